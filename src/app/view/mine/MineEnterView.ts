@@ -3,7 +3,8 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -23,7 +24,7 @@ const TEXT_TEAM_CLOSED = 1151031;
 const SLIDE_MS = 360;
 
 /** The choice between the single mode and the team mode. */
-export class MineEnterView extends ReactingView {
+export class MineEnterView extends AView {
   override $viewName = 'MineEnterView';
   private state?: Reply<ProtoDef.MineTeamInfoReq>;
   /** At most one hall or room opens each time that this screen is on top. */
@@ -56,7 +57,7 @@ export class MineEnterView extends ReactingView {
     MineTeamData.cancelJoining();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_EnterUpdate]: (state: Reply<ProtoDef.MineTeamInfoReq>) => {
         this.state = state;

@@ -1,7 +1,8 @@
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -12,14 +13,14 @@ export interface MineGiveUpView extends Nodes<'mine/MineGiveUpView'> {}
 const TEXT_NONE_CHOSEN = 1150054;
 
 /** Frees an occupation slot. */
-export class MineGiveUpView extends ReactingView {
+export class MineGiveUpView extends AView {
   protected override onCreate(): void {
     this.com_list.setMineList(MineData.getOccupyList());
     this.btn_close.on('click', this, () => ViewMgr.history(this));
     this.btn_confirm.on('click', this, this.onConfirm);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.Mine_GiveUpMineUpdate]: () => MineData.getIsOccupyFull() || ViewMgr.history(this) };
   }
 

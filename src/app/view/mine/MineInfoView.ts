@@ -5,7 +5,8 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -25,7 +26,7 @@ const TEXT_COLLECT = 1150095;
 const TEXT_TEAM_COLLECT = 1151043;
 
 /** A mine that a player holds: collect it, or attack it. The data is the mine's id. */
-export class MineInfoView extends ReactingView<number> {
+export class MineInfoView extends AView<number> {
   private details?: MsgMineDetails;
 
   private get temId(): number {
@@ -47,7 +48,7 @@ export class MineInfoView extends ReactingView<number> {
     this.requestDetails();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_SingleMineInfoUpdate]: (details: MsgMineDetails) => this.show(details),
       [EEvent.Mine_GetRewardsUpdate]: () => this.requestDetails(),

@@ -3,8 +3,9 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { MineData } from '#app/data/MineData';
 import { type MineChatEntry, MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
 import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -29,7 +30,7 @@ const DRAWER_MS = 500;
 const ARROW_OVERHANG = 30;
 
 /** A map of seven mines, in either mode. */
-export class MineMainView extends ReactingView {
+export class MineMainView extends AView {
   /** The layout is built for one mode. */
   readonly isTeamMap = MineTeamData.isTeamMine();
   private barrage?: MineBarrageComp;
@@ -85,7 +86,7 @@ export class MineMainView extends ReactingView {
     if (this.isTeamMap) MineTeamData.clearTeamData();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_Update]: () => this.showMines(),
       [EEvent.Mine_UserInfoUpdate]: () => this.m_OccupyInfo.updateMineInfo(MineData.getOccupyList()),

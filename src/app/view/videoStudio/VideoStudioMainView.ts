@@ -2,8 +2,9 @@ import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -18,7 +19,7 @@ export interface VideoStudioMainView extends Nodes<'videoStudio/VideoStudioMain'
 const TEXT_ALL_KINDS = 1400038;
 
 /** The replay gallery: the week's top list, and a list for each kind of fight. */
-export class VideoStudioMainView extends ReactingView {
+export class VideoStudioMainView extends AView {
   private kind = EVideo.WeekTop;
 
   protected override onCreate(): void {
@@ -41,7 +42,7 @@ export class VideoStudioMainView extends ReactingView {
     this.list.redraw();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.VideoStudio_262001]: () => this.selectKind(),
       [EEvent.VideoStudio_262003]: ({ type }: { type: EVideo }) => type === this.kind && this.showList(),

@@ -2,11 +2,12 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { ticketsOwned } from './challenge';
 import type { Ladder } from './Ladder';
 
@@ -16,7 +17,7 @@ const TEXT_WEEK = 1091086;
 const TEXT_BEST_RANK = 1091106;
 
 /** The main screen of a ladder: the player's standing, the week's boxes and the ranking. */
-export abstract class LadderMainView extends ReactingView {
+export abstract class LadderMainView extends AView {
   protected abstract readonly ladder: Ladder;
   /** Null until a record has reached this screen. */
   protected seenRank: number | null = null;

@@ -2,12 +2,13 @@ import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { BracketKind, ROUNDS_OF, runningStateOf } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import type { PairCard } from './JJCCrossDiamondListItemView';
 
 export interface JJCCrossDiamondGroupView extends Nodes<'jjc/cross/JJCCrossDiamondGroup'> {}
@@ -21,7 +22,7 @@ const STAGE_TEXTS: Record<BracketKind, number[]> = {
 };
 
 /** The bracket of one diamond group (`teamId`), or of the kings. */
-export class JJCCrossDiamondGroupView extends ReactingView<{ type: BracketKind; teamId?: number }> {
+export class JJCCrossDiamondGroupView extends AView<{ type: BracketKind; teamId?: number }> {
   protected override onCreate(): void {
     const { type, teamId = 1 } = this.viewInfo!.data!;
     const begun = ROUNDS_OF[type].filter(window => JJCCrossData.matchState >= runningStateOf(window));
@@ -31,7 +32,7 @@ export class JJCCrossDiamondGroupView extends ReactingView<{ type: BracketKind; 
     else JJCCrossModel.ArenaCrossGetGroupInfoReq_261001(teamId);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.jjc_261001]: this.showBracket.bind(this) };
   }
 

@@ -1,11 +1,12 @@
 import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { BracketKind, DIAMOND_GROUPS } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCCrossDiamondView extends Nodes<'jjc/cross/JJCCrossDiamond'> {}
 
@@ -13,7 +14,7 @@ const TEXT_NO_GROUP = 1091068;
 const TEXT_GROUP = 1091069;
 
 /** The diamond groups. The player's own has a red mark. */
-export class JJCCrossDiamondView extends ReactingView {
+export class JJCCrossDiamondView extends AView {
   protected override onCreate(): void {
     this.showBack();
     this.list.on('tap', this, (index: number) =>
@@ -23,7 +24,7 @@ export class JJCCrossDiamondView extends ReactingView {
     JJCCrossModel.ArenaGetGroupInfoReq_261015();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.jjc_261015]: () => this.showOwnGroup() };
   }
 

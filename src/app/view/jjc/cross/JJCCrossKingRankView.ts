@@ -2,6 +2,8 @@ import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/common/ComScene';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
@@ -9,7 +11,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { openFigureScene } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
 
@@ -19,7 +20,7 @@ const TEXT_SEASON = 1091058;
 const TEXT_NO_SEASON = 1091059;
 
 /** The four best of each past season. */
-export class JJCCrossKingRankView extends ReactingView {
+export class JJCCrossKingRankView extends AView {
   /** The season shown; 0 until the server has named the latest, and before the first one has ended. */
   private phase = 0;
   private kings: ArenaKing4Proto[] = [];
@@ -56,7 +57,7 @@ export class JJCCrossKingRankView extends ReactingView {
     ComScene.removeScene(ComScene.KeyJJCCrossKing);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.jjc_261012]: ({ phase }: { phase: number }) => this.showSeason(phase) };
   }
 

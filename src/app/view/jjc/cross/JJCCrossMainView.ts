@@ -3,6 +3,8 @@ import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { BracketKind, CrossFormation, EditorMode, JJCCrossState, JJCCrossType } from '#enums/arenas';
@@ -13,7 +15,6 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { playArenaMusic } from '../arenaMusic';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { STAGES } from './stages';
 import { tipError, tipInfo } from './tips';
 
@@ -53,7 +54,7 @@ const askFormation = (type: CrossFormation): void =>
   JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
 
 /** The entry of the cross-server arena: a panel for each of its three stages. */
-export class JJCCrossMainView extends ReactingView {
+export class JJCCrossMainView extends AView {
   /** Of the last reply that reached this screen. */
   private matchState: JJCCrossState | 0 = 0;
   private restoreMusic?: () => void;
@@ -81,7 +82,7 @@ export class JJCCrossMainView extends ReactingView {
     this.restoreMusic?.();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_261014]: () => this.showPhase(),
       [EEvent.jjc_261010]: () => this.showSignUp(),

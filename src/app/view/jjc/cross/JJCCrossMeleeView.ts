@@ -4,7 +4,9 @@ import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/common/ComScene';
+import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { CrossFormation, EditorMode, JJCCrossState } from '#enums/arenas';
@@ -14,7 +16,6 @@ import { ARENA_TICKET } from '#enums/ladder';
 import type { AthleteInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { shuffle } from '../shuffle';
 import { openFigureScene } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
@@ -34,7 +35,7 @@ function checkRunning(): boolean {
 }
 
 /** The melee: the player's record, and three of the offered opponents. */
-export class JJCCrossMeleeView extends ReactingView {
+export class JJCCrossMeleeView extends AView {
   private changePause!: SCountDown;
 
   private get figures() {
@@ -70,7 +71,7 @@ export class JJCCrossMeleeView extends ReactingView {
     ComScene.removeScene(ComScene.KeyJJCCrossMelee);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     const askFormation = (type: CrossFormation) =>
       JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
     return {

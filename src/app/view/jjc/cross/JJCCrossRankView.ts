@@ -1,11 +1,12 @@
 import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCCrossRankView extends Nodes<'jjc/cross/JJCCrossRank'> {}
 
@@ -13,13 +14,13 @@ const TEXT_UNRANKED = 1091020;
 const TEXT_RANK = 1091022;
 
 /** The melee's ranking. */
-export class JJCCrossRankView extends ReactingView {
+export class JJCCrossRankView extends AView {
   protected override onCreate(): void {
     this.lbl_myPoint.text = JJCCrossData.meleeData?.point ?? 0;
     JJCCrossModel.ArenaCrossPreMatchGetRankReq_261006();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.jjc_261006]: this.showRanking.bind(this) };
   }
 

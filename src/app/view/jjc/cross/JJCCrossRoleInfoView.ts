@@ -1,6 +1,8 @@
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { CrossFormation, EditorMode, TEAM_SIZE } from '#enums/arenas';
@@ -9,7 +11,6 @@ import { ARENA_TICKET } from '#enums/ladder';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { showAthlete, TeamsKind, type TeamsOptions } from './showAthlete';
 
 export interface JJCCrossRoleInfoView extends Nodes<'jjc/cross/JJCCrossRoleInfo'> {}
@@ -19,7 +20,7 @@ const TEXT_FIGHT = 1091009;
 const SECRET_TEAM = 2;
 
 /** A player's three teams. For a melee opponent it leads on to the fight. */
-export class JJCCrossRoleInfoView extends ReactingView<TeamsOptions> {
+export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   private get options(): TeamsOptions {
     return this.viewInfo!.data!;
   }
@@ -38,7 +39,7 @@ export class JJCCrossRoleInfoView extends ReactingView<TeamsOptions> {
     else JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(info.rid, CrossFormation.Defence);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.jjc_261010]: this.fillTeams.bind(this), [EEvent.jjc_261018]: this.fillTeams.bind(this) };
   }
 

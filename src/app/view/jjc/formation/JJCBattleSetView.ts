@@ -2,11 +2,11 @@ import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AUtils } from '#app/utils/AUtils';
+import type { Reactions } from '#core/component/AComponent';
 import { CrossFormation } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { ArenaFormationInfo } from '#formats/messages/shared';
-import type { Reactions } from '../ReactingView';
 import type { ArenaEditorOptions } from './RowsEditor';
 import { ThreeTeamEditor } from './ThreeTeamEditor';
 

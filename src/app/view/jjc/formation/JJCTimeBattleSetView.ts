@@ -1,6 +1,7 @@
 import { JJCTimeData, type TimedFormation } from '#app/data/JJCTimeData';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { toShownHero } from '#app/view/battleSet/heroInfo';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
@@ -8,7 +9,6 @@ import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import type { Reactions } from '../ReactingView';
 import { RowsEditor } from './RowsEditor';
 import type { SlotRow } from './SlotRow';
 
@@ -78,7 +78,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
     JJCTimeModel.TimeArenaSaveFormationReq_363014(this.options.type, this.com_totem.getCraftId(), [...this.heroIds]);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_363014]: () => this.onSaved(),
       [EEvent.jjc_363013]: ({ type }: { type: EditorMode }) => type === this.options.type && this.onReadBack(),

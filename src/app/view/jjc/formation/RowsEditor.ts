@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
+import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -10,7 +11,6 @@ import { TypeSort } from '#enums/ComEnums';
 import type { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
 import { powerOfHeroes } from '../powerOfHeroes';
-import { ReactingView } from '../ReactingView';
 import type { PlacedHero } from './JJCBattleSetItem';
 import type { SlotRow } from './SlotRow';
 
@@ -40,7 +40,7 @@ const RESEND_DELAY_MS = 2000;
 
 /** Base of the arena editors that place heroes in several rows of six. */
 export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOptions>
-  extends ReactingView<Options>
+  extends AView<Options>
   implements Places
 {
   /** Heroes by slot, row after row; 0 is an empty slot. */

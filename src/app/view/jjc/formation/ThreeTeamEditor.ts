@@ -1,8 +1,8 @@
+import type { Reactions } from '#core/component/AComponent';
 import { TEAM_SIZE } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import type { Reactions } from '../ReactingView';
 import { type EditorOptions, RowsEditor } from './RowsEditor';
 import type { SlotRow } from './SlotRow';
 import { TeamSwap } from './TeamSwap';
@@ -48,7 +48,7 @@ export abstract class ThreeTeamEditor<Options extends EditorOptions = EditorOpti
     });
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.Battle_CraftUpdate]: () => this.reserveTotems() };
   }
 

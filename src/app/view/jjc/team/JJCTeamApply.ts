@@ -1,11 +1,12 @@
 import { L } from '#app/config/L';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GArenaTeam, GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { type Application, idOf } from './JJCTeamApplyListItem';
 
 export interface JJCTeamApply extends Nodes<'jjc/team/JJCTeamApply'> {}
@@ -14,7 +15,7 @@ const APPLICANTS = { title: 5000066, empty: 1093008 };
 const INVITATIONS = { title: 1093009, empty: 1093010 };
 
 /** A captain's applicants, or the invitations of a player without a team. */
-export class JJCTeamApply extends ReactingView<{ isLeader: boolean }> {
+export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   private entries: Application[] = [];
   /** The next list answers a push. */
   private isPushed = false;
@@ -34,7 +35,7 @@ export class JJCTeamApply extends ReactingView<{ isLeader: boolean }> {
     R.notifyView(EEvent.jjc_team_hide_apply);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => {
         this.isPushed = true;

@@ -1,11 +1,12 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { TeamInfoKind } from '#enums/teamArena';
 import type { GArenaTeamRank } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import { shuffle } from '../shuffle';
 
 export interface JJCTeamChooseOpponent extends Nodes<'jjc/team/JJCTeamChooseOpponent'> {}
@@ -13,7 +14,7 @@ export interface JJCTeamChooseOpponent extends Nodes<'jjc/team/JJCTeamChooseOppo
 const SHOWN_OPPONENTS = 3;
 
 /** Three of the teams that the server offers to the captain. */
-export class JJCTeamChooseOpponent extends ReactingView {
+export class JJCTeamChooseOpponent extends AView {
   protected override onCreate(): void {
     this.lbl_myPower.text = JJCTeamData.myTeamPower;
     this.btn_refresh.on('click', this, this.drawOpponents);
@@ -21,7 +22,7 @@ export class JJCTeamChooseOpponent extends ReactingView {
     JJCTeamModel.ArenaTeamOpponentReq_1171030();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171030]: () => this.drawOpponents(),
       [EEvent.jjc_team_tInfo_show]: () => {

@@ -1,16 +1,17 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCTeamCreate extends Nodes<'jjc/team/JJCTeamCreate'> {}
 
 /** Founds a team. */
-export class JJCTeamCreate extends ReactingView {
+export class JJCTeamCreate extends AView {
   private isCreateConfirmed = false;
 
   protected override onCreate(): void {
@@ -23,7 +24,7 @@ export class JJCTeamCreate extends ReactingView {
     JJCTeamModel.CreateArenaTeamReq_1171004(text || prompt, Number(this.input_power.text));
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171004]: ({ result }: { result: number }) => {
         this.isCreateConfirmed = !result;

@@ -1,17 +1,18 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GArenaTeam } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCTeamHall extends Nodes<'jjc/team/JJCTeamHall'> {}
 
 /** The teams that look for members. */
-export class JJCTeamHall extends ReactingView {
+export class JJCTeamHall extends AView {
   private teams: GArenaTeam[] = [];
   /** The team to which the search has applied. */
   private searchedId = 0;
@@ -30,7 +31,7 @@ export class JJCTeamHall extends ReactingView {
     R.notifyView(EEvent.jjc_team_hide_hall);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171003]: ({ teams = [] }: { teams?: GArenaTeam[] }) => this.showTeams(teams),
       [EEvent.jjc_1171014]: ({ teamId }: { teamId: number }) => this.onApplied(teamId),

@@ -1,11 +1,12 @@
 import { L } from '#app/config/L';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { InviteKind } from '#enums/teamArena';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import type { Invitee } from './JJCTeamInviteListItem';
 
 export interface JJCTeamInvite extends Nodes<'jjc/team/JJCTeamInvite'> {}
@@ -14,7 +15,7 @@ export interface JJCTeamInvite extends Nodes<'jjc/team/JJCTeamInvite'> {}
 const TAB_TITLES = [1820021, 1830005];
 
 /** The friends and guild members whom a captain can invite. */
-export class JJCTeamInvite extends ReactingView {
+export class JJCTeamInvite extends AView {
   private readonly lists = new Map<InviteKind, Invitee[]>();
 
   protected override onCreate(): void {
@@ -31,7 +32,7 @@ export class JJCTeamInvite extends ReactingView {
     else JJCTeamModel.InviteFriendListReq_1171008(kind);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171008]: ({ type = 0, members = [] }: Reply<ProtoDef.onInviteFriendListReq_1171008>) =>
         this.store(

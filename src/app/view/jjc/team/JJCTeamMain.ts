@@ -2,6 +2,8 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -11,7 +13,6 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { playArenaMusic } from '../arenaMusic';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCTeamMain extends Nodes<'jjc/team/JJCTeamMain'> {}
 
@@ -33,7 +34,7 @@ function timeLeftText(seconds: number): string {
 }
 
 /** The team arena's home: the ranking, and the next step for the player's team. It counts the recovery for its popups. */
-export class JJCTeamMain extends ReactingView {
+export class JJCTeamMain extends AView {
   private restoreMusic?: () => void;
   /** Seconds until the next challenge is restored. */
   private recovery = 0;
@@ -60,7 +61,7 @@ export class JJCTeamMain extends ReactingView {
     this.restoreMusic?.();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     const hideRedPoint = () => {
       this.btn_fight.redPoint = JJCTeamData.haveInvite = JJCTeamData.haveApply = false;
     };

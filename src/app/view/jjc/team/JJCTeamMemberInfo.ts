@@ -1,14 +1,15 @@
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { EEvent } from '#enums/event/EEvent';
 import type { GArenaTeamHero, GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { ReactingView, type Reactions } from '../ReactingView';
 import type { TeamHeroDetail } from './JJCTeamHeroInfo';
 
 export interface JJCTeamMemberInfo extends Nodes<'jjc/team/JJCTeamMemberInfo'> {}
 
 /** A player of the team arena. A tap on a hero of the defence unfolds its details. */
-export class JJCTeamMemberInfo extends ReactingView<GArenaTeamMember> {
+export class JJCTeamMemberInfo extends AView<GArenaTeamMember> {
   /** By hero id, so that a late reply never shows under another hero. */
   private readonly details = new Map<number, TeamHeroDetail>();
   private chosen?: GArenaTeamHero;
@@ -17,7 +18,7 @@ export class JJCTeamMemberInfo extends ReactingView<GArenaTeamMember> {
     this.com_role.setData(this.viewInfo!.data!);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_team_show_hero_info]: ({ rid, info }: { rid: number; info: GArenaTeamHero }) => {
         this.chosen = info;

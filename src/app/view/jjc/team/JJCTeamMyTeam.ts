@@ -4,6 +4,8 @@ import { RoleData } from '#app/data/RoleData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -13,7 +15,6 @@ import { TEAM_SIZE } from '#enums/teamArena';
 import type { GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCTeamMyTeam extends Nodes<'jjc/team/JJCTeamMyTeam'> {}
 
@@ -34,7 +35,7 @@ const confirm = (text: number, confirmHandler: () => void): void =>
   R.notifyView(EEvent.Tips, { state: 'twoBtn', content: L.getLan(text), confirmHandler });
 
 /** The player's team until it signs up. */
-export class JJCTeamMyTeam extends ReactingView {
+export class JJCTeamMyTeam extends AView {
   override $viewName = 'JJCTeamMyTeam';
   /** As last shown: the message that ends the team no longer contains it. */
   private isCaptain = false;
@@ -66,7 +67,7 @@ export class JJCTeamMyTeam extends ReactingView {
     this.showMembers();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171002]: () => this.onTeam(),
       [EEvent.jjc_1171034]: () => this.showRecruitPause(),

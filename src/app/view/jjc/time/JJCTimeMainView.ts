@@ -4,6 +4,7 @@ import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EditorMode } from '#enums/arenas';
@@ -11,7 +12,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { LadderMainView } from '../arena/LadderMainView';
 import { powerOfHeroes } from '../powerOfHeroes';
-import type { Reactions } from '../ReactingView';
 import { TIMED_ARENA } from './timedLadder';
 
 const { Attack, Defence } = EditorMode;

@@ -1,4 +1,6 @@
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -7,14 +9,13 @@ import type { ArenaOpponentInfo } from '#formats/messages/ladder';
 import type { ArenaHeroEntityInfo } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
 import { showPlayer } from '../arena/showPlayer';
-import { ReactingView, type Reactions } from '../ReactingView';
 
 export interface JJCTimeRoleInfo extends Nodes<'jjc/time/JJCTimeRoleInfo'> {}
 
 type HeroDetails = Reply<ProtoDef.onTimeArenaGetHeroInfoReq_363010>;
 
 /** Another player's main heroes and substitutes. A tap on one shows its details. */
-export class JJCTimeRoleInfo extends ReactingView<{ info: ArenaOpponentInfo }> {
+export class JJCTimeRoleInfo extends AView<{ info: ArenaOpponentInfo }> {
   private slots: ArenaHeroEntityInfo[] = [];
   private tapped?: ArenaHeroEntityInfo;
   /** By `pos`. */
@@ -33,7 +34,7 @@ export class JJCTimeRoleInfo extends ReactingView<{ info: ArenaOpponentInfo }> {
     JJCTimeModel.TimeArenaGetFormationReq_363009(this.rid);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.jjc_363009]: this.showLineUp.bind(this),
       [EEvent.jjc_363010]: this.onDetails.bind(this),

@@ -1,7 +1,8 @@
 import { L } from '#app/config/L';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { MineInviteType } from '#enums/MineEnums';
@@ -18,7 +19,7 @@ const TABS = [
 ];
 
 /** Friends and guild mates to invite. Each list is fetched once. */
-export class MineInviteFriendView extends ReactingView {
+export class MineInviteFriendView extends AView {
   private readonly lists = new Map<number, MTMemberInfo[]>();
   private type = MineInviteType.Friends;
 
@@ -29,7 +30,7 @@ export class MineInviteFriendView extends ReactingView {
     timers.loop(1000, this, () => this.list.redraw());
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_TeamInviteUpdate]: ({ type, infos = [] }: Reply<ProtoDef.MInviteInfoReq>) => {
         this.lists.set(

@@ -7,7 +7,8 @@ import { AUtils } from '#app/utils/AUtils';
 import type { BattleSetOptions } from '#app/view/battleSet/Lineup';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { confirm } from '#app/view/friend/playerRow';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -25,7 +26,7 @@ export interface MineTLeaderBatSet extends Nodes<'mine/team/MineTLeaderBatSet'> 
 const TEXT_NO_TOTEM = 1151034;
 
 /** The leader's choice of heroes and totem for an attack. */
-export class MineTLeaderBatSet extends ReactingView<BattleSetOptions> implements Places {
+export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places {
   private readonly script = new MineTLeaderBatScript();
   private drag?: PlaceDrag;
   private m_pTypeSort = TypeSort.Team;
@@ -58,7 +59,7 @@ export class MineTLeaderBatSet extends ReactingView<BattleSetOptions> implements
     this.drag?.end();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_TeamLeadSlectHero]: ({ hero }: LeaderHeroEntry) => {
         this.script.toggle(hero.id);

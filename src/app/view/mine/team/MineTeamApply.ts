@@ -1,6 +1,7 @@
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -12,7 +13,7 @@ import type { Nodes } from '#generated/nodes';
 export interface MineTeamApply extends Nodes<'mine/team/MineTeamApply'> {}
 
 /** The applications to the leader's team. */
-export class MineTeamApply extends ReactingView {
+export class MineTeamApply extends AView {
   /** Absent until the list has arrived. */
   private applicants?: MTMemberInfo[];
 
@@ -21,7 +22,7 @@ export class MineTeamApply extends ReactingView {
     MineModel.MTAllApplyReq_1259014();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_Team_1259014]: ({ all = [] }: Reply<ProtoDef.onMTAllApplyReq_1259014>) => this.show(all),
       [EEvent.Mine_Team_1259017]: ({ rid }: { rid: number }) => this.onHandled(rid),

@@ -1,5 +1,6 @@
 import { MineTeamData } from '#app/data/MineTeamData';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -12,12 +13,12 @@ const CARD_HEIGHT = { leader: 300, member: 255 };
 const MARGIN = 45;
 
 /** The members of the team on the map. The leader can hand over. */
-export class MineTeamConfigView extends ReactingView {
+export class MineTeamConfigView extends AView {
   protected override onCreate(): void {
     this.show();
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_TeamCfgLeaderUpdate]: () => {
         this.show();

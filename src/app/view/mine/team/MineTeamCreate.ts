@@ -1,6 +1,7 @@
 import { RoleData } from '#app/data/RoleData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -8,7 +9,7 @@ import type { Nodes } from '#generated/nodes';
 export interface MineTeamCreate extends Nodes<'mine/team/MineTeamCreate'> {}
 
 /** Founds a team. */
-export class MineTeamCreate extends ReactingView {
+export class MineTeamCreate extends AView {
   protected override onCreate(): void {
     const { input_name, input_power } = this;
     input_name.prompt = RoleData.nick || '输入队伍名字';
@@ -17,7 +18,7 @@ export class MineTeamCreate extends ReactingView {
     );
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.Mine_CloseCreateTeamView]: () => ViewMgr.history(this) };
   }
 }

@@ -1,6 +1,7 @@
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -15,7 +16,7 @@ import type { HallRow } from './MIneTeamHallListItem';
 export interface MineTeamHall extends Nodes<'mine/team/MineTeamHall'> {}
 
 /** The teams that look for members. */
-export class MineTeamHall extends ReactingView {
+export class MineTeamHall extends AView {
   override $viewName = 'MineTeamHall';
   private applied: MineTeamInfo[] = [];
   private others: MineTeamInfo[] = [];
@@ -34,7 +35,7 @@ export class MineTeamHall extends ReactingView {
     MineTeamData.isInviteJoin = false;
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_Team_1259013]: ({ applyAll = [], all = [] }: Reply<ProtoDef.onMTAllTeamReq_1259013>) => {
         this.showTeams(applyAll, all);

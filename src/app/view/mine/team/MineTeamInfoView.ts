@@ -4,7 +4,8 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
 import { confirm } from '#app/view/friend/playerRow';
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -29,7 +30,7 @@ const TEXT_TOO_FEW = 1151015;
 const TEXT_NOT_ALL_READY = 1151022;
 
 /** The room in which a team gathers before it enters the map. */
-export class MineTeamInfoView extends ReactingView {
+export class MineTeamInfoView extends AView {
   private countdown!: SCountDown;
 
   protected override onCreate(): void {
@@ -57,7 +58,7 @@ export class MineTeamInfoView extends ReactingView {
     if (MineTeamData.isTeamMine()) R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: true });
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return {
       [EEvent.Mine_TeamInfoUpdate]: () => this.show(),
       [EEvent.Mine_Team_1259019]: () => this.show(),

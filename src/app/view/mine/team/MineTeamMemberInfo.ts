@@ -1,4 +1,5 @@
-import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgMineDefenseHero, MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
@@ -6,14 +7,14 @@ import type { Nodes } from '#generated/nodes';
 export interface MineTeamMemberInfo extends Nodes<'mine/team/MineTeamMemberInfo'> {}
 
 /** A player's saved line-up. A tap on a hero unfolds its details. */
-export class MineTeamMemberInfo extends ReactingView<MTMemberInfo> {
+export class MineTeamMemberInfo extends AView<MTMemberInfo> {
   private shownId = -1;
 
   protected override onCreate(): void {
     this.com_role.setData(this.viewInfo!.data!);
   }
 
-  protected reactions(): Reactions {
+  protected override reactions(): Reactions {
     return { [EEvent.Mine_Team_Show_HeroInfo]: ({ info }: { info: MsgMineDefenseHero }) => this.showCard(info) };
   }
 
