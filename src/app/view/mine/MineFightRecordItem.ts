@@ -41,7 +41,7 @@ export class MineFightRecordItem extends ItemBox<MsgMineBattleLog> {
     this.btn_revenge.lan = isAvenged ? TEXT_AVENGED : TEXT_REVENGE;
     this.btn_revenge.gray = isAvenged;
     const next = this.btn_revenge.visible ? this.btn_revenge : this.btn_replay;
-    this.lbl_text.width = next.x - this.lbl_text.x - 10;
+    this.lbl_text.width = next.x - next.pivotX - this.lbl_text.x - 10;
   }
 
   private onReplay(): void {
