@@ -111,7 +111,7 @@ test('a double tap fights once; the merchant comes before the cards, and decline
   await game.tap('btn_price');
   await game.doubleTap('确定');
   await dismiss('AwardTips');
-  expect([run().shop, game.sees('商人还没有来'), RedPointData.check(DungeonData.shopRedKey)]).toEqual([[], true, 0]);
+  expect([run().shop, game.sees(/货架是空的/), RedPointData.check(DungeonData.shopRedKey)]).toEqual([[], true, 0]);
 });
 
 test.each([
