@@ -146,8 +146,9 @@ export class TeamCopyModel extends AModel {
       return;
     }
     TeamCopyData.setTeamData(reply);
+    const isOwn = RoleData.checkIsMy(reply.rid);
+    if (isOwn) delete TeamCopyData.applyCool[reply.teamId];
     if (!ports.battle.isInBattle) {
-      const isOwn = RoleData.checkIsMy(reply.rid);
       R.notifyView(isHallOpen() || !isOwn ? EEvent.team_UpdatePlayer : EEvent.team_MainView);
       if (isOwn) showTeamChannel();
       R.notifyView(EEvent.UpdateTeamIconTxt, EFuncType.EMengDiGong);
