@@ -16,7 +16,7 @@ import { offerOf, powerOfSquad } from '../server/game/mines/guards';
 import { TEAM } from '../server/game/mines/modes';
 import { activeRivalsOf } from '../server/game/mines/sides';
 import { endTeam, enterMap } from '../server/game/mines/teamMap';
-import { foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
+import { apply, foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
 import type { Player } from '../server/game/Player';
 import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { Refusal } from '../server/tables/errors';
@@ -269,7 +269,7 @@ test('a team that ends while its map is open closes the map, and its stock comes
   await game.see('收取');
   await game.setTime('00:00');
   await wait(1);
-  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts.at(-1)]).toEqual([false, false, '队伍已解散']);
+  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts.at(-1)]).toEqual([false, false, '矿洞队伍已解散']);
   expect(openViews()).toEqual(['MineEnterView', HALL]);
   expect(mailboxOf(game.me()).mails.filter(mail => JSON.stringify(mail).includes('团队矿区结算'))).toHaveLength(1);
 });
@@ -333,6 +333,36 @@ test('a new line-up replaces the guards, and a new leader controls the mines', a
   await game.tap('确定');
   await game.miss('转让队长');
   expect(MineData.getMapMineData(IRON)?.rid).toBe(MineTeamData.memberList[1].rid);
+});
+
+test('a new leader sees who applied before; a removed member is told', async () => {
+  const { client, player: leader } = await game.joinAs('leader');
+  const { rid } = game.me();
+  for (const player of [leader, game.me()]) offerBest(player);
+  const team = foundTeam(leader, '试验队', 0);
+  await openEntry();
+  join(game.me(), team, ProtoDef.MJoinReq);
+  apply(game.server.game.computers[40], team);
+  await game.see(ROOM);
+  await client.ask(ProtoDef.MSetLeaderReq, { rid });
+  await game.until(() => game.sees('img_redpoint', 'btn_ready'));
+  await game.tap('转让队长');
+  await game.tap('确定');
+  await game.see('准备');
+  await client.ask(ProtoDef.MKickOutReq, { rid });
+  await game.miss(ROOM);
+  expect(game.toasts).toEqual(['你已离开矿洞队伍']);
+});
+
+test('a refused application shows that the team has left the hall', async () => {
+  await openHall();
+  endTeam(game.server.game, openComputerTeams(game.me())[0]);
+  const teams = game.findAll('MIneTeamHallListItem').length;
+  // Without line-ups, the other computer players found no team in its place.
+  for (const computer of game.server.game.computers) offerOf(computer).heroIds = [];
+  await game.tap('btn_apply');
+  await game.until(() => game.findAll('MIneTeamHallListItem').length === teams - 1);
+  expect(game.toasts).toEqual(['队伍已解散或已进入矿区']);
 });
 
 test.each([

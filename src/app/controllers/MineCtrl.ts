@@ -11,7 +11,6 @@ import { MineTeamDefScript } from '#app/view/mine/script/MineTeamDefScript';
 import type { MineTLeaderBatSet } from '#app/view/mine/team/MineTLeaderBatSet';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { ViewData } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EComViewName } from '#enums/common';
@@ -101,7 +100,6 @@ function closeMapOfOtherMode(): void {
   const index = views.findIndex(view => view?.name === MAP);
   const map = views[index] as MineMainView | undefined;
   if (!map || map.isTeamMap === MineTeamData.isTeamMine()) return;
-  if (map.isTeamMap) ports.toasts.tipsInfo('队伍已解散');
   for (const view of views.slice(index))
     if (view?.viewInfo?.url.includes('/mine/') || view?.$viewName === 'BattleSetView') ViewMgr.history(view);
 }

@@ -7,7 +7,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import type { ProtoDef } from '#enums/ProtoDef';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MineTeamInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
@@ -27,6 +27,7 @@ export class MineTeamHall extends AView {
     this.btn_create.on('click', this, () => R.notifyView(EEvent.Mine_Team_Create));
     this.btn_refresh.on('click', this, () => MineModel.MTAllTeamReq_1259013());
     this.btn_lineUp.on('click', this, () => R.notifyView(EEvent.Battle_BattleSetView, { formationType }));
+    this.onNoReply(ProtoDef.onMTApplyTeamReq_1259016, () => MineModel.MTAllTeamReq_1259013());
     this.showPower();
     MineModel.MTAllTeamReq_1259013();
   }
