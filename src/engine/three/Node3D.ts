@@ -1,4 +1,4 @@
-import { Group, MathUtils, type Object3D, Quaternion, Scene, Vector3 } from 'three';
+import { Group, MathUtils, type Object3D, Scene, Vector3 } from 'three';
 import { Events } from '../base/Events';
 import { nextId } from '../base/ids';
 import { cancelAll } from '../time';
@@ -237,11 +237,6 @@ export class Node3D extends Events {
       object.parent.worldToLocal(point);
     }
     object.position.copy(point);
-  }
-
-  get worldQuaternion(): Point3 & { w: number } {
-    const { x, y, z, w } = this.object.getWorldQuaternion(new Quaternion());
-    return { x, y, z, w };
   }
 
   /** Moves along the node's own axes. */

@@ -62,9 +62,9 @@ test('rotations apply about y, then x, then z; a new parent can keep the world p
   const hand = arm.addChild(new Node3D());
   hand.move(0, 0, 2);
   expect(hand.worldPosition).toEqual(near({ x: 1, y: 0, z: 3 }));
-  const turned = hand.worldQuaternion;
+  const { x, y, z, w } = arm.quaternion;
   root.addChild(hand, true);
-  expect(hand.quaternion).toMatchObject(near(turned));
+  expect(hand.quaternion).toMatchObject(near({ x, y, z, w }));
   expect(hand.position).toMatchObject(near({ x: 1, y: 0, z: 3 }));
   hand.worldPosition = { x: 0, y: 0, z: 0 };
   arm.addChild(hand);

@@ -23,7 +23,7 @@ import {
   needsOf,
   type Recipe,
 } from './materials';
-import { getHeroEquipIdByPart2 } from './worn';
+import { getHeroEquipIdByPart2, materialRule } from './worn';
 
 // Whether something waits for the player: at a hero, or where heroes are made.
 
@@ -98,8 +98,7 @@ export function canCast(hero: HeroInfo, part: number): boolean {
   if (!piece || piece.quality < CASTING_QUALITY) return false;
   const cast = hero.equipSpirits.find(({ id }) => id === part)?.num;
   if (cast === undefined) {
-    // The first time it takes heroes, and whom is told as a cost.
-    const [need] = (ConfigUtils.getEquipSpiritMap(part, 0)?.cost ?? []) as unknown as Need[];
+    const need = materialRule(part);
     if (!need) return false;
     const found = GetCanSelectMaterialList(getHeroMaterial(hero, need), [], [], hero.id);
     return found.filter(({ state }) => state === ESelectMaterial.STATE_CAN_SELECT).length >= need.num;

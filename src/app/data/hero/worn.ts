@@ -1,8 +1,10 @@
 import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
 import { sayError } from '#core/common/log';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY, CASTING_STAR } from '#enums/gear';
 import type { Data } from '#formats/messages/shared';
+import type { Need } from '#formats/records';
 import { getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 
@@ -32,6 +34,10 @@ export function checkOpenSpirit(star: number, heroId: number): boolean {
   const needed = C.FunctionOpenCfg[EFuncType.EquipSpirit]?.con[0]?.cardStar || CASTING_STAR;
   return star >= needed && C.EquipSpiritSkillCfg[heroId]?.open === 1;
 }
+
+/** The heroes that the unlock of a part consumes. The row holds this rule in place of goods. */
+export const materialRule = (part: number): Need | undefined =>
+  (ConfigUtils.getEquipSpiritMap(part, 0)?.cost as unknown as Need[] | undefined)?.[0];
 
 /** How far the casting of a part counts for a piece: no further than its stars. */
 export function getEquipSpiritLv(equipId: number, casts: readonly Data[], part: number): number {

@@ -5,6 +5,7 @@ import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { canCast } from '#app/data/hero/redPoints';
+import { materialRule } from '#app/data/hero/worn';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -24,7 +25,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { castablePiece, castLevel, materialRule, showSkill, skillAt } from './casting';
+import { castablePiece, castLevel, showSkill, skillAt } from './casting';
 
 export interface SpiritMain extends Nodes<'equip/spirit/SpiritMain'> {}
 

@@ -1,18 +1,13 @@
 import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import type { HeroSkillIconView } from '#app/view/hero/skill/HeroSkillIconView';
 import { CASTING_QUALITY } from '#enums/gear';
-import type { Cfg, Need } from '#formats/records';
+import type { Cfg } from '#formats/records';
 
 /** Undefined while the part is locked. */
 export const castLevel = ({ equipSpirits }: HeroInfo, part: number): number | undefined =>
   equipSpirits.find(({ id }) => id === part)?.num;
-
-/** The heroes that the unlock of a part consumes. The row holds this rule in place of goods. */
-export const materialRule = (part: number): Need | undefined =>
-  (ConfigUtils.getEquipSpiritMap(part, 0)?.cost as unknown as Need[] | undefined)?.[0];
 
 /** The worn piece of a part, if it is good enough for casting. */
 export function castablePiece(hero: HeroInfo, part: number): Cfg<'EquipCfg'> | undefined {
