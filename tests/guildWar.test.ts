@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildModel } from '#app/model/GuildModel';
+import { getCapInt } from '#app/utils/numbers';
 import { R } from '#core/R';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -67,6 +68,12 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   expect([game.toasts.at(-1), game.textOf('lbl_attacks')]).toEqual(['进攻次数已用完', '我的进攻次数：0']);
   expect(isRed(GuildRedPointType.GUILD_BATTLE_RED)).toBe(false);
   expect(GuildWarData.getRoleBattleInfo()!.point).toBeGreaterThanOrEqual(2);
+  const { point } = GuildWarData.getTeamInfo(GuildTeamType.Myself)!;
+  await game.tap('levelRank');
+  await game.tap('进入');
+  await game.see(`${point}`, game.findAll('GuildMatchRankItem')[0]);
+  await game.tap('img_close', 'GuildMatchRankView');
+  await game.tap('img_close', 'GuildTabPanel');
   expect(recentReplays(game.server.game).map(({ type }) => type)).toEqual([EVideo.Sociaty, EVideo.Sociaty]);
 
   const rivals = new Set<number>();
@@ -85,10 +92,12 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   }
   expect(rivals.size).toBe(3);
 
+  const seasonMails = () => mailboxOf(game.me()).mails.filter(({ fiters }) => fiters[0] === '王者').length;
+  const mailsBefore = seasonMails();
   await game.setTime('sun 20:00');
-  await game.see(`第${season}届争霸 已结束`);
+  await game.see(`第${getCapInt(season)}届争霸 已结束`);
   expect(game.findAll('GuildButton').map(({ name }) => name)).toEqual(['RankReward', 'King']);
-  expect(mailboxOf(game.me()).mails.filter(({ fiters }) => fiters[0] === String(season))).toHaveLength(1);
+  expect(seasonMails()).toBe(mailsBefore + 1);
 
   await game.tap('King');
   await game.see('第四届争霸');

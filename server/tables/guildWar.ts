@@ -59,7 +59,7 @@ const war: Seeds = {
       mailId: SEASON_MAIL,
     })),
   ),
-  MailCfg: [mailRow(SEASON_MAIL, '公会争霸奖励', '第{key:%s}届争霸落幕，你的公会获得{name:%s联赛}第{key:%s}名。')],
+  MailCfg: [mailRow(SEASON_MAIL, '公会争霸奖励', '本届争霸落幕，你的公会获得{name:%s联赛}第{key:%s}名。')],
 };
 
 export default [war, warRefusals.seeds];

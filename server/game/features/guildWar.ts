@@ -18,7 +18,17 @@ import { reward } from '../goods';
 import { findGuild, type Guild, isOfficer, ownGuild, pushToMembers } from '../guild';
 import { computersOf, hourlyForOnlineGuilds } from '../guild/bosses';
 import { attacksLeft, canDefend, type Fighter, pointsOf, recordAttack, type Team } from '../guild/warRound';
-import { type Entry, entryOf, groupRanking, leagueOf, leagueRanking, WAR, type War, warOf } from '../guild/warSeason';
+import {
+  type Entry,
+  entryOf,
+  groupRanking,
+  leagueOf,
+  leagueRanking,
+  pointOf,
+  WAR,
+  type War,
+  warOf,
+} from '../guild/warSeason';
 import { lineUpOf, roleBaseOf } from '../others';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -46,11 +56,11 @@ function matchOf(war: War, guild: Guild): { own?: Team; enemy?: Team } {
 const fighterIn = (team: Team | undefined, rid: number): Fighter | undefined =>
   team?.fighters.find(fighter => fighter.rid === rid);
 
-const standingOf = (game: Game, { faction, rids, point }: Entry, index: number): FBattleRank => ({
-  faction,
+const standingOf = (game: Game, war: War, entry: Entry, index: number): FBattleRank => ({
+  faction: entry.faction,
   rank: index + 1,
-  power: rids.reduce((sum, rid) => sum + powerOf(game.find(rid)!), 0),
-  point,
+  power: entry.rids.reduce((sum, rid) => sum + powerOf(game.find(rid)!), 0),
+  point: pointOf(war, entry),
 });
 
 function fighterInfo(
@@ -75,7 +85,7 @@ function sideOf(game: Game, war: War, team: Team): FBattleFaction {
   const entry = entryOf(war, team.guildId)!;
   const fighters = [...team.fighters].sort((a, b) => b.point - a.point);
   return {
-    ...standingOf(game, entry, groupRanking(war, entry.groupId).indexOf(entry)),
+    ...standingOf(game, war, entry, groupRanking(war, entry.groupId).indexOf(entry)),
     point: pointsOf(team),
     info: fighters.map((fighter, i) => fighterInfo(game, fighter, i)),
   };
@@ -199,13 +209,13 @@ export default {
       const war = warOf(player.game);
       const wanted = groupId > 0 ? groupId : entryOf(war, ownGuild(player).id)?.groupId;
       const { id, league, num } = war.groups.find(group => group.id === wanted) ?? refuse(Refusal.Gone);
-      const rank = groupRanking(war, id).map((entry, i) => standingOf(player.game, entry, i));
+      const rank = groupRanking(war, id).map((entry, i) => standingOf(player.game, war, entry, i));
       return { rank, grade: league, group: num };
     },
     [ProtoDef.BattleRankReq]: (player, { getGgrade }) => {
       const war = warOf(player.game);
       const { id } = ownGuild(player);
-      const rank = leagueRanking(war, getGgrade).map((entry, i) => standingOf(player.game, entry, i));
+      const rank = leagueRanking(war, getGgrade).map((entry, i) => standingOf(player.game, war, entry, i));
       const ranking = rank.find(({ faction }) => faction.id === id)?.rank ?? 0;
       return { rank, grade: entryOf(war, id)?.league ?? leagueOf(war, id), ranking, getGgrade };
     },
@@ -220,10 +230,11 @@ export default {
       };
     },
     [ProtoDef.BattleHonourReq]: ({ game }, request) => {
-      const { honours } = warOf(game);
+      const war = warOf(game);
+      const { honours } = war;
       const stage = request.stage || honours.length;
       const honour = (honours[stage - 1] ?? refuse(Refusal.BadRequest)).map((entry, i) => {
-        const { faction, rank, power } = standingOf(game, entry, i);
+        const { faction, rank, power } = standingOf(game, war, entry, i);
         return { faction, rank, power, serverId: faction.serverId, rname: entry.president };
       });
       return { stage, honour, maxStage: honours.length };

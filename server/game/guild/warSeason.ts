@@ -12,7 +12,7 @@ import { startOfWeek } from '../time/calendar';
 import { type Phase, Schedule } from '../time/Schedule';
 import { findGuild, type Guild, guildsOf } from './guilds';
 import { factionBaseOf, membersOf, presidentOf } from './members';
-import { attackByComputers, type Match, makeTeam, pointsOf, type WarLogs } from './warRound';
+import { attackByComputers, type Match, makeTeam, pointsOf, type Team, type WarLogs } from './warRound';
 
 const { Apply, Fighting, FightEnd, ActivityEnd } = GuildBattleState;
 
@@ -36,6 +36,7 @@ export interface Entry {
   rids: number[];
   league: GuildLevel;
   groupId: number;
+  /** From the finished rounds: see `pointOf`. */
   point: number;
 }
 
@@ -51,6 +52,7 @@ export interface War {
   time: number;
   season: number;
   round: number;
+  isFighting: boolean;
   /** By guild id; a guild that is not listed is in Bronze. */
   leagues: Record<number, GuildLevel>;
   applied: number[];
@@ -76,6 +78,7 @@ const stateOf = share(
     time: startOfWeek(game.now, -PAST_SEASONS),
     season: 1,
     round: 0,
+    isFighting: false,
     leagues: { ...FIRST_LEAGUES },
     applied: [],
     entries: [],
@@ -110,13 +113,26 @@ export const entryOf = (war: War, guildId: number): Entry | undefined =>
 
 export const leagueOf = (war: War, guildId: number): GuildLevel => war.leagues[guildId] ?? Bronze;
 
-const byPoints = (entries: Entry[]): Entry[] => entries.sort((a, b) => b.point - a.point);
+export const teamOf = (war: War, wanted: number): Team | undefined =>
+  war.matches.flat().find(({ guildId }) => guildId === wanted);
+
+/** The points of the season so far. Those of the running round count at once, its victory points when it ends. */
+export const pointOf = (war: War, { faction, point }: Entry): number =>
+  point + (war.isFighting ? pointsOf(teamOf(war, faction.id)) : 0);
+
+const byPoints = (war: War, entries: Entry[]): Entry[] => entries.sort((a, b) => pointOf(war, b) - pointOf(war, a));
 
 export const groupRanking = (war: War, id: number): Entry[] =>
-  byPoints(war.entries.filter(({ groupId }) => groupId === id));
+  byPoints(
+    war,
+    war.entries.filter(({ groupId }) => groupId === id),
+  );
 
 export const leagueRanking = (war: War, wanted: number): Entry[] =>
-  byPoints(war.entries.filter(({ league }) => league === wanted));
+  byPoints(
+    war,
+    war.entries.filter(({ league }) => league === wanted),
+  );
 
 function beginSeason(war: War): void {
   Object.assign(war, { season: war.season + 1, round: 0, applied: [], entries: [], groups: [], matches: [], logs: {} });
@@ -165,6 +181,7 @@ function circlesOf(war: War): number[][] {
 
 /** Within a circle each guild meets the others in turn. In one of odd size one of them has no opponent. */
 function beginRound(game: Game, war: War): void {
+  war.isFighting = true;
   if (++war.round === 1) formGroups(game, war);
   war.matches = circlesOf(war).flatMap(ids => {
     const [first, ...others] = ids.length % 2 ? [...ids, 0] : ids;
@@ -178,6 +195,7 @@ function beginRound(game: Game, war: War): void {
 }
 
 function endRound(game: Game, war: War, round: Phase<GuildBattleState>): void {
+  war.isFighting = false;
   for (const match of war.matches) {
     attackByComputers(game, war.logs, match, round, round.ends);
     for (const [i, team] of match.entries()) {
@@ -208,6 +226,6 @@ function payGuild(game: Game, war: War, entry: Entry): void {
     ({ gradType, minRank }) => gradType === entry.league && rank <= minRank,
   );
   if (!guild || !band) return;
-  const letter = { tid: band.mailId, params: [war.season, LEAGUE_NAMES[entry.league], rank], awards: band.reward };
+  const letter = { tid: band.mailId, params: [LEAGUE_NAMES[entry.league], rank], awards: band.reward };
   for (const member of membersOf(game, guild)) if (entry.rids.includes(member.rid)) sendMail(member, letter);
 }
