@@ -1,4 +1,4 @@
-import type { Field } from '#engine/host/GameWindow';
+import type { Field, FieldEvent } from '#engine/host/GameWindow';
 
 /** The mini-game runs in a worker, and reaches the page through these messages. */
 export interface Window {
@@ -20,7 +20,7 @@ export type ToGame =
   | ['turned', boolean]
   | ['down' | 'moved' | 'up', number, number]
   | ['left']
-  | ['typed', string, boolean]
+  | ['typed', string, FieldEvent]
   | ['answer', number, boolean];
 
 /** From the game to the page. */

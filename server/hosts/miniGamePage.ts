@@ -1,4 +1,4 @@
-import type { Field } from '#engine/host/GameWindow';
+import type { Field, FieldEvent } from '#engine/host/GameWindow';
 import type { ToGame, ToPage, Window } from './miniGameMessages';
 import { ask } from './question';
 
@@ -38,10 +38,10 @@ function openField({ text, maxChars, multiline, password }: Field): void {
   if (password) (made as HTMLInputElement).type = 'password';
   if (maxChars) made.maxLength = maxChars;
   made.value = text;
-  const typed = (isDone: boolean) => made === field && post(['typed', made.value, isDone]);
-  made.addEventListener('input', () => typed(false));
-  made.addEventListener('blur', () => typed(true));
-  made.addEventListener('keydown', event => (event as KeyboardEvent).key === 'Enter' && !multiline && typed(true));
+  const typed = (event: FieldEvent) => made === field && post(['typed', made.value, event]);
+  made.addEventListener('input', () => typed('input'));
+  made.addEventListener('blur', () => typed('blur'));
+  made.addEventListener('keydown', event => (event as KeyboardEvent).key === 'Enter' && !multiline && typed('enter'));
   field = made;
   document.body.append(made);
   made.focus();

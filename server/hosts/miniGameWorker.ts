@@ -1,6 +1,6 @@
 import type { MiniGame } from '#adapter/miniGame';
 import type { Published } from '#client/main';
-import type { WindowListener } from '#engine/host/GameWindow';
+import type { FieldEvent, WindowListener } from '#engine/host/GameWindow';
 import type { Start, ToGame, ToPage, Window } from './miniGameMessages';
 import { useLocalNetwork } from './network';
 import { makePlatform } from './platform';
@@ -12,7 +12,7 @@ const post = (...message: ToPage) => (postMessage as (message: ToPage) => void)(
 
 let size: Window;
 let listener: WindowListener | null = null;
-let typed: ((text: string, isDone: boolean) => void) | null = null;
+let typed: ((text: string, event: FieldEvent) => void) | null = null;
 const questions: ((answer: boolean) => void)[] = [];
 const packages = new Set<string>();
 
@@ -83,7 +83,7 @@ addEventListener('message', ({ data }: MessageEvent<ToGame>) => {
   const [what, ...rest] = data;
   if (what === 'start') start(rest[0] as Start);
   else if (what === 'answer') questions[rest[0] as number](rest[1] as boolean);
-  else if (what === 'typed') typed?.(rest[0] as string, rest[1] as boolean);
+  else if (what === 'typed') typed?.(rest[0] as string, rest[1] as FieldEvent);
   else if (what === 'resized') {
     size = rest[0] as Window;
     listener?.resized();

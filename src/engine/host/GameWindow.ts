@@ -10,7 +10,7 @@ export interface GameWindow {
   /** Registers the listener for the host's events. */
   listen(listener: WindowListener): void;
   /** Opens the host's text field. A second call closes the previous field without a callback. */
-  openField(field: Field, typed: (text: string, isDone: boolean) => void): void;
+  openField(field: Field, typed: (text: string, event: FieldEvent) => void): void;
   closeField(): void;
   /** Starts the whole game anew. */
   restart(): void;
@@ -26,6 +26,9 @@ export interface Field {
   password: boolean;
   digitsOnly: boolean;
 }
+
+/** What the player did in the field: edited it, pressed the keyboard's "done" key, or closed the keyboard. */
+export type FieldEvent = 'input' | 'enter' | 'blur';
 
 export interface WindowListener {
   resized(): void;

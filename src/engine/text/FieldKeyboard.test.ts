@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { Stage, TextInput, typeWith } from '#engine';
+import type { FieldEvent } from '../host/GameWindow';
 import { FieldKeyboard } from './FieldKeyboard';
 
-test("text typed into the host's field appears in the input at once", () => {
-  let type!: (text: string, isDone: boolean) => void;
+/** A focused input, with a host whose field the test types into. */
+function openInput() {
+  let type!: (text: string, event: FieldEvent) => void;
   const openField = vi.fn((_, typed: typeof type) => {
     type = typed;
   });
@@ -12,12 +14,24 @@ test("text typed into the host's field appears in the input at once", () => {
   const input = new Stage().addChild(Object.assign(new TextInput('old'), { digitsOnly: true, maxChars: 4 }));
   const heard: string[] = [];
   for (const event of ['input', 'enter', 'blur']) input.on(event, null, () => heard.push(event));
-
   input.focus();
+  return { input, heard, type, openField, closeField };
+}
+
+test("text typed into the host's field appears in the input at once", () => {
+  const { input, heard, type, openField } = openInput();
   expect(openField.mock.calls[0][0]).toMatchObject({ text: 'old', digitsOnly: true, maxChars: 4 });
-  type('12a345', false);
-  expect([input.text, heard]).toEqual(['1234', ['input']]);
-  type('7', true);
-  expect([input.text, heard.slice(1), input.focused]).toEqual(['7', ['input', 'enter', 'blur'], false]);
+  type('12a345', 'input');
+  expect([input.text, input.focused, heard]).toEqual(['1234', true, ['input']]);
+});
+
+test.each([
+  ['enter', ['input', 'enter', 'blur']],
+  // Somebody who closes the keyboard does not want to send the text yet.
+  ['blur', ['input', 'blur']],
+] as const)('%s takes over the text and closes the field', (event, events) => {
+  const { input, heard, type, closeField } = openInput();
+  type('7', event);
+  expect([input.text, input.focused, heard]).toEqual(['7', false, events]);
   expect(closeField).toHaveBeenCalledOnce();
 });

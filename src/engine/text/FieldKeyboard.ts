@@ -10,11 +10,10 @@ export class FieldKeyboard implements Keyboard {
 
   open(input: TextInput): void {
     const { text, maxChars, multiline, password, digitsOnly } = input;
-    this.host.openField({ text, maxChars, multiline, password, digitsOnly }, (typed, isDone) => {
+    this.host.openField({ text, maxChars, multiline, password, digitsOnly }, (typed, event) => {
       input.edit(typed);
-      if (!isDone) return;
-      if (!multiline) input.emit('enter');
-      input.blur();
+      if (event === 'enter' && !multiline) input.emit('enter');
+      if (event !== 'input') input.blur();
     });
   }
 
