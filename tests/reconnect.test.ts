@@ -2,9 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { RoleData } from '#app/data/RoleData';
 import { ShopModel } from '#app/model/ShopModel';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
+import { LoadCtrl } from '#client/LoadCtrl';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
+import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { stage } from '#engine';
+import { transports } from '#engine/net/transports';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -14,6 +18,7 @@ import { setLevel } from '../server/game/features/purse';
 import { roleOf } from '../server/game/role';
 import { diamonds, gold } from '../server/tables/give';
 import { CONNECTION_ENDED } from './quiet/errors';
+import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
 
 game.useGame();
@@ -96,6 +101,35 @@ test('a shop that is closed before its goods come again stays closed', async () 
   ViewMgr.close();
   await game.pass(1000);
   expect([game.sent(ProtoDef.onShopDataReq).length, game.sees('ShopMainView')]).toEqual([2, false]);
+});
+
+test('a dead connection that the device does not notice is replaced', async () => {
+  const open = () => game.openFunction(EFuncType.Tower).then(() => game.tap('contentImg1'));
+  game.delay('all', Infinity);
+  game.delay(ProtoDef.onHeartbeat, Infinity);
+  await open();
+  await game.until(() => !CSocket.ins.isConnected(), 20_000);
+  game.delay('all', 0);
+  game.delay(ProtoDef.onHeartbeat, 0);
+  await game.see('通关第190层');
+  game.takeErrors(CONNECTION_ENDED);
+});
+
+test('a phone that loses its network while it sleeps goes on playing when it wakes', async () => {
+  const turn = (isHidden: boolean) => {
+    stage.isHidden = isHidden;
+    stage.emit(isHidden ? 'hidden' : 'shown');
+  };
+  const { socket } = transports;
+  transports.socket = () => TestSocket.connect('ws://127.0.0.1:1');
+  turn(true);
+  game.me().connection!.drop();
+  await game.pass(60_000);
+  transports.socket = socket;
+  turn(false);
+  await game.until(() => game.me().connection?.isOpen);
+  game.takeErrors(CONNECTION_ENDED);
+  expect([game.topView(), LoadCtrl.view]).toEqual([undefined, null]);
 });
 
 test('a gift that a window claims when it opens is claimed once', async () => {

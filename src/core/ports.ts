@@ -49,6 +49,8 @@ export interface Ports {
   toasts: { tipsError(text: string, colour?: string): void; tipsInfo(text: string, colour?: string): void };
   /** The indicator that shows while the server is slow to reply. */
   waiting: { show(on: boolean, text?: string): void };
+  /** Finds out whether a silent server is still connected. */
+  heartbeat: { beat(): void };
   chat: { checkChatIcon(top: Node | null): void };
   popUps: { openLock(): void };
   redPoints: { init(): void };
@@ -98,6 +100,7 @@ export const ports: Ports = {
   },
   toasts: { tipsError: nothing, tipsInfo: nothing },
   waiting: { show: nothing },
+  heartbeat: { beat: nothing },
   chat: { checkChatIcon: nothing },
   popUps: { openLock: nothing },
   redPoints: { init: nothing },

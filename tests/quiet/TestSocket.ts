@@ -1,6 +1,7 @@
 import { WebSocket } from 'ws';
 import { clock } from '#engine';
 import type { WebSocketLike } from '#engine/net/transports';
+import { ProtoDef } from '#enums/ProtoDef';
 import { CHECKED_BODY, headChecked, LAST_SEQUENCE, readChecked } from '#formats/frame';
 
 export interface SentRequest {
@@ -17,7 +18,7 @@ export class TestSocket extends WebSocket {
   static readonly all = new Set<TestSocket>();
   /** What the client has sent, oldest first. */
   static readonly sent: SentRequest[] = [];
-  /** Game time in milliseconds by message id; the key "all" applies to every other id. */
+  /** Game time in milliseconds by message id; the key "all" applies to every other id but the heartbeat's. */
   static readonly delays = new Map<number | 'all', number>();
 
   private held: { id: number; frame: Uint8Array; due: number }[] = [];
@@ -36,7 +37,7 @@ export class TestSocket extends WebSocket {
     const frame = Uint8Array.from(data);
     const { id, body } = readChecked(frame)!;
     TestSocket.sent.push({ id, body: parse(body) });
-    const delay = TestSocket.delays.get(id) ?? TestSocket.delays.get('all');
+    const delay = TestSocket.delays.get(id) ?? (id !== ProtoDef.onHeartbeat && TestSocket.delays.get('all'));
     if (delay) this.held.push({ id, frame, due: clock.now + delay });
     else this.forward(frame);
   }

@@ -65,7 +65,10 @@ export async function joinAs(account: string): Promise<{ client: TestClient; pla
 export const sent = <Id extends RequestId>(id: Id): RequestOf<Id>[] =>
   TestSocket.sent.filter(request => request.id === id).map(({ body }) => body as RequestOf<Id>);
 
-/** Later requests with that id reach the server after `ms` of game time. `Infinity`: never. 0 ends the delay. */
+/**
+ * Later requests with that id reach the server after `ms` of game time. `Infinity`: never. 0 ends the delay. "all" spares
+ * the heartbeat, without which the client gives up the connection.
+ */
 export function delay(id: number | 'all', ms: number): void {
   TestSocket.delays.set(id, ms);
 }

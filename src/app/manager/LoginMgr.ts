@@ -6,7 +6,7 @@ import { alog } from '#core/common/log';
 import { CSocket } from '#core/net/CSocket';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { timers } from '#engine';
+import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 
 /** Logout, and reconnecting after a dropped connection. */
@@ -34,6 +34,7 @@ export class LoginMgr {
     LoginMgr.isLogged = false;
     LoginMgr.reConnectTimes = 0;
     timers.clearAll(LoginMgr);
+    stage.offAll(LoginMgr);
     Bootstrap.logoutGame();
     // The next player's first connection may fail like any other.
     LoginMgr.isOffLine = false;
@@ -78,6 +79,8 @@ export class LoginMgr {
       return;
     }
     LoginMgr.reConnectTimes = 0;
-    LoginMgr.showLogoutTips(L.getLan(9006003));
+    // A sleeping phone has no network. It is back when the player is.
+    if (stage.isHidden) stage.once('shown', LoginMgr, LoginMgr.onConnect);
+    else LoginMgr.showLogoutTips(L.getLan(9006003));
   }
 }

@@ -1,13 +1,18 @@
 import { FunTipsData } from '#app/data/FunTipsData';
 import { RoleData } from '#app/data/RoleData';
+import { LoginMgr } from '#app/manager/LoginMgr';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { CSocket } from '#core/net/CSocket';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { timers } from '#engine';
+import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+
+const HEARTBEAT_TIMEOUT_MS = 10_000;
 
 /** From the client's midnight until it asks again. By then the server's day has begun, too. */
 const NEW_DAY_DELAY_MS = 2000;
@@ -16,14 +21,35 @@ const NEW_DAY_DELAY_MS = 2000;
 export class ServerMgr {
   /** The midnight that is waited for. */
   private static lastTime = 0;
+  /** When the last heartbeat was sent, by the device's clock. */
+  private static beatMs = 0;
 
   static startHeartbeat(): void {
     timers.loop(30_000, ServerMgr, ServerMgr.beat);
+    // While the game was hidden, the connection may have died and the clock may have stood still.
+    stage.on('shown', ServerMgr, ServerMgr.beat);
   }
 
-  private static beat(): void {
+  static beat(): void {
+    if (!CSocket.ins.isConnected()) return;
     alog('发送心跳');
     AModel.sendMsg(ProtoDef.onHeartbeat);
+    ServerMgr.beatMs = Date.now();
+    // A server need not answer before the login.
+    if (LoginMgr.isLogged) timers.once(HEARTBEAT_TIMEOUT_MS, ServerMgr, ServerMgr.onNoAnswer);
+  }
+
+  /** Call when the heartbeat is answered, or its connection has ended. */
+  static endBeat(): void {
+    timers.clear(ServerMgr, ServerMgr.onNoAnswer);
+  }
+
+  /** A device that changes its network may not notice that the connection is dead. */
+  private static onNoAnswer(): void {
+    // After a sleep, the timers catch up before an answer can arrive.
+    const left = ServerMgr.beatMs + HEARTBEAT_TIMEOUT_MS - Date.now();
+    if (left > 0) timers.once(left, ServerMgr, ServerMgr.onNoAnswer);
+    else CSocket.ins.close();
   }
 
   static startZeroResetTimer(): void {
@@ -46,3 +72,5 @@ export class ServerMgr {
     timers.once(NEW_DAY_DELAY_MS, ServerMgr, ServiceBuilder.repeatOpeningRequests);
   }
 }
+
+ports.heartbeat = ServerMgr;

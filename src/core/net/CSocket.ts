@@ -16,6 +16,8 @@ const CONNECT_TIMEOUT_MS = 10_000;
 
 /** How long a reply may take before the waiting indicator shows. */
 const WAIT_SIGN_DELAY_MS = 1000;
+/** After this time the connection itself is in doubt. */
+const PROBE_DELAY_MS = 5000;
 
 /** The one connection to the game server. It reports its own events as messages 1000, 2000 and 3000. */
 export class CSocket {
@@ -74,15 +76,21 @@ export class CSocket {
     if (this.isAwaited) return;
     this.isAwaited = true;
     timers.once(WAIT_SIGN_DELAY_MS, this, this.onSilence);
+    timers.once(PROBE_DELAY_MS, this, this.probe);
   }
 
   private onSilence(): void {
     ports.waiting.show(true);
   }
 
+  private probe(): void {
+    ports.heartbeat.beat();
+  }
+
   private endSilence(): void {
     this.isAwaited = false;
     timers.clear(this, this.onSilence);
+    timers.clear(this, this.probe);
     ports.waiting.show(false);
   }
 

@@ -23,7 +23,7 @@ export function runFrameLoop(isHidden: () => boolean): () => void {
   setInterval(() => isHidden() && sleep(), WAKE_MS);
   return () => {
     sleep();
-    speaker.resting = isHidden();
-    stage.emit(isHidden() ? 'hidden' : 'shown');
+    speaker.resting = stage.isHidden = isHidden();
+    stage.emit(stage.isHidden ? 'hidden' : 'shown');
   };
 }

@@ -12,6 +12,8 @@ export const DESIGN = { width: 750, height: 1334 } as const;
 export class Stage extends Node {
   /** How many of the page's pixels one unit of the stage takes. */
   clientScale = 1;
+  /** The player does not see the game: another page or app is in front, or the device sleeps. */
+  isHidden = false;
 
   constructor() {
     super();
