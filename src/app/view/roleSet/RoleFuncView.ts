@@ -50,13 +50,15 @@ export class RoleFuncView extends RolePage {
   }
 
   private onSound(): void {
-    RoleSetData.closeSound = !RoleSetData.closeSound;
-    SoundUtils.soundSwitch = !RoleSetData.closeSound;
+    SoundUtils.soundSwitch = !SoundUtils.soundSwitch;
+    RoleSetData.closeSound = !SoundUtils.soundSwitch;
     this.showSwitches();
   }
 
   private showSwitches(): void {
-    const { closeMusic, closeSound } = RoleSetData;
+    const { closeMusic } = RoleSetData;
+    // A memory warning silences the effects without changing the setting.
+    const closeSound = !SoundUtils.soundSwitch;
     this.on_music.visible = !closeMusic;
     this.on_sound.visible = !closeSound;
     this.img_music.src = PathMgr.getComUiPath(closeMusic ? 'com_musicOff' : 'com_musicOn');

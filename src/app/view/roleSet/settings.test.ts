@@ -10,7 +10,7 @@ import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock } from '#engine';
+import { clock, stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { tap } from '../../../../tests/stage';
 import type { RoleCodeView } from './RoleCodeView';
@@ -41,6 +41,16 @@ test('each sound switch works alone and is stored', () => {
   SoundUtils.soundSwitch = true;
   SoundUtils.init();
   expect(SoundUtils.soundSwitch).toBe(false);
+});
+
+test('effects that a memory warning has silenced return with one tap', () => {
+  SoundUtils.soundSwitch = true;
+  stage.emit('crowded');
+  const view = open<RoleFuncView>(1);
+  const now = () => [SoundUtils.soundSwitch, view.on_sound.visible];
+  expect(now()).toEqual([false, false]);
+  tap(view.btn_sound);
+  expect(now()).toEqual([true, true]);
 });
 
 test('a check box blocks invitations from other players', () => {
