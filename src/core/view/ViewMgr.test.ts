@@ -99,6 +99,21 @@ test('the mask is placed under the top view, and a small view does not move it',
   expect([mask.visible, posts.slice(-3)]).toEqual([false, ['menu.3false', 'menu.5false', EEvent.AddNewView]]);
 });
 
+test('a tap meant for the window before it does not close a window unseen', () => {
+  const tapBeside = () => ViewMgr.mask.emit('click', { stopPropagation() {} });
+  open(Tips);
+  clock.tick(500);
+  tapBeside();
+  expect(ViewMgr.view).toBeNull();
+  const next = open(Tips);
+  clock.tick(200);
+  tapBeside();
+  expect(ViewMgr.view).toBe(next);
+  clock.tick(200);
+  tapBeside();
+  expect(ViewMgr.view).toBeNull();
+});
+
 test.each([
   [1334, 'screen', Comm, 1214 / 1300, 1300],
   [1334, 'screen', Full, 1, 1300],

@@ -1,4 +1,4 @@
-import { type Handler, later, openScene, type Pointer, tweens } from '#engine';
+import { clock, type Handler, later, openScene, type Pointer, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -15,6 +15,9 @@ import { ViewMask } from './ViewMask';
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
 
+/** A tap on the mask this soon after a window opened was meant for the one before it, and would close it unseen. */
+const MASK_DELAY_MS = 300;
+
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
 export class ViewMgr {
   /** The top view. */
@@ -23,6 +26,7 @@ export class ViewMgr {
   private static m_pMask: ViewMask | null = null;
   private static m_pCallFunc: (() => void) | null = null;
   private static m_pCallObj: unknown = null;
+  private static openedAt = -Infinity;
 
   /** URLs of the scenes being loaded. A second request for one of them is dropped. */
   static readonly preViewUrl = new Set<string>();
@@ -92,6 +96,7 @@ export class ViewMgr {
     }
     ViewMgr.coverTop(mode);
     ViewMgr.view = view;
+    ViewMgr.openedAt = clock.now;
     if (isFull(mode)) ViewMgr.hideMenus();
     R.app.popLayer.addChild(view);
     const closesBeside = mode !== PopEnum.Small && ViewMgr.IsClickMaskClose && !insists(view);
@@ -250,6 +255,7 @@ export class ViewMgr {
 
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
+    if (clock.now - ViewMgr.openedAt < MASK_DELAY_MS) return;
     if (!ViewMgr.IsClickMaskClose || (ViewMgr.view && insists(ViewMgr.view))) return;
     if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
     else if (ViewMgr.view && modeOf(ViewMgr.view) !== PopEnum.Small) ViewMgr.history();

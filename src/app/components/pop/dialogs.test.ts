@@ -29,7 +29,11 @@ const ask = (data: DialogData) => {
   step();
   return top();
 };
-const tapBeside = () => tapAt(375, 20);
+/** Once the window has been seen. */
+const tapBeside = () => {
+  clock.tick(300);
+  tapAt(375, 20);
+};
 const names = () => [...ViewMgr.panels, ViewMgr.view].map(view => (view as InfoDialog)?.lblContent?.text);
 
 beforeEach(() => {

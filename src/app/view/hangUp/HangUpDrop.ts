@@ -7,7 +7,7 @@ import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, type Node, type Point, timers } from '#engine';
+import { type Node, type Point, timers } from '#engine';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -22,8 +22,6 @@ const SPIRIT = 11007;
 /** Their icons start a little inside the cells. */
 const INSIDE = 10;
 const MANY = 1e5;
-/** A tap beside the window this soon after it opened was meant for the one before it. In milliseconds. */
-const TOO_SOON = 500;
 
 /** At most one decimal, and no trailing zero. */
 const rateText = (amount: number): string =>
@@ -33,12 +31,10 @@ const rateText = (amount: number): string =>
 export class HangUpDrop extends AView<GItem[]> {
   override $viewName = 'HangUpDrop';
   private starts: Record<number, Point> = {};
-  private readonly openedAt = clock.now;
 
   protected override onCreate(): void {
     this.btn_close.on('click', this, () => ViewMgr.history(this));
     this.img_close.on('click', this, () => ViewMgr.history(this));
-    ViewMgr.setCallback(this.onTapBeside, this);
     this.ani1.play();
     this.list.array = this.viewInfo?.data ?? [];
     this.showRates();
@@ -46,10 +42,6 @@ export class HangUpDrop extends AView<GItem[]> {
     HangUpData.dropHangUpTime = Math.min(HangUpData.dropHangUpTime, HangUpData.maxHangUpTime);
     this.lbl_time.text = TimeUtils.format(Math.max(0, HangUpData.dropHangUpTime));
     timers.frameOnce(2, this, this.findStarts);
-  }
-
-  private onTapBeside(): void {
-    if (clock.now - this.openedAt >= TOO_SOON) ViewMgr.history();
   }
 
   private showRates(): void {
@@ -84,7 +76,6 @@ export class HangUpDrop extends AView<GItem[]> {
   }
 
   override toDestroy(): void {
-    ViewMgr.removeCallback();
     R.notifyView(EEvent.HangUpDrop1, this.starts);
   }
 

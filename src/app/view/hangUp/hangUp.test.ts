@@ -182,16 +182,3 @@ test('on the map only unlocked chapters can be selected, and a change of chapter
   expect(HangUpData.selectId).toBe(10_204);
   expect(sent.at(-1)).toEqual([ProtoDef.onHangUp, 10_204]);
 });
-
-test('a tap meant for the window before it does not close the list of earnings unseen', () => {
-  push({ frontier: 10_103 });
-  const tapBeside = () => ViewMgr.mask.emit('click', { stopPropagation() {} });
-  R.notifyView(EEvent.HangUpDrop, []);
-  clock.tick(50);
-  const list = ViewMgr.view;
-  tapBeside();
-  expect([list?.$viewName, ViewMgr.view]).toEqual(['HangUpDrop', list]);
-  clock.tick(1000);
-  tapBeside();
-  expect(ViewMgr.view).toBeNull();
-});
