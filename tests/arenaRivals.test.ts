@@ -173,8 +173,8 @@ test('team members chat in the channel of their team, and only they receive it',
   await game.typeInto('input', '今晚开打');
   await game.tap('btn_send', 'ChatView');
   await game.see(/今晚开打/);
-  const hears = ({ client }: typeof comrade) =>
+  const received = ({ client }: typeof comrade) =>
     JSON.stringify(client.bodies(ProtoDef.onChatGroup)).includes('今晚开打');
-  await game.until(() => hears(comrade));
-  expect(hears(stranger)).toBe(false);
+  await game.until(() => received(comrade));
+  expect(received(stranger)).toBe(false);
 });

@@ -186,12 +186,13 @@ export class Game {
     if (fault.drop || fault.lose) connection.drop();
     if (fault.drop) return;
     this.answer(connection, request, fault);
-    if (ENTRIES.has(request.id) && connection.player) this.greet(connection.player, request.id === ProtoDef.onTryLine);
+    if (ENTRIES.has(request.id) && connection.player)
+      this.pushState(connection.player, request.id === ProtoDef.onTryLine);
     this.state.changed();
   }
 
   /** Pushes all state that the client does not ask for. Also after a reconnect: it may have missed messages. */
-  private greet(player: Player, isReconnect: boolean): void {
+  private pushState(player: Player, isReconnect: boolean): void {
     for (const feature of FEATURES) guard(() => feature.enter?.(player, isReconnect));
   }
 

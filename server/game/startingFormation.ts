@@ -38,7 +38,7 @@ export function isAdmitted(
   return allows(team, base?.team) && allows(job, base?.job) && level >= lv && stars >= star;
 }
 
-/** The formation of somebody who has played for long: the strongest heroes that it admits, and a totem. */
+/** The formation that a sample or computer player starts with: the strongest heroes that it admits, and a totem. */
 export function startingFormation(player: Player, type: number): { heroIds: number[]; totemId: number } | undefined {
   const row = tables.FormationCfg.get(type);
   if (!row || player.isBeginner || (LEFT_EMPTY.has(type) && !player.isComputer)) return undefined;

@@ -12,14 +12,14 @@ const size = (): Window => ({
   pixelRatio: devicePixelRatio,
 });
 
-const hear = (event: string, what: 'down' | 'moved' | 'up') =>
+const forward = (event: string, what: 'down' | 'moved' | 'up') =>
   canvas.addEventListener(event, pressed => {
     const { isPrimary, offsetX, offsetY } = pressed as PointerEvent;
     if (isPrimary) post([what, offsetX, offsetY]);
   });
-hear('pointerdown', 'down');
-hear('pointermove', 'moved');
-hear('pointerup', 'up');
+forward('pointerdown', 'down');
+forward('pointermove', 'moved');
+forward('pointerup', 'up');
 canvas.addEventListener('pointercancel', () => post(['left']));
 addEventListener('resize', () => post(['resized', size()]));
 document.addEventListener('visibilitychange', () => post(['turned', document.hidden]));

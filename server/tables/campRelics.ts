@@ -10,7 +10,7 @@ import { Item } from './items';
 import { mailRow } from './mail';
 import { amend, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
-import { climb } from './trials';
+import { risingLevels } from './trials';
 
 const id = idsOf('campRelics');
 
@@ -97,7 +97,7 @@ const rules = amend({
 // --- The challenge ---------------------------------------------------------------------------
 
 const levels = CAMPS.flatMap(camp =>
-  climb(20, 3000, 320_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
+  risingLevels(20, 3000, 320_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
 );
 
 /** The last place of each band, and the levels that it requires. */

@@ -22,7 +22,7 @@ export const refusals = defineRefusals('trials', {
 });
 
 /** Levels numbered from 1, whose enemies' power grows by a constant factor from the first to the last. */
-export const climb = (length: number, first: number, last: number) =>
+export const risingLevels = (length: number, first: number, last: number) =>
   Array.from({ length }, (_, i) => ({
     number: i + 1,
     power: Math.round((first * (last / first) ** (i / (length - 1))) / 100) * 100,
@@ -42,7 +42,7 @@ const ROAD_RULES = [
 ];
 
 const roadChecks = ROADS.flatMap(road =>
-  climb(ROAD_LENGTH, 8000, 900_000).map(level => ({ ...level, road, key: road * ROAD_ID_STEP + level.number })),
+  risingLevels(ROAD_LENGTH, 8000, 900_000).map(level => ({ ...level, road, key: road * ROAD_ID_STEP + level.number })),
 );
 
 const superTrial: Seeds = {
@@ -67,7 +67,7 @@ const superTrial: Seeds = {
 // --- Camp trial ------------------------------------------------------------------------------
 
 const campChecks = CAMPS.flatMap(camp =>
-  climb(CAMP_CHECKS, 2000, 450_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
+  risingLevels(CAMP_CHECKS, 2000, 450_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
 );
 
 const ticketsToBuy = Number(settings.GlobalCfg!.find(row => row.id === TrialSetting.SweepTicketsToBuy)!.intValue);

@@ -31,9 +31,9 @@ export const purseStore: Store = {
   add(player, goods) {
     for (const { attr, num } of goods) purseOf(player)[attr] += num;
     const from = roleOf(player).level;
-    climb(player);
+    spendExp(player);
     pushTotals(player);
-    if (roleOf(player).level > from) celebrate(player, from);
+    if (roleOf(player).level > from) grantLevelUp(player, from);
   },
   take(player, goods) {
     for (const { attr, num } of goods) purseOf(player)[attr] -= num;
@@ -44,7 +44,7 @@ export const purseStore: Store = {
 const pushTotals = (player: Player): void => player.push(ProtoDef.onPropertyUpdate, { pro: totalsOf(player) });
 
 /** Turns experience into levels. At the top level it keeps adding up. */
-function climb(player: Player): void {
+function spendExp(player: Player): void {
   const purse = purseOf(player);
   const role = roleOf(player);
   for (;;) {
@@ -55,7 +55,7 @@ function climb(player: Player): void {
   }
 }
 
-function celebrate(player: Player, from: number): void {
+function grantLevelUp(player: Player, from: number): void {
   const { level } = roleOf(player);
   player.push(ProtoDef.onLevelUp, { level, exp: purseOf(player)[Exp] });
   const prizes = [...tables.RewalevelCfg.values()].filter(row => row.level > from && row.level <= level);
@@ -76,7 +76,7 @@ export function setLevel(player: Player, level: number): void {
   role.level = level;
   // Experience left from a higher level would raise the level again with the next reward.
   purseOf(player)[Exp] = 0;
-  celebrate(player, from);
+  grantLevelUp(player, from);
 }
 
 export const purse: Feature = {

@@ -64,10 +64,10 @@ function listOf(player: Player, kind: EVideo): Replay[] {
   const recent = recentReplays(game).reverse();
   if (kind === EVideo.Owner) return recent.filter(({ roles }) => roles.some(({ rid }) => rid === player.rid));
   if (kind !== EVideo.WeekTop) return recent.filter(({ type }) => type === kind).slice(0, LISTED_REPLAYS);
-  const fame = ({ like, share, play }: Replay) => (like + share) * PLAYS_PER_LIKE + play;
+  const popularity = ({ like, share, play }: Replay) => (like + share) * PLAYS_PER_LIKE + play;
   return recent
     .filter(({ time }) => time >= startOfWeek(game.now))
-    .sort((a, b) => fame(b) - fame(a))
+    .sort((a, b) => popularity(b) - popularity(a))
     .slice(0, LISTED_REPLAYS);
 }
 

@@ -110,7 +110,7 @@ function listReplays(player: Player, level: number) {
 }
 
 /** A lost fight uses its energy too. */
-function climb(player: Player): null {
+function fightNextFloor(player: Player): null {
   checkOpen(player, EFuncType.Tower);
   const tower = towerOf(player);
   const { level, rew } = floorAt(tower.cleared + 1);
@@ -149,7 +149,7 @@ export default {
       msgTowerClearancesRew: clearancesOf(player),
       friendClearances: climbersOf(player),
     }),
-    [ProtoDef.TowerBattle]: climb,
+    [ProtoDef.TowerBattle]: fightNextFloor,
     [ProtoDef.TowerBuyEnergy]: (player, { spirit }) => buyEnergy(player, spirit),
     [ProtoDef.TowerEnergyRecover]: energyOf,
     [ProtoDef.TowerGetReward]: (player, { id }) => claim(player, id),

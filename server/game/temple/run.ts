@@ -43,7 +43,7 @@ export type Run = ReturnType<typeof newRun>;
 
 const { codes } = templeRefusals;
 
-/** Those who do not begin anew have been here before, and got as far as their power allows. */
+/** Sample and computer players have been here before, and got as far as their power allows. */
 export const templeOf = keep('temple', player => ({
   bestLevel: player.isBeginner ? 0 : Math.min(tables.TempleCfg.size, Math.round(Math.sqrt(powerOf(player) / 210))),
   run: newRun(0),

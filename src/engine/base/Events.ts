@@ -38,7 +38,7 @@ export class Events {
     return this;
   }
 
-  hears(event: string): boolean {
+  hasListener(event: string): boolean {
     return this.#listeners?.has(event) ?? false;
   }
 

@@ -6,22 +6,22 @@ const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 
 /** Feeds the first finger, or the mouse, to the stage. */
 export function followPointer(canvas: HTMLCanvasElement): void {
-  const hear = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
+  const listen = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
     canvas.addEventListener(event, each => {
       const pointer = each as PointerEvent;
       if (pointer.isPrimary) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
     });
-  hear('pointerdown', (x, y, { button, pointerId }) => {
+  listen('pointerdown', (x, y, { button, pointerId }) => {
     if (button !== 0) return;
     // Keeps receiving the press's events outside the window.
     canvas.setPointerCapture(pointerId);
     touch.down(x, y);
   });
-  hear('pointermove', (x, y) => touch.move(x, y));
-  hear('pointerup', (x, y, { button }) => button === 0 && touch.up(x, y));
-  hear('pointercancel', () => touch.leave());
+  listen('pointermove', (x, y) => touch.move(x, y));
+  listen('pointerup', (x, y, { button }) => button === 0 && touch.up(x, y));
+  listen('pointercancel', () => touch.leave());
   // A lifted finger also fires `pointerleave`, but its press has already ended.
-  hear('pointerleave', (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
+  listen('pointerleave', (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());
   canvas.addEventListener(

@@ -10,7 +10,7 @@ export class Gesture {
   /** Whether the press scrolled something or stopped a scroll; then it is not a click. */
   scrolled = false;
   /** The node that is being dragged. */
-  taker: Node | null = null;
+  dragged: Node | null = null;
   private readonly held: readonly Node[];
 
   /** `path` leads from the node that was hit up to the stage. */
@@ -24,12 +24,12 @@ export class Gesture {
   }
 
   move(to: Point): void {
-    if (!this.taker) {
-      this.taker = this.choose(to.x - this.at.x, to.y - this.at.y);
-      if (!this.taker) return;
+    if (!this.dragged) {
+      this.dragged = this.choose(to.x - this.at.x, to.y - this.at.y);
+      if (!this.dragged) return;
       this.scrolled = true;
     }
-    dragOf(this.taker).follow(to.x - this.at.x, to.y - this.at.y);
+    dragOf(this.dragged).follow(to.x - this.at.x, to.y - this.at.y);
     this.at = to;
   }
 

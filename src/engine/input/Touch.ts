@@ -76,8 +76,8 @@ export class Touch {
     this.x = x;
     this.y = y;
     const path: Node[] = [];
-    const taker = this.#gesture?.taker;
-    const target = taker?.isLive ? taker : (hit(this.stage, { x, y }) ?? this.stage);
+    const dragged = this.#gesture?.dragged;
+    const target = dragged?.isLive ? dragged : (hit(this.stage, { x, y }) ?? this.stage);
     for (let node: Node | null = target; node; node = node.parent) path.push(node);
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;

@@ -13,7 +13,7 @@ export const hookOf = (script: Script, event: PointerEvent) => script[HOOKS[even
 
 /** Whether the node or one of its scripts listens for the event. */
 export function listens(node: Node, event: PointerEvent): boolean {
-  return node.hears(event) || node.scripts.some(script => hookOf(script, event));
+  return node.hasListener(event) || node.scripts.some(script => hookOf(script, event));
 }
 
 const holds = (area: Rect, { x, y }: Point): boolean =>

@@ -219,7 +219,7 @@ export class Skeleton extends Node {
   #complete(play: Play): void {
     for (const label of this.#awaited) {
       if (this.#play !== play) return;
-      if (!this.hears(`label ${label}`) || this.#isLabelled(label)) continue;
+      if (!this.hasListener(`label ${label}`) || this.#isLabelled(label)) continue;
       log.error('no clip has the awaited label', this.#address, label);
       this.emit(`label ${label}`);
     }

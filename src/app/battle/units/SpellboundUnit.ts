@@ -4,20 +4,20 @@ import { Material } from '#engine/three';
 import { ModelAniName } from '#enums/model';
 import { BattleUnit } from './BattleUnit';
 
-type Matter = 'bingdong' | 'shihua';
+type SpellMaterial = 'bingdong' | 'shihua';
 
 /** A unit that can be frozen, petrified or transformed. */
 export class SpellboundUnit extends BattleUnit {
   /** Its current materials (ice, stone); the last one shows. */
-  private matters: readonly Matter[] = [];
-  private crust: Material | null = null;
+  private spellMaterials: readonly SpellMaterial[] = [];
+  private spellLook: Material | null = null;
 
   private changeMId = 0;
   private change3dModel: Model3D | null = null;
 
   override onDestroy(): void {
     super.onDestroy();
-    this.crust?.dispose();
+    this.spellLook?.dispose();
     this.change3dModel?.recoverToPool();
     this.change3dModel = null;
   }
@@ -25,7 +25,7 @@ export class SpellboundUnit extends BattleUnit {
   // --- Ice and stone -----------------------------------------------------------------------
 
   get isSpellbound(): boolean {
-    return this.matters.length > 0;
+    return this.spellMaterials.length > 0;
   }
   override getModelSpeed(): number {
     return this.isSpellbound ? 0 : this.unboundSpeed;
@@ -36,38 +36,38 @@ export class SpellboundUnit extends BattleUnit {
   }
 
   setFrozen(on: boolean): void {
-    this.turnInto('bingdong', on);
+    this.setSpellMaterial('bingdong', on);
   }
   setPetrifaction(on: boolean): void {
-    this.turnInto('shihua', on);
+    this.setSpellMaterial('shihua', on);
   }
   protected breakSpells(): void {
     this.setFrozen(false);
     this.setPetrifaction(false);
   }
 
-  private turnInto(matter: Matter, on: boolean): void {
-    const before = this.matters.at(-1);
-    this.matters = [...this.matters.filter(other => other !== matter), ...(on ? [matter] : [])];
-    const now = this.matters.at(-1);
+  private setSpellMaterial(material: SpellMaterial, on: boolean): void {
+    const before = this.spellMaterials.at(-1);
+    this.spellMaterials = [...this.spellMaterials.filter(other => other !== material), ...(on ? [material] : [])];
+    const now = this.spellMaterials.at(-1);
     this.resetSpeed();
     if (now === before) return;
-    this.putCrust(null);
+    this.showSpellLook(null);
     this.owner.isShow3dEff(!now);
     if (!now) this.playAni(ModelAniName.Idle);
-    else Material.load(PathMgr.get3DMaterials(now), this, look => this.harden(now, look));
+    else Material.load(PathMgr.get3DMaterials(now), this, look => this.showLoaded(now, look));
   }
 
   /** The material may finish loading after the buff has ended. */
-  private harden(matter: Matter, look: Material | null): void {
-    if (!this.destroyed && this.matters.at(-1) === matter) this.putCrust(look);
+  private showLoaded(material: SpellMaterial, look: Material | null): void {
+    if (!this.destroyed && this.spellMaterials.at(-1) === material) this.showSpellLook(look);
     else look?.dispose();
   }
 
-  private putCrust(look: Material | null): void {
+  private showSpellLook(look: Material | null): void {
     this.wear(look);
-    this.crust?.dispose();
-    this.crust = look;
+    this.spellLook?.dispose();
+    this.spellLook = look;
   }
 
   // --- Another shape -----------------------------------------------------------------------

@@ -25,7 +25,7 @@ export class PassBanner extends AComponent {
   protected override onCreate(): void {
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.HangUpReward));
     RedPointData.register(EFuncType.PassReward, this, () => this.isReady);
-    this.rewardRed.setKey(EFuncType.PassReward, visible => this.beckon(visible));
+    this.rewardRed.setKey(EFuncType.PassReward, visible => this.shakeReward(visible));
     this.refresh();
   }
 
@@ -68,7 +68,7 @@ export class PassBanner extends AComponent {
     }
   }
 
-  private beckon(isRed: boolean): void {
+  private shakeReward(isRed: boolean): void {
     if (!isRed) {
       this.ani2.stop();
       this.btn_reward.rotation = 0;
