@@ -50,7 +50,7 @@ export interface Ports {
   /** The indicator that shows while the server is slow to reply. */
   waiting: { show(on: boolean, text?: string): void };
   /** Finds out whether a silent server is still connected. */
-  heartbeat: { beat(): void };
+  heartbeat: { beat(): void; endBeat(): void };
   chat: { checkChatIcon(top: Node | null): void };
   popUps: { openLock(): void };
   redPoints: { init(): void };
@@ -100,7 +100,7 @@ export const ports: Ports = {
   },
   toasts: { tipsError: nothing, tipsInfo: nothing },
   waiting: { show: nothing },
-  heartbeat: { beat: nothing },
+  heartbeat: { beat: nothing, endBeat: nothing },
   chat: { checkChatIcon: nothing },
   popUps: { openLock: nothing },
   redPoints: { init: nothing },

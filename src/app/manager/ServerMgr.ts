@@ -39,7 +39,7 @@ export class ServerMgr {
     if (LoginMgr.isLogged) timers.once(HEARTBEAT_TIMEOUT_MS, ServerMgr, ServerMgr.onNoAnswer);
   }
 
-  /** Call when the heartbeat is answered, or its connection has ended. */
+  /** Any message from the server proves that the connection works. */
   static endBeat(): void {
     timers.clear(ServerMgr, ServerMgr.onNoAnswer);
   }

@@ -73,7 +73,6 @@ export class LoginModel extends AModel {
 
   private static dropped(): void {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
-    ServerMgr.endBeat();
     if (!LoginMgr.isOffLine) LoginMgr.doTryConnect();
   }
 
@@ -145,7 +144,6 @@ export class LoginModel extends AModel {
   }
 
   static onHeartbeat({ time }: Reply<ProtoDef.onHeartbeat>): void {
-    ServerMgr.endBeat();
     if (!time) return;
     TimeUtils.sync(Number(time));
     alog('onHeartbeat', TimeUtils.getServerTime(), TimeUtils.getServerTimeYmd2());

@@ -91,6 +91,7 @@ export class CSocket {
     this.isAwaited = false;
     timers.clear(this, this.onSilence);
     timers.clear(this, this.probe);
+    ports.heartbeat.endBeat();
     ports.waiting.show(false);
   }
 
