@@ -5,6 +5,7 @@ import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RelicLevelState } from '#enums/trials';
+import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { fightsLeftText, offerFight } from './buyFight';
 
@@ -15,6 +16,8 @@ const HINTS = [2201071, 2201072, 2201073, 2201074, 2201075, 2201076];
 
 /** The levels of one camp's relic challenge. */
 export class ShengqiTaskSelectView extends AView<{ team: number }> {
+  private levels: Cfg<'HalidomChallengeCfg'>[] = [];
+
   protected override onCreate(): void {
     const { team } = this.viewInfo!.data!;
     const hint = HINTS[team - 1];
@@ -23,10 +26,9 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
       this.lbl_hint.text = L.getLan(hint);
       this.img_banner.src = PathMgr.getUnRes(`shengWu/banner_${team}.png`);
     }
-    const levels = rowsOf(C.HalidomChallengeCfg).filter(({ type }) => type === team);
-    const lastSweep = levels.findLastIndex(({ id }) => SuperTaskData.getLvStatus(id) === RelicLevelState.Sweepable);
-    this.list.array = levels;
-    this.list.scrollTo(Math.max(0, lastSweep));
+    this.levels = rowsOf(C.HalidomChallengeCfg).filter(({ type }) => type === team);
+    this.list.array = this.levels;
+    this.scrollToNext();
     this.lbl_count.text = fightsLeftText();
     this.btn_add.on('click', this, offerFight);
   }
@@ -36,7 +38,18 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
   }
 
   override handleMessage(name: string): void {
-    if (name === EEvent.ShengqiTaskStatusUpdate) this.list.redraw();
-    else this.lbl_count.text = fightsLeftText();
+    if (name !== EEvent.ShengqiTaskStatusUpdate) {
+      this.lbl_count.text = fightsLeftText();
+      return;
+    }
+    this.list.redraw();
+    this.scrollToNext();
+  }
+
+  /** The last cleared level comes first, above the one to challenge next. */
+  private scrollToNext(): void {
+    const isSweepable = ({ id }: Cfg<'HalidomChallengeCfg'>) =>
+      SuperTaskData.getLvStatus(id) === RelicLevelState.Sweepable;
+    this.list.scrollTo(Math.max(0, this.levels.findLastIndex(isSweepable)));
   }
 }
