@@ -318,10 +318,9 @@ test('when the temple closes no fight starts, and the next opening begins anew',
   R.notifyView(EEvent.DungeonMainView_Open);
   await game.see(/后开放$/);
   expect([game.sees('DungeonBigItem'), game.sent(ProtoDef.onUseProp)]).toEqual([false, []]);
-  await game.closeViews();
   await game.setTime(times().opens);
-  await game.openFunction(EFuncType.Dungeon);
   await game.see('DungeonSelectView');
+  expect([game.sees('DungeonMainView'), game.toasts]).toEqual([false, []]);
 });
 
 test('of two waiting card rewards the first is held', () => {

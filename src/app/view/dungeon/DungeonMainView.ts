@@ -10,9 +10,11 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Node, type Point, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EComViewName, EItemId } from '#enums/common';
@@ -211,7 +213,15 @@ export class DungeonMainView extends AView {
   }
 
   private tick(): void {
-    if (this.isRunning && !DungeonData.getDungeonOpen()) this.showAll();
+    if (this.isRunning && !DungeonData.getDungeonOpen()) {
+      OpeningRequests.forget(this);
+      this.showAll();
+    } else if (!this.isRunning && DungeonData.getOpenEndDiffTime() > 0 && ViewMgr.view === this) {
+      // The temple has opened: this screen gives way to the choice of heroes.
+      ViewMgr.history(this);
+      R.notifyView(EEvent.DungeonOpen);
+      return;
+    }
     const untilClosing = DungeonData.getEndTime() - TimeUtils.getServerTime();
     const untilOpening = DungeonData.getCloseEndDiffTime();
     if (this.isRunning) this.lbl_time.text = TimeUtils.format2(untilClosing, true);
