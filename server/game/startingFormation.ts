@@ -1,4 +1,4 @@
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import type { Cfg } from '#formats/records';
 import { tables } from '../tables';
@@ -6,8 +6,6 @@ import { heroesOf } from './features/heroes';
 import { totemsOf } from './features/totem';
 import type { Player } from './Player';
 import { baseOf, jobOf } from './startingHeroes';
-
-const PLACES = 6;
 
 /** Heroes that stand here are bound to a run or to a mine, so the sample player chooses them. */
 const LEFT_EMPTY: ReadonlySet<number> = new Set([
@@ -50,7 +48,7 @@ export function startingFormation(player: Player, type: number): { heroIds: numb
   );
   const team = Math.max(0, THREE_TEAMS.indexOf(type));
   const depth = ({ cardId }: Hero) => FRONT_TO_BACK.indexOf(jobOf(cardId));
-  const placed = distinct.slice(team * PLACES, (team + 1) * PLACES).sort((a, b) => depth(a) - depth(b));
+  const placed = distinct.slice(team * FORMATION_SIZE, (team + 1) * FORMATION_SIZE).sort((a, b) => depth(a) - depth(b));
   const totems = totemsOf(player);
   const first = player.isComputer ? player.rid % Math.max(1, totems.length) : 0;
   const totem = team < totems.length ? totems[(first + team) % totems.length] : undefined;

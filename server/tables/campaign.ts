@@ -1,3 +1,4 @@
+import { FORMATION_SIZE } from '#enums/formation';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Battlefield, Venue } from '#formats/battlefields';
 import type { GItem } from '#formats/records';
@@ -33,7 +34,6 @@ const round = (value: number): number => Number(value.toPrecision(2));
 
 /** Groups are numbered by the stage's place in the campaign. */
 const GROUPS = 2000;
-const PLACES = 6;
 
 /**
  * The enemies' power at some stages, by their place; between them it grows by a steady factor. A beginner wins the
@@ -64,7 +64,7 @@ function powerAt(n: number): number {
   return low * (high / low) ** ((n - from) / (to - from));
 }
 
-const foeCount = (n: number): number => Math.min(PLACES, 2 + Math.floor(n / 4));
+const foeCount = (n: number): number => Math.min(FORMATION_SIZE, 2 + Math.floor(n / 4));
 /** Every fifth stage has a boss. It stands in the back row, so that it falls last. */
 const bossOf = (n: number): MonsterGroup['boss'] => (n % 5 ? undefined : 'back');
 

@@ -1,6 +1,3 @@
-/** Heroes in one team, or in one row of the timed arena. */
-export const TEAM_SIZE = 6;
-
 /** What an arena's editor sets; also the `type` of the timed arena's formations. */
 export enum EditorMode {
   Attack = 1,

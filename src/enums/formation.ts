@@ -1,3 +1,6 @@
+/** The places for heroes in a team, or in one row of the timed arena. */
+export const FORMATION_SIZE = 6;
+
 /** What a formation is for: the rows of `FormationCfg`. Challenges of relics and jobs have rows without a name here. */
 export enum FormationType {
   /** The campaign. */

@@ -1,5 +1,4 @@
-import { TEAM_SIZE } from '#enums/arenas';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { ArenaHeroEntityInfo } from '#formats/messages/shared';
 import { Refusal } from '../../tables/errors';
 import { type Formation, formationOf } from '../features/formation';
@@ -43,6 +42,6 @@ function isEachOwnedOnce(ids: readonly number[], owned: readonly { id: number }[
 export function checkRows(player: Player, count: number, heroIds: number[], totemIds: number[]): number[][] {
   const totems = totemsOf(player).filter(({ activeLv }) => activeLv > 0);
   const isSound = isEachOwnedOnce(heroIds, heroesOf(player)) && isEachOwnedOnce(totemIds, totems);
-  if (!isSound || heroIds.length !== count * TEAM_SIZE) refuse(Refusal.BadRequest);
-  return Array.from({ length: count }, (_, row) => heroIds.slice(row * TEAM_SIZE, (row + 1) * TEAM_SIZE));
+  if (!isSound || heroIds.length !== count * FORMATION_SIZE) refuse(Refusal.BadRequest);
+  return Array.from({ length: count }, (_, row) => heroIds.slice(row * FORMATION_SIZE, (row + 1) * FORMATION_SIZE));
 }

@@ -8,6 +8,7 @@ import {
   FULL_POINTS,
   isPropUseful,
 } from '#enums/expedition';
+import { FORMATION_SIZE } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { RequestOf } from '#formats/messages';
@@ -46,7 +47,6 @@ import { findHero, powerOf } from './heroes';
 import { totemsOf } from './totem';
 
 const { codes } = expeditionRefusals;
-const SLOTS = 6;
 
 const isWindowOpen = (now: number): boolean => WINDOWS.at(now).name === 'open';
 
@@ -76,7 +76,7 @@ function seatsFor(player: Player, run: Run, heroIds: readonly number[]): Seat[] 
   const placed = heroIds.filter(Boolean);
   const assistOf = (id: number) => run.assists.find(({ seat }) => seat.heroId === id)?.seat;
   const assists = placed.filter(assistOf).length;
-  if (heroIds.length > SLOTS || new Set(placed).size < placed.length) refuse(Refusal.BadRequest);
+  if (heroIds.length > FORMATION_SIZE || new Set(placed).size < placed.length) refuse(Refusal.BadRequest);
   if (assists > 1 || assists === placed.length) refuse(Refusal.BadRequest);
   if (placed.some(id => conditionOf(run, id).hp <= 0)) refuse(codes.Fallen);
   return heroIds.flatMap((id, slot) =>

@@ -1,4 +1,4 @@
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -7,8 +7,6 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { startingFormation } from '../startingFormation';
 import { heroesOf } from './heroes';
-
-const PLACES = 6;
 
 export interface Formation {
   /** Hero ids by formation slot, 0 for an empty one. */
@@ -40,14 +38,14 @@ export function formationOf(player: Player, id: number): Formation {
   const saved = ownOf(player)[id] ?? (LIKE_CAMPAIGN.has(id) ? ownOf(player)[FormationType.THRESHOLD_ATK] : undefined);
   const { heroIds = [], totemId = 0 } = saved ?? {};
   const own = new Set(heroesOf(player).map(hero => hero.id));
-  return { heroIds: Array.from({ length: PLACES }, (_, i) => (own.has(heroIds[i]) ? heroIds[i] : 0)), totemId };
+  return { heroIds: Array.from({ length: FORMATION_SIZE }, (_, i) => (own.has(heroIds[i]) ? heroIds[i] : 0)), totemId };
 }
 
 function isSound(player: Player, { heroIds }: Formation): boolean {
   const placed = heroIds.filter(id => id);
   const own = new Set(heroesOf(player).map(({ id }) => id));
   const isEveryOneOwn = placed.every(id => own.has(id)) && new Set(placed).size === placed.length;
-  return placed.length > 0 && heroIds.length <= PLACES && isEveryOneOwn;
+  return placed.length > 0 && heroIds.length <= FORMATION_SIZE && isEveryOneOwn;
 }
 
 /** False for a formation that is unknown or not sound. */

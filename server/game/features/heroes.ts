@@ -1,3 +1,4 @@
+import { FORMATION_SIZE } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -17,9 +18,6 @@ import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
 import { releaseSkins } from './ownSkins';
-
-/** The number of strongest heroes that count towards a player's power. */
-const FIGHTERS = 6;
 
 const ownOf = keep('heroes', player => {
   const list = startingHeroes(player).map(({ cardId, level, equipId }) => ({
@@ -58,11 +56,11 @@ function refreshPowers(player: Player): void {
   for (const hero of heroesOf(player)) hero.power = powerOfHero(player, hero);
 }
 
-/** The power of the strongest heroes. It brings `power` of every hero record up to date. */
+/** The power of the strongest heroes, as many as a formation holds. It brings `power` of every hero record up to date. */
 export function powerOf(player: Player): number {
   refreshPowers(player);
   const powers = heroesOf(player).map(({ power }) => power);
-  const best = powers.sort((a, b) => b - a).slice(0, FIGHTERS);
+  const best = powers.sort((a, b) => b - a).slice(0, FORMATION_SIZE);
   return best.reduce((sum, power) => sum + power, 0);
 }
 

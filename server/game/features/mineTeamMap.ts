@@ -1,3 +1,4 @@
+import { FORMATION_SIZE } from '#enums/formation';
 import { MineSetting, NO_TOTEM_OWNER } from '#enums/MineEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestOf } from '#formats/messages';
@@ -8,7 +9,7 @@ import type { Feature } from '../feature';
 import * as actions from '../mines/actions';
 import { actOnMap, answerChat } from '../mines/computers';
 import { holdingsOf, occupationOf, pushMine, teamHeld, visitOf } from '../mines/field';
-import { isFullOffer, offerOf, SLOTS, type Squad } from '../mines/guards';
+import { isFullOffer, offerOf, type Squad } from '../mines/guards';
 import { checkMode, findRow, TEAM } from '../mines/modes';
 import { countersOf, type Log, logsOf, type Side, teamSide } from '../mines/sides';
 import { enterMap, pushTeamState, teamMapOf } from '../mines/teamMap';
@@ -40,7 +41,7 @@ function squadOf({ members }: Side, { heroIds, totemRid }: Attack): Squad {
   const share = setting(MineSetting.T_PlayerSetHeroNum);
   const isEven = members.every(member => guards.filter(({ rid }) => rid === member.rid).length === share);
   const isDistinct = new Set(guards.map(({ heroId }) => heroId)).size === guards.length;
-  if (!isEven || !isDistinct || heroIds.length > SLOTS) refuse(Refusal.BadRequest);
+  if (!isEven || !isDistinct || heroIds.length > FORMATION_SIZE) refuse(Refusal.BadRequest);
   if (totemRid === NO_TOTEM_OWNER) return { guards, totemRid, totemId: 0 };
   const owner = members.find(({ rid }) => rid === totemRid);
   return { guards, totemRid, totemId: (owner && offerOf(owner).totemId) || refuse(Refusal.BadRequest) };

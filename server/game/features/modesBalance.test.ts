@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { FLOORS } from '#enums/expedition';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CAMP_FORMATIONS, relicFormation } from '#enums/trials';
 import type { Hero } from '#formats/messages/heroes';
@@ -16,8 +16,6 @@ import { roleOf } from '../role';
 import { isAdmitted } from '../startingFormation';
 import { TestClient } from '../TestClient';
 import { heroesOf, powerOf } from './heroes';
-
-const SLOTS = 6;
 
 let server: Server;
 let client: TestClient;
@@ -46,7 +44,10 @@ async function floorsWonInARow(): Promise<number> {
   const run = runOf(beginner);
   for (let fought = 0; fought === run.floor && fought < FLOORS; fought++) {
     const living = strongestFirst(beginner).filter(({ id }) => conditionOf(run, id).hp > 0);
-    await client.ask(ProtoDef.onExploreFightReq, { heroIds: living.slice(0, SLOTS).map(({ id }) => id), totemId: 0 });
+    await client.ask(ProtoDef.onExploreFightReq, {
+      heroIds: living.slice(0, FORMATION_SIZE).map(({ id }) => id),
+      totemId: 0,
+    });
   }
   return run.floor;
 }
@@ -90,7 +91,7 @@ test.each<[string, EFuncType, () => [formation: FormationType, monsters: number]
     const admitted = strongestFirst(player).filter(hero =>
       isAdmitted(seatOf(player, hero, 0), tables.FormationCfg.get(formation)!),
     );
-    const seats = admitted.slice(0, SLOTS).map((hero, slot) => seatOf(player, hero, slot));
+    const seats = admitted.slice(0, FORMATION_SIZE).map((hero, slot) => seatOf(player, hero, slot));
     const { isWon } = fight(player, {
       type: BattleType.Main,
       formation: teamOf([player], seats),

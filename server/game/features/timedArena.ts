@@ -1,6 +1,7 @@
-import { EditorMode, TEAM_SIZE, TIMED_COST_ROW, TIMED_FREE_FIGHTS_SETTING } from '#enums/arenas';
+import { EditorMode, TIMED_COST_ROW, TIMED_FREE_FIGHTS_SETTING } from '#enums/arenas';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { FORMATION_SIZE } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -29,8 +30,8 @@ const formationsOf = keep('timedFormations', (player): Record<EditorMode, Format
 /** A substitute enters when the main hero of the same slot has fallen. */
 function campOf(player: Player, mode: EditorMode): Camp {
   const { heroIds, totemId } = formationsOf(player)[mode];
-  const { seats: reserve } = campFrom(player, { heroIds: heroIds.slice(TEAM_SIZE), totemId });
-  return { ...campFrom(player, { heroIds: heroIds.slice(0, TEAM_SIZE), totemId }), reserve };
+  const { seats: reserve } = campFrom(player, { heroIds: heroIds.slice(FORMATION_SIZE), totemId });
+  return { ...campFrom(player, { heroIds: heroIds.slice(0, FORMATION_SIZE), totemId }), reserve };
 }
 
 export const timedLadder = new Ladder({

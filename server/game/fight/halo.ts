@@ -1,9 +1,9 @@
+import { FORMATION_SIZE } from '#enums/formation';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 
 type Halo = Cfg<'HeroHalosCfg'>;
 
-const FULL = 6;
 const BY_NUMBER = 1;
 const WHOLE = 10_000;
 
@@ -15,7 +15,7 @@ export function haloOf(cards: readonly number[]): (attr: number) => number {
     const gains = [...tables.HeroHalosCfg.values()].find(isIt)?.attr ?? [];
     for (const { attr, num } of gains) rates.set(attr, (rates.get(attr) ?? 0) + num);
   };
-  if (cards.length === FULL) {
+  if (cards.length === FORMATION_SIZE) {
     for (const camp of new Set(camps)) {
       const count = camps.filter(other => other === camp).length;
       add(({ type, con }) => type === BY_NUMBER && con === count);

@@ -1,4 +1,4 @@
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { MineSetting, NO_TOTEM_OWNER } from '#enums/MineEnums';
 import type { MsgMineDefenseRanks } from '#formats/messages/mine';
 import { type Formation, formationOf } from '../features/formation';
@@ -9,8 +9,6 @@ import type { Game } from '../Game';
 import { keep, type Player } from '../Player';
 import { attributesOf, powerOfHero } from '../power';
 import { setting } from '../setting';
-
-export const SLOTS = 6;
 
 interface Guard {
   rid: number;
@@ -72,7 +70,7 @@ export function isOwnFormation(player: Player, { heroIds, totemId }: Formation):
   const placed = heroIds.filter(Boolean);
   const own = new Set(heroesOf(player).map(({ id }) => id));
   const areOwn = placed.every(id => own.has(id)) && new Set(placed).size === placed.length;
-  return areOwn && heroIds.length <= SLOTS && (!totemId || findTotem(player, totemId) !== undefined);
+  return areOwn && heroIds.length <= FORMATION_SIZE && (!totemId || findTotem(player, totemId) !== undefined);
 }
 
 /** The heroes and the totem that a player offers to a team. */

@@ -1,4 +1,5 @@
 import { BattleBuffSpecialType as Special } from '#enums/battle';
+import { FORMATION_SIZE } from '#enums/formation';
 import { kinds } from '../kinds';
 import type { Seed } from '../seeds';
 import { Buff, buffs, Effect, Extra, extraEffects, REBIRTH_SCAR, Target } from './skills';
@@ -6,8 +7,6 @@ import { Buff, buffs, Effect, Extra, extraEffects, REBIRTH_SCAR, Target } from '
 // A skill's text is made from its row, so it always says what the fight does.
 
 type Skill = Seed<'SkillCfg'>;
-
-const EVERYBODY = 6;
 
 const BUFF_NAMES: Record<Buff, string> = {
   [Buff.Burning]: '燃烧',
@@ -22,9 +21,9 @@ const BUFF_NAMES: Record<Buff, string> = {
 };
 
 function targetText({ target, targetvalue: count }: Skill): string {
-  if (target === Target.Wounded) return count === EVERYBODY ? '全体队友' : `生命最低的${count}名队友`;
+  if (target === Target.Wounded) return count === FORMATION_SIZE ? '全体队友' : `生命最低的${count}名队友`;
   if (target === Target.Row) return '前排敌人';
-  if (count === EVERYBODY) return '全体敌人';
+  if (count === FORMATION_SIZE) return '全体敌人';
   return `${target === Target.Any ? '随机' : '最近的'}${count}名敌人`;
 }
 

@@ -1,6 +1,6 @@
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { GAreanPoint } from '#formats/messages/ladder';
@@ -10,8 +10,6 @@ import { RoleData } from './RoleData';
 
 type BaseData = Reply<ProtoDef.onArenaTeamDataResp_1171005>;
 type TeamInfo = Reply<ProtoDef.onArenaTeamReq_1171002>;
-
-const PLACES = 6;
 
 /** State of the team arena. */
 export class JJCTeamData {
@@ -45,7 +43,7 @@ export class JJCTeamData {
   /** Ignores the formations of other players. */
   static updateMyFormation({ formation }: Reply<ProtoDef.onArenaTeamCampReq_1171020>): void {
     if (!RoleData.checkIsMy(formation.rid)) return;
-    const heroIds = Array<number>(PLACES).fill(0);
+    const heroIds = Array<number>(FORMATION_SIZE).fill(0);
     for (const { pos, heroId } of formation.heros ?? []) heroIds[pos] = heroId;
     const totemId = formation.totem?.id ?? 0;
     Object.assign(JJCTeamData, { myFormation: formation, heroIds, totemId });

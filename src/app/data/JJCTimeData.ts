@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { fresh } from '#core/utils/fresh';
-import { EditorMode, TEAM_SIZE, TIMED_COST_ROW, TIMED_FREE_FIGHTS_SETTING } from '#enums/arenas';
+import { EditorMode, TIMED_COST_ROW, TIMED_FREE_FIGHTS_SETTING } from '#enums/arenas';
+import { FORMATION_SIZE } from '#enums/formation';
 import { ladderData } from './LadderData';
 
 /** Six main heroes, then six substitutes; 0 is an empty slot. `craftId` is the totem. */
@@ -40,7 +41,7 @@ export class JJCTimeData extends ladderData(() => ({
 
   /** Substitutes alone count as empty. */
   static checkFormationEmpty(type: EditorMode): boolean {
-    return !JJCTimeData.getMyFormation(type)?.team.slice(0, TEAM_SIZE).some(Boolean);
+    return !JJCTimeData.getMyFormation(type)?.team.slice(0, FORMATION_SIZE).some(Boolean);
   }
 
   static checkJJCTimeShowRed(): boolean {

@@ -5,6 +5,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
+import { FORMATION_SIZE } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { RunHero } from '#formats/messages/expedition';
@@ -16,7 +17,6 @@ type RunState = Required<Omit<RunReply, 'roleInfo'>> & Pick<RunReply, 'roleInfo'
 type AssistOffers = Required<Reply<ProtoDef.onExploreHelpAllReq_260009>>;
 
 const TEXT_CLOSED = 1190001;
-const SLOTS = 6;
 
 const withPlainIds = (heroes: readonly RunHero[] = []): RunHero[] =>
   heroes.map(hero => ({ ...hero, heroId: Number(hero.heroId) }));
@@ -66,7 +66,7 @@ export class YuanZhengData {
       heroEntities: withPlainIds(reply.heroEntities),
       nextEnemyEntities: withPlainIds(reply.nextEnemyEntities),
       helpHeroEntities: withPlainIds(reply.helpHeroEntities),
-      formation: Array.from({ length: SLOTS }, (_, slot) => Number(reply.formation?.[slot] ?? 0)),
+      formation: Array.from({ length: FORMATION_SIZE }, (_, slot) => Number(reply.formation?.[slot] ?? 0)),
       rewardsFloor: reply.rewardsFloor ?? [],
       myHelpHeroId: (reply.myHelpHeroId ?? []).map(Number),
     };

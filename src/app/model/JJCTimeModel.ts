@@ -2,9 +2,10 @@ import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
-import { type EditorMode, TEAM_SIZE } from '#enums/arenas';
+import type { EditorMode } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FORMATION_SIZE } from '#enums/formation';
 import { PkType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -137,7 +138,7 @@ export class JJCTimeModel extends AModel {
   }
 
   static onTimeArenaMyFormationReq_363013(reply: Reply<ProtoDef.onTimeArenaMyFormationReq_363013>): void {
-    const team = Array.from({ length: 2 * TEAM_SIZE }, (_, slot) => reply.heroIds?.[slot] ?? 0);
+    const team = Array.from({ length: 2 * FORMATION_SIZE }, (_, slot) => reply.heroIds?.[slot] ?? 0);
     JJCTimeData.saveMyFormation(reply.type, { team, craftId: reply.totem });
     R.notifyView(EEvent.jjc_363013, reply);
   }

@@ -1,5 +1,5 @@
-import { TEAM_SIZE } from '#enums/arenas';
 import { BattleType } from '#enums/battle';
+import { FORMATION_SIZE } from '#enums/formation';
 import type { ArenaFormation3v3WrapInfo, AthleteInfo, CrossArenaChallengeLog } from '#formats/messages/crossArena';
 import { tables } from '../../../tables';
 import type { Formation } from '../../features/formation';
@@ -44,7 +44,10 @@ export function athleteOf(player: Player, { teams, point }: Entry): AthleteInfo 
 }
 
 export const shownTeamsOf = (player: Player, teams: readonly Formation[]): ArenaFormation3v3WrapInfo => ({
-  formations: teams.map(({ heroIds, totemId }, i) => ({ entities: slotsOf(player, heroIds, i * TEAM_SIZE), totemId })),
+  formations: teams.map(({ heroIds, totemId }, i) => ({
+    entities: slotsOf(player, heroIds, i * FORMATION_SIZE),
+    totemId,
+  })),
 });
 
 /** The arguments of `fight` for the teams of one number. */

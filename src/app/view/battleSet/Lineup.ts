@@ -12,6 +12,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node, Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import { FORMATION_SIZE } from '#enums/formation';
 import { GuideFinsType } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import type { BattleHeroItem } from './comp/BattleHeroItem';
@@ -33,8 +34,6 @@ export interface BattleSetOptions {
   /** The arena's defence is set from somewhere else: the player is warned. */
   teamArena?: boolean;
 }
-
-const PLACES = 6;
 
 /** Six slots and the list of heroes. Taps and drags change the formation. */
 export abstract class Lineup extends AView<BattleSetOptions> implements Places {
@@ -93,7 +92,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   }
 
   private upHero({ data }: HeroEntry): void {
-    const team = Array.from({ length: PLACES }, (_, slot) => this.tempBattleSet[slot] ?? 0);
+    const team = Array.from({ length: FORMATION_SIZE }, (_, slot) => this.tempBattleSet[slot] ?? 0);
     const slot = team.indexOf(0);
     if (slot < 0 || this.isFallen(data)) return;
     const isLent = (id: number): boolean => id > 0 && !HeroData.getHeroExist(id);
@@ -101,7 +100,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
       ports.toasts.tipsError('只能上阵一位援助英雄');
       return;
     }
-    this.tempBattleSet.splice(0, PLACES, ...team);
+    this.tempBattleSet.splice(0, FORMATION_SIZE, ...team);
     this.put(slot, data.id);
     this.onChanged();
   }

@@ -19,7 +19,7 @@ import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgRoleInfo } from '#formats/messages/friends';
@@ -60,7 +60,6 @@ const TEXT_CHAT_REFUSED = 1820075;
 const TEXT_APPLIED = 1820078;
 const TEXT_CAMPAIGN = 1880051;
 
-const SLOTS = 6;
 const FIRST_STAGE = 10101;
 /** Lower ids are those of computer-made opponents. */
 const FIRST_PLAYER_ID = 10_000;
@@ -100,7 +99,7 @@ export class FriendRoleInfoView extends AComponent {
   protected override onCreate(): void {
     this.com_head.cusClick = HeadClickType.NONE;
     this.popUp.showClose(this, closeCard);
-    for (let slot = 0; slot < SLOTS; slot++) this.iconAt(slot).on('click', this, () => this.onHero(slot));
+    for (let slot = 0; slot < FORMATION_SIZE; slot++) this.iconAt(slot).on('click', this, () => this.onHero(slot));
     this.btn_chat.on('click', this, this.onChat);
     this.btn_block.on('click', this, this.onBlock);
     this.btn_add.on('click', this, this.onAdd);
@@ -159,7 +158,7 @@ export class FriendRoleInfoView extends AComponent {
   }
 
   private showLineUp(entities: readonly Fighter[] = []): void {
-    this.lineUp = Array.from({ length: SLOTS }, (_, pos) => {
+    this.lineUp = Array.from({ length: FORMATION_SIZE }, (_, pos) => {
       return entities.find(fighter => fighter.pos === pos) ?? { pos, cardId: 0, level: 0, heroId: 0 };
     });
     for (const { pos, cardId, level } of this.lineUp) {

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { AUtils } from '#app/utils/AUtils';
 import { HeroUtils } from '#app/utils/HeroUtils';
+import { FORMATION_SIZE } from '#enums/formation';
 import type { Cfg, Gain } from '#formats/records';
 
 type Halo = Cfg<'HeroHalosCfg'>;
@@ -15,8 +16,7 @@ export enum HaloKind {
 /** The colour of bonuses that are not in effect yet. It must be readable on night blue. */
 export const INACTIVE_COLOUR = '#c3cdea';
 
-const FULL = 6;
-export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolean).length === FULL;
+export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolean).length === FORMATION_SIZE;
 
 /** How many heroes there are of each camp, the first camp first. */
 export function campsOf(cards: readonly number[]): [camp: number, count: number][] {

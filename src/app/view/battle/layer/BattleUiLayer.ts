@@ -15,6 +15,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, Skeleton } from '#engine';
 import { BattleSide, BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { FORMATION_SIZE } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
 
 export interface BattleUiLayer extends Nodes<'a__battle/BattleUiLayer'> {}
@@ -22,7 +23,6 @@ export interface BattleUiLayer extends Nodes<'a__battle/BattleUiLayer'> {}
 /** The speeds between which the player chooses. */
 const SLOW = 1;
 const FAST = 2;
-const FORMATION = 6;
 
 /** A totem's energy, as a bar from its medal. */
 class Energy {
@@ -93,7 +93,7 @@ export class BattleUiLayer extends AComponent {
 
   /** The cards of a side by their places. */
   private lineUp(side: BattleSide): number[] {
-    const cards = Array<number>(FORMATION).fill(0);
+    const cards = Array<number>(FORMATION_SIZE).fill(0);
     for (const { grid, templateId } of this.battle.getCampUnits(side)) if (grid in cards) cards[grid] = templateId;
     return cards;
   }

@@ -6,10 +6,10 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { SRotation } from '#script/SRotation';
+import { isFull } from '../../tips/halos';
 
 export interface BattleHaloComp2 extends Nodes<'battleSet/BattleHaloComp2'> {}
 
-const PLACES = 6;
 const BREATH = 600;
 
 /** The camps of a formation on a ring, which lights up when all six places are filled. A tap shows the bonus. */
@@ -40,10 +40,10 @@ export class BattleHaloComp2 extends AComponent {
       sign.visible = card > 0;
       if (card) sign.src = PathMgr.getHeroTeamIcon(HeroData.getHeroTeamByCardId(card));
     }
-    const isFull = cards.filter(Boolean).length === PLACES;
-    nodes.img_ring.src = PathMgr.getRes(`battleSet/${isFull ? 'bs_halo_on' : 'bs_halo'}.png`);
-    nodes.img_light.visible = isFull;
-    if (isFull && !this.isAlight) this.light();
+    const isActive = isFull(cards);
+    nodes.img_ring.src = PathMgr.getRes(`battleSet/${isActive ? 'bs_halo_on' : 'bs_halo'}.png`);
+    nodes.img_light.visible = isActive;
+    if (isActive && !this.isAlight) this.light();
   }
 
   /** Never stopped: while hidden it costs almost nothing. */

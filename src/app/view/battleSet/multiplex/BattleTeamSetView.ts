@@ -4,10 +4,9 @@ import type { EditorOptions } from '#app/view/jjc/formation/RowsEditor';
 import { ThreeTeamEditor } from '#app/view/jjc/formation/ThreeTeamEditor';
 import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
-import { TEAM_SIZE } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
 import type { LineUpChoice } from './BattleTeamSetItem';
 import { TEAMS_FULL } from './MultiplexBattleSetView';
@@ -19,7 +18,7 @@ const TEAMS = [0, 1, 2];
 /** The player's saved formations that hold a hero, each once. */
 function savedLineUps(): number[][] {
   const lineUps = Object.values(BattleSetData.battleSetData).map(({ team }) =>
-    Array.from({ length: TEAM_SIZE }, (_, slot) => HeroData.getHeroById(team[slot] ?? 0)?.id ?? 0),
+    Array.from({ length: FORMATION_SIZE }, (_, slot) => HeroData.getHeroById(team[slot] ?? 0)?.id ?? 0),
   );
   return [...new Map(lineUps.filter(ids => ids.some(Boolean)).map(ids => [ids.join(), ids])).values()];
 }
@@ -49,7 +48,8 @@ export class BattleTeamSetView extends ThreeTeamEditor<EditorOptions & { functio
 
   private onChoice({ isJoin, data }: LineUpChoice): void {
     const team = isJoin ? TEAMS.find(one => this.isEmpty(one)) : this.teamWith(data);
-    if (team !== undefined) this.heroIds.splice(team * TEAM_SIZE, TEAM_SIZE, ...data.map(id => (isJoin ? id : 0)));
+    if (team !== undefined)
+      this.heroIds.splice(team * FORMATION_SIZE, FORMATION_SIZE, ...data.map(id => (isJoin ? id : 0)));
     else if (isJoin) ports.toasts.tipsError(TEAMS_FULL);
     this.showFormation();
     const choices = this.list_lineUps.array as LineUpChoice[];

@@ -3,8 +3,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import type { EditorOptions } from '#app/view/jjc/formation/RowsEditor';
 import { ThreeTeamEditor } from '#app/view/jjc/formation/ThreeTeamEditor';
 import { alog } from '#core/common/log';
-import { TEAM_SIZE } from '#enums/arenas';
-import type { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, type FormationType } from '#enums/formation';
 
 interface Options extends EditorOptions {
   /** The formation types of the three teams. */
@@ -36,7 +35,7 @@ export class MultiplexBattleSetView extends ThreeTeamEditor<Options> {
   protected storedHeroIds(): number[] {
     return this.stored.flatMap(({ team }, i) => {
       if (!team.length) alog('no stored team', this.teamTypes[i]);
-      return Array.from({ length: TEAM_SIZE }, (_, slot) => team[slot] ?? 0);
+      return Array.from({ length: FORMATION_SIZE }, (_, slot) => team[slot] ?? 0);
     });
   }
 

@@ -5,8 +5,9 @@ import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { CrossFormation, EditorMode, TEAM_SIZE } from '#enums/arenas';
+import { CrossFormation, EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
+import { FORMATION_SIZE } from '#enums/formation';
 import { ARENA_TICKET } from '#enums/ladder';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -52,7 +53,7 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
     }
     for (const [team, { icons }] of [this.team_1, this.team_2, this.team_3].entries())
       for (const { pos = 0, cardId, level } of formation.formations?.[team]?.entities ?? []) {
-        const icon = icons[pos - team * TEAM_SIZE];
+        const icon = icons[pos - team * FORMATION_SIZE];
         if (!cardId || !icon) continue;
         if (this.isOpponent && team === SECRET_TEAM) icon.setEmpty();
         else icon.setHeroCardId(cardId, level);

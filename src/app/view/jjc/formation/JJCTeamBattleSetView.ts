@@ -3,7 +3,7 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { TEAM_SIZE } from '#enums/teamArena';
 import type { GArenaTeam, GArenaTeamFormation, GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
@@ -13,7 +13,6 @@ import { TeamSwap } from './TeamSwap';
 export interface JJCTeamBattleSetView extends Nodes<'jjc/formation/JJCTeamBattleSetView'> {}
 
 const POSITIONS = [0, 1, 2] as const;
-const PLACES = 6;
 const FULL_HEIGHT = 1334;
 const SHORT_SCALE = 0.9;
 
@@ -58,7 +57,10 @@ export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: 
     for (const i of POSITIONS) {
       const member = this.arrTeamData[i];
       const { heros = [], totem } = JJCTeamData.myTeamFormation.find(({ rid }) => rid === member?.rid) ?? {};
-      const cards = Array.from({ length: PLACES }, (_, place) => heros.find(({ pos }) => pos === place)?.cardId ?? 0);
+      const cards = Array.from(
+        { length: FORMATION_SIZE },
+        (_, place) => heros.find(({ pos }) => pos === place)?.cardId ?? 0,
+      );
       showLineUp(this[`box_heroes_${i}`], heros);
       this[`lbl_name_${i}`].text = member?.nick ?? '';
       this[`lbl_power_${i}`].text = AUtils.numberFormat(member?.power ?? 0);

@@ -6,9 +6,9 @@ import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
-import { EditorMode, TEAM_SIZE } from '#enums/arenas';
+import { EditorMode } from '#enums/arenas';
 import { TypeSort } from '#enums/ComEnums';
-import type { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, type FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
 import { powerOfHeroes } from '../powerOfHeroes';
 import type { PlacedHero } from './JJCBattleSetItem';
@@ -82,7 +82,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
 
     const stored = this.storedHeroIds();
     this.heroIds = this.places.map((_, slot) => (HeroData.getHeroById(stored[slot] ?? 0) ? stored[slot] : 0));
-    for (const [slot, place] of this.places.entries()) place.setPos((slot % TEAM_SIZE) + 1);
+    for (const [slot, place] of this.places.entries()) place.setPos((slot % FORMATION_SIZE) + 1);
     // The bar reports its first choice at once, which fills the list.
     this.m_pSort.init(TypeSort.Team, camp => this.showHeroes(camp));
     this.showFormation();
@@ -121,7 +121,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
   }
 
   protected idsOf(row: number): number[] {
-    return this.heroIds.slice(row * TEAM_SIZE, (row + 1) * TEAM_SIZE);
+    return this.heroIds.slice(row * FORMATION_SIZE, (row + 1) * FORMATION_SIZE);
   }
 
   protected cardsOf(row: number): number[] {
@@ -143,7 +143,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
 
   private entryOf(data: HeroInfo): PlacedHero {
     const slot = this.heroIds.indexOf(data.id);
-    return { data, select: slot >= 0, team: Math.floor(slot / TEAM_SIZE) + 1, pos: (slot % TEAM_SIZE) + 1 };
+    return { data, select: slot >= 0, team: Math.floor(slot / FORMATION_SIZE) + 1, pos: (slot % FORMATION_SIZE) + 1 };
   }
 
   /** Camp 0 is all. */

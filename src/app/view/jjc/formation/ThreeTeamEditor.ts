@@ -1,7 +1,6 @@
 import type { Reactions } from '#core/component/AComponent';
-import { TEAM_SIZE } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
 import { type EditorOptions, RowsEditor } from './RowsEditor';
 import type { SlotRow } from './SlotRow';
@@ -72,7 +71,8 @@ export abstract class ThreeTeamEditor<Options extends EditorOptions = EditorOpti
 
   /** The totems stay where they are. */
   protected swapTeams(a: number, b: number): void {
-    for (let slot = 0; slot < TEAM_SIZE; slot++) this.exchange(a * TEAM_SIZE + slot, b * TEAM_SIZE + slot);
+    for (let slot = 0; slot < FORMATION_SIZE; slot++)
+      this.exchange(a * FORMATION_SIZE + slot, b * FORMATION_SIZE + slot);
     this.showFormation();
   }
 }

@@ -1,12 +1,12 @@
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
+import { FORMATION_SIZE } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import { MineConfig } from '../config/MineConfig';
 import { showError } from '../shared';
 
 const TEXT_MEMBER_LIMIT = 1151017;
-const SLOTS = 6;
 
 export interface LeaderHeroEntry {
   hero: Hero;
@@ -27,7 +27,7 @@ const heroesOf = ({ msgMineDefenseRanks: defence }: MTMemberInfo): Hero[] =>
 /** The line-up that a leader composes of the members' saved heroes. */
 export class MineTLeaderBatScript {
   /** Hero ids by slot, 0 for an empty one. */
-  readonly tempBattleSet = Array<number>(SLOTS).fill(0);
+  readonly tempBattleSet = Array<number>(FORMATION_SIZE).fill(0);
 
   heroAt(slot: number): Hero | undefined {
     return MineTeamData.memberList.flatMap(heroesOf).find(({ id }) => id === this.tempBattleSet[slot]);

@@ -1,9 +1,9 @@
 import { MineTeamData } from '#app/data/MineTeamData';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
+import { FORMATION_SIZE } from '#enums/formation';
 import { showError, TEXT_NOT_FULL } from '../shared';
 
 const TEXT_TOTEM_NEEDED = 1151035;
-const SLOTS = 6;
 
 /** The editor's rules for a member's line-up on the team map. */
 export class MineTeamDefScript extends SBattleSetView {
@@ -17,7 +17,7 @@ export class MineTeamDefScript extends SBattleSetView {
 
   override onFight(): void {
     const { tempBattleSet, com_totem } = this.view;
-    if (tempBattleSet.filter(Boolean).length < SLOTS) showError(TEXT_NOT_FULL);
+    if (tempBattleSet.filter(Boolean).length < FORMATION_SIZE) showError(TEXT_NOT_FULL);
     else if (MineTeamData.defenseTotemId && !com_totem.getCraftId()) showError(TEXT_TOTEM_NEEDED);
     else super.onFight();
   }
