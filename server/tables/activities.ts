@@ -1,10 +1,9 @@
 import { EActTimeType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
+import { HOUR } from '#enums/time';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
-
-const HOUR = 3600;
 
 /** An event of every day. Its times are in seconds after midnight, and it is announced an hour ahead. */
 function daily(

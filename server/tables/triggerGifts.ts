@@ -1,11 +1,11 @@
 import { TriggerGType } from '#enums/offers';
+import { HOUR } from '#enums/time';
 import { COUPONS } from './coupons';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { goodsAt } from './payments';
 import type { Seed, Seeds } from './seeds';
 
-const HOUR = 3600;
 const secondsAt = (date: string): number => new Date(`${date}T00:00`).getTime() / 1000;
 
 const growGift = (star: number, rmb: number, discounted: number): Seed<'SparkGiftCfg'> => ({

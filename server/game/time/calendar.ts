@@ -1,9 +1,8 @@
 // Times are seconds since the epoch. Days begin at this machine's midnight, as the client's begin at the device's.
 
-export const MINUTE = 60;
-export const HOUR = 3600;
-/** As a duration. A calendar day is an hour longer or shorter when summer time changes: see `startOfDay`. */
-export const DAY = 86_400;
+import { DAY, HOUR, MINUTE } from '#enums/time';
+
+export { DAY, HOUR, MINUTE };
 
 const WEEKDAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'];
 const UNITS: Record<string, number> = { s: 1, m: MINUTE, h: HOUR, d: DAY };

@@ -7,6 +7,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EFundListType, OfferSetting } from '#enums/offers';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { DAY } from '#enums/time';
 import type { Reply } from '#formats/messages';
 import type { LimitedFundsInfo } from '#formats/messages/offers';
 import type { Cfg } from '#formats/records';
@@ -22,8 +23,6 @@ export interface FundDay {
 
 /** `team` asks for a team of the team dungeon, `recharge` for a total paid. */
 type FundCondition = Condition & { team?: number; recharge?: number };
-
-const DAY = 86_400;
 
 const daysOf = (type: number): Cfg<'LimitedRewardCfg'>[] => rowsOf(C.LimitedRewardCfg).filter(row => row.type === type);
 

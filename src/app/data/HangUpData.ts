@@ -10,6 +10,7 @@ import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { DarkWalkMission } from '#enums/tasks';
+import { HOUR } from '#enums/time';
 import { AdaptEnum, PanelType } from '#enums/view';
 import { CLIMBS } from '#formats/chapter';
 import type { ThresholdFriend, ThresholdRankItem } from '#formats/messages/campaign';
@@ -23,7 +24,6 @@ export * from './hangUp/records';
 
 type Stage = Cfg<'MainLineCfg'>;
 
-const HOUR = 3600;
 /** Hours that the store takes. */
 const SETTING_MOST_HOURS = 300002;
 const SETTING_SKIP_FROM = 300011;

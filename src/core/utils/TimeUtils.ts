@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
+import { DAY, HOUR, MINUTE } from '#enums/time';
 
-const DAY = 86400;
 const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
 
 /** A run of one letter takes the plain number, a longer run a leading zero. */
@@ -86,20 +86,25 @@ export class TimeUtils {
   /** A duration in a pattern; units that the pattern lacks go into the next smaller one. */
   static diffTimeFormat(pattern: string, duration: number): string {
     const days = Math.trunc(duration / DAY);
-    let hours = Math.trunc((duration % DAY) / 3600);
-    let minutes = Math.trunc((duration % 3600) / 60);
+    let hours = Math.trunc((duration % DAY) / HOUR);
+    let minutes = Math.trunc((duration % HOUR) / MINUTE);
     if (!pattern.includes('d')) hours += days * 24;
     if (!pattern.includes('h')) minutes += hours * 60;
     return fillPattern(pattern, [
       [/d+/, days],
       [/h+/, hours],
       [/m+/, minutes],
-      [/s+/, Math.trunc(duration % 60)],
+      [/s+/, Math.trunc(duration % MINUTE)],
     ]);
   }
 
   static format(duration: number): string {
     return TimeUtils.diffTimeFormat('hh:mm:ss', duration);
+  }
+
+  /** As `format`, with the days in front when there is more than one left. */
+  static formatLeft(duration: number): string {
+    return TimeUtils.diffTimeFormat(duration > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', duration);
   }
 
   static format2(duration: number, withSeconds = false, secondsWithDays = true, day = L.getLan(1170019)): string {
@@ -115,8 +120,8 @@ export class TimeUtils {
   /** Hours and minutes in words, minutes rounded up. */
   static format3(duration: number): string {
     if (duration < 0) return '';
-    const hours = Math.trunc(duration / 3600);
-    const minutes = Math.ceil((duration % 3600) / 60);
+    const hours = Math.trunc(duration / HOUR);
+    const minutes = Math.ceil((duration % HOUR) / MINUTE);
     return (hours ? `${hours}小时` : '') + (minutes ? `${minutes}分` : '');
   }
 
@@ -125,9 +130,9 @@ export class TimeUtils {
   }
 
   static getTimeBefore(age: number): string {
-    if (age < 60) return '1分钟以内';
-    if (age < 3600) return `${Math.trunc(age / 60)}分钟前`;
-    if (age < DAY) return `${Math.trunc(age / 3600)}小时前`;
+    if (age < MINUTE) return '1分钟以内';
+    if (age < HOUR) return `${Math.trunc(age / MINUTE)}分钟前`;
+    if (age < DAY) return `${Math.trunc(age / HOUR)}小时前`;
     return `${Math.trunc(age / DAY)}天前`;
   }
 

@@ -5,15 +5,13 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { DAY, HOUR } from '#enums/time';
 import type { GProp } from '#formats/messages/props';
 import type { Nodes } from '#generated/nodes';
 import { itemLook } from '../icon/itemLook';
 import { ItemTimeLimit } from './ItemTimeLimit';
 
 export interface CouponIcon extends Nodes<'components/CouponIcon'> {}
-
-const HOUR = 3600;
-const DAY = 86400;
 
 /** A coupon with its remaining time. It hides when it expires. */
 export class CouponIcon extends AComponent {

@@ -4,12 +4,11 @@ import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { HOUR } from '#enums/time';
 import type { Reply } from '#formats/messages';
 import type { FTreasure } from '#formats/messages/guildBosses';
 
 type ExploreInfo = Reply<ProtoDef.TreasureInfoReq>;
-
-const HOUR = 3600;
 
 /** The guild's treasure hunt: the found bosses, and the player's fatigue and search cool-down. */
 export class GuildExploreData {

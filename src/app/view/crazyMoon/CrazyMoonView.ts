@@ -16,6 +16,7 @@ import { timers } from '#engine';
 import { CarnivalClaim, CarnivalTab, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { DAY } from '#enums/time';
 import type { Nodes } from '#generated/nodes';
 import type { CarnivalGoods } from './CrazyMoonShopItem';
 import type { CarnivalTabRecord } from './CrazyViewTabItem';
@@ -29,7 +30,6 @@ interface Opening {
 const TEXT_PERIOD = 6206006;
 const TEXT_MAX_LEVEL = 6206401;
 
-const DAY_SECONDS = 86_400;
 const CLAIM_ALL_X_ALONE = 274;
 /** The height of ten levels in the list. */
 const MILESTONE_HEIGHT = 1350;
@@ -139,7 +139,7 @@ export class CrazyMoonView extends AView<Opening> {
     const { activity, level, exp, isAdvance, isMaxLevel } = CrazyMoonData;
     // A server may end the period at midnight, or a second before it.
     if (activity)
-      this.lbl_period.text = `${L.getLan(TEXT_PERIOD)}${dayOf(activity.startTime)}-${dayOf(activity.endTime + 1 - DAY_SECONDS)}`;
+      this.lbl_period.text = `${L.getLan(TEXT_PERIOD)}${dayOf(activity.startTime)}-${dayOf(activity.endTime + 1 - DAY)}`;
     this.lbl_level.text = level;
     this.bar_exp.max = CrazyMoonData.getCurExpMax();
     this.bar_exp.value = isMaxLevel ? this.bar_exp.max : exp;

@@ -1,4 +1,5 @@
 /** What the guild's lists of guilds and of players share. */
+
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import { L } from '#app/config/L';
 import { GuildData, type MemberRow } from '#app/data/GuildData';
@@ -7,6 +8,7 @@ import { showHead } from '#app/view/friend/playerRow';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Label } from '#engine';
 import { HeadClickType } from '#enums/common';
+import { DAY, HOUR } from '#enums/time';
 import type { GFactoinMember } from '#formats/messages/guild';
 
 export const TEXT_MEMBERS = 5000045;
@@ -22,8 +24,8 @@ export const Ink = { Plain: '#6c3a2a', Green: '#008409', Red: '#e01b06' };
 
 /** The largest first. */
 const TIME_UNITS = [
-  [86_400, TEXT_DAYS_AGO],
-  [3600, TEXT_HOURS_AGO],
+  [DAY, TEXT_DAYS_AGO],
+  [HOUR, TEXT_HOURS_AGO],
   [60, TEXT_MINUTES_AGO],
 ] as const;
 

@@ -29,7 +29,7 @@ export class TeamFriendItem extends ItemBox<FriendInfo> {
     showHead(this.com_head, { rid, name, head, level, headFrame });
     this.lbl_name.text = name;
     this.lbl_power.text = AUtils.numberFormat(power);
-    this.btn_invite.text = secondsLeft < 0 ? L.getLan(TEXT_INVITE) : TimeUtils.diffTimeFormat('hh:mm:ss', secondsLeft);
+    this.btn_invite.text = secondsLeft < 0 ? L.getLan(TEXT_INVITE) : TimeUtils.format(secondsLeft);
     this.btn_invite.currentState = secondsLeft < 0 ? ButtonState.YellowSmall : ButtonState.GraySmall;
   }
 

@@ -38,7 +38,7 @@ export class TeamItemView extends ItemBox<TeamInfo> {
   private updateCool(): void {
     const { secondsLeft } = this;
     const isCooling = secondsLeft > 0;
-    this.lbl_time.text = isCooling ? TimeUtils.diffTimeFormat('hh:mm:ss', secondsLeft) : '';
+    this.lbl_time.text = isCooling ? TimeUtils.format(secondsLeft) : '';
     this.btn_apply.text = isCooling ? '已申请' : '申请入队';
     this.btn_apply.currentState = isCooling ? ButtonState.GraySmall : ButtonState.YellowSmall;
   }

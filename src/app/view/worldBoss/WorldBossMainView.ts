@@ -19,10 +19,8 @@ import type { WorldBossMainListItemView } from './WorldBossMainListItemView';
 export interface WorldBossMainView extends Nodes<'worldBoss/WorldBossMain'> {}
 
 const TEXT_UNTIL_OPENING = 1091043;
-const DAY = 86_400;
 
-const formatOpening = (seconds: number): string =>
-  `${L.getLan(TEXT_UNTIL_OPENING)} ${TimeUtils.diffTimeFormat(seconds > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', seconds)}`;
+const formatOpening = (seconds: number): string => `${L.getLan(TEXT_UNTIL_OPENING)} ${TimeUtils.formatLeft(seconds)}`;
 
 /** The choice of a boss; while no period is open, a preview with the time until the next one. */
 export class WorldBossMainView extends AView {

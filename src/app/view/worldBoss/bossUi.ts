@@ -9,7 +9,7 @@ const TEXT_TIME_LEFT = 1190010;
 
 /** The text of the countdown to the end of a period. */
 export const formatTimeLeft = (seconds: number): string =>
-  seconds > 0 ? L.getLanFM(TEXT_TIME_LEFT, TimeUtils.diffTimeFormat('hh:mm:ss', seconds)) : L.getLan(TEXT_ENDED);
+  seconds > 0 ? L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format(seconds)) : L.getLan(TEXT_ENDED);
 
 /** The hero card that gives a boss its look and its skills: that of the first monster of its group. */
 export const bossCardOf = (bossId: number): Cfg<'HeroCfg'> | undefined =>

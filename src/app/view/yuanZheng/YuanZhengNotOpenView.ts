@@ -10,7 +10,6 @@ import type { Nodes } from '#generated/nodes';
 
 export interface YuanZhengNotOpenView extends Nodes<'yuanZheng/YuanZhengNotOpen'> {}
 
-const DAY = 86_400;
 const TICK_MS = 1000;
 
 const secondsLeft = (): number => YuanZhengData.beginTime - TimeUtils.getServerTime();
@@ -26,6 +25,6 @@ export class YuanZhengNotOpenView extends AView {
 
   private showTime(): void {
     const left = Math.max(0, secondsLeft());
-    this.lbl_time.text = TimeUtils.diffTimeFormat(left > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', left);
+    this.lbl_time.text = TimeUtils.formatLeft(left);
   }
 }

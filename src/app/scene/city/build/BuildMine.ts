@@ -2,10 +2,10 @@ import { L } from '#app/config/L';
 import { MineData } from '#app/data/MineData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Point } from '#engine';
+import { DAY } from '#enums/time';
 import { BuildClock, type Notice } from './BuildClock';
 import { ClockColour } from './BuildUtils';
 
-const DAY = 86_400_000;
 const SINGLE = 1;
 const TEAM = 2;
 
@@ -22,7 +22,7 @@ export class BuildMine extends BuildClock {
   protected override read(): Notice | null {
     const { isopen, cron } = MineData.getDayCron();
     if (!cron) return null;
-    const left = MineData.getCronTime(cron, DAY) - TimeUtils.getServerTime();
+    const left = MineData.getCronTime(cron, DAY * 1000) - TimeUtils.getServerTime();
     if (left < 0) return null;
     const time = TimeUtils.format2(left);
     return isopen

@@ -5,10 +5,9 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
+import { DAY } from '#enums/time';
 import { BuildClock, type Notice } from './BuildClock';
 import { ClockColour } from './BuildUtils';
-
-const DAY = 86_400;
 
 /** Counts down to the end of a period, or to the beginning of the next one. */
 abstract class BuildPeriod extends BuildClock {

@@ -7,6 +7,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
+import { DAY } from '#enums/time';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
@@ -16,7 +17,6 @@ export interface Act6018 extends Nodes<'activity/drop6018/Act6018'> {}
 
 const TEXT_TIME_LEFT = 6018001;
 const SHOWN_REWARDS = 4;
-const DAY = 86_400;
 
 /** The drop exchange: what its shop offers, and how long its prop still drops. */
 export class Act6018 extends ActivityBase<Cfg<'ActivityDropCfg'>> {

@@ -5,14 +5,13 @@ import { ItemBox } from '#core/component/ItemBox';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { GuildPosition, GuildSetting } from '#enums/guild';
+import { HOUR } from '#enums/time';
 import type { GFactoinMember } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
 import { guildSetting } from '../checks';
 import { openMemberCard, showMember } from '../rows';
 
 export interface GuildManageItem extends Nodes<'guild/hall/GuildManageItem'> {}
-
-const HOUR = 3600;
 
 function canBeImpeached({ post, lastOfflineTime }: GFactoinMember): boolean {
   if (post !== GuildPosition.President || !lastOfflineTime) return false;

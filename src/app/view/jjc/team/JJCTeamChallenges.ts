@@ -18,7 +18,7 @@ export class JJCTeamChallenges extends AComponent {
 
   override handleMessage(name: string, body: { diff: number }): void {
     this.showCount();
-    if (name === EEvent.jjc_team_1) this.lbl_clock.text = TimeUtils.diffTimeFormat('hh:mm:ss', body.diff);
+    if (name === EEvent.jjc_team_1) this.lbl_clock.text = TimeUtils.format(body.diff);
     if (name !== EEvent.jjc_1171005) this.box_clock.visible = name === EEvent.jjc_team_1;
   }
 

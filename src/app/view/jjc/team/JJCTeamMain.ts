@@ -25,12 +25,11 @@ const TEXT_MY_TEAM = 1093016;
 const TEXT_UNRANKED = 1190014;
 const TEXT_MY_RANK = 3000012;
 const TEXT_POINTS = 5000207;
-const DAY = 86_400;
 
 function timeLeftText(seconds: number): string {
   // Between two seasons the times are those of the next one.
   if (seconds <= 0 || JJCTeamData.isOutOfSeason) return L.getLan(TEXT_ENDED);
-  return L.getLan(TEXT_TIME_LEFT) + TimeUtils.diffTimeFormat(seconds > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', seconds);
+  return L.getLan(TEXT_TIME_LEFT) + TimeUtils.formatLeft(seconds);
 }
 
 /** The team arena's home: the ranking, and the next step for the player's team. It counts the recovery for its popups. */

@@ -31,7 +31,7 @@ export class MineInviteFriendItem extends ItemBox<MTMemberInfo> {
     this.com_head.setHead(head, level);
     this.lbl_name.text = nick;
     this.lbl_power.text = defence ? `战力：${power}` : TextUtils.setColorString('未设置阵容', '#e01b06');
-    this.btn_invite.text = secondsLeft < 0 ? L.getLan(TEXT_INVITE) : TimeUtils.diffTimeFormat('hh:mm:ss', secondsLeft);
+    this.btn_invite.text = secondsLeft < 0 ? L.getLan(TEXT_INVITE) : TimeUtils.format(secondsLeft);
     this.btn_invite.currentState = secondsLeft < 0 ? ButtonState.YellowSmall : ButtonState.GraySmall;
   }
 

@@ -1,0 +1,6 @@
+// Durations in seconds.
+
+export const MINUTE = 60;
+export const HOUR = 3600;
+/** A calendar day is an hour longer or shorter when summer time changes. */
+export const DAY = 86_400;
