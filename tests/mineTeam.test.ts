@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
@@ -359,7 +359,11 @@ test('a refused application shows that the team has left the hall', async () => 
   endTeam(game.server.game, openComputerTeams(game.me())[0]);
   const teams = game.findAll('MIneTeamHallListItem').length;
   // Without line-ups, the other computer players found no team in its place.
-  for (const computer of game.server.game.computers) offerOf(computer).heroIds = [];
+  const lineUps = game.server.game.computers.map(computer => [offerOf(computer), offerOf(computer).heroIds] as const);
+  for (const [offer] of lineUps) offer.heroIds = [];
+  onTestFinished(() => {
+    for (const [offer, heroIds] of lineUps) offer.heroIds = heroIds;
+  });
   await game.tap('btn_apply');
   await game.until(() => game.findAll('MIneTeamHallListItem').length === teams - 1);
   expect(game.toasts).toEqual(['队伍已解散或已进入矿区']);
