@@ -130,6 +130,19 @@ test('a payment that is settled while the connection is down shows after the rec
   ]);
 });
 
+test('a payment that is settled while the page is closed shows at the next login, once', async () => {
+  await open(F.Charge);
+  await game.tap('￥6');
+  await game.pass(200);
+  game.me().connection = null;
+  await settle();
+  await game.enterAs();
+  await game.see('AwardTips');
+  await closeRewards();
+  await game.enterAs();
+  expect(game.sees('AwardTips')).toBe(false);
+});
+
 test('the coupon card leads to its offer, where its coupon wins over a better one', async () => {
   await game.giveGoods(prop(COUPONS.diamonds98.id), prop(COUPONS.diamonds98Small.id));
   await game.tap('前往使用');

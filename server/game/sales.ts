@@ -95,12 +95,13 @@ function pushPurchase(player: Player, { funId, menuId, actId }: Receipt): void {
   player.push(ProtoDef.UpdFirstChargeResp, { tid: menuId });
 }
 
-/** Sends a reconnecting client what it has missed. After a login the client requests every offer by itself. */
+/**
+ * Shows what was delivered while the player was offline, for example while a page on a phone had made way for the
+ * payment. After a login the client requests every offer by itself; after a reconnect it does not.
+ */
 export function showUnseenPurchases(player: Player, isReconnect: boolean): void {
-  const unseen = accountOf(player).unseen.splice(0);
-  if (!isReconnect) return;
-  for (const receipt of unseen) {
-    pushPurchase(player, receipt);
+  for (const receipt of accountOf(player).unseen.splice(0)) {
+    if (isReconnect) pushPurchase(player, receipt);
     showReward(player, receipt.rewardType, receipt.goods);
   }
 }
