@@ -28,7 +28,7 @@ const { codes } = bossRefusals;
 const MAX_HP = 10_000_000_000;
 /** Sixty players hardly scratch such a boss, so the clock takes this share of its health over a period. */
 const WORN_BY_TIME = 0.8;
-const ROOM_PLACES = 4;
+const ROOM_PLACES = 5;
 const LISTED_PLACES = 50;
 /** While somebody watches, a computer player attacks this often. */
 const COMPUTER_ATTACK_SECONDS = 30;
@@ -110,11 +110,12 @@ function entryOf({ player, rank, score }: Ranked): BossRank {
   return { ...base, showModelId: base.head, power: powerOf(player), rank, hurt: score };
 }
 
-/** The first places. A viewer outside them takes the last entry, with rank 0. */
+/** The first places. A viewer outside them comes before the last one, with rank 0: the room has a figure for each. */
 function placesOf(viewer: Player, bossId: number, places: number): BossRank[] {
   const top = rankingOf(viewer, bossId).slice(0, places);
-  if (!top.length || top.some(({ player }) => player === viewer)) return top.map(entryOf);
-  return [...top.slice(0, places - 1), { player: viewer, rank: 0, score: hurtOf(viewer, bossId) }].map(entryOf);
+  if (top.length && !top.some(({ player }) => player === viewer))
+    top.splice(places - 1, 0, { player: viewer, rank: 0, score: hurtOf(viewer, bossId) });
+  return top.map(entryOf);
 }
 
 function stateOf(viewer: Player, bossId: number) {
