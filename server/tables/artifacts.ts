@@ -1,5 +1,5 @@
-import { BattleAttrType } from '#enums/battle';
-import { RATE } from './attributes';
+import { BattleAttrType as Key } from '#enums/battle';
+import { flat, rate } from './attributes';
 import { artifactId, artifactQuality, artifactTopStar } from './gearIds';
 import type { Seed, Seeds } from './seeds';
 
@@ -10,7 +10,7 @@ const NAMES =
 const POINTS: Record<number, number> = { 3: 10, 4: 30, 5: 80, 6: 200 };
 /** The camps of the artifacts of quality 5 and 6, in the order of `NAMES`. */
 const CAMPS = [0, 0, 1, 2, 0, 0, 3, 4, 0, 0, 5, 6];
-const THIRD_ATTRIBUTES = [BattleAttrType.CRIT_CHANCE, BattleAttrType.SKILL_HURT_ADD, BattleAttrType.BLOCK];
+const THIRD_ATTRIBUTES = [Key.CRIT_CHANCE, Key.SKILL_HURT_ADD, Key.BLOCK];
 
 function starsOf(churName: string, index: number): Seed<'ChuringaCfg'>[] {
   const artifact = index + 1;
@@ -26,12 +26,12 @@ function starsOf(churName: string, index: number): Seed<'ChuringaCfg'>[] {
       quality,
       starLv: star,
       churAttr: [
-        { type: 1, attr: BattleAttrType.ATTACK, num: 15 * strength },
-        { type: 1, attr: BattleAttrType.MaxHp, num: 90 * strength },
-        { type: RATE, attr: THIRD_ATTRIBUTES[Math.floor(index / 4)], num: 10 * strength },
+        flat(Key.ATTACK, 15 * strength),
+        flat(Key.MaxHp, 90 * strength),
+        rate(THIRD_ATTRIBUTES[Math.floor(index / 4)], 10 * strength),
       ],
       spechurType: CAMPS[index],
-      spechurAttr: CAMPS[index] ? [{ type: RATE, attr: BattleAttrType.MaxHp, num: 100 * (quality + star) }] : [],
+      spechurAttr: CAMPS[index] ? [rate(Key.MaxHp, 100 * (quality + star))] : [],
       // As material it gives back all the points that went into it.
       point: POINTS[quality] * (1 + (star * (star - 1)) / 2),
       upPoint: star < topStar ? POINTS[quality] * star : 0,

@@ -17,9 +17,13 @@ const GROWING = [
 ] as const;
 const POWER_WEIGHTS = 210_010;
 
-/** `Gain.type` of a rate. Other gains are plain values. */
+/** The types of a `Gain`: a plain value, or a rate in ten-thousandths. */
+export const FLAT = 1;
 export const RATE = 2;
 export const WHOLE = 10_000;
+
+export const flat = (attr: Key, num: number): Gain => ({ type: FLAT, attr, num });
+export const rate = (attr: Key, num: number): Gain => ({ type: RATE, attr, num });
 
 /**
  * A card's growth plus its sources. Rates add up within a source and multiply across sources. The client calculates

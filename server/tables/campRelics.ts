@@ -1,7 +1,9 @@
+import { BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { CAMPS, TrialSetting, TrialSound } from '#enums/trials';
 import type { Gain } from '#formats/records';
+import { flat, rate } from './attributes';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
@@ -30,19 +32,13 @@ const NAMES = ['不熄之炬', '潮汐圣杯', '古木之种', '晨曦冠冕', '
 const MAX_LEVEL = 50;
 const MAX_GRADE = 30;
 const STEP_EXP = 10;
-const HEALTH = 101;
-const SPEED = 105;
-const ATTACK = 106;
-const DEFENCE = 107;
 
-const flat = (attr: number, num: number): Gain => ({ type: 1, attr, num });
-const rate = (attr: number, num: number): Gain => ({ type: 2, attr, num });
 const upTo = (last: number): number[] => Array.from({ length: last + 1 }, (_, i) => i);
 
 const stepsIn = (level: number): number => 3 + Math.floor(level / 10);
 const stepsBefore = (level: number): number => upTo(level - 1).reduce((sum, lower) => sum + stepsIn(lower), 0);
 const gainsOfSteps = (steps: number): Gain[] =>
-  steps ? [flat(HEALTH, 60 * steps), flat(ATTACK, 6 * steps), flat(DEFENCE, 2 * steps)] : [];
+  steps ? [flat(Key.MaxHp, 60 * steps), flat(Key.ATTACK, 6 * steps), flat(Key.ARMOR, 2 * steps)] : [];
 
 const relics: Seeds = {
   HalidomCfg: CAMPS.flatMap(camp =>
@@ -63,7 +59,7 @@ const relics: Seeds = {
       id: relicRowId(camp, level),
       camp,
       level,
-      attr: level ? [rate(HEALTH, 60 * level), rate(ATTACK, 50 * level), flat(SPEED, level)] : [],
+      attr: level ? [rate(Key.MaxHp, 60 * level), rate(Key.ATTACK, 50 * level), flat(Key.SPEED, level)] : [],
       cost: level < MAX_GRADE ? [prop(Item.RelicDust, 20 + 10 * level), gold(50_000 * (level + 1))] : [],
     })),
   ),

@@ -2,7 +2,7 @@ import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_STAR, EQUIP_PARTS, TOP_CASTING } from '#enums/gear';
 import type { GItem } from '#formats/records';
-import { RATE } from './attributes';
+import { flat, rate } from './attributes';
 import { heroSkills } from './battle/heroSkills';
 import { Buff } from './battle/skills';
 import { describeSkill } from './battle/skillTexts';
@@ -26,10 +26,7 @@ const steps = EQUIP_PARTS.flatMap((part): Seed<'EquipSpiritCfg'>[] => [
     level: 0,
     // The unlock row holds a material rule in place of goods.
     cost: [{ type: ANY_HERO, value: part <= 2 ? 4 : 5, num: part % 2 ? 1 : 2 }] as unknown as GItem[],
-    attribute: [
-      { type: RATE, attr: PART_GAINS[part - 1], num: 500 },
-      { type: 1, attr: Key.MaxHp, num: 2000 },
-    ],
+    attribute: [rate(PART_GAINS[part - 1], 500), flat(Key.MaxHp, 2000)],
   },
   ...LEVELS.map(level => ({
     id: 10 * part + level,

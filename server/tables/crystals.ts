@@ -1,20 +1,17 @@
 import { BattleAttrType as Key } from '#enums/battle';
 import type { Gain } from '#formats/records';
-import { RATE } from './attributes';
+import { flat, rate } from './attributes';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
 const NAMES = ['朴素', '坚实', '秘银', '幽紫', '烈金', '赤焰', '星辉'];
 
-const plain = (attr: Key, num: number): Gain => ({ type: 1, attr, num });
-const rate = (attr: Key, num: number): Gain => ({ type: RATE, attr, num });
-
 /** The attributes of each kind, at level 1. */
 const KINDS: Gain[][] = [
-  [plain(Key.ATTACK, 120), rate(Key.ATTACK, 200)],
-  [plain(Key.MaxHp, 900), rate(Key.MaxHp, 250)],
-  [plain(Key.SPEED, 15), rate(Key.MaxHp, 150)],
+  [flat(Key.ATTACK, 120), rate(Key.ATTACK, 200)],
+  [flat(Key.MaxHp, 900), rate(Key.MaxHp, 250)],
+  [flat(Key.SPEED, 15), rate(Key.MaxHp, 150)],
   [rate(Key.CRIT_CHANCE, 200), rate(Key.ATTACK, 150)],
   [rate(Key.BLOCK, 250), rate(Key.MaxHp, 150)],
 ];

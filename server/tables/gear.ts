@@ -1,5 +1,7 @@
+import { BattleAttrType as Key } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { flat, rate } from './attributes';
 import { CAMPAIGN_QUALITY, equipId } from './gearIds';
 import { give, gold } from './give';
 import type { Seed, Seeds } from './seeds';
@@ -7,11 +9,11 @@ import type { Seed, Seeds } from './seeds';
 const QUALITIES = ['朴素', '坚实', '秘银', '幽紫', '烈金', '赤焰', '星辉'];
 
 /** The attribute that each gear slot raises, and the amount at the first quality. */
-const PARTS: [name: string, attr: number, num: number][] = [
-  ['之刃', 106, 40],
-  ['战甲', 101, 300],
-  ['长靴', 105, 12],
-  ['挂坠', 107, 25],
+const PARTS: [name: string, attr: Key, num: number][] = [
+  ['之刃', Key.ATTACK, 40],
+  ['战甲', Key.MaxHp, 300],
+  ['长靴', Key.SPEED, 12],
+  ['挂坠', Key.ARMOR, 25],
 ];
 
 /** Maps every combination of a list item and a number up to `count`. */
@@ -28,7 +30,7 @@ const suits = QUALITIES.slice(SUITED - 1).map(
     suitId: SUITED + i,
     suitName: `${suitName}套装`,
     suitType: PARTS.length,
-    suitAttr: [101, 107, 106].map(attr => ({ type: 2, attr, num: 100 * (i + 2) })),
+    suitAttr: [Key.MaxHp, Key.ARMOR, Key.ATTACK].map(attr => rate(attr, 100 * (i + 2))),
   }),
 );
 
@@ -42,12 +44,12 @@ const equipment = each(
     quality,
     starLevel: Math.min(quality, 5),
     equipPart: i + 1,
-    equipAttr: [{ type: 1, attr, num: num * quality * quality }],
+    equipAttr: [flat(attr, num * quality * quality)],
     sale: [gold(100 * quality * quality)],
     score: 10 * quality * quality,
     // The top qualities have a bonus for one job.
     specialType: quality > 5 ? i + 1 : 0,
-    specialAttr: quality > 5 ? [{ type: 2, attr, num: 100 * quality }] : [],
+    specialAttr: quality > 5 ? [rate(attr, 100 * quality)] : [],
     suitId: quality < SUITED ? 0 : quality,
     getPath: ways(EEvent.Equip_ComposeMain, ...(quality > CAMPAIGN_QUALITY ? [] : [EEvent.HangUpView])),
   }),

@@ -1,8 +1,9 @@
-import { BattleAttrType } from '#enums/battle';
+import { BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { SoundIds } from '#enums/sound';
+import { flat, rate } from './attributes';
 import { heroes } from './heroes';
 import { shopJump } from './jumps';
 import { amend, type Seed, type Seeds } from './seeds';
@@ -75,10 +76,10 @@ const skins = SKINS.map(
     heroId: firstCards[place - 1].heroId,
     nameId: name,
     guiseAttr: [
-      { type: 1, attr: BattleAttrType.MaxHp, num: 500 * quality },
-      { type: 1, attr: BattleAttrType.ATTACK, num: 60 * quality },
-      { type: 2, attr: BattleAttrType.MaxHp, num: 100 * quality },
-      { type: 2, attr: BattleAttrType.ATTACK, num: 100 * quality },
+      flat(Key.MaxHp, 500 * quality),
+      flat(Key.ATTACK, 60 * quality),
+      rate(Key.MaxHp, 100 * quality),
+      rate(Key.ATTACK, 100 * quality),
     ],
     isShow: 1,
     order: i + 1,

@@ -1,5 +1,5 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
-import { RATE } from './attributes';
+import { flat, RATE } from './attributes';
 import { describeSkill } from './battle/skillTexts';
 import { INSCRIPTION_LEVELS, INSCRIPTION_QUALITIES, inscriptionId } from './gearIds';
 import { gold, prop } from './give';
@@ -40,7 +40,7 @@ const rows = lines.flatMap(({ spec: [name, first, second], type, quality }) =>
       quality,
       type,
       cost: lv < INSCRIPTION_LEVELS ? [prop(Item.InscriptionDust, upgradeDust(quality, lv))] : [],
-      mingAttr: [first, second].map(([attr, num]) => ({ type: 1, attr, num: num * strength })),
+      mingAttr: [first, second].map(([attr, num]) => flat(attr, num * strength)),
       mingSkill: quality >= SKILL_QUALITY ? id(10 * type + quality) : 0,
       resolve: [prop(Item.InscriptionDust, upgradeDust(quality, 1) / 2 + spent)],
       isShow: 1,

@@ -5,7 +5,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
 import type { Gain, GItem } from '#formats/records';
-import { RATE } from './attributes';
+import { FLAT, flat, RATE, rate } from './attributes';
 import { Buff, ExtraId } from './battle/skills';
 import { describeSkill } from './battle/skillTexts';
 import { give, gold, prop } from './give';
@@ -21,7 +21,6 @@ export const SPIRIT_SOUL = id(1);
 
 const QUALITIES = [3, 4, 5];
 const STARS = [1, 2, 3];
-const FLAT = 1;
 
 export interface PieceKind {
   suit: number;
@@ -33,8 +32,6 @@ export interface PieceKind {
 export const pieceId = ({ suit, part, quality, star }: PieceKind): number =>
   suit * 1000 + part * 100 + quality * 10 + star;
 export const piece = (kind: PieceKind): GItem => give(RoleAttrEnum.WarSpirit, 1, pieceId(kind));
-
-const rate = (attr: Key, percent: number): Gain => ({ type: RATE, attr, num: 100 * percent });
 
 interface Suit {
   name: string;
@@ -49,19 +46,19 @@ const SUITS: Suit[] = [
   {
     name: '逐风',
     story: '苍鹰之灵掠过沼地，总比对手快上一步。',
-    twoPieces: star => rate(Key.ATTACK, 2 + 2 * star),
-    fourPieces: star => rate(Key.SPEED, 2 + 3 * star),
+    twoPieces: star => rate(Key.ATTACK, 200 + 200 * star),
+    fourPieces: star => rate(Key.SPEED, 200 + 300 * star),
   },
   {
     name: '守夜',
     story: '银狼之灵守在营火旁，直到天亮也不合眼。',
-    twoPieces: star => rate(Key.MaxHp, 3 + 3 * star),
+    twoPieces: star => rate(Key.MaxHp, 300 + 300 * star),
     skill: () => ({ name: '长夜不倒', extraEffectID: [ExtraId.Undying] }),
   },
   {
     name: '燎原',
     story: '赤龙之灵的爪痕，很久都不会愈合。',
-    twoPieces: star => ({ type: FLAT, attr: Key.CRIT_CHANCE, num: 200 + 200 * star }),
+    twoPieces: star => flat(Key.CRIT_CHANCE, 200 + 200 * star),
     skill: star => ({ name: '赤龙之爪', addbuff: [{ id: Buff.Bleeding, rate: 10 + 15 * star }] }),
   },
 ];
@@ -95,7 +92,7 @@ const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
     quality,
     starLevel: star,
     equipPart: part,
-    equipAttr: { type: FLAT, attr, num: (num * (2 + grade) * (1 + star)) / 4 },
+    equipAttr: flat(attr, (num * (2 + grade) * (1 + star)) / 4),
     sale: [prop(SPIRIT_SOUL, 10 * worth), prop(Item.SpiritStone, 2 * worth)],
     suitId: suit,
     specialType: grade,

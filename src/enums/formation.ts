@@ -1,6 +1,12 @@
 /** The places for heroes in a team, or in one row of the timed arena. */
 export const FORMATION_SIZE = 6;
 
+/** What a full formation's halos go by: how many heroes of one camp there are, and which camp they are of. */
+export enum HaloKind {
+  Number = 1,
+  Camp = 2,
+}
+
 /** What a formation is for: the rows of `FormationCfg`. Challenges of relics and jobs have rows without a name here. */
 export enum FormationType {
   /** The campaign. */

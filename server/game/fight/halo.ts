@@ -1,11 +1,9 @@
-import { FORMATION_SIZE } from '#enums/formation';
+import { FORMATION_SIZE, HaloKind } from '#enums/formation';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
+import { WHOLE } from '../../tables/attributes';
 
 type Halo = Cfg<'HeroHalosCfg'>;
-
-const BY_NUMBER = 1;
-const WHOLE = 10_000;
 
 /** The factor by which a formation's halo multiplies an attribute. Only a full formation has a halo. */
 export function haloOf(cards: readonly number[]): (attr: number) => number {
@@ -18,9 +16,9 @@ export function haloOf(cards: readonly number[]): (attr: number) => number {
   if (cards.length === FORMATION_SIZE) {
     for (const camp of new Set(camps)) {
       const count = camps.filter(other => other === camp).length;
-      add(({ type, con }) => type === BY_NUMBER && con === count);
+      add(({ type, con }) => type === HaloKind.Number && con === count);
     }
-    for (const camp of camps) add(halo => halo.type !== BY_NUMBER && halo.camp === camp);
+    for (const camp of camps) add(halo => halo.type !== HaloKind.Number && halo.camp === camp);
   }
   return attr => 1 + (rates.get(attr) ?? 0) / WHOLE;
 }

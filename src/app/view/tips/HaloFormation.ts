@@ -5,8 +5,9 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label, type Node, RichText } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import { HaloKind } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import { amountOf, campsOf, describeHalo, gainsOf, HaloKind, INACTIVE_COLOUR, isFull, nameOf } from './halos';
+import { amountOf, campsOf, describeHalo, gainsOf, INACTIVE_COLOUR, isFull, nameOf } from './halos';
 
 export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 

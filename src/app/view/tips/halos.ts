@@ -2,16 +2,10 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { AUtils } from '#app/utils/AUtils';
 import { HeroUtils } from '#app/utils/HeroUtils';
-import { FORMATION_SIZE } from '#enums/formation';
+import { FORMATION_SIZE, HaloKind } from '#enums/formation';
 import type { Cfg, Gain } from '#formats/records';
 
 type Halo = Cfg<'HeroHalosCfg'>;
-
-/** What halos go by: how many heroes of one camp there are, and which camp they are of. */
-export enum HaloKind {
-  Number = 1,
-  Camp = 2,
-}
 
 /** The colour of bonuses that are not in effect yet. It must be readable on night blue. */
 export const INACTIVE_COLOUR = '#c3cdea';

@@ -2,6 +2,7 @@ import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { AView } from '#core/base/AView';
+import { EAttrUnitType } from '#enums/common';
 import type { Nodes } from '#generated/nodes';
 
 export interface HeroAttrPreview extends Nodes<'hero/HeroAttrPreview'> {}
@@ -22,8 +23,6 @@ const TEXT_TO_EXPLANATION = 2000102;
 const TEXT_TO_ATTRIBUTES = 2000103;
 const TEXT_EXPLANATION = 2000104;
 const TEXT_EXPLANATION_TITLE = 2000105;
-/** Attributes of this unit count in hundredths of a percent. */
-const RATE = 2;
 
 /** All attributes of a hero. It turns over to a page that explains them. */
 export class HeroAttrPreview extends AView<AttrSource> {
@@ -39,7 +38,7 @@ export class HeroAttrPreview extends AView<AttrSource> {
         const value = values?.[id] ?? 0;
         return {
           title: L.getLan(name),
-          value: unitType === RATE ? `${(value / 100).toFixed(1)}%` : `${Math.floor(value)}`,
+          value: unitType === EAttrUnitType.Percentage ? `${(value / 100).toFixed(1)}%` : `${Math.floor(value)}`,
         };
       });
     this.lbl_des.text = L.getLan(TEXT_EXPLANATION);
