@@ -1,4 +1,5 @@
 import { caption, column, frame, group, image, list, type Part, type Place, part, row, swords, view } from './index';
+import { backdrop } from './pictures';
 
 export const CROSS = 'app/view/jjc/cross/';
 export const PICTURES = 'pack/jjcCross/';
@@ -15,18 +16,7 @@ export const crossPage = (
 ): Part =>
   view(
     `${CROSS}${name}`,
-    [
-      image({
-        src: `res/assets/aimages/bg/${background}.jpg`,
-        width: 750,
-        height: 1624,
-        centerX: 0,
-        bottom: 0,
-        mouseEnabled: true,
-      }),
-      group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, children),
-      ...foot,
-    ],
+    [backdrop(`bg/${background}.jpg`), group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, children), ...foot],
     timelines,
   );
 

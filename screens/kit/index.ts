@@ -25,7 +25,7 @@ export * from './guildModes';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Parts, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
-export { frame, image, mask, type PictureOptions, sprite } from './pictures';
+export { backdrop, frame, image, mask, type PictureOptions, sprite } from './pictures';
 export * from './playerCard';
 export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';

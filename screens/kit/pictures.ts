@@ -18,6 +18,21 @@ export interface PictureOptions extends Place {
 /** A picture by its address, or one that code chooses. */
 export const image = (...args: Args<PictureOptions>): Part => part('Image', ...args);
 
+/**
+ * A picture behind a whole screen, as tall as the tallest phones. It stands on the lower edge unless it is centred, and
+ * takes the taps that nothing else takes.
+ */
+export const backdrop = (file: string, name = '', place: Place = {}): Part =>
+  image(name, {
+    src: `res/assets/aimages/${file}`,
+    width: 750,
+    height: 1624,
+    centerX: 0,
+    ...(place.centerY === undefined && place.top === undefined && { bottom: 0 }),
+    mouseEnabled: true,
+    ...place,
+  });
+
 /** A common nine-slice frame. It fills its parent in each direction that has no position or size. */
 export function frame(kind: FrameName, ...args: Args<PictureOptions>): Part {
   const { name, options, children } = read(args);

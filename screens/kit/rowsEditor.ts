@@ -15,6 +15,7 @@ import {
   titlePlate,
   view,
 } from './index';
+import { backdrop } from './pictures';
 import { paperFilter } from './shared';
 
 const OWN = 'app/view/jjc/formation/';
@@ -37,14 +38,7 @@ export const rowsEditor = (
   { title = 1091008, cell = `${OWN}JJCBattleSetItem`, more = [] }: Extras = {},
 ): Part =>
   view(`${OWN}${name}`, [
-    image({
-      src: `res/assets/aimages/bg/${background}.jpg`,
-      width: 750,
-      height: 1624,
-      centerX: 0,
-      bottom: 0,
-      mouseEnabled: true,
-    }),
+    backdrop(`bg/${background}.jpg`),
     group({ width: 750, centerX: 0, y: 84, height: 34 }, [titlePlate(undefined, title)]),
     group('box_rows', { width: 730, height: 372, centerX: 0, y: 128, mouseEnabled: true }, rows),
     frame('namePlate', { width: 380, height: 56, centerX: 0, y: 504 }),

@@ -7,17 +7,6 @@ import { item } from './windows';
 
 export const TEAM_VIEWS = 'app/view/teamCopy/';
 
-/** A backdrop as tall as the tallest phones. It takes the taps that nothing else takes. */
-export const tallBackdrop = (file: string, name = ''): Part =>
-  image(name, {
-    src: `res/assets/aimages/bg/${file}.jpg`,
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  });
-
 export const headOf = (name: string, size: number, place: Place): Part =>
   part('app/components/extend/HeadComp', name, { scaleX: size / 121, scaleY: size / 121, ...place });
 

@@ -1,7 +1,7 @@
 import { column, group, list, row } from './boxes';
 import { WHOLE } from './draws';
 import { type Part, type Parts, type Place, part } from './node';
-import { frame, image, sprite } from './pictures';
+import { backdrop, frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
 import { caption, digits } from './texts';
 import { item, view } from './windows';
@@ -32,14 +32,7 @@ interface Tower {
 /** The scene of a subclass of `TowerColumnView`. */
 export const towerScreen = (type: string, { title, sky, cell, top, counter }: Tower): Part =>
   view(type, [
-    image({
-      src: `res/assets/aimages/bg/${sky}.jpg`,
-      width: 750,
-      height: 1624,
-      centerX: 0,
-      bottom: 0,
-      mouseEnabled: true,
-    }),
+    backdrop(`bg/${sky}.jpg`),
     list('m_pList', { cell, ...ZOOMING }),
     group('box_model', { ...WHOLE, mouseEnabled: false }),
     group('box_mask', { ...ZOOMING, mouseEnabled: false }),

@@ -22,9 +22,6 @@ import { paperFilter } from './shared';
 export const spiritPicture = (file: string, place: Place, name = ''): Part =>
   image(name, { src: `res/assets/aimages/warSpirit/${file}`, ...place });
 
-export const spiritBackdrop = (name: string): Part =>
-  spiritPicture(`${name}.jpg`, { width: 750, height: 1624, centerX: 0, bottom: 0, mouseEnabled: true });
-
 export const spiritLink = (name: string, picture: string, text: string, place: Place): Part =>
   group(name, { width: 100, height: 104, mouseEnabled: true, pressed: true, ...place }, [
     image({ src: `pack/warSpirit/link_${picture}.png`, centerX: 0 }),

@@ -1,4 +1,4 @@
-import { caption, comButton, frame, group, image, label, list, panel, part, row, view } from '../../kit';
+import { backdrop, caption, comButton, frame, group, image, label, list, panel, part, row, view } from '../../kit';
 import { countChooser } from '../../kit/gear';
 
 const ICON = 'app/components/extend/ItemIcon';
@@ -51,14 +51,4 @@ const work = group('box_work', { left: 0, right: 0, bottom: 0, height: 1130, mou
   countChooser({ centerX: 0, y: 508 }),
 ]);
 
-export default view('app/view/equip/compose/EquipCompose', [
-  image('img_bg', {
-    src: 'res/assets/aimages/bg/equip_compose_bg.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
-  work,
-]);
+export default view('app/view/equip/compose/EquipCompose', [backdrop('bg/equip_compose_bg.jpg', 'img_bg'), work]);

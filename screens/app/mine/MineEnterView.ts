@@ -1,20 +1,11 @@
-import { caption, frame, image, type Part, type Sample, sprite, view } from '../../kit';
+import { backdrop, caption, frame, type Part, type Sample, sprite, view } from '../../kit';
 import { MINE, minePart, shopButton } from '../../kit/mine';
 
 const card = (name: string, bottom: number): Part =>
   minePart('MineEnterItem', name, { centerX: 0, bottom, pressed: true });
 
 export default view(`${MINE}MineEnterView`, [
-  image('img_bg', {
-    src: 'res/assets/aimages/bg/mine_enterbg.jpg',
-    width: 750,
-    height: 1624,
-    anchorX: 0.5,
-    anchorY: 0.5,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/mine_enterbg.jpg', 'img_bg', { anchorX: 0.5, anchorY: 0.5 }),
   frame('plate', { width: 340, height: 68, centerX: 0, top: 76 }, [
     caption({ text: '迷雾矿区', fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
   ]),

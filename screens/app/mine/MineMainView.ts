@@ -1,5 +1,5 @@
 import { MINE_FEET } from '#formats/mineMap';
-import { caption, comButton, frame, group, image, redPoint, type Sample, sprite, view } from '../../kit';
+import { backdrop, caption, comButton, frame, group, image, redPoint, type Sample, sprite, view } from '../../kit';
 import { footButton, footLabel, MINE, minePart, minePicture, shopButton } from '../../kit/mine';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
@@ -46,14 +46,7 @@ const foot = group('box_foot', { left: 0, right: 0, bottom: 0, height: 112, mous
 ]);
 
 export default view(`${MINE}MineMainView`, [
-  image({
-    src: 'res/assets/aimages/bg/mine_bg.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    centerY: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/mine_bg.jpg', '', { centerY: 0 }),
   group('box_mines', { ...MAP, visible: false }, slots),
   group('box_fog', { width: 2, height: 2, centerX: 0, centerY: 0, mouseEnabled: false }),
   minePart('comp/MineRefreshAni', 'com_refresh', { centerX: 0, centerY: 0, visible: false }),

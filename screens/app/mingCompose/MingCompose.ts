@@ -1,4 +1,4 @@
-import { caption, comButton, frame, group, image, part, row, view } from '../../kit';
+import { backdrop, caption, comButton, frame, group, image, part, row, view } from '../../kit';
 import { pentagon } from '../../kit/gear';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -6,14 +6,7 @@ const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 const CENTRE_Y = 340;
 
 export default view('app/view/ming/compose/MingCompose', [
-  image({
-    src: 'res/assets/aimages/bg/ming_compose_bg.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/ming_compose_bg.jpg'),
   group({ left: 0, right: 0, bottom: 0, height: 1130 }, [
     group(
       'box_slots',

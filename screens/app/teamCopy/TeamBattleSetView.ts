@@ -1,5 +1,19 @@
-import { caption, comButton, digits, group, image, input, part, rich, row, type Sample, sprite, view } from '../../kit';
-import { lightCheckBox, TEAM_VIEWS, tallBackdrop } from '../../kit/teamCopy';
+import {
+  backdrop,
+  caption,
+  comButton,
+  digits,
+  group,
+  image,
+  input,
+  part,
+  rich,
+  row,
+  type Sample,
+  sprite,
+  view,
+} from '../../kit';
+import { lightCheckBox, TEAM_VIEWS } from '../../kit/teamCopy';
 import { sample as member } from './TeamPickRow';
 
 const EDITOR = 'app/view/battleSet/comp/';
@@ -26,7 +40,7 @@ const field = group({ width: 718, height: 384, centerX: 0, y: 52 }, [
 ]);
 
 export default view(`${TEAM_VIEWS}TeamBattleSetView`, [
-  tallBackdrop('teamCopy_bg'),
+  backdrop('bg/teamCopy_bg.jpg'),
   sprite('black', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.55 }),
   group({ width: 750, height: 1190, centerX: 0, centerY: -56 }, [
     field,

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   column,
   comButton,
@@ -19,7 +20,7 @@ import {
   towerRed,
   view,
 } from '../../kit';
-import { lightCheckBox, TEAM_VIEWS, tallBackdrop } from '../../kit/teamCopy';
+import { lightCheckBox, TEAM_VIEWS } from '../../kit/teamCopy';
 import { sample as team } from './TeamItemView';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -98,7 +99,7 @@ const foot = group('box_foot', { left: 0, width: 640, bottom: 14, height: 80, mo
 ]);
 
 export default view(`${TEAM_VIEWS}TeamCopyView`, [
-  tallBackdrop('teamCopy_bg'),
+  backdrop('bg/teamCopy_bg.jpg'),
   group('box_model', WHOLE),
   group('point_model', { width: 10, height: 10, centerX: 0, bottom: 670 }),
   top,

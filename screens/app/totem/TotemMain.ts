@@ -1,15 +1,8 @@
-import { caption, comButton, frame, group, image, list, panel, part, view } from '../../kit';
+import { backdrop, caption, comButton, frame, group, list, panel, part, view } from '../../kit';
 import { bulletButton, side } from '../hero/HeroMain';
 
 export default view('app/view/totem/TotemMainView', [
-  image({
-    src: 'res/assets/aimages/bg/totem_bg.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/totem_bg.jpg'),
   group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
   group('point_model', { width: 10, height: 10, centerX: 0, bottom: 635 }),
   group('box_top', { left: 0, right: 0, top: 0, height: 340 }, [

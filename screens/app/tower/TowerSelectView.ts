@@ -1,4 +1,4 @@
-import { caption, group, image, type Part, towerRed, view } from '../../kit';
+import { backdrop, caption, group, image, type Part, towerRed, view } from '../../kit';
 
 const entry = (n: number, title: number, lines: readonly string[], y: number): Part =>
   image(
@@ -12,14 +12,7 @@ const entry = (n: number, title: number, lines: readonly string[], y: number): P
   );
 
 export default view('app/view/tower/TowerSelectView', [
-  image({
-    src: 'res/assets/aimages/bg/tower_bg.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/tower_bg.jpg'),
   group('itemContent', { width: 750, height: 720, centerX: 0, centerY: 0 }, [
     entry(1, 1080006, ['强力试炼，精美奖励无限挑战'], 0),
     entry(2, 90131083, ['摘下每层的三颗星', '换取永恒商店的珍宝'], 380),

@@ -1,8 +1,7 @@
-import { caption, column, label, panel, type Sample, sprite, titlePlate, view } from '../../kit';
-import { tallBackdrop } from '../../kit/teamCopy';
+import { backdrop, caption, column, label, panel, type Sample, sprite, titlePlate, view } from '../../kit';
 
 export default view('app/view/yuanZheng/YuanZhengNotOpenView', [
-  tallBackdrop('yuanZheng_closed'),
+  backdrop('bg/yuanZheng_closed.jpg'),
   panel('night', { width: 560, height: 250, centerX: 0, bottom: 220 }, [
     titlePlate(undefined, 1100002),
     sprite('help', 'btn_help', { right: 22, y: 22, pressed: true }),

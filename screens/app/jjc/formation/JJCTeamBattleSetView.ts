@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   comButton,
   digits,
@@ -51,14 +52,7 @@ const member = (i: number): Part =>
   ]);
 
 export default view('app/view/jjc/formation/JJCTeamBattleSetView', [
-  image({
-    src: 'res/assets/aimages/bg/jjc_team.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/jjc_team.jpg'),
   group('box_content', { width: 750, height: 1334, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
     group({ left: 0, right: 0, y: 56, height: 34 }, [titlePlate(undefined, '布阵出战')]),
     caption('lbl_enemy', { fontSize: 30, color: '#ffb8a0', centerX: 0, y: 112 }),

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   comButton,
   countdown,
@@ -44,14 +45,7 @@ const WAY = { state: 'blue_small', width: 200 } as const;
 export default view(
   `${TEAM}JJCTeamMain`,
   [
-    image({
-      src: 'res/assets/aimages/bg/jjc_team.jpg',
-      width: 750,
-      height: 1624,
-      centerX: 0,
-      bottom: 0,
-      mouseEnabled: true,
-    }),
+    backdrop('bg/jjc_team.jpg'),
     group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, [
       group({ left: 0, right: 0, y: 56, height: 34 }, [titlePlate(undefined, 1093001)]),
       sprite('help', 'btn_help', { x: 572, y: 30, pressed: true }),

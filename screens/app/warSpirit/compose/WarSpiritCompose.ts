@@ -1,5 +1,5 @@
-import { comButton, group, label, list, note, panel, part, row, view } from '../../../kit';
-import { spiritBackdrop, spiritLink } from '../../../kit/warSpirits';
+import { backdrop, comButton, group, label, list, note, panel, part, row, view } from '../../../kit';
+import { spiritLink } from '../../../kit/warSpirits';
 
 /** They stand on the altar's pedestals. */
 const SLOTS = [
@@ -9,7 +9,7 @@ const SLOTS = [
 ];
 
 export default view('app/view/warSpirit/compose/WarSpiritCompose', [
-  spiritBackdrop('compose_bg'),
+  backdrop('warSpirit/compose_bg.jpg'),
   group({ width: 750, height: 1130, centerX: 0, bottom: 0 }, [
     group(
       'box_slots',

@@ -1,5 +1,6 @@
 import type { SceneTimeline } from '#formats/scene';
 import {
+  backdrop,
   caption,
   comButton,
   frame,
@@ -17,7 +18,7 @@ import {
   sprite,
   view,
 } from '../../../kit';
-import { rewardStrip, spiritBackdrop, spiritPicture } from '../../../kit/warSpirits';
+import { rewardStrip, spiritPicture } from '../../../kit/warSpirits';
 
 const BAR = { bottom: 650, length: 440 };
 
@@ -40,7 +41,7 @@ const drawButton = (name: string, text: number, state: 'blue' | 'yellow'): Part 
   comButton(name, { kind: 'IconBigButton', text, state, width: 310 });
 
 export default view('app/view/warSpirit/pray/WarSpiritPray', [
-  spiritBackdrop('pray_bg'),
+  backdrop('warSpirit/pray_bg.jpg'),
   group('box_page', { width: 750, height: 1224, centerX: 0, bottom: 10, timelines: { float } }, [
     spiritPicture('lantern.png', { width: 380, height: 380, centerX: 0, y: 190 }, 'img_lantern'),
     frame('plate', { width: 320, height: 68, centerX: 0, y: 104 }, [

@@ -1,8 +1,8 @@
-import { list, type Sample, towerButton, towerRed, view } from '../../../kit';
-import { fightCounter, spiritBackdrop, spiritPicture } from '../../../kit/warSpirits';
+import { backdrop, list, type Sample, towerButton, towerRed, view } from '../../../kit';
+import { fightCounter, spiritPicture } from '../../../kit/warSpirits';
 
 export default view('app/view/warSpirit/risk/WarSpiritRiskEnter', [
-  spiritBackdrop('risk_bg'),
+  backdrop('warSpirit/risk_bg.jpg'),
   spiritPicture('risk_head.png', { width: 750, height: 330, centerX: 0, top: 0 }),
   towerButton('btn_rank', 'rank', '排行', { right: 14, top: 130 }, [towerRed('img_rankRed')]),
   fightCounter({ centerX: 0, top: 272 }),

@@ -1,5 +1,6 @@
 import { RISK_STAGE_SPOTS } from '#formats/warSpiritTrial';
 import {
+  backdrop,
   caption,
   comButton,
   frame,
@@ -15,7 +16,7 @@ import {
   type Sample,
   view,
 } from '../../../kit';
-import { fightCounter, rewardStrip, spiritBackdrop } from '../../../kit/warSpirits';
+import { fightCounter, rewardStrip } from '../../../kit/warSpirits';
 
 const BAR = { x: 170, width: 480 };
 
@@ -52,7 +53,7 @@ const stage = panel('night', { width: 710, height: 310, centerX: 0, bottom: 112 
 ]);
 
 export default view('app/view/warSpirit/risk/WarSpiritRiskMainView', [
-  spiritBackdrop('chapter_bg'),
+  backdrop('warSpirit/chapter_bg.jpg'),
   group(
     'box_stages',
     { width: 750, height: 1224, centerX: 0, bottom: 0, mouseThrough: true },

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   comButton,
   digits,
@@ -42,14 +43,7 @@ const week = frame('inset', { width: 726, height: 156, centerX: 0, bottom: 734 }
 const WAY = { state: 'blue_small', width: 200 } as const;
 
 export default view('app/view/jjc/arena/JJCArenaMainView2', [
-  image({
-    src: 'res/assets/aimages/bg/jjc_ladder.jpg',
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/jjc_ladder.jpg'),
   standing,
   week,
   row({ x: 24, bottom: 658, gap: 12 }, [
