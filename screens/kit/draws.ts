@@ -3,23 +3,11 @@ import type { SceneTimeline } from '#formats/scene';
 import { group, list } from './boxes';
 import { comButton } from './components';
 import type { Part, Parts, Place } from './node';
-import { image } from './pictures';
+import { backdrop, image } from './pictures';
 import { caption, rich } from './texts';
 import { view } from './windows';
 
 export const WHOLE: Place = { left: 0, right: 0, top: 0, bottom: 0 };
-
-/** Scenery that covers the tallest stage, centred. */
-export const scenery = (name: string, file: string, place: Place = {}): Part =>
-  image(name, {
-    src: `res/assets/aimages/bg/${file}`,
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    centerY: 0,
-    mouseEnabled: true,
-    ...place,
-  });
 
 export const redDot = (name: string, place: Place): Part =>
   image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
@@ -79,7 +67,7 @@ export function drawResult(type: string, title: string, box: { width: number; he
   return view(
     type,
     [
-      scenery('img_bg', 'draw_bg.jpg', { mouseEnabled: false }),
+      backdrop('bg/draw_bg.jpg', 'img_bg', { centerY: 0, mouseEnabled: false }),
       image('img_light', {
         src: 'pack/a__effects/rays.png',
         ...middle,

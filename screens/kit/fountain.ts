@@ -1,9 +1,9 @@
 import { WHEEL_POSITIONS } from '#formats/draws';
 import { column, group, list, panel, row } from './boxes';
 import { comButton } from './components';
-import { drawButtons, edgeButton, scenery, smallTabs, track } from './draws';
+import { drawButtons, edgeButton, smallTabs, track } from './draws';
 import { type Part, type Parts, part } from './node';
-import { frame, image } from './pictures';
+import { backdrop, frame, image } from './pictures';
 import type { Sample } from './sample';
 import { caption, note } from './texts';
 import { view } from './windows';
@@ -74,7 +74,7 @@ export function fountainPage(type: string, wheelPicture: string, { top = [], bot
   return view(
     type,
     [
-      scenery('img_bg', 'fountain_bg.jpg'),
+      backdrop('bg/fountain_bg.jpg', 'img_bg', { centerY: 0 }),
       wheel(wheelPicture),
       group('box_top', { left: 0, right: 0, top: 0, height: 320 }, [
         column({ x: 2, y: 96, gap: 4 }, [edgeButton('m_intro', 'book', '规则'), edgeButton('m_Tips', 'wheel', '概率')]),

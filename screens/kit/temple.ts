@@ -6,18 +6,6 @@ import { item } from './windows';
 
 // Parts that the screens of the blood temple and of the world boss share.
 
-/** A picture behind the whole screen. Only tall screens show its top. */
-export const stageBackdrop = (src: string, name = '', place: Place = {}): Part =>
-  image(name, {
-    src: `res/assets/aimages/${src}`,
-    width: 750,
-    height: 1624,
-    centerX: 0,
-    bottom: 0,
-    mouseEnabled: true,
-    ...place,
-  });
-
 /** An item icon in another size, which leaves its taps to its parent. */
 export const smallItemIcon = (name: string, size: number, place: Place): Part =>
   group({ width: size, height: size, mouseEnabled: false, ...place }, [

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   digits,
   image,
@@ -7,7 +8,6 @@ import {
   type Parts,
   row,
   type Sample,
-  stageBackdrop,
   view,
 } from '../../kit';
 import { CARNIVAL_VIEWS, carnivalPicture, rewardGrid } from '../../kit/carnival';
@@ -23,7 +23,7 @@ const card = (type: number, centerX: number, extra: Parts): Part =>
   ]);
 
 export default view(`${CARNIVAL_VIEWS}CrazyUnlockView`, [
-  stageBackdrop('crazyMoon/unlock.jpg'),
+  backdrop('crazyMoon/unlock.jpg'),
   caption({ text: 6206035, fontSize: 25, color: '#ffe08a', centerX: 0, bottom: 836 }),
   card(1, -181, []),
   card(2, 181, [

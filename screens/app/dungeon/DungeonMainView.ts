@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   column,
   comButton,
@@ -11,7 +12,6 @@ import {
   row,
   type Sample,
   sprite,
-  stageBackdrop,
   towerButton,
   towerRed,
   view,
@@ -61,7 +61,7 @@ const bottom = group('box_bottom', { width: 750, height: 500, centerX: 0, bottom
 ]);
 
 export default view('app/view/dungeon/DungeonMainView', [
-  stageBackdrop('bg/dungeon_bg.jpg'),
+  backdrop('bg/dungeon_bg.jpg'),
   group('box_scene', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false }),
   group('point_hero', { width: 0, height: 0, centerX: -150, bottom: FEET }),
   group('point_monster', { width: 0, height: 0, centerX: 150, bottom: FEET }),

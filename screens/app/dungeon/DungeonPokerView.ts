@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   closeHint,
   column,
@@ -8,7 +9,6 @@ import {
   part,
   type Sample,
   sprite,
-  stageBackdrop,
   view,
 } from '../../kit';
 
@@ -21,7 +21,7 @@ const HOMES = [
 ];
 
 export default view('app/view/dungeon/DungeonPokerView', [
-  stageBackdrop('bg/dungeon_bg.jpg'),
+  backdrop('bg/dungeon_bg.jpg'),
   sprite('black', 'img_mask', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.72, mouseEnabled: true }),
   image({ src: 'pack/dungeon/cards_title.png', centerX: 0, centerY: -440 }),
   group(

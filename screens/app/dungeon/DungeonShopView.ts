@@ -1,4 +1,4 @@
-import { countdown, group, list, note, panel, part, row, type Sample, stageBackdrop, view } from '../../kit';
+import { backdrop, countdown, group, list, note, panel, part, row, type Sample, view } from '../../kit';
 
 const stall = group({ left: 0, right: 0, bottom: 990, height: 344 }, [
   group('box_keeper', { x: 150, y: 366 }),
@@ -10,7 +10,7 @@ const stall = group({ left: 0, right: 0, bottom: 990, height: 344 }, [
 ]);
 
 export default view('app/view/dungeon/DungeonShopView', [
-  stageBackdrop('shop/shop_4.jpg'),
+  backdrop('shop/shop_4.jpg'),
   stall,
   panel('night', { left: 4, right: 4, bottom: 112, height: 880 }, [
     list('list', {

@@ -1,5 +1,6 @@
 import type { SceneTimeline } from '#formats/scene';
 import {
+  backdrop,
   caption,
   column,
   drawButtons,
@@ -11,7 +12,6 @@ import {
   part,
   redDot,
   type Sample,
-  scenery,
   track,
   view,
 } from '../../kit';
@@ -54,7 +54,7 @@ const crest = (centerX: number): Part => image({ src: 'pack/matrix/crest.png', w
 export default view(
   'app/view/matrix/MatrixView',
   [
-    scenery('img_bg', 'matrix_bg.jpg', { anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('bg/matrix_bg.jpg', 'img_bg', { centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
     group('box_platforms', { width: 560, height: 280, centerX: 0, centerY: 43 }, [
       platform(2, 280, 280, 1),
       platform(1, 38, 70, 0.625),

@@ -1,5 +1,5 @@
 import type { SceneTimeline } from '#formats/scene';
-import { caption, closeHint, group, image, part, row, type Sample, scenery, track, view, WHOLE } from '../../kit';
+import { backdrop, caption, closeHint, group, image, part, row, type Sample, track, view, WHOLE } from '../../kit';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5, centerX: 0 };
 
@@ -17,7 +17,7 @@ const entrance: SceneTimeline = {
 export default view(
   'app/view/reward/CallRareHeroShow',
   [
-    scenery('img_bg', 'rare_bg.jpg'),
+    backdrop('bg/rare_bg.jpg', 'img_bg', { centerY: 0 }),
     image('img_light', {
       src: 'pack/a__effects/rays.png',
       ...MIDDLE,

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   fightCounter,
   frame,
@@ -7,7 +8,6 @@ import {
   image,
   row,
   type Sample,
-  scenery,
   sprite,
   TRIAL_CAMPS,
   trialButton,
@@ -27,7 +27,7 @@ const tile = (camp: number) =>
   ]);
 
 export default view('app/view/shengqiTask/ShengqiTaskView', [
-  scenery('img_bg', 'superTask_shengqi.jpg'),
+  backdrop('bg/superTask_shengqi.jpg', 'img_bg', { centerY: 0 }),
   group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
     frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
       caption({ text: 90132201, fontSize: 32, ...GOLD_TITLE, centerX: 0, centerY: -3 }),

@@ -1,5 +1,5 @@
 import type { SceneTimeline } from '#formats/scene';
-import { caption, column, GOLD_TITLE, group, image, redDot, type Sample, scenery, track, view } from '../../kit';
+import { backdrop, caption, column, GOLD_TITLE, group, image, redDot, type Sample, track, view } from '../../kit';
 
 const CARD = { width: 690, height: 262 };
 const CARDS = [
@@ -32,7 +32,7 @@ const entrance: SceneTimeline = {
 export default view(
   'app/view/superTask/SuperTaskView',
   [
-    scenery('img_bg', 'superTask_bg.jpg', { anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('bg/superTask_bg.jpg', 'img_bg', { centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
     column({ centerX: 0, centerY: -44, gap: 14 }, cards),
   ],
   { entrance },

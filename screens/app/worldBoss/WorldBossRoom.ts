@@ -1,4 +1,5 @@
 import {
+  backdrop,
   bar,
   caption,
   comButton,
@@ -14,7 +15,6 @@ import {
   row,
   type Sample,
   sprite,
-  stageBackdrop,
   towerButton,
   view,
 } from '../../kit';
@@ -52,7 +52,7 @@ const ranking = panel('night', { right: 8, width: 330, height: 236, bottom: 118 
 ]);
 
 export default view('app/view/worldBoss/WorldBossRoomView', [
-  stageBackdrop('battle/crossboss_3d_1.jpg', '', { bottom: undefined, centerY: 0 }),
+  backdrop('battle/crossboss_3d_1.jpg', '', { centerY: 0 }),
   group('box_scene', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false }),
   top,
   skills,

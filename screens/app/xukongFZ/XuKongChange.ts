@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   column,
   comButton,
@@ -9,7 +10,6 @@ import {
   panel,
   part,
   type Sample,
-  scenery,
   track,
   view,
   WHOLE,
@@ -22,7 +22,7 @@ const BUTTON = { bottom: 496 };
 export default view(
   'app/view/xukongFZ/XuKongChange',
   [
-    scenery('img_bg', 'xukong_bg.jpg'),
+    backdrop('bg/xukong_bg.jpg', 'img_bg', { centerY: 0 }),
     part('app/view/xukongFZ/XuKongHeroSide', 'side_old', { centerX: -176, centerY: -190 }),
     part('app/view/xukongFZ/XuKongHeroSide', 'side_new', { centerX: 176, centerY: -190 }),
     image({ src: 'pack/xukong/arrow.png', width: 80, height: 60, centerX: 0, centerY: -140 }),

@@ -1,5 +1,6 @@
 import { CRYSTAL_CAMPS } from '#formats/draws';
 import {
+  backdrop,
   caption,
   column,
   drawButtons,
@@ -10,7 +11,6 @@ import {
   type Part,
   part,
   type Sample,
-  scenery,
   view,
 } from '../../kit';
 
@@ -28,7 +28,7 @@ function crystal(i: number): Part {
 }
 
 export default view('app/view/xukongFZ/XuKongSummon', [
-  scenery('img_bg', 'xukong_bg.jpg'),
+  backdrop('bg/xukong_bg.jpg', 'img_bg', { centerY: 0 }),
   group('box_main', { left: 0, right: 0, height: 700, centerY: -70, mouseEnabled: true }, [
     group(
       'box_crystals',

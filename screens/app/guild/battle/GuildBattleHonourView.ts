@@ -1,9 +1,9 @@
-import { goldCaption, group, image, part, type Sample, sideArrow, stageBackdrop, view } from '../../../kit';
+import { backdrop, goldCaption, group, image, part, type Sample, sideArrow, view } from '../../../kit';
 
 const PLACE = 'app/view/guild/comp/GuildHonourComp';
 
 export default view('app/view/guild/battle/GuildBattleHonourView', [
-  stageBackdrop('bg/guild_honour_bg.jpg', '', { bottom: undefined, centerY: 0 }),
+  backdrop('bg/guild_honour_bg.jpg', '', { centerY: 0 }),
   group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
     image({ src: 'pack/guild/battle/honour_title.png', centerX: 0, y: 0 }),
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 110 }),

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   countdown,
   frame,
@@ -15,7 +16,6 @@ import {
   row,
   type Sample,
   sprite,
-  stageBackdrop,
   view,
 } from '../../../kit';
 
@@ -49,7 +49,7 @@ const ended = panel('night', 'box_end', { width: 620, height: 440, centerX: 0, t
 ]);
 
 export default view('app/view/guild/battle/GuildBattleMainView', [
-  stageBackdrop('bg/guild_battle_bg.jpg', '', { bottom: undefined, top: 0 }),
+  backdrop('bg/guild_battle_bg.jpg', '', { top: 0 }),
   group('box_page', FILL, [
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 16 }),
     goldCaption('lbl_season', 32, { centerX: 0, y: 27 }),

@@ -1,5 +1,6 @@
 import { BOSS_SPOTS } from '#formats/guildAdventure';
 import {
+  backdrop,
   comButton,
   goldCaption,
   group,
@@ -10,7 +11,6 @@ import {
   type Sample,
   sideArrow,
   sprite,
-  stageBackdrop,
   view,
 } from '../../../kit';
 
@@ -31,7 +31,7 @@ const box = (place: number): Part =>
   ]);
 
 export default view('app/view/guild/risk/GuildRiskView', [
-  stageBackdrop('bg/guild_risk_bg.jpg'),
+  backdrop('bg/guild_risk_bg.jpg'),
   group('box_scene', { ...FILL, mouseEnabled: false }),
   ...bosses.reverse(),
   ...titles,

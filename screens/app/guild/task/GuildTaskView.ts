@@ -1,9 +1,9 @@
-import { comButton, group, part, rich, roundButton, type Sample, sprite, stageBackdrop, view } from '../../../kit';
+import { backdrop, comButton, group, part, rich, roundButton, type Sample, sprite, view } from '../../../kit';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false };
 
 export default view('app/view/guild/task/GuildTaskView', [
-  stageBackdrop('bg/guild_task_bg.jpg', '', { bottom: undefined, centerY: 0 }),
+  backdrop('bg/guild_task_bg.jpg', '', { centerY: 0 }),
   group('box_scene', FILL),
   group('box_top', { left: 0, right: 0, top: 0, height: 400, mouseThrough: true }, [
     part('app/view/guild/task/GuildTBossComp', 'com_boss', { centerX: 0, y: 84 }),
