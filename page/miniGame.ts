@@ -7,27 +7,42 @@ declare const FURTHER: Readonly<Record<string, string>>;
 declare const CONFIG: string;
 
 const { miniGame } = globalThis as unknown as { miniGame: MiniGame };
-const RETRY_PAUSE_MS = 1000;
+const ATTEMPTS = 3;
+const PAUSE_MS = 1000;
 
-/** Retries by itself: there is no screen yet that could ask the player. */
+/** Until the game has a screen, its host reports faults. */
+const reportFault = (): Promise<void> => miniGame.alert('游戏加载失败，请检查网络后重试', '重试');
+
 async function fetchPackage(name: string): Promise<void> {
-  for (;;) {
+  for (let attempt = 1; ; attempt++) {
     try {
       return await miniGame.loadPackage(name);
-    } catch {
-      await new Promise(next => setTimeout(next, RETRY_PAUSE_MS));
+    } catch (reason) {
+      if (attempt === ATTEMPTS) throw reason;
+      await new Promise(next => setTimeout(next, PAUSE_MS));
     }
   }
 }
 
+async function fetchPackages(): Promise<void> {
+  const ends = await Promise.allSettled(Object.keys(FURTHER).map(fetchPackage));
+  if (ends.every(({ status }) => status === 'fulfilled')) return;
+  await reportFault();
+  await fetchPackages();
+}
+
 async function start(): Promise<void> {
   miniGame.orientation = 'sensor_portrait';
-  const arrivals = Object.keys(FURTHER).map(fetchPackage);
+  miniGame.showLoading('正在加载游戏…');
+  const arrivals = fetchPackages();
   for (const file of FIRST) miniGame.load(file);
-  await Promise.all(arrivals);
+  await arrivals;
   for (const file of Object.values(FURTHER)) miniGame.load(file);
   miniGame.load(CONFIG);
-  new (globalThis as unknown as Published).ClientMain();
+  const { ClientMain, ResMgr } = globalThis as unknown as Published;
+  ResMgr.showFault = () => void reportFault().then(() => miniGame.restart());
+  ResMgr.onScreen = () => miniGame.showLoading(null);
+  new ClientMain();
 }
 
 start();

@@ -16,6 +16,7 @@ export interface Front {
 
 const SCREEN = `canvas { position: fixed; inset: 0; margin: auto; width: min(100vw, 100vh * 750 / 1334); height: 100vh;
   touch-action: none; }
+output { position: fixed; inset: 45% 0 auto; text-align: center; font: 18px sans-serif; color: #fff; }
 input, textarea { position: fixed; left: 0; right: 0; bottom: 0; padding: 12px; font: 18px sans-serif; }`;
 
 const pageWith = (style: string, body: string): string => `<!doctype html>
@@ -45,7 +46,7 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
     const files: Files = {
       'host.js': await script('miniGamePage'),
       'package/host.js': await script('miniGameWorker'),
-      'index.html': pageWith(SCREEN, '<canvas></canvas>'),
+      'index.html': pageWith(SCREEN, '<canvas></canvas><output hidden></output>'),
     };
     const inside = await readdir(packages, { recursive: true, withFileTypes: true });
     for (const file of inside) {

@@ -25,4 +25,9 @@ export type ToGame =
 
 /** From the game to the page. */
 export type ToPage =
-  ['ask', number, string] | ['store', string, string | null] | ['openField', Field] | ['closeField'] | ['restart'];
+  | ['ask', number, string, (readonly string[])?]
+  | ['loading', string | null]
+  | ['store', string, string | null]
+  | ['openField', Field]
+  | ['closeField']
+  | ['restart'];

@@ -47,9 +47,16 @@ function openField({ text, maxChars, multiline, password }: Field): void {
   made.focus();
 }
 
+function showLoading(text: string | null): void {
+  const sign = document.querySelector('output')!;
+  sign.textContent = text;
+  sign.hidden = text === null;
+}
+
 game.onmessage = async ({ data }: MessageEvent<ToPage>) => {
-  const [what, first, second] = data;
-  if (what === 'ask') post(['answer', first, await ask(second)]);
+  const [what, first, second, third] = data;
+  if (what === 'ask') post(['answer', first, await ask(second, third)]);
+  else if (what === 'loading') showLoading(first);
   else if (what === 'openField') openField(first);
   else if (what === 'closeField') closeField();
   else if (what === 'restart') location.reload();

@@ -16,7 +16,8 @@ let typed: ((text: string, event: FieldEvent) => void) | null = null;
 const questions: ((answer: boolean) => void)[] = [];
 const packages = new Set<string>();
 
-const ask = (question: string) => new Promise<boolean>(answered => post('ask', questions.push(answered) - 1, question));
+const ask = (question: string, buttons?: readonly string[]) =>
+  new Promise<boolean>(answered => post('ask', questions.push(answered) - 1, question, buttons));
 
 /** Only files of a loaded package can run. */
 function load(file: string): void {
@@ -64,6 +65,8 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
     orientation: '',
     load,
     loadPackage: async name => void packages.add(name),
+    showLoading: text => post('loading', text),
+    alert: async (text, button) => void (await ask(text, [button])),
   };
 };
 

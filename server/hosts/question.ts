@@ -1,12 +1,12 @@
 const SHEET = 'border: 0; border-radius: 8px; padding: 20px 24px; font: 18px sans-serif; text-align: center;';
 const BUTTON = 'margin: 0 8px; padding: 8px 24px; font: inherit;';
 
-/** Shows a yes/no dialog, where a real host would open its own screen. */
-export function ask(question: string): Promise<boolean> {
+/** Shows a dialog, where a real host would open its own screen. Resolves to whether its last button was pressed. */
+export function ask(question: string, buttons: readonly string[] = ['取消', '确定']): Promise<boolean> {
   const sheet = document.createElement('dialog');
   sheet.style.cssText = SHEET;
   sheet.append(Object.assign(document.createElement('p'), { textContent: question }));
-  for (const text of ['取消', '确定']) {
+  for (const text of buttons) {
     const button = Object.assign(document.createElement('button'), { textContent: text });
     button.style.cssText = BUTTON;
     button.onclick = () => sheet.close(text);
@@ -17,7 +17,7 @@ export function ask(question: string): Promise<boolean> {
   return new Promise(answered => {
     sheet.onclose = () => {
       sheet.remove();
-      answered(sheet.returnValue === '确定');
+      answered(sheet.returnValue === buttons.at(-1));
     };
   });
 }

@@ -22,6 +22,10 @@ export interface SystemInfo {
 export interface MiniGame extends GameWindow, Runtime {
   /** Downloads a sub-package, which makes its files available. */
   loadPackage(name: string): Promise<void>;
+  /** Shows the host's own loading message until null. The game has no screen yet. */
+  showLoading(text: string | null): void;
+  /** Shows the host's own message box, and resolves when its one button is pressed. */
+  alert(text: string, button: string): Promise<void>;
   systemInfo(): SystemInfo;
   /** Keeps every file that is loaded in the host's file cache. */
   autoCache: boolean;

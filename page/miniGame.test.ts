@@ -1,0 +1,39 @@
+import { afterEach, expect, it, vi } from 'vitest';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** Runs the loader in a host that fails to download the views so many times, and returns what the host was asked. */
+async function start(failures: number): Promise<string[]> {
+  vi.useFakeTimers();
+  vi.resetModules();
+  const calls: string[] = [];
+  const ClientMain = class {
+    constructor() {
+      calls.push('start');
+    }
+  };
+  const miniGame = {
+    load: (file: string) => calls.push(file),
+    loadPackage: async (name: string) => {
+      if (name === 'views' && failures-- > 0) throw new Error('no network');
+    },
+    showLoading: () => {},
+    alert: async () => void calls.push('alert'),
+  };
+  const build = { FIRST: ['launcher.js'], FURTHER: { core: 'core.js', views: 'views.js' }, CONFIG: 'wx.js' };
+  Object.entries({ ...build, miniGame, ClientMain, ResMgr: {} }).map(([name, value]) => vi.stubGlobal(name, value));
+  await import('./miniGame');
+  await vi.advanceTimersByTimeAsync(20_000);
+  return calls;
+}
+
+it.each([
+  [2, []],
+  [3, ['alert']],
+  [7, ['alert', 'alert']],
+])('starts after %i failed downloads, and tells the player of lasting trouble', async (failures, alerts) => {
+  expect(await start(failures)).toEqual(['launcher.js', ...alerts, 'core.js', 'views.js', 'wx.js', 'start']);
+});
