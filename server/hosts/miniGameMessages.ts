@@ -10,7 +10,8 @@ export interface Window {
 export interface Start extends Window {
   canvas: OffscreenCanvas;
   stored: [key: string, text: string][];
-  openId: string;
+  /** What the game is opened with, such as the keys of a shared link. */
+  query: Record<string, string>;
 }
 
 /** From the page to the game. */

@@ -41,7 +41,10 @@ function openField({ text, maxChars, multiline, password }: Field): void {
   const typed = (event: FieldEvent) => made === field && post(['typed', made.value, event]);
   made.addEventListener('input', () => typed('input'));
   made.addEventListener('blur', () => typed('blur'));
-  made.addEventListener('keydown', event => (event as KeyboardEvent).key === 'Enter' && !multiline && typed('enter'));
+  made.addEventListener('keydown', event => {
+    const { key, isComposing } = event as KeyboardEvent;
+    if (key === 'Enter' && !isComposing && !multiline) typed('enter');
+  });
   field = made;
   document.body.append(made);
   made.focus();
@@ -65,5 +68,5 @@ game.onmessage = async ({ data }: MessageEvent<ToPage>) => {
 };
 
 const screen = canvas.transferControlToOffscreen();
-const openId = new URLSearchParams(location.search).get('openId') ?? 'minigame';
-post(['start', { canvas: screen, ...size(), stored: Object.entries(localStorage), openId }], [screen]);
+const query = Object.fromEntries(new URLSearchParams(location.search));
+post(['start', { canvas: screen, ...size(), stored: Object.entries(localStorage), query }], [screen]);

@@ -71,14 +71,14 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
 };
 
 function start(from: Start): void {
-  const { width, height, pixelRatio, openId } = from;
+  const { width, height, pixelRatio, query } = from;
   size = { width, height, pixelRatio };
   useLocalNetwork();
-  const login = { uid: openId, token: '', platform: 'weixin' };
+  const login = { uid: query.openId ?? 'minigame', token: '', platform: 'weixin' };
   Object.assign(globalThis, { miniGame: makeHost(from), platform: makePlatform(ask, login) });
   load('index.js');
   game.GameConst.client = game.GameConst.ClientEnum.Wx;
-  game.GameConst.initWx({ query: {} });
+  game.GameConst.initWx({ query });
   game.SDKUtils.doLoginOptions(login);
 }
 
