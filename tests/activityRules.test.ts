@@ -5,6 +5,7 @@ import { AdvModel } from '#app/model/AdvModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
+import { CSocket } from '#core/net/CSocket';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../server/game/commands';
@@ -146,6 +147,20 @@ test("the video's icon pays for a finished video only, and then waits", async ()
   await game.see(/^00:04:5\d$/, 'advNode');
   await game.tap('advNode');
   expect([video.mock.calls.length, game.owned(diamonds(0)) - before]).toEqual([2, 20]);
+});
+
+test('a video that costs the connection still pays, once', async () => {
+  vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) => {
+    CSocket.ins.close();
+    callback.call(target, { code: 1 } as never);
+  });
+  const before = game.owned(diamonds(0));
+  AdvModel.checkOnline();
+  await game.tap('advNode');
+  await game.see('AwardTips');
+  await game.reconnect();
+  expect([game.owned(diamonds(0)) - before, game.sent(ProtoDef.AdvOnlineRew).length]).toEqual([20, 1]);
 });
 
 test('a level that reaches a tier is announced', async () => {

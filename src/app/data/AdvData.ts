@@ -1,9 +1,13 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 
 /** How often a day the main screen's advertisement pays. */
 const SETTING_ADVERTS_A_DAY = 186101;
+
+/** A request for what an advertisement earns. */
+export type AdvClaim = ProtoDef.AdvOnlineRew | ProtoDef.AdvLevelUpRew | ProtoDef.AdvMidaRew;
 
 export interface AdvOnline {
   /** How many were claimed. */
@@ -16,6 +20,8 @@ export interface AdvOnline {
 /** The state of advertisement rewards. */
 export class AdvData {
   static onlineData: AdvOnline | null = null;
+  /** Rewards whose request was lost with the connection. */
+  static readonly lostClaims = new Set<AdvClaim>();
   /** The player does not want to be asked at each new level. */
   static levelAdvTips = false;
 

@@ -1,19 +1,32 @@
-import { AdvData } from '#app/data/AdvData';
+import { type AdvClaim, AdvData } from '#app/data/AdvData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AModel } from '#core/base/Model';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+const CLAIMS: AdvClaim[] = [ProtoDef.AdvOnlineRew, ProtoDef.AdvLevelUpRew, ProtoDef.AdvMidaRew];
+
 /** Claims advertisement rewards. The host shows the video: `SDKUtils.openVideoAd`. */
 export class AdvModel extends AModel {
   static register(): void {
     AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);
     AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
-    AdvModel.addGuard(ProtoDef.AdvOnlineRew);
+    for (const id of CLAIMS) {
+      AdvModel.addGuard(id);
+      RequestGuard.watch(id, AdvModel, state => state === 'disconnected' && AdvData.lostClaims.add(id));
+    }
+  }
+
+  /** A host suspends the game during a video, which can cost the connection. After the reconnect it still pays. */
+  static claimLost(): void {
+    const claims = [...AdvData.lostClaims];
+    AdvData.lostClaims.clear();
+    for (const id of claims) AdvModel.sendMsg(id);
   }
 
   /** Asked by the main screen, until the state is known. */

@@ -4,6 +4,7 @@ import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { RoleData } from '#app/data/RoleData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { ServerMgr } from '#app/manager/ServerMgr';
+import { AdvModel } from '#app/model/AdvModel';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
@@ -110,6 +111,7 @@ export class LoginModel extends AModel {
   /** Play goes on. The open views ask again for what they show. */
   static onTryLine(): void {
     ServiceBuilder.repeatOpeningRequests();
+    AdvModel.claimLost();
   }
 
   static onLogin(reply: Reply<ProtoDef.onLogin>): void {
