@@ -1,11 +1,10 @@
-import { group, item, part, rich, type Sample, scroll } from '../kit';
+import { FILL, group, item, part, rich, type Sample, scroll } from '../kit';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const text = { width: 545, fontSize: 22, lineHeight: 25, leading: 16 };
 
 export default item('app/components/pop/GameRulesView', { width: 640, height: 700, ground: 'paper' }, [
   group('box_main', { width: 640, height: 700 }, [
-    part('app/components/pop/TipPopUpComp', 'm_tipcom', FULL),
+    part('app/components/pop/TipPopUpComp', 'm_tipcom', FILL),
     scroll('m_panel', { left: 48, right: 40, top: 56, bottom: 36 }, [rich('lbl_rules', text)]),
   ]),
 ]);

@@ -1,6 +1,4 @@
-import { caption, image, item, part, type Sample } from '../kit';
-
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { caption, FILL, image, item, part, type Sample } from '../kit';
 
 export default item('app/components/extend/HeadComp', { width: 121, height: 121, mouseEnabled: true }, [
   image('headFrame', { src: 'pack/itemFrame/item_frame.png', ...FILL }),

@@ -1,6 +1,4 @@
-import { caption, column, group, image, item, type Sample, starRow } from '../kit';
-
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { caption, column, FILL, group, image, item, type Sample, starRow } from '../kit';
 
 export default item('app/components/extend/ItemIcon', { width: 121, height: 121 }, [
   image('img_color', { src: 'pack/itemFrame/item_frame.png', width: 121, height: 121 }),

@@ -7,8 +7,6 @@ import { backdrop, image } from './pictures';
 import { caption, rich } from './texts';
 import { view } from './windows';
 
-export const WHOLE: Place = { left: 0, right: 0, top: 0, bottom: 0 };
-
 export const redDot = (name: string, place: Place): Part =>
   image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
 

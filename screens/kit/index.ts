@@ -23,7 +23,7 @@ export * from './friends';
 export * from './guild';
 export * from './guildModes';
 export { itemCell, itemRed, redPoint, starRow } from './items';
-export { type Part, type Parts, type Place, part, script } from './node';
+export { FILL, type Part, type Parts, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
 export { backdrop, frame, image, mask, type PictureOptions, sprite } from './pictures';
 export * from './playerCard';

@@ -43,6 +43,9 @@ export interface Place {
   timelines?: Record<string, SceneTimeline>;
 }
 
+/** Stretches a node over its parent. */
+export const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
 /** Every helper takes a name, options and children, and each of them may be left out. */
 export type Args<Options> =
   | [name?: string, options?: Options, children?: Parts]

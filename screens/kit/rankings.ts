@@ -1,6 +1,5 @@
 import { group, list, panel, row } from './boxes';
-import { WHOLE } from './draws';
-import type { Part, Place } from './node';
+import { FILL, type Part, type Place } from './node';
 import { frame, image } from './pictures';
 import { label } from './texts';
 import { item } from './windows';
@@ -23,7 +22,7 @@ export const funcTabs = (y: number, count: number): Part =>
 /** A page of the rankings window: the strip of functions, and room for a list. */
 export const rankPage = (type: string): Part =>
   item(type, { width: 690, height: 1000, ground: 'paper' }, [
-    panel('paper', { ...WHOLE, mouseEnabled: true }),
+    panel('paper', { ...FILL, mouseEnabled: true }),
     funcTabs(22, 4),
     group('box_list', { width: 630, centerX: 0, top: 104, bottom: 24 }),
   ]);

@@ -1,13 +1,11 @@
 import { group, type ListOptions, list } from './boxes';
-import type { Part, Place } from './node';
+import { FILL, type Part, type Place } from './node';
 import { frame, sprite } from './pictures';
 import { CLOSE_HINT, caption } from './texts';
 
-const FULL: Place = { left: 0, right: 0, top: 0, bottom: 0 };
-
 /** What every tabbed window has: room for its page, and beneath it what closes the window. */
 export const pages = (box: Place = { width: 10, height: 10 }): Part[] => [
-  group('touchBox', { ...FULL, mouseEnabled: true, visible: false }),
+  group('touchBox', { ...FILL, mouseEnabled: true, visible: false }),
   group('viewBox', box),
 ];
 

@@ -1,6 +1,5 @@
 import { column, group, list, row } from './boxes';
-import { WHOLE } from './draws';
-import { type Part, type Parts, type Place, part } from './node';
+import { FILL, type Part, type Parts, type Place, part } from './node';
 import { backdrop, frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
 import { caption, digits } from './texts';
@@ -34,7 +33,7 @@ export const towerScreen = (type: string, { title, sky, cell, top, counter }: To
   view(type, [
     backdrop(`bg/${sky}.jpg`),
     list('m_pList', { cell, ...ZOOMING }),
-    group('box_model', { ...WHOLE, mouseEnabled: false }),
+    group('box_model', { ...FILL, mouseEnabled: false }),
     group('box_mask', { ...ZOOMING, mouseEnabled: false }),
     image({ src: 'pack/tower/shade.png', left: 0, right: 0, top: 0, height: 220 }),
     group('box_top', { width: 750, height: 560, centerX: 0, top: 0, mouseThrough: true }, [

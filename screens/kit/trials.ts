@@ -1,8 +1,7 @@
 /** Parts of the screens of the trials and the camp relics. */
 import { column, group, list, panel, row } from './boxes';
 import { comButton } from './components';
-import { WHOLE } from './draws';
-import { type Part, type Parts, type Place, part } from './node';
+import { FILL, type Part, type Parts, type Place, part } from './node';
 import { frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
 import { caption, heading, label, note } from './texts';
@@ -79,7 +78,7 @@ export const tableHead = (place: Place, titles: Parts): Part =>
 
 /** A page of a window with tabs on its top border. */
 export const borderPage = (type: string, height: number, children: Parts): Part =>
-  item(type, { width: 690, height, ground: 'paper' }, [panel('paper', { ...WHOLE, mouseEnabled: true }), ...children]);
+  item(type, { width: 690, height, ground: 'paper' }, [panel('paper', { ...FILL, mouseEnabled: true }), ...children]);
 
 // --- The relics ------------------------------------------------------------------------------
 

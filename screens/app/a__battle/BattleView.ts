@@ -1,6 +1,4 @@
-import { group, image, part, view } from '../../kit';
-
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FILL, group, image, part, view } from '../../kit';
 
 export default view('app/view/battle/BattleView', [
   image('img_bg', { centerX: 0, centerY: 0, mouseEnabled: true }),

@@ -2,6 +2,7 @@ import { CHAPTER } from '#formats/chapter';
 import type { SceneTimeline } from '#formats/scene';
 import {
   caption,
+  FILL,
   frame,
   group,
   image,
@@ -18,7 +19,6 @@ import {
 } from '../../kit';
 
 const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const LAND = { width: CHAPTER.width, height: CHAPTER.height + CHAPTER.foot, bottom: 0 };
 /** Where the climb ends and the meadow begins, above the lower edge of the stage. */
 const SEAM = 574;

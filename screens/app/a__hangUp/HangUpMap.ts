@@ -1,10 +1,9 @@
 import { DOTS, ISLES, WORLD } from '#formats/chapter';
-import { caption, frame, group, image, type Part, type Sample, scroll, view } from '../../kit';
+import { caption, FILL, frame, group, image, type Part, type Sample, scroll, view } from '../../kit';
 
 const { isle, width } = WORLD;
 const STRIPS = 6;
 const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** The stages of a chapter, named by their number. */
 const line = (n: number): Part =>

@@ -1,7 +1,6 @@
-import { group, image, item, part, type Sample } from '../../kit';
+import { FILL, group, image, item, part, type Sample } from '../../kit';
 
 const SCALE = 96 / 121;
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default item('app/view/bag/comp/RewardFlogItem', { width: 96, height: 96 }, [
   part('app/components/extend/ItemIcon', 'icon', { scaleX: SCALE, scaleY: SCALE }),

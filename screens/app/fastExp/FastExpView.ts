@@ -3,6 +3,7 @@ import {
   caption,
   column,
   comButton,
+  FILL,
   frame,
   group,
   image,
@@ -11,7 +12,6 @@ import {
   popup,
   row,
   type Sample,
-  WHOLE,
 } from '../../kit';
 
 const turn = (node: string, degrees: number): SceneTimeline['tracks'][number] => ({
@@ -43,7 +43,7 @@ const card = (id: number): Part =>
   ]);
 
 export default popup('app/view/fastExp/FastExpView', { title: 3010008, width: 640, height: 730 }, [
-  group('box_content', { ...WHOLE, mouseThrough: true }, [
+  group('box_content', { ...FILL, mouseThrough: true }, [
     column({ gap: 16, left: 0, right: 0, top: 62, align: 'center' }, [
       image({ src: 'res/assets/fastExp/road.png', width: 570, height: 280 }, [
         caption({ text: 3010001, fontSize: 28, centerX: 0, bottom: 18 }),

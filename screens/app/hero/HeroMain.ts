@@ -1,5 +1,6 @@
 import {
   caption,
+  FILL,
   frame,
   group,
   image,
@@ -14,7 +15,6 @@ import {
 } from '../../kit';
 import { upgradeSample } from './HeroUpgrade';
 
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 const HALL: PictureOptions = { width: 750, height: 1624, centerX: 0, bottom: 0 };
 const KEY = { width: 64, height: 68, pressed: true } as const;
 

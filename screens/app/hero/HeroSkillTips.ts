@@ -1,6 +1,4 @@
-import { column, frame, group, heading, item, label, note, part, type Sample } from '../../kit';
-
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { column, FILL, frame, group, heading, item, label, note, part, type Sample } from '../../kit';
 
 export default item('app/view/hero/skill/HeroSkillTipsView', { width: 540, height: 190, ground: 'paper' }, [
   group('box_main', FILL, [

@@ -1,6 +1,17 @@
-import { caption, closeHint, column, frame, group, image, item, type Part, part, row, type Sample } from '../../kit';
-
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+import {
+  caption,
+  closeHint,
+  column,
+  FILL,
+  frame,
+  group,
+  image,
+  item,
+  type Part,
+  part,
+  row,
+  type Sample,
+} from '../../kit';
 
 const change = (i: number, name: string, words: string): Part =>
   image(`img_line${i}`, { src: 'pack/hero/hero_tupo_line.png', slice: '0,60,0,60', width: 560, height: 52 }, [

@@ -1,7 +1,6 @@
-import { backdrop, caption, comButton, frame, group, image, part, row, view } from '../../kit';
+import { backdrop, caption, comButton, FILL, frame, group, image, part, row, view } from '../../kit';
 import { pentagon } from '../../kit/gear';
 
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The middle of the circle on the background, in the box below. */
 const CENTRE_Y = 340;
 

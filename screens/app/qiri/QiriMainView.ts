@@ -1,5 +1,6 @@
 import {
   caption,
+  FILL,
   group,
   image,
   list,
@@ -10,7 +11,6 @@ import {
   type Sample,
   sampleTasks,
   taskScreen,
-  WHOLE,
 } from '../../kit';
 
 const BAR = { x: 60, width: 610 };
@@ -18,7 +18,7 @@ const ROWS = { gapY: 6, width: 633, centerX: 0, top: 122, bottom: 22 };
 const TABS = { direction: 'horizontal', selectable: true, centerX: 0 } as const;
 
 export default taskScreen('app/view/qiri/QiriMainView', [
-  group('box_page', WHOLE, [
+  group('box_page', FILL, [
     image({ src: 'res/assets/aimages/qiri/qiri_bg.jpg', width: 750, height: 560, y: -120 }),
     row({ x: 36, y: 190 }, [
       image({ src: 'pack/activity/loginActivity/loginActivity_time.png' }),

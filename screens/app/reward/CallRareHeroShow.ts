@@ -1,5 +1,5 @@
 import type { SceneTimeline } from '#formats/scene';
-import { backdrop, caption, closeHint, group, image, part, row, type Sample, track, view, WHOLE } from '../../kit';
+import { backdrop, caption, closeHint, FILL, group, image, part, row, type Sample, track, view } from '../../kit';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5, centerX: 0 };
 
@@ -28,14 +28,14 @@ export default view(
       alpha: 0.42,
       blend: 'add',
     }),
-    group('box_model', WHOLE),
+    group('box_model', FILL),
     group('point_burst', { width: 0, height: 0, centerX: 0, centerY: -80 }),
     group('box_title', { ...MIDDLE, width: 710, height: 170, centerY: -500 }, [
       image({ src: 'res/assets/aimages/reward/ribbon.png', width: 710, height: 170 }),
       image({ src: 'pack/reward/title_gain.png', width: 300, height: 80, centerX: 0, y: 46 }),
     ]),
     group('box_name', { width: 750, height: 110, centerX: 0, centerY: 330 }, [
-      image({ src: 'res/assets/aimages/reward/band.png', slice: '12,0,12,0', ...WHOLE }),
+      image({ src: 'res/assets/aimages/reward/band.png', slice: '12,0,12,0', ...FILL }),
       row({ centerX: 0, centerY: 0, gap: 18 }, [
         image('img_team', { width: 66, height: 66 }),
         caption('lbl_name', { fontSize: 58, color: '#ffe08a', stroke: 5, strokeColor: '#4a210c' }),

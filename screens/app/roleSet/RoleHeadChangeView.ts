@@ -1,6 +1,5 @@
-import { frame, group, item, type ListOptions, list, type Part, part, type Sample } from '../../kit';
+import { FILL, frame, group, item, type ListOptions, list, type Part, part, type Sample } from '../../kit';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const TAB = 'app/components/extend/ATabItem1';
 const STRIP = { width: 606, height: 74, centerX: 0, y: 38 };
 const CELL = 'app/view/roleSet/';
@@ -10,13 +9,13 @@ const heads = (name: string, cell: string, gaps: ListOptions): Part =>
 
 export default item('app/view/roleSet/RoleHeadChangeView', { width: 690, height: 900, ground: 'paper' }, [
   frame('paper', { mouseEnabled: true }),
-  group('box_head', FULL, [
+  group('box_head', FILL, [
     list('list_tab', { cell: TAB, direction: 'horizontal', rows: 1, selectable: true, ...STRIP }),
     heads('list_hero', 'RoleHeadItem', { gapX: 10, gapY: 10 }),
     heads('list_skin', 'RoleHeadItem', { gapX: 10, gapY: 10 }),
     heads('list_sp', 'RoleSpHeadItem', { gapY: 14 }),
   ]),
-  group('box_border', FULL, [
+  group('box_border', FILL, [
     part('app/components/pop/TitleSplit', 'com_frames', { centerX: 0, y: 36 }),
     heads('list_border', 'RoleBorderItem', { top: 92, gapY: 8 }),
   ]),

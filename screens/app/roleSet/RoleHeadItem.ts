@@ -1,10 +1,8 @@
-import { image, item, type Sample } from '../../kit';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FILL, image, item, type Sample } from '../../kit';
 
 export default item('app/view/roleSet/RoleHeadItem', { width: 118, height: 118, ground: 'paper' }, [
-  image({ src: 'pack/itemFrame/item_frame.png', ...FULL }),
-  image('img_head', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ src: 'pack/itemFrame/item_frame.png', ...FILL }),
+  image('img_head', FILL),
   image('img_sel', { src: 'pack/battleSet/bs_g.png', width: 58, height: 52, right: 8, bottom: 8, visible: false }),
   image('img_red', { src: 'pack/a__com_main/com_red.png', right: -2, top: -4, visible: false }),
 ]);

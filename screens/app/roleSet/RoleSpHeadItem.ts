@@ -1,11 +1,9 @@
-import { group, image, item, rich, type Sample } from '../../kit';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FILL, group, image, item, rich, type Sample } from '../../kit';
 
 export default item('app/view/roleSet/RoleSpHeadItem', { width: 210, height: 158, ground: 'paper' }, [
   group('box_head', { width: 118, height: 118, centerX: 0, y: 0, pressed: true }, [
-    image('img_frame', FULL),
-    image('img_head', FULL),
+    image('img_frame', FILL),
+    image('img_head', FILL),
     image('img_sel', { src: 'pack/battleSet/bs_g.png', width: 58, height: 52, right: 8, bottom: 8, visible: false }),
     image('img_red', { src: 'pack/a__com_main/com_red.png', right: -2, top: -4, visible: false }),
   ]),

@@ -1,12 +1,10 @@
-import { comButton, group, heading, image, item, note, part, rich, type Sample } from '../../kit';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { comButton, FILL, group, heading, image, item, note, part, rich, type Sample } from '../../kit';
 
 export default item('app/view/roleSet/SpHeadDetailView', { width: 600, height: 380, ground: 'paper' }, [
   part('app/view/tips/GetPathView', 'com_path', { centerX: 0, y: 372, visible: false }),
   group('box_main', { width: 600, height: 380 }, [
-    part('app/components/pop/PopUpComp', 'popUp', FULL),
-    group({ x: 48, y: 62, width: 150, height: 150 }, [image('img_frame', FULL), image('img_head', FULL)]),
+    part('app/components/pop/PopUpComp', 'popUp', FILL),
+    group({ x: 48, y: 62, width: 150, height: 150 }, [image('img_frame', FILL), image('img_head', FILL)]),
     heading('lbl_name', { fontSize: 30, x: 228, y: 60 }),
     note('lbl_days', { fontSize: 22, x: 228, y: 108 }),
     rich('lbl_way', { fontSize: 22, width: 320, color: 'note', x: 228, y: 144 }),

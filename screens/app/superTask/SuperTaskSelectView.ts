@@ -1,5 +1,6 @@
 import {
   caption,
+  FILL,
   frame,
   group,
   image,
@@ -10,7 +11,6 @@ import {
   sprite,
   trialButton,
   view,
-  WHOLE,
 } from '../../kit';
 
 const FLOOR = { width: 750, height: 406 };
@@ -38,7 +38,7 @@ export default view('app/view/superTask/SuperTaskSelectView', [
     image({ ...MASONRY, y: STACK.height }),
     ...SLOTS.flatMap(slot => [floor('floor', slot, -0.3), floor('floorCopy', slot, 0.7)]),
   ]),
-  group('box_model', { ...WHOLE, mouseEnabled: false }),
+  group('box_model', { ...FILL, mouseEnabled: false }),
   group('box_roads', { ...STACK, height: STACK.height + 108 }, [
     ...SLOTS.map(slot =>
       part('app/view/superTask/SuperTaskRoad', `road${slot}`, { y: 108 + yOf(slot), visible: false }),

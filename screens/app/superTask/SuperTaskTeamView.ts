@@ -1,6 +1,7 @@
 import {
   caption,
   comButton,
+  FILL,
   frame,
   GOLD_TITLE,
   group,
@@ -9,7 +10,6 @@ import {
   sideArrow,
   TRIAL_CAMPS,
   view,
-  WHOLE,
 } from '../../kit';
 
 /** The wheel's middle, above the lower edge of the stage. */
@@ -37,7 +37,7 @@ const spoke = (camp: number) =>
 
 export default view('app/view/superTask/SuperTeamTaskView', [
   frame('night', { mouseEnabled: true }),
-  group('box_scenery', WHOLE, [
+  group('box_scenery', FILL, [
     image('img_bg', {
       src: 'res/assets/aimages/bg/hero_bg_team_1.jpg',
       width: 750,

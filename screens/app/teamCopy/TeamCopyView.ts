@@ -3,6 +3,7 @@ import {
   caption,
   column,
   comButton,
+  FILL,
   frame,
   group,
   image,
@@ -23,7 +24,6 @@ import {
 import { lightCheckBox, TEAM_VIEWS } from '../../kit/teamCopy';
 import { sample as team } from './TeamItemView';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
 const BIG = { kind: 'ComBigButton' } as const;
 
 /** Above the chat button, which floats at the right edge. */
@@ -63,7 +63,7 @@ const rewards = panel('night', { width: 718, height: 136, centerX: 0, bottom: 47
   sprite('more', 'btn_buy', { width: 54, height: 54, right: 46, y: 57, pressed: true }),
 ]);
 
-const hall = group('box_hall', WHOLE, [
+const hall = group('box_hall', FILL, [
   list('list_team', {
     cell: `${TEAM_VIEWS}TeamItemView`,
     direction: 'horizontal',
@@ -80,7 +80,7 @@ const hall = group('box_hall', WHOLE, [
   ]),
 ]);
 
-const members = group('box_team', { ...WHOLE, visible: false }, [
+const members = group('box_team', { ...FILL, visible: false }, [
   ...[1, 2, 3].map(n => part(`${TEAM_VIEWS}TeamPlayer`, `place${n}`, { x: 32 + (n - 1) * 224, y: 26 })),
   lightCheckBox('check_ready', { x: 60, y: 284 }),
   lightCheckBox('check_fight', { x: 508, y: 284 }),
@@ -100,7 +100,7 @@ const foot = group('box_foot', { left: 0, width: 640, bottom: 14, height: 80, mo
 
 export default view(`${TEAM_VIEWS}TeamCopyView`, [
   backdrop('bg/teamCopy_bg.jpg'),
-  group('box_model', WHOLE),
+  group('box_model', FILL),
   group('point_model', { width: 10, height: 10, centerX: 0, bottom: 670 }),
   top,
   arrow('btn_left', -1, { left: 50 }),

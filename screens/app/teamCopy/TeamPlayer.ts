@@ -1,15 +1,13 @@
-import { caption, frame, group, image, item, label, note, row, type Sample, sprite } from '../../kit';
+import { caption, FILL, frame, group, image, item, label, note, row, type Sample, sprite } from '../../kit';
 import { headOf } from '../../kit/teamCopy';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
-
 export default item('app/view/teamCopy/TeamPlayer', { width: 206, height: 250, ground: 'paper' }, [
-  group('box_empty', { ...WHOLE, mouseEnabled: true, pressed: true }, [
+  group('box_empty', { ...FILL, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/teamCopy/vacant.png' }),
     sprite('more', 'btn_call', { width: 64, height: 64, centerX: 0, y: 104 }),
     caption({ text: '空缺', fontSize: 26, color: '#c9c2ee', centerX: 0, y: 190 }),
   ]),
-  group('box_member', { ...WHOLE, visible: false }, [
+  group('box_member', { ...FILL, visible: false }, [
     frame('row'),
     headOf('com_head', 104, { x: 51, y: 18 }),
     label('lbl_name', { fontSize: 22, centerX: 0, y: 128 }),

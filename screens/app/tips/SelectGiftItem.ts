@@ -1,10 +1,9 @@
-import { caption, frame, group, image, item, part, type Sample } from '../../kit';
+import { caption, FILL, frame, group, image, item, part, type Sample } from '../../kit';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
-const BOX = { ...FULL, right: 6 };
+const BOX = { ...FILL, right: 6 };
 
 export default item('app/view/tips/SelectGiftItem', { width: 134, height: 230 }, [
-  group('box', { ...FULL, mouseEnabled: true }, [
+  group('box', { ...FILL, mouseEnabled: true }, [
     frame('rowNight', BOX),
     frame('navTabOn', 'img_chosen', { ...BOX, visible: false }),
     caption('lbl_name', { fontSize: 18, centerX: -3, y: 144 }),

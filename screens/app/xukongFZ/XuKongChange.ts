@@ -4,6 +4,7 @@ import {
   column,
   comButton,
   edgeButton,
+  FILL,
   group,
   image,
   list,
@@ -12,7 +13,6 @@ import {
   type Sample,
   track,
   view,
-  WHOLE,
 } from '../../kit';
 
 const FOOT = 118;
@@ -26,7 +26,7 @@ export default view(
     part('app/view/xukongFZ/XuKongHeroSide', 'side_old', { centerX: -176, centerY: -190 }),
     part('app/view/xukongFZ/XuKongHeroSide', 'side_new', { centerX: 176, centerY: -190 }),
     image({ src: 'pack/xukong/arrow.png', width: 80, height: 60, centerX: 0, centerY: -140 }),
-    group('box_model', WHOLE),
+    group('box_model', FILL),
     group('box_top', { left: 0, right: 0, top: 0, height: 220 }, [
       column({ x: 2, y: 96 }, [edgeButton('btn_rule', 'book', '规则')]),
     ]),

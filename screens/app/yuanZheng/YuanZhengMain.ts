@@ -1,8 +1,7 @@
-import { caption, frame, group, image, type Part, part, row, type Sample, sprite, view } from '../../kit';
+import { caption, FILL, frame, group, image, type Part, part, row, type Sample, sprite, view } from '../../kit';
 
 const VIEWS = 'app/view/yuanZheng/';
 const PICTURES = 'pack/yuanZheng/';
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
 const CENTRED = { anchorX: 0.5, anchorY: 0.5, centerX: 0 };
 
 /** The middle of each floor's isle. The path winds upwards, clear of the chat button at the right edge. */
@@ -53,15 +52,15 @@ const chest = ([x, y, size]: number[]): Part =>
 const path = group('box_path', { ...CENTRED, width: 750, height: 1060, centerY: -4, visible: false }, [
   group(
     'box_dots',
-    WHOLE,
+    FILL,
     ISLES.slice(1).map((isle, i) => segment(ISLES[i], isle)),
   ),
   group(
     'box_levels',
-    { ...WHOLE, mouseThrough: true },
+    { ...FILL, mouseThrough: true },
     ISLES.map(([x, y]) => part(`${VIEWS}YuanZhengLevelView`, { x: x - 75, y: y - 75 })),
   ),
-  group('box_chests', { ...WHOLE, mouseThrough: true }, CHESTS.map(chest)),
+  group('box_chests', { ...FILL, mouseThrough: true }, CHESTS.map(chest)),
   group('box_arrow', { x: 130, y: 910, mouseEnabled: false }, [
     group({ x: -28, y: -30 }, [image('img_arrow', { src: `${PICTURES}arrow.png` })]),
     frame('namePlate', 'img_lastTip', { x: -170, y: -50, width: 140, height: 40, visible: false }, [
@@ -97,8 +96,8 @@ export default view(`${VIEWS}YuanZhengMainView`, [
   group('box_top', { left: 0, right: 0, top: 0, height: 90, mouseThrough: true }, [
     sprite('help', 'btn_help', { right: 20, y: 18, pressed: true, visible: false }),
   ]),
-  group('box_cover', { ...WHOLE, visible: false }, [
-    sprite('black', { ...WHOLE, alpha: 0.5, mouseEnabled: true }),
+  group('box_cover', { ...FILL, visible: false }, [
+    sprite('black', { ...FILL, alpha: 0.5, mouseEnabled: true }),
     part(`${VIEWS}YuanZhengDiffView`, 'com_diff', { centerX: 0, centerY: -10 }),
   ]),
   row('box_foot', { gap: 20, left: 20, bottom: 6, height: 114 }, [

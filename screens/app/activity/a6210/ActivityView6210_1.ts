@@ -2,6 +2,7 @@ import {
   activityPage,
   caption,
   comButton,
+  FILL,
   frame,
   group,
   list,
@@ -13,8 +14,6 @@ import {
 } from '../../../kit';
 import { clockRow, columnHead, pageBackdrop, pictureButton, redMark, TIME_STYLE } from '../../../kit/activityGames';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
-
 const subTab = (name: string, on: string, text: number, more: Part[] = []): Part =>
   frame('navTab', name, { width: 170, height: 62, mouseEnabled: true }, [
     frame('navTabOn', on, { visible: false }),
@@ -22,7 +21,7 @@ const subTab = (name: string, on: string, text: number, more: Part[] = []): Part
     ...more,
   ]);
 
-const boss = group('box_boss', WHOLE, [
+const boss = group('box_boss', FILL, [
   group('box_model', { left: 0, right: 0, top: 220, height: 480, mouseEnabled: true }),
   group('point_model', { x: 375, y: 680, width: 1, height: 1 }),
   pictureButton('box_preview', 'pack/activity/a6210/preview.png', 6209104, { x: 20, y: 250 }),

@@ -1,11 +1,9 @@
-import { group, image, list, part, type Sample, view } from '../../../kit';
-
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FILL, group, image, list, part, type Sample, view } from '../../../kit';
 
 export default view('app/view/activity/ActivityMainView', [
-  image('m_imgBg', { src: 'res/assets/aimages/activity/activityBg/act_baseBg.jpg', ...WHOLE, mouseEnabled: true }),
-  group('m_BoxMain', WHOLE, [
-    group('m_BoxChild', { ...WHOLE, top: 250, bottom: 47 }),
+  image('m_imgBg', { src: 'res/assets/aimages/activity/activityBg/act_baseBg.jpg', ...FILL, mouseEnabled: true }),
+  group('m_BoxMain', FILL, [
+    group('m_BoxChild', { ...FILL, top: 250, bottom: 47 }),
     list('list_tab', {
       cell: 'app/view/activity/ActivityIcon',
       direction: 'horizontal',

@@ -1,6 +1,4 @@
-import { group, image, item, list, part, type Sample } from '../../../kit';
-
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FILL, group, image, item, list, part, type Sample } from '../../../kit';
 
 export default item('app/view/bag/verson2/BagBaseView2', FILL, [
   list('m_pList', { cell: 'app/view/bag/comp/PieceItem', columns: 5, ...FILL, gapX: 24, gapY: 16, headroom: 14 }),

@@ -2,6 +2,7 @@ import { BOSS_SPOTS } from '#formats/guildAdventure';
 import {
   backdrop,
   comButton,
+  FILL,
   goldCaption,
   group,
   image,
@@ -14,7 +15,6 @@ import {
   view,
 } from '../../../kit';
 
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 const RED_POINT = { src: 'pack/a__com_main/com_red.png', right: 0, top: 0, visible: false };
 
 const bosses = BOSS_SPOTS.map(({ x, bottom }, i) =>
