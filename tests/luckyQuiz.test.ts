@@ -29,6 +29,7 @@ test('the notice leads into ten questions, and the right answers decide the one 
     await game.tap('answer3');
     await game.until(() => game.toasts.includes('本题已经截止'));
     if (LuckyQueData.data!.rightAnswer === 2) right++;
+    await game.see(`答对题数:${right}`);
   }
   await game.see(new RegExp(`你答对了${right}题`));
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === LUCKY_QUIZ_MAIL)).toHaveLength(1);
@@ -53,6 +54,7 @@ test.each([
   ['between two questions', -100, question(3, -2), true],
   ['after the last question', -360, question(10, -2), false],
   ["with yesterday's last question held", -5, question(10, -86_000), true],
+  ["with yesterday's last question held and today's notice missed", -86_400, question(10, -86_000), true],
   ['before the announced start', 30, question(1, 60), false],
 ])('the quiz opens or stays closed %s', (_, start, data, opens) => {
   const now = TimeUtils.getServerTime();

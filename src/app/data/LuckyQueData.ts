@@ -31,8 +31,11 @@ export class LuckyQueData {
     if (!entry) return true;
     const now = TimeUtils.getServerTime();
     const { data, starTime } = LuckyQueData;
-    // A question that ended before the announced start belongs to an earlier quiz.
-    if (!data || !starTime || data.endTime < starTime) return entry.sTime <= now && now <= entry.eTime;
-    return starTime <= now && (data.currNum < QUESTION_COUNT || now <= data.endTime);
+    const isRunning = entry.sTime <= now && now <= entry.eTime;
+    if (!data || !starTime) return isRunning;
+    if (now < starTime) return false;
+    // Whoever missed today's notice still holds the last question of an earlier quiz.
+    const isOver = data.currNum === QUESTION_COUNT && data.endTime >= Math.max(starTime, entry.sTime);
+    return now <= data.endTime || (isRunning && !isOver);
   }
 }
