@@ -175,8 +175,8 @@ export class ItemIcon extends AComponent {
   hideNum(): void {
     this.build().m_pNum.visible = false;
   }
-  setNumColor(color: string): void {
-    this.build().m_pNum.color = color;
+  setNumColor(color: string, strokeColor = '#1e2a31'): void {
+    Object.assign(this.build().m_pNum, { color, strokeColor });
   }
   setNumSize(size: number): void {
     this.build().m_pNum.fontSize = size;

@@ -1,10 +1,10 @@
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem, HeroNeed } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { markLacking } from '../trade/purchase';
 
 export interface SanctuaryAddItem extends Nodes<'activity/sanctuary/SanctuaryAddItem'> {}
 
@@ -31,7 +31,7 @@ export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
     if (isHeroNeed(needInfo)) this.showHeroes(needInfo, selectIds.length);
     else {
       this.icon_cost.setItemJSON(needInfo);
-      this.icon_cost.setNumColor(MoneyMgr.checkMoneyJSON(needInfo) ? '#FFFFFF' : '#E01B06');
+      markLacking(this.icon_cost, needInfo);
     }
   }
 

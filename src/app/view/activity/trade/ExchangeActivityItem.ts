@@ -1,7 +1,6 @@
 import { L } from '#app/config/L';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
@@ -10,7 +9,7 @@ import { ButtonState } from '#enums/ComEnums';
 import type { MsgConvertActiGoods } from '#formats/messages/activityExchanges';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { affordable, askForCount } from './purchase';
+import { affordable, askForCount, markLacking } from './purchase';
 
 export interface ExchangeActivityItem extends Nodes<'activity/exchange/ExchangeActivityItem'> {}
 
@@ -37,8 +36,7 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
     this.rewards.width = ICONS_WIDTH - this.costs.width;
     this.costs.show(config.cost);
     this.rewards.show(config.reward);
-    for (const [i, cost] of config.cost.entries())
-      this.costs.icons[i].setNumColor(MoneyMgr.checkMoneyJSON(cost) ? '#ffffff' : '#E01B06');
+    for (const [i, cost] of config.cost.entries()) markLacking(this.costs.icons[i], cost);
     this.box_limit.visible = config.exchageTimes > 0;
     this.lbl_left.text = String(data.surplus);
     this.lbl_left.color = data.surplus > 0 ? '#008409' : '#F43D29';

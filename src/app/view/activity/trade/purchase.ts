@@ -1,3 +1,4 @@
+import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -17,6 +18,12 @@ const TEXT_SOLD_OUT = 6101006;
 
 /** How many times the player can pay a cost. */
 export const affordable = ({ attr, id, num }: GItem): number => Math.floor(MoneyMgr.getMoneyNum(attr, id) / num);
+
+/** Shows in red how much of a cost is needed, if the player lacks it. */
+export function markLacking(icon: ItemIcon, cost: GItem): void {
+  if (MoneyMgr.checkMoneyJSON(cost)) icon.setNumColor('#ffffff');
+  else icon.setNumColor('#e01b06', '#ffffff');
+}
 
 export const showSoldOut = (): void => ports.toasts.tipsError(L.getLan(TEXT_SOLD_OUT));
 
