@@ -13,7 +13,7 @@ import { activityKind, rowsOfPeriod } from '../activityKind';
 import { activitySetting } from '../activitySetting';
 import { type Bought, type Offer, trade, unitsLeft } from '../activityTrade';
 import type { Feature } from '../feature';
-import { fight, monstersOf, sendFight } from '../fight';
+import { fight, monstersOf, sendFight, setOutcome } from '../fight';
 import { canPay, pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -63,6 +63,8 @@ export default {
         formation: FormationType.ACT_BOSS_6210,
         enemy: monstersOf(BOSS_GROUP),
       });
+      // Every fight pays by its damage, and the boss outlasts every team.
+      setOutcome(battle, true);
       const band = DAMAGE_BANDS.filter(({ damage }) => damage <= battle.damage).length - 1;
       const { points } = DAMAGE_BANDS[band];
       todayOf(player).used++;

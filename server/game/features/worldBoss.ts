@@ -11,7 +11,7 @@ import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { bossRefusals, OPEN_TIME_TYPE, RANK_MAIL } from '../../tables/worldBoss';
 import type { Feature } from '../feature';
-import { type Battle, fight, findReport, monstersOf, sendFight, sendReplay, storeReport } from '../fight';
+import { type Battle, fight, findReport, monstersOf, sendFight, sendReplay, setOutcome, storeReport } from '../fight';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { pay } from '../goods';
@@ -133,9 +133,10 @@ function fightBoss(player: Player, bossId: number): Battle {
   const enemy = { ...camp, seats: camp.seats.map(seat => ({ ...seat, maxHp: MAX_HP })) };
   const battle = fight(player, { type: BattleType.WORLD_BOSS, formation: FormationType.WORLD_BOSS_ATK, enemy });
   // Nobody kills the boss in one fight: a team that outlasts the rounds has won.
-  battle.isWon = battle.own.some(({ hp }) => hp > 0);
-  battle.report.a.w = battle.isWon;
-  battle.report.b.w = !battle.isWon;
+  setOutcome(
+    battle,
+    battle.own.some(({ hp }) => hp > 0),
+  );
   return battle;
 }
 

@@ -67,6 +67,13 @@ export function fight(player: Player, { type, formation, enemy, stars = [] }: Ch
   };
 }
 
+/** Overrules the outcome where the boss cannot be killed and the damage counts. */
+export function setOutcome(battle: Battle, isWon: boolean): void {
+  battle.isWon = isWon;
+  battle.report.a.w = isWon;
+  battle.report.b.w = !isWon;
+}
+
 function isStarMet(id: number, rounds: number, fallen: number): boolean {
   const { type, value } = tables.FightTypeStarCfg.get(id)!;
   if (type === StarRule.MaxRounds) return rounds <= Number(value);
