@@ -86,10 +86,6 @@ export const pictureButton = (name: string, src: string, text: string | number, 
     ...more,
   ]);
 
-/** A red point that code shows. */
-export const redMark = (name: string, place: Place = {}): Part =>
-  image(name, { src: 'pack/a__com_main/com_red.png', right: -4, top: -6, visible: false, ...place });
-
 /** The head of a column, centred on `x`. */
 export const columnHead = (text: string | number, x: number): Part =>
   label({ text, fontSize: 22, color: 'note', x: x - 80, width: 160, align: 'center', centerY: 0 });

@@ -1,5 +1,6 @@
 import type { FrameName } from '#formats/kit';
 import { group } from './boxes';
+import { redDot } from './items';
 import { type Part, type Place, part } from './node';
 import { frame, image } from './pictures';
 import { caption } from './texts';
@@ -29,7 +30,7 @@ export function jewel(name: string, { ground, line, big = false, cost = false }:
       caption('lbl_text', { ...text, fontSize: big ? 30 : 24, centerX: 0 }),
       ...(cost ? [image('img_icon', { width: icon, height: icon, left: 16, centerY: -3, visible: false })] : []),
       ...(cost ? [caption('lbl_num', amount)] : []),
-      image('img_redpoint', { src: 'pack/a__com_main/com_red.png', right: -4, top: -8, visible: false }),
+      redDot('img_redpoint', { right: -4, top: -8 }),
     ]),
   ]);
 }

@@ -7,9 +7,6 @@ import { backdrop, image } from './pictures';
 import { caption, rich } from './texts';
 import { view } from './windows';
 
-export const redDot = (name: string, place: Place): Part =>
-  image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
-
 /** A round icon over its caption, at the edge of a screen. */
 export const edgeButton = (name: string, icon: string, text: string, captionName = '', more: Parts = []): Part =>
   group(name, { width: 100, height: 96, mouseEnabled: true, pressed: true }, [

@@ -22,7 +22,7 @@ export * from './fountain';
 export * from './friends';
 export * from './guild';
 export * from './guildModes';
-export { itemCell, itemRed, redPoint, starRow } from './items';
+export { itemCell, itemRed, redDot, redPoint, starRow } from './items';
 export { FILL, type Part, type Parts, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
 export { backdrop, frame, image, mask, type PictureOptions, sprite } from './pictures';

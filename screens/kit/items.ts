@@ -35,6 +35,9 @@ const ITEM = { width: 121, height: 121 };
 export const itemCell = (type: string, children: Parts = [], place: Place = {}): Part =>
   item(type, { ...ITEM, ...place }, [part('app/components/extend/ItemIcon', 'icon'), ...children]);
 
-/** An item's red point, shown by code. */
-export const itemRed = (place: Place = {}): Part =>
-  image('img_red', { src: 'pack/a__com_main/com_red.png', right: -6, top: -8, visible: false, ...place });
+/** A red point that code shows. */
+export const redDot = (name: string, place: Place = { right: -4, top: -4 }): Part =>
+  image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
+
+/** The red point `img_red` at the upper right corner of a cell. */
+export const itemRed = (place: Place = {}): Part => redDot('img_red', { right: -6, top: -8, ...place });

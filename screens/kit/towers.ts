@@ -1,4 +1,5 @@
 import { column, group, list, row } from './boxes';
+import { redDot } from './items';
 import { FILL, type Part, type Parts, type Place, part } from './node';
 import { backdrop, frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
@@ -7,9 +8,6 @@ import { item, view } from './windows';
 
 /** The view gives these their height: margins would shrink them while they are scaled. */
 const ZOOMING = { width: 750, height: 1224, x: 375, y: 612, anchorX: 0.5, anchorY: 0.5 };
-
-export const towerRed = (name: string, place: Place = { right: 2, top: 0 }): Part =>
-  image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
 
 export const towerButton = (name: string, picture: string, text: string, place: Place, more: Parts = []): Part =>
   group(name, { width: 96, height: 114, pressed: true, ...place }, [
@@ -42,7 +40,7 @@ export const towerScreen = (type: string, { title, sky, cell, top, counter }: To
         caption({ text: title, fontSize: 30, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
       ]),
       sprite('help', 'btn_intro', { x: 536, y: 16, pressed: true }),
-      towerButton('btn_rank', 'rank', '排行', { right: 10, y: 16 }, [towerRed('img_rankRed')]),
+      towerButton('btn_rank', 'rank', '排行', { right: 10, y: 16 }, [redDot('img_rankRed', { right: 2, top: 0 })]),
     ]),
     frame('inset', 'box_counter', { width: 320, height: 80, left: 24, bottom: 16 }, [
       ...counter,

@@ -13,10 +13,10 @@ import {
   popup,
   row,
   sprite,
-  towerRed,
 } from '.';
 import type { Colour } from './colours';
 import { gearGrid } from './gear';
+import { redDot } from './items';
 import { paperFilter } from './shared';
 
 export const spiritPicture = (file: string, place: Place, name = ''): Part =>
@@ -56,7 +56,7 @@ export const spiritChest = (type: string): Part =>
   item(type, { width: 84, height: 104, mouseEnabled: true }, [
     image('img_chest', { src: 'pack/warSpirit/chest.png', anchorX: 0.5, anchorY: 0.5, x: 42, y: 42 }),
     caption('lbl_need', { fontSize: 22, centerX: 0, y: 78 }),
-    towerRed('img_red'),
+    redDot('img_red', { right: 2, top: 0 }),
   ]);
 
 export const rewardStrip = (): Part =>

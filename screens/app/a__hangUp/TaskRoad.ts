@@ -1,4 +1,4 @@
-import { caption, frame, group, image, item, part, type Sample } from '../../kit';
+import { caption, frame, group, item, part, redDot, type Sample } from '../../kit';
 
 const SIZE = { width: 226, height: 80 };
 
@@ -9,7 +9,7 @@ export default item('app/view/hangUp/TaskRoad', SIZE, [
     part('app/components/extend/ItemIcon', 'icon', { scaleX: 0.65, scaleY: 0.65, mouseEnabled: false }),
     caption({ text: 'VIP之路', fontSize: 21, color: 'gold', x: 92, y: 10 }),
     part('app/components/base/Progress', 'bar', { x: 88, y: 40, width: 128 }),
-    image('img_red', { src: 'pack/a__com_main/com_red.png', right: -8, top: -8, visible: false }),
+    redDot('img_red', { right: -8, top: -8 }),
   ]),
 ]);
 

@@ -1,4 +1,4 @@
-import { caption, group, image, item, type Part, redPoint, type Sample } from '../../kit';
+import { caption, group, image, item, type Part, redDot, redPoint, type Sample } from '../../kit';
 
 const corner = { right: 0, top: -2 };
 
@@ -9,7 +9,7 @@ export const activityButton = (name: string, width: number, height: number): Par
       image('m_imgIcon', { width: 76, height: 80, centerX: 0, y: 0 }),
       group('pointAsk', { width: 80, height: 84 }),
       redPoint('m_funRedPoint', corner),
-      image('m_actRedPoint', { src: 'pack/a__com_main/com_red.png', ...corner, visible: false }),
+      redDot('m_actRedPoint', corner),
     ]),
     // Names may reach into the gap to the next button.
     group({ width, height: 110 }, [

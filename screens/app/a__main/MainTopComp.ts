@@ -1,4 +1,4 @@
-import { caption, digits, group, image, item, part, redPoint, type Sample } from '../../kit';
+import { caption, digits, group, image, item, part, redDot, redPoint, type Sample } from '../../kit';
 
 const SHADE = { src: 'pack/a__mainMenu/main_shade.png', left: 0, right: 0, y: -60, height: 250 };
 
@@ -18,7 +18,7 @@ export default item('app/view/main/MainTopComp', { width: 750, height: 120, mous
   group('m_pVipBtn', { width: 124, height: 46, pressed: true }, [
     image('img_vip', { width: 124, height: 46 }),
     caption('m_pVipLv', { fontSize: 25, x: 76, centerY: 0, strokeColor: '#3a1a08' }),
-    image('redPoint', { src: 'pack/a__com_main/com_red.png', right: -4, top: -8, visible: false }),
+    redDot('redPoint', { right: -4, top: -8 }),
   ]),
   part('app/components/extend/HeadComp', 'myHead', { x: 6, y: 6, width: 121, height: 121, scaleX: 0.85, scaleY: 0.85 }),
   redPoint('headRed', { right: 636, top: 2 }),

@@ -9,6 +9,7 @@ import {
   type Part,
   type Place,
   part,
+  redDot,
   rewardRow,
   row,
   type Sample,
@@ -17,9 +18,6 @@ import {
 import { CARNIVAL_VIEWS, carnivalPicture } from '../../kit/carnival';
 
 const PAGE: Place = { left: 0, right: 0, top: 456, bottom: 112, visible: false };
-
-const red = (name: string): Part =>
-  image(name, { src: 'pack/a__com_main/com_red.png', right: -2, top: -6, visible: false });
 
 const header = [
   image({ src: 'res/assets/crazyMoon/crazyTitel.jpg', width: 750, height: 450, y: -60 }),
@@ -38,7 +36,7 @@ const header = [
   group('btn_pack', { x: 630, y: 280, width: 96, height: 96, mouseEnabled: true, pressed: true }, [
     image({ src: carnivalPicture('cm_pack'), width: 76, height: 76, centerX: 0 }),
     caption({ text: '每日礼包', fontSize: 19, centerX: 0, bottom: 4 }),
-    red('red_pack'),
+    redDot('red_pack', { right: -2, top: -6 }),
   ]),
   list('list_tab', {
     cell: `${CARNIVAL_VIEWS}CrazyViewTabItem`,
@@ -77,7 +75,7 @@ const rewards = group('page_rewards', PAGE, [
 const groupButton = (group: number, text: number): Part =>
   image(`btn_group${group}`, { src: carnivalPicture('cm_tab1'), width: 150, height: 42, pressed: true }, [
     caption({ text, fontSize: 21, centerX: 0, centerY: 0 }),
-    red(`red_group${group}`),
+    redDot(`red_group${group}`, { right: -2, top: -6 }),
   ]);
 
 const tasks = group('page_tasks', PAGE, [

@@ -9,11 +9,11 @@ import {
   note,
   panel,
   part,
+  redDot,
   row,
   type Sample,
   sprite,
   towerButton,
-  towerRed,
   view,
 } from '../../kit';
 
@@ -34,7 +34,7 @@ const top = group('box_top', { width: 750, height: 480, centerX: 0, top: 0, mous
   ]),
   column('box_buttons', { right: 10, y: 16, gap: 4 }, [
     towerButton('btn_rank', 'rank', '排行', {}),
-    towerButton('btn_reward', 'rewards', '目标奖励', {}, [towerRed('img_rewardRed')]),
+    towerButton('btn_reward', 'rewards', '目标奖励', {}, [redDot('img_rewardRed', { right: 2, top: 0 })]),
     towerButton('btn_shop', 'shop', '地牢商店', {}, [
       part('app/components/redPoint/RedPoint', 'red_shop', { right: 2, top: 0 }),
     ]),

@@ -1,6 +1,6 @@
-import { item, part, towerRed } from '../../kit';
+import { item, part, redDot } from '../../kit';
 
 export default item('app/view/dungeon/DungeonShopTab', { width: 132, height: 60, mouseEnabled: true }, [
   part('app/view/shop/ShopTabItem2', 'tab'),
-  towerRed('img_red', { right: -2, top: -4 }),
+  redDot('img_red', { right: -2, top: -4 }),
 ]);

@@ -1,4 +1,4 @@
-import { caption, comButton, frame, image, item, list, type Part, row, type Sample, sprite } from '../../kit';
+import { caption, comButton, frame, image, item, list, type Part, redDot, row, type Sample, sprite } from '../../kit';
 
 const GROUNDS = 'res/assets/aimages/activity/activityBg';
 
@@ -6,7 +6,7 @@ const tierButton = (tier: number, text: number): Part =>
   frame('navTab', `btn_tier${tier}`, { width: 240, height: 62, pressed: true }, [
     frame('navTabOn', `img_on${tier}`, { visible: tier === 0 }),
     caption({ text, fontSize: 26, centerX: 0, centerY: -2 }),
-    image(`img_red${tier}`, { src: 'pack/a__com_main/com_red.png', right: -6, top: -8, visible: false }),
+    redDot(`img_red${tier}`, { right: -6, top: -8 }),
   ]);
 
 export default item('app/view/firstCharge/FirstChargeView', { width: 700, height: 960, ground: 'night' }, [

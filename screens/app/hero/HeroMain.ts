@@ -9,6 +9,7 @@ import {
   type Part,
   type PictureOptions,
   part,
+  redDot,
   type Sample,
   script,
   view,
@@ -17,10 +18,6 @@ import { upgradeSample } from './HeroUpgrade';
 
 const HALL: PictureOptions = { width: 750, height: 1624, centerX: 0, bottom: 0 };
 const KEY = { width: 64, height: 68, pressed: true } as const;
-
-/** Shown by code. */
-export const red = (name: string): Part =>
-  image(name, { src: 'pack/a__com_main/com_red.png', right: -4, top: -4, visible: false });
 
 /** The buttons at the right edge; the shown ones close ranks. */
 export const side = (name: string, picture: string, place: number, children: Part[] = []): Part =>
@@ -36,7 +33,7 @@ export const nameAndStars = [
 
 const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
   ...nameAndStars,
-  side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
+  side('btn_growth', 'hero_growth', 0, [redDot('img_growthRed')]),
   side('btn_lock', 'hero_key', 1, [sign('img_lock')]),
   side('btn_discuss', 'hero_talk', 2),
   side('btn_share', 'hero_share', 3),
@@ -48,7 +45,7 @@ export const own = (name: string, words: string, y: number): Part =>
   group(`btn_${name}`, { width: 76, height: 92, x: 10, y, mouseEnabled: true, pressed: true }, [
     image({ src: `pack/hero/hero_${name}.png`, width: 76, height: 78 }),
     caption({ text: words, fontSize: 20, centerX: 0, y: 62 }),
-    red(`img_${name}Red`),
+    redDot(`img_${name}Red`),
   ]);
 
 const arrow = (name: string, scaleX: number, place: object): Part =>

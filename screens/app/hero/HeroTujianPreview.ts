@@ -1,16 +1,16 @@
-import { column, group, image, part, type Sample, view } from '../../kit';
-import { arrows, bottom, bulletButton, hall, nameAndStars, own, red, side } from './HeroMain';
+import { column, group, image, part, redDot, type Sample, view } from '../../kit';
+import { arrows, bottom, bulletButton, hall, nameAndStars, own, side } from './HeroMain';
 import { upgradeSample } from './HeroUpgrade';
 
 export default view('app/view/hero/preview/HeroTujianPreview', [
   ...hall,
   group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
     ...nameAndStars,
-    side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
+    side('btn_growth', 'hero_growth', 0, [redDot('img_growthRed')]),
     side('btn_discuss', 'hero_talk', 1),
     side('btn_reward', 'hero_key', 3, [
       image({ src: 'pack/heroGrowth/gift.png', centerX: 0, centerY: -3 }),
-      red('img_rewardRed'),
+      redDot('img_rewardRed'),
     ]),
     bulletButton(2),
     own('fetter', '羁绊', 100),

@@ -1,5 +1,17 @@
 import type { SceneTimeline } from '#formats/scene';
-import { caption, frame, group, image, itemRed, type Part, type Place, type Sample, titlePlate, view } from '../../kit';
+import {
+  caption,
+  frame,
+  group,
+  image,
+  itemRed,
+  type Part,
+  type Place,
+  redDot,
+  type Sample,
+  titlePlate,
+  view,
+} from '../../kit';
 
 type Track = SceneTimeline['tracks'][number];
 
@@ -34,9 +46,6 @@ const banner = (name: string, picture: number, place: Place, children: Part[]): 
     ...children,
   ]);
 
-const bannerRed = (name: string): Part =>
-  image(name, { src: 'pack/a__com_main/com_red.png', right: 0, top: -2, visible: false });
-
 const words = (title: number, line: number, y = 38): Part[] => [
   caption({ text: title, fontSize: 40, ...TITLE, y }),
   caption({ text: line, fontSize: 22, x: 38, y: y + 56 }),
@@ -66,10 +75,16 @@ export default view(
       banner('box_cross', 2, { x: LEFT_X, y: 514 }, [
         ...words(1092001, 1091100, 22),
         caption({ text: 1091102, fontSize: 20, color: '#bfe3ff', x: 38, y: 114 }),
-        bannerRed('img_crossRed'),
+        redDot('img_crossRed', { right: 0, top: -2 }),
       ]),
-      banner('box_team', 3, { x: RIGHT_X, y: 696 }, [...words(1093001, 1093002), bannerRed('img_teamRed')]),
-      banner('box_time', 4, { x: LEFT_X, y: 878 }, [...words(1095001, 1095002), bannerRed('img_timeRed')]),
+      banner('box_team', 3, { x: RIGHT_X, y: 696 }, [
+        ...words(1093001, 1093002),
+        redDot('img_teamRed', { right: 0, top: -2 }),
+      ]),
+      banner('box_time', 4, { x: LEFT_X, y: 878 }, [
+        ...words(1095001, 1095002),
+        redDot('img_timeRed', { right: 0, top: -2 }),
+      ]),
       frame('inset', 'box_des', { width: 480, height: 64, x: 190, y: 1104 }, [
         caption({ text: 1091101, color: '#fff3cf', centerX: 0, centerY: 0 }),
       ]),

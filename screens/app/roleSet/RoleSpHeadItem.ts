@@ -1,11 +1,11 @@
-import { FILL, group, image, item, rich, type Sample } from '../../kit';
+import { FILL, group, image, item, redDot, rich, type Sample } from '../../kit';
 
 export default item('app/view/roleSet/RoleSpHeadItem', { width: 210, height: 158, ground: 'paper' }, [
   group('box_head', { width: 118, height: 118, centerX: 0, y: 0, pressed: true }, [
     image('img_frame', FILL),
     image('img_head', FILL),
     image('img_sel', { src: 'pack/battleSet/bs_g.png', width: 58, height: 52, right: 8, bottom: 8, visible: false }),
-    image('img_red', { src: 'pack/a__com_main/com_red.png', right: -2, top: -4, visible: false }),
+    redDot('img_red', { right: -2, top: -4 }),
   ]),
   rich('lbl_time', { width: 210, fontSize: 20, align: 'center', color: 'note', y: 126 }),
 ]);

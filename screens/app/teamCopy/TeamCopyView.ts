@@ -14,11 +14,11 @@ import {
   type Place,
   panel,
   part,
+  redDot,
   rewardRow,
   row,
   type Sample,
   sprite,
-  towerRed,
   view,
 } from '../../kit';
 import { lightCheckBox, TEAM_VIEWS } from '../../kit/teamCopy';
@@ -36,7 +36,7 @@ const sideButton = (name: string, picture: string, text: string, red: string, pl
   group(name, { width: 96, height: 114, y: 16, pressed: true, ...place }, [
     image({ src: `pack/teamCopy/${picture}.png` }),
     caption({ text, fontSize: 20, centerX: 0, y: 80 }),
-    towerRed(red),
+    redDot(red, { right: 2, top: 0 }),
   ]);
 
 const top = group('box_top', { left: 0, right: 0, top: 0, height: 170, mouseThrough: true }, [

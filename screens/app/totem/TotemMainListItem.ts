@@ -1,5 +1,4 @@
-import { image, item } from '../../kit';
-import { red } from '../hero/HeroMain';
+import { image, item, redDot } from '../../kit';
 
 const CARD = { width: 122, height: 148 };
 
@@ -8,5 +7,5 @@ export default item('app/view/totem/TotemMainListItem', CARD, [
   image('img_icon', { width: 110, height: 110, centerX: 0, centerY: 0 }),
   image('img_outer', { ...CARD, src: 'pack/totem/totem_frame_outer.png' }),
   image('img_selected', { ...CARD, src: 'pack/totem/totem_card_on.png', visible: false }),
-  red('img_red'),
+  redDot('img_red'),
 ]);

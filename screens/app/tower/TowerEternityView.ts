@@ -1,11 +1,11 @@
-import { label, note, type Sample, towerButton, towerRed, towerScreen } from '../../kit';
+import { label, note, redDot, type Sample, towerButton, towerScreen } from '../../kit';
 
 export default towerScreen('app/view/tower/TowerEternityView', {
   title: 90131083,
   sky: 'tower_bg2',
   cell: 'app/view/tower/TowerEternityItem',
   top: [
-    towerButton('btn_rew', 'rewards', '成就奖励', { left: 10, y: 16 }, [towerRed('img_rewRed')]),
+    towerButton('btn_rew', 'rewards', '成就奖励', { left: 10, y: 16 }, [redDot('img_rewRed', { right: 2, top: 0 })]),
     towerButton('btn_starCheck', 'filter', '星级筛选', { left: 10, y: 136 }),
     towerButton('btn_shop', 'shop', '永恒商店', { right: 10, y: 136 }),
   ],

@@ -1,4 +1,4 @@
-import { caption, image, label, rewardRow, type Sample, towerRed, towerScreen } from '../../kit';
+import { caption, image, label, redDot, rewardRow, type Sample, towerScreen } from '../../kit';
 
 const banner = image(
   'img_rew',
@@ -6,7 +6,7 @@ const banner = image(
   [
     caption('lbl_tar', { fontSize: 25, color: '#fff3cf', strokeColor: '#2a1250', centerX: 0, y: 34 }),
     rewardRow('box_achRew', { width: 310, height: 92, centerX: 0, y: 72, align: 'center', mouseEnabled: false }),
-    towerRed('img_red', { right: 6, top: 12 }),
+    redDot('img_red', { right: 6, top: 12 }),
   ],
 );
 

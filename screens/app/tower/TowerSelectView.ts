@@ -1,4 +1,4 @@
-import { backdrop, caption, group, image, type Part, towerRed, view } from '../../kit';
+import { backdrop, caption, group, image, type Part, redDot, view } from '../../kit';
 
 const entry = (n: number, title: number, lines: readonly string[], y: number): Part =>
   image(
@@ -7,7 +7,7 @@ const entry = (n: number, title: number, lines: readonly string[], y: number): P
     [
       caption({ text: title, fontSize: 52, color: '#ffe08a', strokeColor: '#4a210c', x: 42, y: 104 }),
       ...lines.map((text, i) => caption({ text, fontSize: 22, x: 44, y: 182 + 32 * i })),
-      towerRed(`redPoint${n}`, { right: 8, top: 8 }),
+      redDot(`redPoint${n}`, { right: 8, top: 8 }),
     ],
   );
 

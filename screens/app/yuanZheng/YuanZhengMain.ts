@@ -1,4 +1,4 @@
-import { caption, FILL, frame, group, image, type Part, part, row, type Sample, sprite, view } from '../../kit';
+import { caption, FILL, frame, group, image, type Part, part, redDot, row, type Sample, sprite, view } from '../../kit';
 
 const VIEWS = 'app/view/yuanZheng/';
 const PICTURES = 'pack/yuanZheng/';
@@ -46,7 +46,7 @@ function segment([fromX, fromY]: number[], [toX, toY]: number[]): Part {
 const chest = ([x, y, size]: number[]): Part =>
   group({ x, y, width: size, height: size, mouseEnabled: true, pressed: true }, [
     image({ src: `${PICTURES}yuanZheng_box${size > 84 ? '' : 2}.png` }),
-    image({ src: 'pack/a__com_main/com_red.png', right: 0, top: 6, visible: false }),
+    redDot('', { right: 0, top: 6 }),
   ]);
 
 const path = group('box_path', { ...CENTRED, width: 750, height: 1060, centerY: -4, visible: false }, [

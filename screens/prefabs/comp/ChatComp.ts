@@ -1,4 +1,4 @@
-import { column, frame, group, image, input, item, label, note, type Sample, scroll } from '../../kit';
+import { column, frame, group, image, input, item, label, note, redDot, type Sample, scroll } from '../../kit';
 
 const WIDTH = 730;
 const FRIEND = { width: 72, height: 72, pressed: true };
@@ -16,7 +16,7 @@ const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }
 
 export default item('app/components/chat/ChatComp', { width: 750, height: 200, mouseThrough: true }, [
   frame('inset', 'img_bg', { left: 6, right: 6, bottom: 0, height: 184, alpha: 0.84 }, [
-    image('img_red', { src: 'pack/a__com_main/com_red.png', right: 0, top: -12, visible: false }),
+    redDot('img_red', { right: 0, top: -12 }),
     image('chat_friend', { src: 'pack/chat/chat_friend.png', right: 8, top: -84, ...FRIEND, visible: false }),
   ]),
   scroll('m_pContent', { x: 14, bottom: 64, width: WIDTH, height: 110 }, [

@@ -8,11 +8,12 @@ import {
   list,
   type Part,
   panel,
+  redDot,
   row,
   type Sample,
   sprite,
 } from '../../../kit';
-import { clockRow, columnHead, pageBackdrop, pictureButton, redMark, TIME_STYLE } from '../../../kit/activityGames';
+import { clockRow, columnHead, pageBackdrop, pictureButton, TIME_STYLE } from '../../../kit/activityGames';
 
 const subTab = (name: string, on: string, text: number, more: Part[] = []): Part =>
   frame('navTab', name, { width: 170, height: 62, mouseEnabled: true }, [
@@ -55,10 +56,12 @@ export default activityPage('app/view/activity/boss/ActView6210', [
   clockRow(caption('lbl_time', TIME_STYLE), { x: 100, y: 96 }),
   row({ x: 24, y: 156 }, [
     subTab('btn_boss', 'img_bossOn', 6209102),
-    subTab('btn_reward', 'img_rewardOn', 6209103, [redMark('img_rewardRed')]),
+    subTab('btn_reward', 'img_rewardOn', 6209103, [redDot('img_rewardRed', { right: -4, top: -6 })]),
   ]),
   row({ right: 24, y: 172, gap: 0 }, [caption({ text: 6209110 }), caption('lbl_points', { color: '#ffe08a' })]),
-  pictureButton('btn_shop', 'pack/activity/a6210/shop.png', 6209111, { right: 24, y: 30 }, [redMark('img_shopRed')]),
+  pictureButton('btn_shop', 'pack/activity/a6210/shop.png', 6209111, { right: 24, y: 30 }, [
+    redDot('img_shopRed', { right: -4, top: -6 }),
+  ]),
   boss,
   tiers,
 ]);

@@ -7,11 +7,12 @@ import {
   image,
   label,
   type Part,
+  redDot,
   row,
   type Sample,
   sprite,
 } from '../../../kit';
-import { clockRow, pageBackdrop, pictureButton, redMark, sizedIcon, TIME_STYLE } from '../../../kit/activityGames';
+import { clockRow, pageBackdrop, pictureButton, sizedIcon, TIME_STYLE } from '../../../kit/activityGames';
 
 const ART = 'pack/activity/fish6222/';
 const CELL = { width: 112, height: 116 };
@@ -50,7 +51,7 @@ const controls = group({ x: 124, y: 478, width: 578, height: 224 }, [
   group('box_dice', { width: 160, height: 160, centerX: 0, y: 8, mouseEnabled: true }, [
     image('img_dice', { src: `${ART}act6222_6.png`, centerX: 0, centerY: 0 }),
     group('point_dice', { x: 80, y: 80, mouseEnabled: false }),
-    redMark('img_dice_red', { right: 6, top: 6 }),
+    redDot('img_dice_red', { right: 6, top: 6 }),
   ]),
   {
     ...frame('insetPaper', { width: 150, height: 40, centerX: 0, y: 174 }, [
@@ -59,7 +60,7 @@ const controls = group({ x: 124, y: 478, width: 578, height: 224 }, [
     ground: 'paper',
   },
   pictureButton('img_add_dice', 'pack/activity/trade/tasks.png', '获得骰子', { right: 50, y: 56 }, [
-    redMark('img_mission_red'),
+    redDot('img_mission_red', { right: -4, top: -6 }),
   ]),
 ]);
 

@@ -7,17 +7,18 @@ import {
   group,
   image,
   list,
+  redDot,
   type Sample,
   sprite,
 } from '../../../kit';
-import { clockRow, pageBackdrop, pictureButton, redMark, sizedIcon, TIME_STYLE } from '../../../kit/activityGames';
+import { clockRow, pageBackdrop, pictureButton, sizedIcon, TIME_STYLE } from '../../../kit/activityGames';
 
 const prize = group('box_reward', { width: 121, height: 121, x: 470, y: 92, mouseEnabled: true, pressed: true }, [
   sizedIcon('com_reward', 121, { mouseEnabled: false }),
   sprite('more', 'img_add_reward', { centerX: 0, centerY: 0 }),
   image('img_won', { src: 'pack/a__com_main/com_has_get.png', centerX: 0, centerY: 0, visible: false }),
   image('img_change', { src: 'pack/activity/lucky6223/change.png', right: -14, bottom: -14, visible: false }),
-  redMark('img_red'),
+  redDot('img_red', { right: -4, top: -6 }),
 ]);
 
 export default activityPage('app/view/activity/cards/Act6223', [
@@ -33,7 +34,7 @@ export default activityPage('app/view/activity/cards/Act6223', [
     caption('lbl_num', { fontSize: 26, centerX: 12, centerY: 0 }),
   ]),
   pictureButton('img_add', 'pack/activity/trade/tasks.png', '获得钥匙', { x: 214, y: 200 }, [
-    redMark('img_mission_red'),
+    redDot('img_mission_red', { right: -4, top: -6 }),
   ]),
   group({ left: 0, right: 0, top: 340, bottom: 0 }, [
     list('list', {

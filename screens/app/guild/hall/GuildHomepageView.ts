@@ -5,11 +5,11 @@ import {
   guildBanner,
   guildFlag,
   guildPage,
-  image,
   label,
   list,
   note,
   type Part,
+  redDot,
   row,
   SAMPLE_MEMBER,
   type Sample,
@@ -42,7 +42,7 @@ export default guildPage('hall/GuildHomepageView', [
   label('lbl_count', { x: 24, bottom: 26 }),
   comButton('btn_leave', { text: 5000067, state: 'red_small', width: 180, right: 214, bottom: 10 }),
   comButton('btn_applications', { text: 5000066, state: 'blue_small', width: 180, right: 18, bottom: 10 }),
-  image('img_red', { src: 'pack/a__com_main/com_red.png', right: 12, bottom: 50, visible: false }),
+  redDot('img_red', { right: 12, bottom: 50 }),
 ]);
 
 export const sample: Sample = {

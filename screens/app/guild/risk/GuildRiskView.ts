@@ -9,13 +9,12 @@ import {
   type Part,
   panel,
   part,
+  redDot,
   type Sample,
   sideArrow,
   sprite,
   view,
 } from '../../../kit';
-
-const RED_POINT = { src: 'pack/a__com_main/com_red.png', right: 0, top: 0, visible: false };
 
 const bosses = BOSS_SPOTS.map(({ x, bottom }, i) =>
   part('app/view/guild/risk/GuildRiskBoss', `m_Boss${i + 1}`, { centerX: x - 375, bottom: bottom - 40 }),
@@ -38,8 +37,8 @@ export default view('app/view/guild/risk/GuildRiskView', [
   group('box_top', { left: 0, right: 0, top: 16, height: 110, mouseEnabled: true }, [
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 18 }),
     goldCaption('lbl_title', 34, { centerX: 0, centerY: -7 }),
-    sideArrow('btn_left', -1, { visible: false, centerX: -230, y: -6 }, [image('img_leftRed', RED_POINT)]),
-    sideArrow('btn_right', 1, { visible: false, centerX: 230, y: -6 }, [image('img_rightRed', RED_POINT)]),
+    sideArrow('btn_left', -1, { visible: false, centerX: -230, y: -6 }, [redDot('img_leftRed', { right: 0, top: 0 })]),
+    sideArrow('btn_right', 1, { visible: false, centerX: 230, y: -6 }, [redDot('img_rightRed', { right: 0, top: 0 })]),
     sprite('help', 'btn_help', { right: 24, y: 24, pressed: true }),
   ]),
   comButton('btn_repair', { text: 5000099, state: 'yellow_small', right: 30, bottom: 266, visible: false }),

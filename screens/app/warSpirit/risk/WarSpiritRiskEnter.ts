@@ -1,10 +1,10 @@
-import { backdrop, list, type Sample, towerButton, towerRed, view } from '../../../kit';
+import { backdrop, list, redDot, type Sample, towerButton, view } from '../../../kit';
 import { fightCounter, spiritPicture } from '../../../kit/warSpirits';
 
 export default view('app/view/warSpirit/risk/WarSpiritRiskEnter', [
   backdrop('warSpirit/risk_bg.jpg'),
   spiritPicture('risk_head.png', { width: 750, height: 330, centerX: 0, top: 0 }),
-  towerButton('btn_rank', 'rank', '排行', { right: 14, top: 130 }, [towerRed('img_rankRed')]),
+  towerButton('btn_rank', 'rank', '排行', { right: 14, top: 130 }, [redDot('img_rankRed', { right: 2, top: 0 })]),
   fightCounter({ centerX: 0, top: 272 }),
   list('list', {
     cell: 'app/view/warSpirit/risk/WarSpiritRiskEnterItem',

@@ -1,4 +1,4 @@
-import { caption, image, item, row, type Sample, towerRed } from '../../../kit';
+import { caption, image, item, redDot, row, type Sample } from '../../../kit';
 import { spiritPicture } from '../../../kit/warSpirits';
 
 export default item('app/view/warSpirit/risk/WarSpiritRiskEnterItem', { width: 660, height: 180 }, [
@@ -9,7 +9,7 @@ export default item('app/view/warSpirit/risk/WarSpiritRiskEnterItem', { width: 6
     caption('lbl_stars', { fontSize: 26 }),
   ]),
   image('btn_chest', { src: 'pack/warSpirit/chest.png', width: 84, height: 84, x: 196, y: 82, pressed: true }, [
-    towerRed('img_red'),
+    redDot('img_red', { right: 2, top: 0 }),
   ]),
   image('img_cleared', { src: 'pack/warSpirit/cleared.png', right: 20, y: 16, visible: false }),
   image('img_lock', { src: 'pack/a__com_ui/com_lock.png', width: 52, height: 52, right: 24, y: 20, visible: false }),
