@@ -51,14 +51,19 @@ async function fight(rid: number): Promise<void> {
   await game.skipBattle();
 }
 
-test('a screen that stays open over midnight shows the new season', async () => {
-  await openArena();
-  const standing = standingOf(game.me());
-  standing.point += 500;
+test('a screen that stays open over midnight shows the new season, also while the own rank stays the same', async () => {
+  // After the day's attack by a computer player, whose result is pushed.
+  await game.setTime('sun 23:00');
+  const { player: leader } = timedLadder.standings.rankingOf(game.me())[0];
+  standingOf(leader).point += 500;
+  R.notifyView(EEvent.JJCTimeMain);
+  await game.see('JJCTimeRankListItemView');
+  const lastSeason = JJCTimeData.arenaRanks[0].point;
+  const { rank } = JJCTimeData.arenaData!;
   await game.setTime('mon 00:00');
   await game.pass(5000);
-  const listed = JJCTimeData.arenaRanks.find(({ id }) => id === game.me().rid);
-  expect([JJCTimeData.arenaData?.point, listed?.point]).toEqual([standing.point, standing.point]);
+  expect(JJCTimeData.arenaData!.rank).toBe(rank);
+  expect(JJCTimeData.arenaRanks[0].point).toBeLessThan(lastSeason);
 });
 
 test('a win shows its points and the new best rank, and leaves the ladder alone', async () => {

@@ -1,7 +1,6 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import type { FormationReply } from '#app/data/BattleSetData';
 import { FormationModel } from '#app/model/FormationModel';
-import { JJCModel } from '#app/model/JJCModel';
 import type { Reactions } from '#core/component/AComponent';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -14,7 +13,10 @@ import { LadderMainView } from './LadderMainView';
 export class JJCArenaMainView2 extends LadderMainView {
   protected readonly ladder = LADDER_ARENA;
   private restoreMusic?: () => void;
-  private readonly defence = new LadderDefence(JJCModel.ArenaGetInfoReq_110001, () => this.onRefresh());
+  private readonly defence = new LadderDefence(
+    () => this.ask(LADDER_ARENA.askInfo),
+    () => this.onRefresh(),
+  );
 
   protected override onCreate(): void {
     super.onCreate();
@@ -29,7 +31,7 @@ export class JJCArenaMainView2 extends LadderMainView {
       ViewMgr.history(this);
       return;
     }
-    if (this.seenRank === null) JJCModel.ArenaGetInfoReq_110001();
+    if (this.seenRank === null) this.ask(LADDER_ARENA.askInfo);
     this.showPower(defencePower());
   }
 
@@ -46,9 +48,5 @@ export class JJCArenaMainView2 extends LadderMainView {
 
   protected editDefence(): void {
     this.defence.edit();
-  }
-
-  protected askRanks(rank: number): void {
-    if (rank !== this.seenRank) JJCModel.ArenaGetInfoReq_110002();
   }
 }

@@ -19,6 +19,8 @@ export interface Ladder {
   /** Text ids below the daily and the season's rewards. */
   rewardNotes: readonly [daily: number, season: number];
   ticket(): GItem;
+  askInfo(): void;
+  askRanks(): void;
   askOpponents(): void;
   askRecords(): void;
   askReplay(reportId: number): void;
@@ -43,6 +45,8 @@ export const LADDER_ARENA: Ladder = {
   popups: { match: EEvent.jjc_arena_match, reward: EEvent.jjc_arena_reward, record: EEvent.jjc_arena_record },
   rewardNotes: [1091104, 1091103],
   ticket: () => ARENA_TICKET,
+  askInfo: JJCModel.ArenaGetInfoReq_110001,
+  askRanks: JJCModel.ArenaGetInfoReq_110002,
   askOpponents: JJCModel.ArenaRefreshOpponentInfoReq_110003,
   askRecords: JJCModel.ArenaGetFightReportReq_110007,
   askReplay: JJCModel.ArenaGetFightReportReq_110008,

@@ -4,6 +4,7 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -23,8 +24,6 @@ export abstract class LadderMainView extends AView {
   protected seenRank: number | null = null;
 
   protected abstract editDefence(): void;
-  /** Runs for each record, while `seenRank` is still the one before. */
-  protected abstract askRanks(rank: number): void;
 
   protected override onCreate(): void {
     const { popups, ticket } = this.ladder;
@@ -63,8 +62,13 @@ export abstract class LadderMainView extends AView {
     this.showPower(power ?? 0);
     this.showFight();
     this.showWeek(pkCount);
-    this.askRanks(rank);
+    if (rank !== this.seenRank) this.ask(this.ladder.askRanks);
     this.seenRank = rank;
+  }
+
+  /** Asks for what this screen shows, also when another reply had to come first: midnight repeats the request. */
+  protected ask(request: () => void): void {
+    OpeningRequests.during(this, request);
   }
 
   protected showPower(power: number): void {

@@ -41,22 +41,18 @@ export class JJCTimeMainView extends LadderMainView {
 
   private enter(): void {
     if (JJCTimeData.checkFormationEmpty(Defence)) JJCTimeModel.TimeArenaMyFormationReq_363013(Defence);
-    else JJCTimeModel.TimeArenaGetInfoReq_363001();
+    else this.ask(TIMED_ARENA.askInfo);
   }
 
   private onDefenceLoaded(): void {
     if (JJCTimeData.checkFormationEmpty(Defence)) {
       if (!this.hasOpenedEditor) this.editDefence();
-    } else if (this.seenRank === null) JJCTimeModel.TimeArenaGetInfoReq_363001();
+    } else if (this.seenRank === null) this.ask(TIMED_ARENA.askInfo);
   }
 
   protected editDefence(): void {
     this.hasOpenedEditor = true;
     const cBack = () => this.showPower(powerOfHeroes(JJCTimeData.formation_def?.team ?? []));
     R.notifyView(EEvent.JJCTimeBattleSetView, { rid: RoleData.rid, type: Defence, cBack });
-  }
-
-  protected askRanks(rank: number): void {
-    if (rank !== this.seenRank) JJCTimeModel.TimeArenaGetRanksReq_363002();
   }
 }

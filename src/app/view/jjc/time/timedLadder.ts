@@ -20,6 +20,8 @@ export const TIMED_ARENA: Ladder = {
   popups: { match: EEvent.JJCTimeMatch, reward: EEvent.JJCTimeReward, record: EEvent.JJCTimeRecord },
   rewardNotes: [109410, 109412],
   ticket: () => ({ attr: RoleAttrEnum.Prop, id: JJCTimeData.ITEM_ID, num: JJCTimeData.ITEM_NUM }),
+  askInfo: JJCTimeModel.TimeArenaGetInfoReq_363001,
+  askRanks: JJCTimeModel.TimeArenaGetRanksReq_363002,
   askOpponents: JJCTimeModel.TimeArenaRefreshOpponentInfoReq_363003,
   askRecords: JJCTimeModel.TimeArenaGetFightReportViewReq_363007,
   askReplay: JJCTimeModel.TimeArenaGetFightReportReq_363008,
