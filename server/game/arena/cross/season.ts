@@ -1,6 +1,7 @@
 import { BracketReward, DIAMOND_GROUPS, JJCCrossState as State } from '#enums/arenas';
 import type { ArenaFormation3v3WrapInfo, ArenaKing4Proto } from '#formats/messages/crossArena';
 import { tables } from '../../../tables';
+import { PLACE_NAMES } from '../../../tables/crossArena';
 import type { Game } from '../../Game';
 import { sendMail } from '../../mail';
 import { type Ranked, rankPlayers } from '../../others';
@@ -69,10 +70,11 @@ export const rankingOf = (game: Game, { entries }: Season): Ranked[] =>
 export const groupOf = ({ groups }: Season, rid: number): number =>
   groups.findIndex(group => playersOf(group).includes(rid)) + 1;
 
-function mailPlace(game: Game, rid: number, kind: BracketReward, place: number, shown = place): void {
+function mailPlace(game: Game, rid: number, kind: BracketReward, place: number, group?: number): void {
   const player = game.find(rid)!;
   const row = [...tables.ArenaTypeRewardCfg.values()].find(({ type, subType }) => type === kind && subType === place);
-  if (row && !player.isComputer) sendMail(player, { tid: row.mailId, params: [shown], awards: row.reward });
+  if (row && !player.isComputer)
+    sendMail(player, { tid: row.mailId, params: [group ?? PLACE_NAMES.get(place)!], awards: row.reward });
 }
 
 /** Pays the melee, and deals the best into the groups like cards. */
