@@ -111,8 +111,11 @@ export class YuanZhengMainView extends AView {
     this.img_bg.src = PathMgr.getAImages(`bg/yuanZheng_bg${degree || 1}.jpg`);
     if (!degree) {
       if (YuanZhengData.checkOpen(false)) this.com_diff.show();
-      // The window has closed under the open map.
-      else ViewMgr.history(this);
+      else {
+        // The window has closed under the open map.
+        ports.toasts.tipsInfo('本次远征已结束');
+        ViewMgr.history(this);
+      }
       return;
     }
     this.showChests();
