@@ -1,5 +1,6 @@
 import type { Published } from '#client/main';
 import type { LoginOptions } from '#client/native/SDKUtils';
+import type { OrderReply } from '#formats/platform';
 
 const game = globalThis as unknown as Published;
 
@@ -23,7 +24,11 @@ export const makePlatform = (ask: Ask, login: LoginOptions) => {
   return {
     async pay({ order_id, goodsName = '商品', price = 0 }: Payment): Promise<void> {
       if (!(await ask(`支付 ${price} 元购买“${goodsName}”？`))) return;
-      await fetch(`${game.GameConst.platformHost}/?action=pay.settle&order_id=${encodeURIComponent(order_id)}`);
+      const reply = await fetch(
+        `${game.GameConst.platformHost}/?action=pay.settle&order_id=${encodeURIComponent(order_id)}`,
+      );
+      const { code, data }: OrderReply = await reply.json();
+      if (code !== 200) await ask(`支付未完成：${data ?? '订单已失效'}`);
     },
     async realName(): Promise<void> {
       if (await ask('完成实名认证？')) game.SDKUtils.realNameSuc();
