@@ -29,6 +29,9 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     // The bonus comes with the first purchase of the week.
     this.box_bonus.visible = card.isFirst && card.exDia !== 0;
     this.lbl_bonus.text = card.exDia;
-    this.btn_buy.show(offerOf(card), () => this.dataChanged());
+    const offer = offerOf(card);
+    // Makes room for the coupon on the left.
+    this.lbl_vipExp.left = offer.price.couponId ? 34 : 0;
+    this.btn_buy.show(offer, () => this.dataChanged());
   }
 }
