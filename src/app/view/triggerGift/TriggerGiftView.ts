@@ -85,6 +85,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     for (const [i, icon] of this.rewards.icons.entries()) showPrizeLight(icon, lit.includes(i + 1));
     this.lbl_left.text = L.getLanFM(TEXT_PURCHASES_LEFT, row.limit - gift.buyNum);
     this.lbl_time.start(TriggerGiftData.endOf(gift));
+    this.btn_buy.gray = TriggerGiftData.isOutNum(gift);
     this.showPrice(gift);
   }
 
