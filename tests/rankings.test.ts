@@ -41,6 +41,12 @@ test.each([
   expect([game.sees(row), game.sent(ProtoDef.getRankItemsReq)]).toEqual([true, []]);
 });
 
+test('the team dungeon lists the copies that the sample player has cleared from the start', async () => {
+  await open(EFuncType.EMengDiGong);
+  await game.see('最高关卡：19');
+  await game.see(/^我的排名：\d+$/);
+});
+
 test('each reached milestone pays once, and the last one puts its red point out', async () => {
   await game.setLevel(30);
   await open(EFuncType.RoleLevel);

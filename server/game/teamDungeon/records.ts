@@ -34,9 +34,22 @@ export function recordVictory(game: Game, team: Team): void {
   records.push({ rids, copyId: team.copyId, serverId });
 }
 
-export const rankingFor = ({ game, record }: Player): TeamCopyRank[] =>
-  recordsOf(game)
+/** The sample player has cleared copies from the start: together with the two computer players who are as far. */
+function addStartingRecord(player: Player): void {
+  const { game, rid, record } = player;
+  const copyId = clearedCopyOf(player);
+  if (!copyId || recordsOf(game).some(({ rids }) => rids.includes(rid))) return;
+  const distance = (other: Player) => Math.abs(clearedCopyOf(other) - copyId);
+  const mates = [...game.computers].sort((a, b) => distance(a) - distance(b)).slice(0, TEAM_SIZE - 1);
+  recordsOf(game).push({ rids: [rid, ...mates.map(mate => mate.rid)], copyId, serverId: record.serverId });
+}
+
+export function rankingFor(player: Player): TeamCopyRank[] {
+  const { game, record } = player;
+  addStartingRecord(player);
+  return recordsOf(game)
     .filter(({ serverId }) => !serverId || serverId === record.serverId)
     .sort((a, b) => b.copyId - a.copyId)
     .slice(0, LISTED_TEAMS)
     .map(({ rids, copyId }, i) => ({ rank: i + 1, copyId, cells: rids.map(rid => roleBaseOf(game.find(rid)!)) }));
+}
