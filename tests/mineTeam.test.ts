@@ -59,7 +59,7 @@ function makeTeam(...people: Player[]): Team {
   const [leader, ...mates] = [...people, ...free.slice(20)].slice(0, 3);
   for (const player of people) offerBest(player);
   const team = foundTeam(leader, '试验队', 0);
-  for (const mate of mates) join(mate, team, ProtoDef.MJoinReq);
+  for (const mate of mates) join(mate, team);
   return team;
 }
 
@@ -341,7 +341,7 @@ test('a new leader sees who applied before; a removed member is told', async () 
   for (const player of [leader, game.me()]) offerBest(player);
   const team = foundTeam(leader, '试验队', 0);
   await openEntry();
-  join(game.me(), team, ProtoDef.MJoinReq);
+  join(game.me(), team);
   apply(game.server.game.computers[40], team);
   await game.see(ROOM);
   await client.ask(ProtoDef.MSetLeaderReq, { rid });

@@ -123,7 +123,6 @@ function followHeroes(player: Player): void {
 export default {
   answers: {
     [ProtoDef.onGetHelpHeroReq_1321000]: lentList,
-    [ProtoDef.onGetFettersReq_1321020]: recordsOf,
     /** One hero joins those that are lent; several take their place. */
     [ProtoDef.onFitHelpHeroReq_1321001]: (player, { heroId = [] }) => {
       const kinds = heroId.map(id => kindOf(findHero(player, id)));

@@ -107,7 +107,6 @@ function challenge(player: Player, { heroIds, totemId }: RequestOf<ProtoDef.onEx
 
 export default {
   answers: {
-    [ProtoDef.onExploreOpenTimeResp_260008]: ({ game }) => windowAt(game.now),
     [ProtoDef.onExploreGetInfoReq](player) {
       openRun(player);
       return stateOf(player);

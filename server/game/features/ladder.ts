@@ -50,7 +50,6 @@ export default {
     [ProtoDef.onArenaGetPkCountRewardsReq_110005]: (player, { boxId }) => ladder.claimBox(player, boxId),
     [ProtoDef.onArenaGetFightReportReq_110007]: player => ladder.readRecords(player),
     [ProtoDef.onArenaGetFightReportReq_110008]: (player, { reportId }) => ladder.replay(player, reportId),
-    [ProtoDef.onArenaGetSeasonReq_110011]: player => ladder.seasonOf(player),
   },
   tick: (game, now, before) => ladder.tick(game, now, before),
   redPoints: {

@@ -97,13 +97,6 @@ export default {
       const team = foundTeam(player, teamName, power);
       return { teamId: team.id, member: memberInfoOf(player, team), teamName, power };
     },
-    [ProtoDef.MAutoJoinTeamReq]: player => {
-      refuseAny(obstacleToPlaying(player));
-      const team = openTeamsFor(player).find(one => !obstacleToJoining(player, one));
-      if (!team) return {};
-      join(player, team, ProtoDef.MAutoJoinTeamReq);
-      return null;
-    },
     [ProtoDef.onMTApplyTeamReq_1259016]: (player, { teamId }) => {
       const team = findTeam(player.game, teamId);
       refuseAny(obstacleToJoining(player, team));
@@ -118,7 +111,7 @@ export default {
       if (isJoin) {
         const applicant = team.applicants.includes(rid) ? player.game.find(rid)! : refuse(Refusal.Gone);
         refuseAny(obstacleToJoining(applicant, team));
-        join(applicant, team, ProtoDef.MJoinReq);
+        join(applicant, team);
       }
       remove(team.applicants, rid);
       return { rid };
@@ -140,7 +133,7 @@ export default {
       const team = findTeam(player.game, teamId);
       if (!team.invited.includes(player.rid)) refuse(codes.NotInvited);
       refuseAny(obstacleToJoining(player, team));
-      join(player, team, ProtoDef.MJoinReq);
+      join(player, team);
       return null;
     },
     [ProtoDef.onMTTeamChatReq_1259019]: (player, { teamId }) => {

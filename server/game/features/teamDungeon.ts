@@ -73,7 +73,6 @@ const hall: Feature['answers'] = {
       });
     return { copyId, TeamInfos, ...countsOf(player) };
   },
-  [ProtoDef.onExistTeamView]: () => ({}),
   [ProtoDef.onTeamRank]: player => ({ ranks: rankingFor(player) }),
   [ProtoDef.onGetTeamReward](player, { awardId }) {
     const { level, rew } = tables.TeamAchCfg.get(awardId) ?? refuse(Refusal.BadRequest);

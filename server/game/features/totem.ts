@@ -77,7 +77,6 @@ const totem: Feature = {
       reward(player, RewardType.DEFAULT, refund);
       return { id };
     },
-    [ProtoDef.onShowTotemReq]: (player, { id }) => ({ id: find(player, id).id }),
     /** The highest totem that was ever put into a formation; 0 only asks. */
     [ProtoDef.onTotemRecordReq_1200006]: (player, { id }) => {
       const own = ownOf(player);

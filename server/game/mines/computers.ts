@@ -106,7 +106,7 @@ export function openComputerTeams(player: Player): Team[] {
     const [leader, mate] = matesFor(player);
     if (!mate) return [];
     const team = foundTeam(leader, name, Math.floor((powerOfOffer(leader) * i) / 40_000) * 10_000);
-    if (i % 2 === 0) join(mate, team, ProtoDef.MJoinReq);
+    if (i % 2 === 0) join(mate, team);
     return team;
   });
 }
@@ -119,7 +119,7 @@ export function recruitForMine(player: Player): void {
 }
 
 function admit(team: Team, player: Player): void {
-  if (!obstacleToJoining(player, team)) join(player, team, ProtoDef.MJoinReq);
+  if (!obstacleToJoining(player, team)) join(player, team);
   remove(team.applicants, player.rid);
   remove(team.invited, player.rid);
 }

@@ -142,14 +142,14 @@ export function foundTeam(leader: Player, name: string, power: number): Team {
 }
 
 /** Computer players are ready at once. */
-export function join(player: Player, team: Team, reply: ProtoDef.MJoinReq | ProtoDef.MAutoJoinTeamReq): void {
+export function join(player: Player, team: Team): void {
   const { game, rid } = player;
   withdrawApplications(player);
   if (player.isComputer) team.ready.push(rid);
   pushToTeam(game, team, ProtoDef.MTeamAddMemberResp, { member: memberInfoOf(player, team) });
   team.members.push(rid);
   team.changedAt = game.now;
-  if (player.connection) player.push(reply, { team: teamInfoOf(game, team) });
+  if (player.connection) player.push(ProtoDef.MJoinReq, { team: teamInfoOf(game, team) });
   pushMembership(player);
 }
 
