@@ -1,4 +1,4 @@
-import { at, linearXY, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { at, linearXY, rect, type Svg, sheet } from '../draw/svg';
 import { roundBadge } from '../icons/glyphIcon';
 import { footGround } from '../kit/navigation';
 import { pageGround } from '../scenery/page';
@@ -21,22 +21,12 @@ const veil = (w: number, h: number): Svg =>
       [1, '#0a0d1c', 0],
     ]),
   });
-/** A figure's shadow on the ground; the game tints it. */
-const groundShadow = (): Svg =>
-  rect(0, 0, 128, 128, 0, {
-    fill: radialXY(64, 64, 64, [
-      [0, '#ffffff', 1],
-      [0.45, '#ffffff', 0.75],
-      [1, '#ffffff', 0],
-    ]),
-  });
 
-/** Backgrounds and shadows that code loads by address. */
+/** Backgrounds that code loads by address. */
 const commonPictures = (): Picture[] => [
   picture('a__common/bg.jpg', 750, 1700, pageGround(750, 1700)),
   picture('a__common/itab_di.png', 750, 126, footGround(750)),
   picture('a__common/com_tips_bg.png', 560, 60, veil(560, 60)),
-  picture('a__common/shadow.png', 128, 128, groundShadow()),
   /** Carries the sign of a suit. */
   picture(
     'aimages/warSpirit/warSpiritEquip_1.png',
