@@ -5,7 +5,7 @@ import type { Files } from './output';
 import { publish, type Resource, tablesOf } from './publish';
 
 /** Size limit of a mini-game package, in bytes. */
-const MOST = 4 * 2 ** 20;
+const MAX_BYTES = 4 * 2 ** 20;
 /** The first screen's pictures are part of the main package. */
 const LAUNCH = 'a_launch/';
 
@@ -38,5 +38,6 @@ export function checkSizes(files: Files): void {
     sizes.set(name, (sizes.get(name) ?? 0) + Buffer.byteLength(content));
   }
   for (const [name, size] of sizes)
-    if (size >= MOST) throw new Error(`the mini-game's package "${name}" has ${size} bytes, and may have ${MOST}`);
+    if (size >= MAX_BYTES)
+      throw new Error(`the mini-game's package "${name}" has ${size} bytes, and may have ${MAX_BYTES}`);
 }

@@ -6,11 +6,11 @@ import { areaOf, isInside, middleOf, overhang, shared } from './areas';
 import { type Problem, problem } from './problem';
 
 /** Tolerance for rounding, in stage units. */
-const CLOSE = 2;
+const TOLERANCE = 2;
 /** The share of a button that must be visible for it to be easy to tap. */
-const SHOWN = 0.75;
+const LEAST_SHARE_SHOWN = 0.75;
 
-const RIM = 10;
+const PRESS_MARGIN = 10;
 
 const EVERYWHERE: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 
@@ -42,23 +42,23 @@ function textFault(label: Label, window: Rect): string | null {
   const { text, textWidth, textHeight, width, height, parent } = label;
   if (!text) return null;
   const words = text.length > 20 ? `"${text.slice(0, 20)}…"` : `"${text}"`;
-  if (textWidth > width + CLOSE) return `${words} is ${px(textWidth - width)} too wide`;
-  if (textHeight > height + CLOSE) return `${words} is ${px(textHeight - height)} too high`;
+  if (textWidth > width + TOLERANCE) return `${words} is ${px(textWidth - width)} too wide`;
+  if (textHeight > height + TOLERANCE) return `${words} is ${px(textHeight - height)} too high`;
 
   const indent = { left: 0, center: 0.5, right: 1 }[label.align] * (width - textWidth);
   const drop = { top: 0, middle: 0.5, bottom: 1 }[label.valign] * (height - textHeight);
   const area = areaOf(label, { x: indent, y: drop, width: textWidth, height: textHeight });
   const lost = overhang(area, window);
-  if (lost > CLOSE) return `${words} is cut off by ${px(lost)}`;
+  if (lost > TOLERANCE) return `${words} is cut off by ${px(lost)}`;
   // A caption below its icon lies outside it on purpose.
   const box = boxOf(parent!);
   const over = isInside(middleOf(area), box) ? overhang(area, box) : 0;
-  return over > CLOSE ? `${words} leaves its box by ${px(over)}` : null;
+  return over > TOLERANCE ? `${words} leaves its box by ${px(over)}` : null;
 }
 
 /** The area that a node leaves for its texts. Buttons keep a margin. */
 function boxOf(node: Node): Rect {
-  const rim = isKey(node) ? RIM : 0;
+  const rim = isKey(node) ? PRESS_MARGIN : 0;
   return areaOf(node, { x: rim, y: 0, width: node.width - 2 * rim, height: node.height });
 }
 
@@ -70,7 +70,7 @@ function buttonFault(node: Node, window: Rect): string | null {
   const area = areaOf(node);
   const most = Math.min(area.width, window.width) * Math.min(area.height, window.height);
   const { width, height } = shared(area, window);
-  return width * height < most * SHOWN ? 'can not be reached: it stands outside of what is seen' : null;
+  return width * height < most * LEAST_SHARE_SHOWN ? 'can not be reached: it stands outside of what is seen' : null;
 }
 
 const px = (distance: number): string => `${Math.ceil(distance)} px`;

@@ -20,9 +20,9 @@ export interface Viewer {
 }
 
 /** The least number of clock ticks before a picture is taken. */
-const TURNS = 10;
+const LEAST_TURNS = 10;
 /** Margin around a component, in stage units. */
-const AROUND = 20;
+const MARGIN = 20;
 
 export let drawing: PixiDrawing;
 export let stage: Stage;
@@ -54,7 +54,7 @@ async function show(scene: SceneNode, sample: Sample, height: number): Promise<R
   const view = await put(scene, sample);
   stage.render();
   const { x, y } = view;
-  const edge = view.width < stage.width ? AROUND : 0;
+  const edge = view.width < stage.width ? MARGIN : 0;
   return { x: x - edge, y: y - edge, width: view.width + 2 * edge, height: view.height + 2 * edge };
 }
 
@@ -73,7 +73,7 @@ async function arrived(view: Node): Promise<void> {
   const asked = new Set<string>();
   let waiting = 0;
   // Always the same number of ticks where possible, so that animations show the same frame.
-  for (let [turn, settled] = [0, false]; !settled || turn < TURNS; turn++) {
+  for (let [turn, settled] = [0, false]; !settled || turn < LEAST_TURNS; turn++) {
     const found = lookThrough(view);
     const fresh = [...found.addresses].filter(address => !asked.has(address));
     for (const address of fresh) {

@@ -1,6 +1,6 @@
 import { type Pointer, Script, tweens } from '#engine';
 
-const MS = 100;
+const TWEEN_MS = 100;
 
 /** Shrinks its node while it is pressed. The node's own scale, and its neighbours, stay as they are. */
 export class ScaleClick extends Script {
@@ -44,7 +44,7 @@ export class ScaleClick extends Script {
     const { press, owner } = this;
     if (press.zoom === zoom && !tweens.has(press)) return;
     tweens.clearAll(press);
-    tweens.to(press, { zoom }, MS, { update: () => Object.assign(owner, press) });
+    tweens.to(press, { zoom }, TWEEN_MS, { update: () => Object.assign(owner, press) });
   }
 
   override onDestroy(): void {

@@ -23,7 +23,7 @@ declare module '#core/notifications' {
 }
 
 /** Hero slots per purchase. */
-const PLACES = 5;
+const PLACES_PER_PURCHASE = 5;
 
 /** Gives the main menu its pages of heroes and of items, and sells room for heroes. */
 export class BagCtrl extends Ctrl {
@@ -70,16 +70,16 @@ function sellRoom(): void {
     price: next.price,
     needAttr: RoleAttrEnum.Diamond,
     maxNum: HeroData.maxBagExNum(),
-    buyStep: PLACES,
+    buyStep: PLACES_PER_PURCHASE,
     priceHandler: priceOf,
-    confirmHandler: (places: number) => places && HeroModel.onPackageCapacityBuyReq(places / PLACES),
+    confirmHandler: (places: number) => places && HeroModel.onPackageCapacityBuyReq(places / PLACES_PER_PURCHASE),
   });
 }
 
 /** The rising price of a number of slots; -1 if not that many can be bought. */
 function priceOf(places: number): number {
   let price = 0;
-  for (let count = 1; count <= places / PLACES; count++) {
+  for (let count = 1; count <= places / PLACES_PER_PURCHASE; count++) {
     const row = HeroData.addBagExCfg(HeroData.buyCount + count);
     if (!row) return -1;
     price += row.price;

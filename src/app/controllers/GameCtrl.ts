@@ -30,7 +30,7 @@ interface Change {
 }
 
 /** From the right edge to the middle of the invitations. */
-const ASIDE = 239;
+const FROM_RIGHT_EDGE = 239;
 
 /** Shows what lies over all views, and takes it away at logout. */
 export class GameCtrl extends Ctrl {
@@ -49,7 +49,7 @@ export class GameCtrl extends Ctrl {
     if (!this.$iDialog) {
       this.$iDialog = topLayer.addChild(new MineInviteDialog());
       this.$iDialog.anchor(0.5, 0.5);
-      this.$iDialog.moveTo(stage.width - ASIDE, stage.height / 2);
+      this.$iDialog.moveTo(stage.width - FROM_RIGHT_EDGE, stage.height / 2);
     }
     this.$iDialog.addDialog(invitation);
   }

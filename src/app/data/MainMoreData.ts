@@ -5,8 +5,8 @@ import type { ButtonEntry } from './ActivityData';
 import { type RedKey, RedPointData } from './RedPointData';
 
 /** The "more" button, and a button that only one partner's build has. */
-const MORE = 13;
-const PARTNER = 14;
+const MORE_BUTTON = 13;
+const PARTNER_BUTTON = 14;
 /** So many buttons stay on the left beside the one for more. */
 const STAYING_BUTTONS = 4;
 
@@ -42,10 +42,10 @@ export class MainMoreData {
     const isPartner = GameConst.isClient(GameConst.ClientEnum.Wx) && GameConst.platform === 'moravel';
     const overflows = buttons.length > (isPartner ? 6 : 7);
     const offered = buttons.filter(
-      ({ mainUICfgId: id }) => (id !== PARTNER || isPartner) && (id !== MORE || overflows),
+      ({ mainUICfgId: id }) => (id !== PARTNER_BUTTON || isPartner) && (id !== MORE_BUTTON || overflows),
     );
     if (!overflows) return offered;
-    const others = offered.filter(({ mainUICfgId }) => mainUICfgId !== MORE);
+    const others = offered.filter(({ mainUICfgId }) => mainUICfgId !== MORE_BUTTON);
     const moved = others.slice(0, -STAYING_BUTTONS);
     MainMoreData.moreLists = moved.reverse();
     return offered.filter(button => !moved.includes(button));

@@ -51,7 +51,7 @@ export interface ServerArea {
   switchKey: number;
 }
 
-const BLOCK = 20;
+const SERVERS_PER_AREA = 20;
 
 /** The tabs: the player's roles, the latest first, then the servers in blocks, the newest first. */
 export function serverAreas(list: readonly ServerRecord[], switchKey: number): ServerArea[] {
@@ -59,8 +59,8 @@ export function serverAreas(list: readonly ServerRecord[], switchKey: number): S
   const roles = servers.filter(server => server.nick);
   roles.sort((a, b) => Number(b.last_login_time) - Number(a.last_login_time));
   const areas: ServerArea[] = [];
-  for (let from = 0; from < servers.length; from += BLOCK) {
-    const block = servers.slice(from, from + BLOCK).reverse();
+  for (let from = 0; from < servers.length; from += SERVERS_PER_AREA) {
+    const block = servers.slice(from, from + SERVERS_PER_AREA).reverse();
     areas.unshift({ areaIndex: areas.length + 1, servers: block, switchKey });
   }
   return [{ areaIndex: 0, servers: roles, switchKey }, ...areas];
@@ -69,5 +69,5 @@ export function serverAreas(list: readonly ServerRecord[], switchKey: number): S
 /** Blocks are numbered by place in the list, not by the ids of their servers. */
 export function areaName({ areaIndex, switchKey }: ServerArea): string {
   if (areaIndex === 0) return '我的角色';
-  return switchKey ? '可选区服' : `${BLOCK * (areaIndex - 1) + 1}-${BLOCK * areaIndex}服`;
+  return switchKey ? '可选区服' : `${SERVERS_PER_AREA * (areaIndex - 1) + 1}-${SERVERS_PER_AREA * areaIndex}服`;
 }

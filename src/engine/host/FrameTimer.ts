@@ -1,11 +1,11 @@
 import { clock } from '../time';
 import { STEP } from '../time/Clock';
 
-/** The most time that a hidden page catches up at once, in milliseconds. */
-const LONGEST_SLEEP = 60_000;
+/** The most time that a hidden page catches up at once. */
+const LONGEST_SLEEP_MS = 60_000;
 /** Frame times close to a multiple of a quarter step are rounded to it. */
 const QUARTER = STEP / 4;
-const CLOSE = 0.5;
+const ROUNDING_MS = 0.5;
 
 /**
  * Turns frame timestamps into time for the clock. Timestamps jitter: used as they are, one frame would get no step and
@@ -20,7 +20,7 @@ export class FrameTimer {
   draw(now: number): void {
     const passed = this.#since(now);
     const even = Math.round(passed / QUARTER) * QUARTER;
-    if (Math.abs(passed - even) > CLOSE) {
+    if (Math.abs(passed - even) > ROUNDING_MS) {
       clock.frame(passed);
       return;
     }
@@ -32,7 +32,7 @@ export class FrameTimer {
 
   /** While the page is hidden. */
   sleep(now: number): void {
-    clock.tick(Math.min(this.#since(now), LONGEST_SLEEP));
+    clock.tick(Math.min(this.#since(now), LONGEST_SLEEP_MS));
   }
 
   #since(now: number): number {

@@ -12,7 +12,7 @@ const SHORT = '#ff523b';
 /** Red letters need a darker line than the button's own. */
 const SHORT_LINE = '#3a0a0a';
 /** The caption stands so far right of the middle when there is a cost before it. */
-const ASIDE = 23;
+const LEAST_TEXT_SHIFT = 23;
 /** Between the outlines of the amount and of the caption. */
 const GAP = 14;
 
@@ -67,6 +67,6 @@ export class IconButton extends ComButton {
     if (!img_icon.visible) return;
     const end = lbl_num.x + lbl_num.width + GAP;
     // Not the width of `box_main`, which changes while the button pops in.
-    lbl_text.centerX = Math.max(ASIDE, end + lbl_text.width / 2 - this.width / 2);
+    lbl_text.centerX = Math.max(LEAST_TEXT_SHIFT, end + lbl_text.width / 2 - this.width / 2);
   }
 }

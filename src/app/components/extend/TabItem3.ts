@@ -3,7 +3,7 @@ import { TextTab, type TextTabLook } from '../base/TextTab';
 
 export interface TabItem3 extends Nodes<'components/TabItem3'> {}
 
-const ASIDE = 35;
+const TEXT_X_BESIDE_PICTURE = 35;
 
 /** A small tab, which may carry a picture before its text. */
 export class TabItem3 extends TextTab {
@@ -15,6 +15,6 @@ export class TabItem3 extends TextTab {
     this.img_team.visible = Boolean(imgSkin);
     this.img_team.src = imgSkin;
     this.lbl_text.centerX = imgSkin ? null : 0;
-    if (imgSkin) this.lbl_text.x = ASIDE;
+    if (imgSkin) this.lbl_text.x = TEXT_X_BESIDE_PICTURE;
   }
 }

@@ -3,7 +3,7 @@ import { TextTab, type TextTabLook } from '../base/TextTab';
 
 export interface TabItem4 extends Nodes<'components/TabItem4'> {}
 
-const ASIDE = 20;
+const TEXT_SHIFT = 20;
 
 /** One of two tabs that face each other: the first one is the other's mirror image. */
 export class TabItem4 extends TextTab {
@@ -12,7 +12,7 @@ export class TabItem4 extends TextTab {
   protected override dataChanged(): void {
     super.dataChanged();
     const side = this.index ? -1 : 1;
-    this.lbl_text.centerX = ASIDE * side;
+    this.lbl_text.centerX = TEXT_SHIFT * side;
     this.img_bg.scaleX = this.img_sel.scaleX = side;
   }
 

@@ -36,7 +36,7 @@ export interface DialogData {
 const BROWN = '#6C3A2A';
 const GOLD = '#ffe08a';
 /** From the middle to each of two buttons. */
-const ASIDE = 120;
+const BUTTON_SHIFT = 120;
 /** What stands above and below the texts together, and the least height of the whole. */
 const ROOM = { around: 204, least: 330 };
 
@@ -91,8 +91,8 @@ export class InfoDialog extends AView<DialogData> {
     btnCancel.name = '_cancel';
     btnConfirm.visible = state !== 'noBtn';
     btnCancel.visible = state === 'twoBtn';
-    btnConfirm.centerX = state === 'twoBtn' ? ASIDE : 0;
-    btnCancel.centerX = -ASIDE;
+    btnConfirm.centerX = state === 'twoBtn' ? BUTTON_SHIFT : 0;
+    btnCancel.centerX = -BUTTON_SHIFT;
     btnConfirm.on('click', this, this.onConfirm);
     btnCancel.on('click', this, this.onCancel);
   }

@@ -4,15 +4,15 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ItemEmpty extends Nodes<'components/ItemEmpty'> {}
 
-const LEAST = 192;
+const LEAST_WIDTH = 192;
 const RIM = 30;
-const MOST_TEXT = 500;
+const TEXT_WIDTH = 500;
 
 /** The notice for an empty list. */
 export class ItemEmpty extends AView {
   setTips(text: string): void {
     const { lbl_tips } = this.build();
-    lbl_tips.width = MOST_TEXT;
+    lbl_tips.width = TEXT_WIDTH;
     lbl_tips.text = text;
     this.fit();
   }
@@ -36,7 +36,7 @@ export class ItemEmpty extends AView {
   private fit(): void {
     const { lbl_tips, img_bg } = this;
     lbl_tips.width = lbl_tips.contentWidth;
-    this.width = img_bg.width = Math.max(LEAST, lbl_tips.width + RIM);
+    this.width = img_bg.width = Math.max(LEAST_WIDTH, lbl_tips.width + RIM);
     this.centerX = 0;
   }
 }

@@ -3,20 +3,20 @@ import { ItemEmpty } from './ItemEmpty';
 
 export interface ItemEmpty2 extends Nodes<'components/ItemEmpty2'> {}
 
-const MOST_TEXT = 400;
-const WIDE = 430;
+const TEXT_WIDTH = 400;
+const BUBBLE_WIDTH = 430;
 /** Where the bubble begins, beside the picture. */
-const PICTURE = 183;
-const LEAST = 196;
+const PICTURE_WIDTH = 183;
+const LEAST_HEIGHT = 196;
 
 /** The notice with its bubble beside the picture, for longer texts. */
 export class ItemEmpty2 extends ItemEmpty {
   override setTips(text: string): void {
     const { lbl_tips, img_bg } = this.build();
-    lbl_tips.width = MOST_TEXT;
+    lbl_tips.width = TEXT_WIDTH;
     lbl_tips.text = text;
     const { contentWidth, contentHeight } = lbl_tips;
-    img_bg.resize(contentHeight < 30 ? contentWidth + 32 : WIDE, 48 + contentHeight);
-    this.resize(PICTURE + img_bg.width, Math.max(LEAST, img_bg.height));
+    img_bg.resize(contentHeight < 30 ? contentWidth + 32 : BUBBLE_WIDTH, 48 + contentHeight);
+    this.resize(PICTURE_WIDTH + img_bg.width, Math.max(LEAST_HEIGHT, img_bg.height));
   }
 }

@@ -7,7 +7,7 @@ export interface TitleSplit extends Nodes<'components/TitleSplit'> {}
 
 const LINES = { [SplitType.Yellow]: 'com_line16', [SplitType.Gray]: 'com_line15' };
 /** From the title's edge to the middle of a line. */
-const ASIDE = 100;
+const LINE_DISTANCE = 100;
 
 /** The title of a section between two lines. */
 export class TitleSplit extends AComponent {
@@ -45,7 +45,7 @@ export class TitleSplit extends AComponent {
   private part(): void {
     const { lbl_title, img_lineL, img_lineR } = this;
     const width = lbl_title.visible ? lbl_title.width : 0;
-    img_lineR.centerX = ASIDE + width / 2;
+    img_lineR.centerX = LINE_DISTANCE + width / 2;
     img_lineL.centerX = -img_lineR.centerX;
   }
 }

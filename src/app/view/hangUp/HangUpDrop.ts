@@ -13,13 +13,11 @@ import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { GOLD_ITEM, SPIRIT_ITEM } from '../main/flyDrops';
 
 export interface HangUpDrop extends Nodes<'a__hangUp/HangUpDrop'> {}
 
-/** Props that fly to where they are kept. The first stands for gold. */
-const GOLD = 10006;
-const SPIRIT = 11007;
-/** Their icons start a little inside the cells. */
+/** The drops that fly away start a little inside the cells. */
 const INSIDE = 10;
 const MANY = 1e5;
 
@@ -69,9 +67,9 @@ export class HangUpDrop extends AView<GItem[]> {
 
   private findStarts(): void {
     for (const [i, { attr, id }] of (this.viewInfo?.data ?? []).entries()) {
-      const prop = attr === RoleAttrEnum.Gold ? GOLD : id;
+      const prop = attr === RoleAttrEnum.Gold ? GOLD_ITEM : id;
       const cell = this.list.getCell(i);
-      if (cell && [GOLD, SPIRIT].includes(prop)) this.starts[prop] = cell.toStage(INSIDE, INSIDE);
+      if (cell && [GOLD_ITEM, SPIRIT_ITEM].includes(prop)) this.starts[prop] = cell.toStage(INSIDE, INSIDE);
     }
   }
 

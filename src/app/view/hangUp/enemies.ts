@@ -7,7 +7,7 @@ import type { Node } from '#engine';
 import type { Cfg } from '#formats/records';
 
 const ICON_SCALE = 0.75;
-const STEP = 106;
+const ICON_STEP = 106;
 
 /** Shows the monsters of a group as icons, and their power. */
 export function showEnemies(view: { box_enemy: Node; lbl_power: { text: string | number } }, group: number): void {
@@ -25,9 +25,9 @@ export function showEnemies(view: { box_enemy: Node; lbl_power: { text: string |
 
 /** Puts icons side by side into the middle of a box. */
 export function lineUp(box: Node, icons: readonly AComponent[], overlap: number): void {
-  const left = (box.width - (STEP * icons.length - overlap)) / 2;
+  const left = (box.width - (ICON_STEP * icons.length - overlap)) / 2;
   for (const [i, icon] of icons.entries()) {
     box.addChild(icon).setScale(ICON_SCALE);
-    icon.x = left + i * STEP;
+    icon.x = left + i * ICON_STEP;
   }
 }

@@ -1,3 +1,4 @@
+import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { getColorByQua } from '#app/data/item/kinds';
@@ -8,7 +9,6 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { allowMaskClose, playPopupEntrance } from './comp/popupEntrance';
 import { SkillRow } from './skill/SkillRow';
 
 export interface HeroPreviewWindowView extends Nodes<'hero/HeroPreviewWindow'> {}

@@ -1,10 +1,10 @@
+import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
-import { allowMaskClose, playPopupEntrance } from './comp/popupEntrance';
 import { type Growth, GrowthType, SkillGain } from './growthResult';
 
 export interface HeroUpgradeTipsView extends Nodes<'hero/HeroUpgradeTips'> {}

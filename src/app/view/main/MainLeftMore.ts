@@ -6,7 +6,7 @@ import type { Nodes } from '#generated/nodes';
 export interface MainLeftMore extends Nodes<'a__main/MainLeftMore'> {}
 
 const HEIGHT = 100;
-const CELL = 85;
+const CELL_WIDTH = 85;
 /** Beside the cells. */
 const EDGES = 40;
 
@@ -46,7 +46,7 @@ export class MainLeftMore extends AComponent {
   private layOut(): void {
     const node = this.m_pPosNode;
     if (!node || !this.parent) return;
-    const width = this.m_pListData.length * CELL;
+    const width = this.m_pListData.length * CELL_WIDTH;
     this.list.width = width;
     this.list.array = [...this.m_pListData];
     this.resize(width + EDGES, HEIGHT);

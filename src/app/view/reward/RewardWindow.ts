@@ -27,9 +27,9 @@ const ITEMS_AFTER = 500;
 /** Of a third row of named items only a part fits, which shows that the list scrolls. */
 const ROOM = 400;
 /** Above the items and below them. */
-const HEAD = 214;
-const FOOT = 150;
-const TIP = 40;
+const HEAD_HEIGHT = 214;
+const FOOT_HEIGHT = 150;
+const TIP_HEIGHT = 40;
 
 /** The base of reward windows: a title on a ribbon, then the items one by one. */
 export abstract class RewardWindow<Data> extends AView<Data> {
@@ -84,7 +84,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
     list.columns = inRow;
     list.width = inRow * (this.cellWidth + list.gapX) - list.gapX;
     list.height = Math.min(ROOM, rows * (this.cellHeight + list.gapY) - list.gapY);
-    this.height = HEAD + list.height + FOOT + (lbl_tips.visible ? TIP : 0);
+    this.height = HEAD_HEIGHT + list.height + FOOT_HEIGHT + (lbl_tips.visible ? TIP_HEIGHT : 0);
   }
 
   private showItems(): void {

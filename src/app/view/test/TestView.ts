@@ -16,7 +16,7 @@ const KEY = ComScene.KeyTowerMain;
 const HEIGHT = 13;
 const AT_ONCE = 10;
 const MIDDLE = { x: 375, y: 600 };
-const AROUND = 150;
+const SPREAD = 150;
 
 /** A stress test with any number of models and effects. */
 export class TestView extends AView {
@@ -62,7 +62,7 @@ export class TestView extends AView {
 
   private place(node: Node3D): void {
     const { root, camera } = ComScene.sceneByKey(KEY);
-    const near = (middle: number) => middle + AUtils.random(-AROUND, AROUND);
+    const near = (middle: number) => middle + AUtils.random(-SPREAD, SPREAD);
     root.addChild(node);
     node.position = camera.fromStage(near(MIDDLE.x), near(MIDDLE.y));
   }

@@ -36,7 +36,7 @@ const BOUGHT: ReadonlySet<RewardType | undefined> = new Set([
   RewardType.MOONCARD,
   RewardType.WEEKGIFT,
 ]);
-const FINE = 5;
+const FINE_QUALITY = 5;
 
 /** The general reward window. */
 export class AwardTips extends RewardWindow<Awards> {
@@ -78,7 +78,7 @@ export class AwardTips extends RewardWindow<Awards> {
     const { type } = this.awards;
     if (BOUGHT.has(type)) return SoundIds.Sound_2002;
     if (type === RewardType.ShopBuy) return SoundIds.Sound_2012;
-    const isFine = this.items.some(({ attr, id }) => ItemData.getItemQuality(attr, id) >= FINE);
+    const isFine = this.items.some(({ attr, id }) => ItemData.getItemQuality(attr, id) >= FINE_QUALITY);
     return isFine ? SoundIds.Sound_1009 : SoundIds.Sound_2010;
   }
 

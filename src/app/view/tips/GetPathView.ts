@@ -8,8 +8,8 @@ import type { PathRow } from './PathItem';
 
 export interface GetPathView extends Nodes<'tips/GetPathView'> {}
 
-const MOST = 6;
-const ROW = 50;
+const ROWS_IN_VIEW = 6;
+const ROW_HEIGHT = 50;
 const FOOT = 28;
 
 /** The ways that a table's text names: groups by ";", each a chain of jumps by ",". */
@@ -34,8 +34,8 @@ export class GetPathView extends AComponent {
     if (!text) return undefined;
     const rows = readPaths(text, parent);
     const { list_path: list } = this.build();
-    const inView = Math.min(MOST, rows.length);
-    this.height = list.y + inView * (ROW + list.gapY) - list.gapY + FOOT;
+    const inView = Math.min(ROWS_IN_VIEW, rows.length);
+    this.height = list.y + inView * (ROW_HEIGHT + list.gapY) - list.gapY + FOOT;
     list.array = rows;
     return [...rows];
   }

@@ -16,7 +16,7 @@ export interface TaskFinishTips extends Nodes<'tips/TaskFinishTips'> {}
 const NAMED_IN_TEXT: readonly number[] = [EFuncType.DailyTasks, EFuncType.BootCamp, EFuncType.Achievement];
 
 const ABOVE_MIDDLE = 500;
-const RISE = 250;
+const RISE_HEIGHT = 250;
 const RISE_MS = 500;
 const STAY_MS = 2000;
 const FADE_MS = 300;
@@ -37,7 +37,7 @@ export class TaskFinishTips extends AView<TaskTip> {
     const restY = height / 2 - ABOVE_MIDDLE;
     this.mouseEnabled = false;
     this.anchor(0.5, 0.5);
-    this.moveTo(width / 2, restY + RISE);
+    this.moveTo(width / 2, restY + RISE_HEIGHT);
     this.alpha = 0;
     ATween.get(this).to({ alpha: 1, y: restY }, RISE_MS).wait(STAY_MS).to({ alpha: 0 }, FADE_MS);
     timers.once(RISE_MS + STAY_MS + FADE_MS, this, this.destroyAll);

@@ -5,7 +5,7 @@ import { GCFGType } from '#enums/common';
 
 /** Which share of the names is drawn whole, in hundredths of a percent. */
 const SETTING_WHOLE_NAMES = 192004;
-const WHOLE = 0;
+const WHOLE_NAME = 0;
 const PARTS = [1, 2, 3];
 
 /** A random name: a whole one, or one made of three parts. */
@@ -16,5 +16,5 @@ export function randomName(seed = Date.now()): string {
     return C.PlayerNameCfg[ids[Math.floor(random.next() * ids.length)]]?.con ?? '';
   };
   const share = Number(ConfigUtils.getGlobalCfg(SETTING_WHOLE_NAMES, GCFGType.MAP)?.[1] ?? 0) / 100;
-  return random.random(100) < share ? draw(WHOLE) : PARTS.map(draw).join('');
+  return random.random(100) < share ? draw(WHOLE_NAME) : PARTS.map(draw).join('');
 }

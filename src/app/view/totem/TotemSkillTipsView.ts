@@ -1,7 +1,6 @@
 import type { TotemRecord } from '#app/components/extend/TotemIcon';
+import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
-import { tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { activeTalent, passiveTalent } from './talents';
 
@@ -21,19 +20,10 @@ export class TotemSkillTipsView extends AView<{ flag: number; totem: TotemRecord
     this.lbl_name.text = name;
     this.lbl_level.text = `Lv.${level}`;
     this.lbl_des.text = des;
-    this.fadeIn();
+    playPopupEntrance(this.box);
   }
 
   protected override doDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
-  }
-
-  /** A tap on the mask closes the tip only after its entrance. */
-  private fadeIn(): void {
-    ViewMgr.IsClickMaskClose = false;
-    this.box.alpha = 0;
-    this.box.y = -50;
-    tweens.to(this.box, { y: 0 }, 300);
-    tweens.to(this.box, { alpha: 1 }, 500, { done: () => (ViewMgr.IsClickMaskClose = true) });
+    allowMaskClose();
   }
 }

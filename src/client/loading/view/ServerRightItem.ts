@@ -10,7 +10,7 @@ export interface ServerRightItem extends Nodes<'a__client/ServerRightItem'> {}
 const HEIGHT = { withRole: 160, plain: 70 } as const;
 /** The vertical middle of the server's name. */
 const MIDDLE = { withRole: 22, plain: 35 } as const;
-const DOT = 20;
+const DOT_SIZE = 20;
 
 /** A row of the server list: the server, and the player's role on it. */
 export class ServerRightItem extends BaseView {
@@ -56,7 +56,7 @@ export class ServerRightItem extends BaseView {
     this.img_corner.visible = Boolean(recommended);
     this.img_point.src = dotPicture(dot);
     const middle = hasRole ? MIDDLE.withRole : MIDDLE.plain;
-    this.img_point.y = middle - DOT / 2;
+    this.img_point.y = middle - DOT_SIZE / 2;
     for (const label of [this.lbl_server, this.lbl_state]) label.y = middle - label.height / 2;
   }
 }

@@ -7,8 +7,8 @@ import { PAGE, TextPage } from './textPage';
 /** Transparent padding around each text, so that filtering never samples a neighbour. */
 const CLEAR = 1;
 /** The usual ascent and descent, as minimums, so that texts of one size share a shelf. */
-const ABOVE = 0.9;
-const BELOW = 0.22;
+const LEAST_ASCENT = 0.9;
+const LEAST_DESCENT = 0.22;
 
 /** A painted text. Its offset and size are in stage units, relative to the text's origin. */
 export interface Stamp {
@@ -97,8 +97,8 @@ export class TextPages {
     const reach = {
       left: Math.max(0, ink.left) * size + line,
       right: Math.max(0, ink.right) * size + line,
-      above: Math.max(ABOVE, ink.above) * size + line,
-      below: Math.max(BELOW, ink.below) * size + line,
+      above: Math.max(LEAST_ASCENT, ink.above) * size + line,
+      below: Math.max(LEAST_DESCENT, ink.below) * size + line,
     };
     // A text larger than a page is painted at a lower resolution.
     const scale = Math.min(

@@ -21,8 +21,8 @@ import type { Nodes } from '#generated/nodes';
 export interface BattleUiLayer extends Nodes<'a__battle/BattleUiLayer'> {}
 
 /** The speeds between which the player chooses. */
-const SLOW = 1;
-const FAST = 2;
+const SLOW_SPEED = 1;
+const FAST_SPEED = 2;
 
 /** A totem's energy, as a bar from its medal. */
 class Energy {
@@ -61,7 +61,7 @@ class Energy {
 
 /** The controls of a running battle, its round, and what both sides bring along. */
 export class BattleUiLayer extends AComponent {
-  private speed = SLOW;
+  private speed = SLOW_SPEED;
   private battle!: BattleData;
   private own!: Energy;
   private other!: Energy;
@@ -88,7 +88,7 @@ export class BattleUiLayer extends AComponent {
     this.comp_beHalo.setHalos(this.lineUp(BattleSide.SideUp), true);
     this.showSeries();
     this.setSpeed(BattleData.getDefSpeed());
-    this.showSpeedEff(this.speed === SLOW && FuncUtils.FuncOpen(EFuncType.Battle2Speed));
+    this.showSpeedEff(this.speed === SLOW_SPEED && FuncUtils.FuncOpen(EFuncType.Battle2Speed));
   }
 
   /** The cards of a side by their places. */
@@ -149,9 +149,9 @@ export class BattleUiLayer extends AComponent {
   // --- Speed -------------------------------------------------------------------------------
 
   private onSpeed(): void {
-    const isSlow = this.speed === SLOW;
+    const isSlow = this.speed === SLOW_SPEED;
     if (isSlow && !this.battle.isRecord && !FuncUtils.FuncOpen(EFuncType.Battle2Speed, true)) return;
-    this.setSpeed(isSlow ? FAST : SLOW);
+    this.setSpeed(isSlow ? FAST_SPEED : SLOW_SPEED);
     this.showSpeedEff(!isSlow);
     if (GuideControll.isGBattleSpeed()) GuideView.hideTarget();
   }

@@ -24,17 +24,17 @@ const FOR_DAMAGE: readonly number[] = [
 ];
 /** Prizes in a row, and rows that are seen without scrolling. */
 const COLUMNS = 4;
-const ROWS = 2;
+const ROWS_IN_VIEW = 2;
 /** With stars the prizes are one line, which scrolls. */
 const LINE = 542;
 /** The band's padding above and below its content. */
-const HEAD = 44;
-const FOOT = 30;
+const HEAD_HEIGHT = 44;
+const FOOT_HEIGHT = 30;
 /** The emblem moves up by this much when there are stars. */
 const RISE = 30;
 /** The reason of a defeat stands above the band. */
 const ABOVE = 44;
-const HINT = 130;
+const HINT_WIDTH = 130;
 /** A condition for a star: its row, and its colour. */
 const ROW = 52;
 const MET = '#fffdf5';
@@ -43,8 +43,8 @@ const MISSED = '#8fa2cf';
 /** Adds the dark backdrop behind the result's content. */
 export function addBackdrop({ img_band, box_content, lbl_failTips }: Scene, isWin: boolean): void {
   const lay = () => {
-    img_band.y = box_content.y - box_content.pivotY - HEAD;
-    img_band.height = box_content.height + HEAD + FOOT;
+    img_band.y = box_content.y - box_content.pivotY - HEAD_HEIGHT;
+    img_band.height = box_content.height + HEAD_HEIGHT + FOOT_HEIGHT;
     img_band.visible = box_content.height > 0;
     lbl_failTips.y = img_band.y - ABOVE;
   };
@@ -67,7 +67,7 @@ export function showVictory(scene: Scene, battle: BattleRecord): void {
   } else {
     list_award.columns = inRow;
     list_award.width = row;
-    list_award.height = Math.min(ROWS, Math.ceil(awards.length / COLUMNS)) * SpAwardItem.sizeH;
+    list_award.height = Math.min(ROWS_IN_VIEW, Math.ceil(awards.length / COLUMNS)) * SpAwardItem.sizeH;
   }
   list_award.array = awards.map(award => ({ ...award, rType }));
 }
@@ -101,6 +101,6 @@ export function showDefeat(scene: Scene, battle: BattleRecord): void {
   const { lbl_failTips, list_fail } = scene;
   lbl_failTips.text = battle.isMaxRoundFail ? L.getLan(3000307) : '';
   const hints = lostHints();
-  list_fail.width = Math.min(hints.length * (HINT + list_fail.gapX) - list_fail.gapX, list_fail.width);
+  list_fail.width = Math.min(hints.length * (HINT_WIDTH + list_fail.gapX) - list_fail.gapX, list_fail.width);
   list_fail.array = hints;
 }

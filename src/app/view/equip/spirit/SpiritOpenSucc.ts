@@ -1,7 +1,7 @@
+import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import type { HeroInfo } from '#app/data/HeroData';
 import { attrLines } from '#app/view/equip/comp/attrText';
-import { allowMaskClose, playPopupEntrance } from '#app/view/hero/comp/popupEntrance';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { SoundUtils } from '#core/utils/SoundUtils';

@@ -1,5 +1,5 @@
+import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { HeroData } from '#app/data/HeroData';
-import { allowMaskClose, playPopupEntrance } from '#app/view/hero/comp/popupEntrance';
 import { AView } from '#core/base/AView';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';

@@ -13,7 +13,7 @@ export interface GuildBattleHonourView extends Nodes<'guild/battle/GuildBattleHo
 const TEXT_SEASON = 5000227;
 const TEXT_NO_SEASON = 5000249;
 
-const LATEST = 0;
+const LATEST_SEASON = 0;
 
 /** The three best guilds of each past season. */
 export class GuildBattleHonourView extends GuildView {
@@ -25,7 +25,7 @@ export class GuildBattleHonourView extends GuildView {
     this.btn_left.on('click', this, () => GuildWarModel.ReqBattleHonour(this.season - 1));
     this.btn_right.on('click', this, () => GuildWarModel.ReqBattleHonour(this.season + 1));
     this.showPodium([]);
-    GuildWarModel.ReqBattleHonour(LATEST);
+    GuildWarModel.ReqBattleHonour(LATEST_SEASON);
   }
 
   override getObservers(): string[] {

@@ -33,7 +33,7 @@ const HERO = 1;
 
 /** The fight hangs on the lower edge of the stage: so high above it lies its middle. */
 const MIDDLE = 442;
-const DESIGNED = 1334;
+const DESIGN_HEIGHT = 1334;
 const DEGREE = Math.PI / 180;
 
 interface Fighter {
@@ -81,9 +81,9 @@ export class HangUpScene extends SBattleSceneBase {
     this.camera ??= { tilt: myCamera.rotation.x, view: myCamera.fieldOfView };
     const { tilt, view } = this.camera;
     const half = Math.tan((view / 2) * DEGREE);
-    const below = (stage: number) => Math.atan(((stage / 2 - MIDDLE) / (DESIGNED / 2)) * half) / DEGREE;
-    myCamera.rotation.x = tilt + below(height) - below(DESIGNED);
-    myCamera.fieldOfView = (2 * Math.atan((half * height) / DESIGNED)) / DEGREE;
+    const below = (stage: number) => Math.atan(((stage / 2 - MIDDLE) / (DESIGN_HEIGHT / 2)) * half) / DEGREE;
+    myCamera.rotation.x = tilt + below(height) - below(DESIGN_HEIGHT);
+    myCamera.fieldOfView = (2 * Math.atan((half * height) / DESIGN_HEIGHT)) / DEGREE;
   }
 
   // --- Life --------------------------------------------------------------------------------

@@ -1,8 +1,8 @@
+import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
-import { allowMaskClose, playPopupEntrance } from '../comp/popupEntrance';
 import type { SkillCell } from './HeroSkillIconView';
 
 export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}

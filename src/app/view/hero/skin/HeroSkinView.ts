@@ -26,7 +26,7 @@ const TEXT_WEAR = 2300002;
 const TEXT_TAKE_OFF = 2300003;
 const TEXT_NOT_WORN = 2021014;
 
-const PITCH = 204;
+const CELL_STEP = 204;
 const REST_X = 120;
 const CENTRE_SCALE = 1.5;
 const MOVE_MS = 300;
@@ -65,7 +65,7 @@ export class HeroSkinView extends AComponent {
     this.cells = choices.map((_, i) => {
       const cell = box_strip.addChild(new HeroSkinListItem());
       cell.anchor(0.5, 0.5);
-      return cell.moveTo(PITCH * i, 0);
+      return cell.moveTo(CELL_STEP * i, 0);
     });
     if (hero.guiseId) this.centre = choices.findIndex(({ useSkinId }) => useSkinId);
     if (!choices[this.centre]) this.centre = 0;
@@ -103,7 +103,7 @@ export class HeroSkinView extends AComponent {
   private showAtRest(): void {
     if (!this.hero) return;
     tweens.clearAll(this.box_strip);
-    this.box_strip.x = REST_X - PITCH * this.centre;
+    this.box_strip.x = REST_X - CELL_STEP * this.centre;
     for (const [i, choice] of choicesOf(this.hero).entries()) {
       this.cells[i].updateCell(choice);
       this.cells[i].zoomTo(i === this.centre ? CENTRE_SCALE : 1);
@@ -144,7 +144,7 @@ export class HeroSkinView extends AComponent {
     this.centre += step;
     this.btn_wear.visible = this.lbl_name.visible = false;
     tweens.clearAll(this.box_strip);
-    tweens.to(this.box_strip, { x: REST_X - PITCH * this.centre }, MOVE_MS, { done: () => this.showAtRest() });
+    tweens.to(this.box_strip, { x: REST_X - CELL_STEP * this.centre }, MOVE_MS, { done: () => this.showAtRest() });
   }
 
   private onWear(): void {
@@ -160,7 +160,7 @@ export class HeroSkinView extends AComponent {
 }
 
 /** -1 left of the centred card, 0 on it, 1 right of it. */
-const areaOf = (x: number): number => (Math.abs(x) > PITCH / 2 ? Math.sign(x) : 0);
+const areaOf = (x: number): number => (Math.abs(x) > CELL_STEP / 2 ? Math.sign(x) : 0);
 
 const choicesOf = ({ id, heroId }: HeroInfo): SkinChoice[] =>
   HeroSkinData.getSkinIdListByHeroId(heroId).map(skinId => {

@@ -7,7 +7,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface MineChatListItem extends Nodes<'mine/listItem/MineChatListItem'> {}
 
-const HEAD = 76;
+const HEAD_WIDTH = 76;
 const BUBBLE = { paddingX: 50, paddingY: 25, wide: 305, minHeight: 46, tip: 30 };
 const ONE_LINE_HEIGHT = 40;
 
@@ -27,10 +27,10 @@ export class MineChatListItem extends AComponent {
     const width = contentHeight > ONE_LINE_HEIGHT ? BUBBLE.wide : contentWidth + BUBBLE.paddingX;
     img_bubble.resize(width, Math.max(BUBBLE.minHeight, contentHeight + BUBBLE.paddingY));
     img_bubble.scaleX = isOwn ? -1 : 1;
-    img_bubble.x = xOf(HEAD, 0);
-    com_head.x = xOf(0, HEAD);
-    box_sender.x = xOf(HEAD + 10, box_sender.width);
-    lbl_text.x = xOf(HEAD + BUBBLE.tip, width - BUBBLE.paddingX);
+    img_bubble.x = xOf(HEAD_WIDTH, 0);
+    com_head.x = xOf(0, HEAD_WIDTH);
+    box_sender.x = xOf(HEAD_WIDTH + 10, box_sender.width);
+    lbl_text.x = xOf(HEAD_WIDTH + BUBBLE.tip, width - BUBBLE.paddingX);
     this.height = Math.max(100, img_bubble.height + 40);
   }
 }

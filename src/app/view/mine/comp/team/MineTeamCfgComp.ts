@@ -7,7 +7,7 @@ import { askToHandOver } from '../../shared';
 
 export interface MineTeamCfgComp extends Nodes<'mine/comp/team/MineTeamCfgComp'> {}
 
-const RAISED = -38;
+const SHIFT_ABOVE_BUTTONS = -38;
 
 export class MineTeamCfgComp extends AComponent {
   private rid = 0;
@@ -22,7 +22,7 @@ export class MineTeamCfgComp extends AComponent {
     const isLeader = MineTeamData.cheackIsLeader(member.rid);
     this.rid = member.rid;
     this.build().btn_handOver.visible = MineTeamData.getIsLeader() && !isLeader;
-    this.box_role.centerY = this.btn_handOver.visible ? RAISED : 0;
+    this.box_role.centerY = this.btn_handOver.visible ? SHIFT_ABOVE_BUTTONS : 0;
     this.img_leader.visible = isLeader;
     this.com_head.setHead(member.head, member.level);
     this.lbl_level.text = `Lv:${member.level}`;
