@@ -25,8 +25,8 @@ export interface BattleView extends Nodes<'a__battle/BattleView'> {}
 
 /** The pictures that are seen all the time. */
 const PICTURES = ['battle', 'battleBar', 'battlenum'].map(PathMgr.getAtlas);
-/** Milliseconds until the guide speaks again. */
-const GUIDE_AFTER = 2000;
+/** Until the guide speaks again. */
+const GUIDE_DELAY_MS = 2000;
 
 /** The screen on which a battle is played. */
 export class BattleView extends AView {
@@ -110,7 +110,7 @@ export class BattleView extends AView {
         if (!BattleData.isInBattle) BattleStudio.closeAllView();
         return;
       }
-      if (ports.guide.isGuiding) timers.once(GUIDE_AFTER, this, GuideView.showHideInterim);
+      if (ports.guide.isGuiding) timers.once(GUIDE_DELAY_MS, this, GuideView.showHideInterim);
       scene.playShowUnit(() => BattleStudio.play());
     };
     this.endLoading(begin);

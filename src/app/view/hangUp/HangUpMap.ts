@@ -33,7 +33,7 @@ const seenKey = (): string => `hangUpMap${RoleData.rid}`;
 const PART_MS = 500;
 const PART_DISTANCE = 130;
 const ZOOM_MS = 500;
-const UNLOCK_WAIT = 1100;
+const UNLOCK_DELAY_MS = 1100;
 const SHAKE_STEP_MS = 35;
 /** The finger's tip in its picture, as large as it is shown. */
 const TIP = { x: 38, y: 8 };
@@ -198,7 +198,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     this.lock.moveTo(block.x, block.y);
     this.lock.showFrame(0);
     this.lock.visible = true;
-    timers.once(UNLOCK_WAIT, this, this.burst);
+    timers.once(UNLOCK_DELAY_MS, this, this.burst);
   }
 
   private burst(): void {

@@ -22,8 +22,8 @@ interface Scene {
   btn_sure: ComButton;
 }
 
-/** The items appear after the title, in milliseconds. */
-const ITEMS_AFTER = 500;
+/** The items appear after the title. */
+const ITEMS_DELAY_MS = 500;
 /** Of a third row of named items only a part fits, which shows that the list scrolls. */
 const ROOM = 400;
 /** Above the items and below them. */
@@ -53,7 +53,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
     this.fit();
     ani1.play();
     for (const node of [btn_sure, bgImg]) node.on('click', this, this.close);
-    timers.once(ITEMS_AFTER, this, this.showItems);
+    timers.once(ITEMS_DELAY_MS, this, this.showItems);
   }
 
   /** A title of four characters; the default is the general reward title. */

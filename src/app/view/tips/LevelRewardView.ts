@@ -30,8 +30,8 @@ export interface Rise {
   nowLevel: number;
 }
 
-/** The content appears after the title, in milliseconds. */
-const CONTENT_AFTER = 500;
+/** The content appears after the title. */
+const CONTENT_DELAY_MS = 500;
 /** Where levels and rewards stand, with news of a function below them and without. */
 const PLACES = { withNews: [20, 100], alone: [60, 160] } as const;
 
@@ -53,7 +53,7 @@ export class LevelRewardView extends AView<Rise> {
     RoleData.level = Math.max(RoleData.level, nowLevel);
     for (const item of this.rewards()) this.rewardList.addChild(new ItemIcon()).setItemJSON(item);
     this.showNews();
-    timers.once(CONTENT_AFTER, this, () => {
+    timers.once(CONTENT_DELAY_MS, this, () => {
       this.myView.visible = true;
     });
     this.bgImg.on('click', this, this.onTapOutside);

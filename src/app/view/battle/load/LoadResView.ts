@@ -12,7 +12,7 @@ const SIZE = 1.44;
 /** Below the middle. */
 const TEXT_AT = 300;
 /** Milliseconds. */
-const SOUND_AFTER = 400;
+const SOUND_DELAY_MS = 400;
 /** A pause before opening, in which the battle draws its first frames. */
 const OPENING_PAUSE_MS = 500;
 
@@ -79,7 +79,7 @@ export class LoadResView extends Node {
     this.m_pTipsBg.visible = false;
     this.write(1);
     this.m_pEff.play(CLOSE);
-    timers.once(SOUND_AFTER, SoundUtils, SoundUtils.play, [SoundIds.Sound_2000]);
+    timers.once(SOUND_DELAY_MS, SoundUtils, SoundUtils.play, [SoundIds.Sound_2000]);
   }
 
   private write(percent: number): void {

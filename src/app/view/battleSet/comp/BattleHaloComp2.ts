@@ -10,7 +10,7 @@ import { isFull } from '../../tips/halos';
 
 export interface BattleHaloComp2 extends Nodes<'battleSet/BattleHaloComp2'> {}
 
-const BREATH = 600;
+const BREATH_MS = 600;
 
 /** The camps of a formation on a ring, which lights up when all six places are filled. A tap shows the bonus. */
 export class BattleHaloComp2 extends AComponent {
@@ -51,7 +51,7 @@ export class BattleHaloComp2 extends AComponent {
     this.isAlight = true;
     this.img_light.anchor(0.5, 0.5);
     this.img_light.addScript(SRotation).duration = 12_000;
-    ATweenAction.get(this.img_light).next(BREATH).alphaTo(0.55).next(BREATH).alphaTo(1).play(0);
+    ATweenAction.get(this.img_light).next(BREATH_MS).alphaTo(0.55).next(BREATH_MS).alphaTo(1).play(0);
   }
 
   private onTap(): void {
