@@ -1,4 +1,4 @@
-import { MineConfig } from '#app/view/mine/config/MineConfig';
+import { MineConfig } from '#app/data/MineConfig';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EMineRedType, NO_TOTEM_OWNER } from '#enums/MineEnums';

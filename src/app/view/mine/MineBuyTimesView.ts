@@ -7,7 +7,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import type { GItem } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from './config/MineConfig';
+import { MineConfig } from '../../data/MineConfig';
 
 export interface MineBuyTimesView extends Nodes<'mine/MineBuyTimesView'> {}
 

@@ -11,7 +11,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineLogType } from '#enums/MineEnums';
 import type { MsgMineBattleLog } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from './config/MineConfig';
+import { MineConfig } from '../../data/MineConfig';
 
 export interface MineFightRecordItem extends Nodes<'mine/MineFightRecordItem'> {}
 

@@ -15,8 +15,8 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
+import { MineConfig } from '../../data/MineConfig';
 import { attackMine, checkLeader, TEXT_ATTACK } from './attack';
-import { MineConfig } from './config/MineConfig';
 import { holderName, longTime, showError, TEXT_PROTECTED } from './shared';
 
 export interface MineInfoView extends Nodes<'mine/MineInfoView'> {}

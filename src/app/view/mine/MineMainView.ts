@@ -15,9 +15,9 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
+import { MineConfig } from '../../data/MineConfig';
 import { MineBarrageComp } from './comp/team/MineBarrageComp';
 import { MineChatComp } from './comp/team/MineChatComp';
-import { MineConfig } from './config/MineConfig';
 import { openRules, openShop, shopName, showError, TEXT_NO_HERO, TEXT_NOT_FULL } from './shared';
 
 export interface MineMainView extends Nodes<'mine/MineMainView'> {}

@@ -4,9 +4,9 @@ import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { MineConfig } from '../../data/MineConfig';
 import { attackMine, checkLeader } from './attack';
 import { maxLevelOf } from './comp/MineHeroListComp';
-import { MineConfig } from './config/MineConfig';
 import { showError, TEXT_OWN_MINE, TEXT_PROTECTED } from './shared';
 
 export interface MineOccupyView extends Nodes<'mine/MineOccupyView'> {}

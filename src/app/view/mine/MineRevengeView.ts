@@ -9,8 +9,8 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
+import { MineConfig } from '../../data/MineConfig';
 import { chooseAttackers } from './attack';
-import { MineConfig } from './config/MineConfig';
 import { showError, TEXT_OWN_MINE, TEXT_STRANGER } from './shared';
 
 export interface MineRevengeView extends Nodes<'mine/MineRevengeView'> {}

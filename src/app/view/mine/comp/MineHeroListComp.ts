@@ -5,7 +5,7 @@ import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { MsgMineDefenseHero, MsgMineDefenseRanks } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../config/MineConfig';
+import { MineConfig } from '../../../data/MineConfig';
 import type { MineHeroIcon } from './MineHeroIcon';
 
 export interface MineHeroListComp extends Nodes<'mine/comp/MineHeroListComp'> {}

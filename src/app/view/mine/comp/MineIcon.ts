@@ -4,7 +4,7 @@ import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { MsgMineOccupyData } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../config/MineConfig';
+import { MineConfig } from '../../../data/MineConfig';
 import { MineIconScript } from '../script/MineIconScript';
 
 export interface MineIcon extends Nodes<'mine/comp/MineIcon'> {}

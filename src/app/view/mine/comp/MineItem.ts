@@ -3,7 +3,7 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../config/MineConfig';
+import { MineConfig } from '../../../data/MineConfig';
 import { MineItemScript } from '../script/MineItemScript';
 import { showError, TEXT_PROTECTED } from '../shared';
 

@@ -8,7 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
 import type { MsgMineOccupyData } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../config/MineConfig';
+import { MineConfig } from '../../../data/MineConfig';
 import type { MineIcon } from './MineIcon';
 
 export interface MineTopComp extends Nodes<'mine/comp/MineTopComp'> {}

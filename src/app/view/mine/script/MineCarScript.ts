@@ -1,8 +1,8 @@
 import { MineData } from '#app/data/MineData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Script } from '#engine';
+import { MineConfig } from '../../../data/MineConfig';
 import type { MineCar } from '../comp/MineCar';
-import { MineConfig } from '../config/MineConfig';
 
 const HEAPED_OFFSET = -5;
 

@@ -6,8 +6,8 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { Script } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import { MineConfig } from '../../../data/MineConfig';
 import type { MineIcon } from '../comp/MineIcon';
-import { MineConfig } from '../config/MineConfig';
 import { showError } from '../shared';
 
 const TEXT_ON_THIS_MAP = 1150049;

@@ -3,7 +3,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { FORMATION_SIZE } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import type { MTMemberInfo } from '#formats/messages/mine';
-import { MineConfig } from '../config/MineConfig';
+import { MineConfig } from '../../../data/MineConfig';
 import { showError } from '../shared';
 
 const TEXT_MEMBER_LIMIT = 1151017;

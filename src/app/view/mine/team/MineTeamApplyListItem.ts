@@ -4,7 +4,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../config/MineConfig';
+import { MineConfig } from '../../../data/MineConfig';
 import { openMember } from '../shared';
 
 export interface MineTeamApplyListItem extends Nodes<'mine/team/MineTeamApplyListItem'> {}

@@ -16,8 +16,8 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
+import { MineConfig } from '../../../data/MineConfig';
 import type { MineTeamInfoComp } from '../comp/MineTeamInfoComp';
-import { MineConfig } from '../config/MineConfig';
 import { showError } from '../shared';
 
 export interface MineTeamInfoView extends Nodes<'mine/team/MineTeamInfoView'> {}

@@ -8,7 +8,7 @@ import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../config/MineConfig';
+import { MineConfig } from '../../../../data/MineConfig';
 
 export interface MineInviteDiaComp extends Nodes<'mine/comp/team/MineInviteDiaComp'> {}
 
