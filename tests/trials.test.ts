@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
-import { milestoneOf } from '#app/data/trials/roads';
+import { milestoneOf } from '#app/data/trialRoads';
 import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { EFuncType } from '#enums/EFuncType';

@@ -15,7 +15,7 @@ import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summon/draws';
+import { drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summonDraws';
 
 /** By the number of draws. */
 const DRAWS: Partial<Record<number, { cost: LotterySetting; score: LotterySetting }>> = {

@@ -26,16 +26,7 @@ import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import {
-  addToLog,
-  anyOf,
-  bonusOf,
-  checkDailyCap,
-  drawByWeight,
-  goodsOf,
-  rewardDraws,
-  sampleLog,
-} from '../summon/draws';
+import { addToLog, anyOf, bonusOf, checkDailyCap, drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summonDraws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { buyProp } from './trade';

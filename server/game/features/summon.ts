@@ -37,7 +37,7 @@ import {
   drawnHero,
   goodsOf,
   rewardDraws,
-} from '../summon/draws';
+} from '../summonDraws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { drawLuckyCard } from './activitySummons';

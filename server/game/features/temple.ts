@@ -21,7 +21,7 @@ import { PlayerAction, recordAction } from '../playerActions';
 import { powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
-import { goodsOf } from '../summon/draws';
+import { goodsOf } from '../summonDraws';
 import {
   currentRun,
   enterLevel,

@@ -19,7 +19,7 @@ import { keep, type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { bonusOf } from '../summon/draws';
+import { bonusOf } from '../summonDraws';
 
 const RECOVER_SECONDS = 30 * 60;
 const REPLAYS_PER_FLOOR = 3;

@@ -26,7 +26,7 @@ import {
   drawnHero,
   goodsOf,
   rewardDraws,
-} from '../summon/draws';
+} from '../summonDraws';
 import { keepDaily } from '../time/periodic';
 import { collect } from './album';
 import { formationOf } from './formation';

@@ -15,7 +15,7 @@ import { keep, type Player, share } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { addToLog, drawByWeight, goodsOf, rewardDraws } from '../summon/draws';
+import { addToLog, drawByWeight, goodsOf, rewardDraws } from '../summonDraws';
 
 type Prize = Cfg<'WarSpiritBlessCfg'>;
 

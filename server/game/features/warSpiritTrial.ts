@@ -17,7 +17,7 @@ import { keep, type Player } from '../Player';
 import { recordFight } from '../playerActions';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
-import { goodsOf } from '../summon/draws';
+import { goodsOf } from '../summonDraws';
 import { keepDaily } from '../time/periodic';
 import { powerOf } from './heroes';
 

@@ -19,7 +19,7 @@ import { sendMail } from '../mail';
 import { type Ranked, rankPlayers, roleBaseOf } from '../others';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
-import { anyOf } from '../summon/draws';
+import { anyOf } from '../summonDraws';
 import { timesOf, WORLD_BOSS } from './clocks';
 import { powerOf } from './heroes';
 

@@ -13,7 +13,7 @@ import { monstersOf, type Seat } from '../fight';
 import { checkOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { drawByWeight } from '../summon/draws';
+import { drawByWeight } from '../summonDraws';
 
 // One player's way through one opening of the blood temple.
 

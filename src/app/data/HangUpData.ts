@@ -16,11 +16,11 @@ import { CLIMBS } from '#formats/chapter';
 import type { ThresholdFriend, ThresholdRankItem } from '#formats/messages/campaign';
 import type { Cfg, GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, LEVELS, levelOf, stageBefore } from '#formats/stage';
-import { type CampaignInfo, PassState, type StageEntry, type ThresholdRewState } from './hangUp/records';
+import { type CampaignInfo, PassState, type StageEntry, type ThresholdRewState } from './campaignRecords';
 import { MsgPushData } from './MsgPushData';
 import { RoleData } from './RoleData';
 
-export * from './hangUp/records';
+export * from './campaignRecords';
 
 type Stage = Cfg<'MainLineCfg'>;
 

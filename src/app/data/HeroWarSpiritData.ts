@@ -7,7 +7,7 @@ import { WAR_SPIRIT_PARTS, WarSpiritSetting } from '#enums/warSpirits';
 import type { Reply } from '#formats/messages';
 import type { MsgSpiritPagodaLevelStar, MsgWinningRecord, WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Cfg } from '#formats/records';
-import * as pieces from './warSpirit/pieces';
+import * as pieces from './warSpiritPieces';
 
 export type RiskData = Required<Reply<ProtoDef.onWarSpiritRiskData>>;
 /** Both logs hold the newest entry first. */

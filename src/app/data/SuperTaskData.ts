@@ -35,7 +35,7 @@ import { getHeroPower } from './hero/strength';
 import { ItemData } from './ItemData';
 import { monstersOf } from './monsters';
 import { RedPointData } from './RedPointData';
-import { checksOfRoad, type Milestone, milestoneOf } from './trials/roads';
+import { checksOfRoad, type Milestone, milestoneOf } from './trialRoads';
 
 export type CampCheck = Cfg<'TrialTwoCfg'> & { state: CampCheckState };
 

@@ -1,4 +1,4 @@
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, type Node, type Point, type Pointer, Script, timers } from '#engine';

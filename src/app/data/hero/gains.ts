@@ -5,7 +5,7 @@ import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { EFuncType } from '#enums/EFuncType';
 import type { Gain } from '#formats/records';
-import { getTotalAttr } from '../warSpirit/pieces';
+import { getTotalAttr } from '../warSpiritPieces';
 import { attrArrayToMap, type Split } from './attributes';
 import { getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { EColor } from '#enums/EColor';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
-import { getEquipName } from '../warSpirit/pieces';
+import { getEquipName } from '../warSpiritPieces';
 
 // What anything that can be owned or won is called, and how fine it is: by its kind and its id.
 

@@ -1,7 +1,7 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { C } from '#app/config/C';
 import { DungeonData } from '#app/data/DungeonData';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
 import { sayError } from '#core/common/log';
 import type { Node, Point } from '#engine';

@@ -5,7 +5,7 @@ import { FundData } from '#app/data/FundData';
 import { ItemData } from '#app/data/ItemData';
 import type { Coupon } from '#app/data/item/coupons';
 import { FundModel } from '#app/model/FundModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { PayUtils } from '#app/utils/PayUtils';
 import { TextUtils } from '#app/utils/TextUtils';

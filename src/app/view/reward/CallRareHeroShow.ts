@@ -4,7 +4,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

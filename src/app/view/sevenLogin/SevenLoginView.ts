@@ -3,7 +3,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { L } from '#app/config/L';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SevenLoginModel } from '#app/model/SevenLoginModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';

@@ -3,7 +3,7 @@ import { C } from '#app/config/C';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { monstersOf } from '#app/data/monsters';
 import { SuperTaskData } from '#app/data/SuperTaskData';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { type Node, timers, tweens } from '#engine';

@@ -1,6 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { SuperTaskData } from '#app/data/SuperTaskData';
-import type { Milestone } from '#app/data/trials/roads';
+import type { Milestone } from '#app/data/trialRoads';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';

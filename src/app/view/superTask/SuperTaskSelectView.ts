@@ -1,7 +1,7 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';

@@ -1,5 +1,5 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import { setWindow } from '#core/common/log';
 import { R } from '#core/R';

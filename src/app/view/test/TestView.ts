@@ -2,7 +2,7 @@ import { Base3dModel } from '#app/components/model/Base3dModel';
 import { Model3D } from '#app/components/model/Model3D';
 import { C, rowsOf } from '#app/config/C';
 import { MemoryMgr } from '#app/manager/MemoryMgr';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';

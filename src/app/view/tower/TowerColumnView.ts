@@ -3,7 +3,7 @@ import { Model3D } from '#app/components/model/Model3D';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData } from '#app/data/HeroData';
 import { monstersOf } from '#app/data/monsters';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';

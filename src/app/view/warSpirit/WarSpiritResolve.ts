@@ -1,6 +1,6 @@
 import { itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import { getBaptizeCost } from '#app/data/warSpirit/pieces';
+import { getBaptizeCost } from '#app/data/warSpiritPieces';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';

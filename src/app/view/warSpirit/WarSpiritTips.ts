@@ -2,7 +2,7 @@ import type { ComButton } from '#app/components/extend/ComButton';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import { NO_SUIT, type RandomAttr } from '#app/data/warSpirit/pieces';
+import { NO_SUIT, type RandomAttr } from '#app/data/warSpiritPieces';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { attrName, attrValue } from '#app/view/equip/comp/attrText';

@@ -2,7 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import { getBaptizeCost, type RandomAttr } from '#app/data/warSpirit/pieces';
+import { getBaptizeCost, type RandomAttr } from '#app/data/warSpiritPieces';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import type { RandomAttr } from '#app/data/warSpirit/pieces';
+import type { RandomAttr } from '#app/data/warSpiritPieces';
 import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
 import { rolledValue } from './attrLines';

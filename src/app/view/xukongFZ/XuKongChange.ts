@@ -7,7 +7,7 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';

@@ -1,7 +1,7 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';

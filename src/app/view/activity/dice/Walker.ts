@@ -1,5 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, type Point, timers } from '#engine';
 import { BOARD_END } from '#enums/activityGames';

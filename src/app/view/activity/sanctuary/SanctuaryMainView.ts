@@ -2,7 +2,7 @@ import { Model3D } from '#app/components/model/Model3D';
 import { L } from '#app/config/L';
 import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
 import { HeroData } from '#app/data/HeroData';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { alog } from '#core/common/log';
 import { type Label, timers } from '#engine';
 import { EActValueType } from '#enums/activity';

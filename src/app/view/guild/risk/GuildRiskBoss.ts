@@ -4,7 +4,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { HeroData } from '#app/data/HeroData';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';

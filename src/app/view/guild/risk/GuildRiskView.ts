@@ -5,7 +5,7 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { GuildModel } from '#app/model/GuildModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';

@@ -1,5 +1,5 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AComponent } from '#core/component/AComponent';
 import type { Node } from '#engine';
 import type { Athlete } from './showAthlete';

@@ -1,4 +1,4 @@
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node } from '#engine';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';

@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';

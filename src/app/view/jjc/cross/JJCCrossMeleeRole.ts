@@ -1,4 +1,4 @@
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import type { Node } from '#engine';
 import type { AthleteInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';

@@ -3,7 +3,7 @@ import { ItemData } from '#app/data/ItemData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
-import { ComScene } from '#app/scene/common/ComScene';
+import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';

@@ -1,5 +1,5 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import type { RandomAttr } from '#app/data/warSpirit/pieces';
+import type { RandomAttr } from '#app/data/warSpiritPieces';
 import { TextUtils } from '#app/utils/TextUtils';
 import { attrName, attrValue } from '#app/view/equip/comp/attrText';
 import { ItemBox } from '#core/component/ItemBox';
