@@ -67,8 +67,6 @@ export class GameConst {
   static _isPay = true;
   /** A screen more than twice as high as wide; once true it stays so. */
   static isIphoneX = false;
-  /** Such a screen has a notch, so the upper parts of a view stand this much lower. */
-  static readonly NOTCH_HEIGHT = 60;
   /** Height of the stage divided by its width. */
   static sizeRatio = 0;
   static readonly isNative = nativeRuntime() !== undefined;
@@ -132,6 +130,11 @@ export class GameConst {
   static AgeTips = '';
   /** The user agreement; without one the loading screen asks for no consent. */
   static DealContent = '';
+
+  /** How much lower the upper parts of a view stand: a very high screen has a notch. */
+  static get notch(): number {
+    return GameConst.isIphoneX ? 60 : 0;
+  }
 
   static deviceType(): number {
     if (GameConst.device_type !== -1) return GameConst.device_type;

@@ -7,7 +7,7 @@ import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { startOfDay } from '../time/calendar';
+import { isSameDay, startOfDay } from '../time/calendar';
 
 /** The list that each player's client holds, from its request on. */
 const sentLists = new WeakMap<Player, BusinessActivity[]>();
@@ -71,7 +71,7 @@ export default {
     [ProtoDef.ActivityNoticeDataResp]: player => ({ msgActivityNotice: calendarOf(player) }),
   },
   tick(game, now, before) {
-    const isNewDay = startOfDay(now) !== startOfDay(before);
+    const isNewDay = !isSameDay(now, before);
     for (const player of game.everybody()) {
       pushChanges(player);
       if (isNewDay) player.push(ProtoDef.ActivityNoticeDataResp, { msgActivityNotice: calendarOf(player) });

@@ -18,7 +18,7 @@ import { canPay, pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { startOfDay } from '../time/calendar';
+import { isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 const bosses = activityKind(EActivityType.BusActBossDamage, 'BusActBossDamageCfg', () => ({
@@ -115,7 +115,7 @@ export default {
     },
   },
   tick(game, now, before) {
-    if (startOfDay(now) === startOfDay(before)) return;
+    if (isSameDay(now, before)) return;
     for (const player of game.everybody().filter(({ connection }) => connection))
       for (const { activityId } of bosses.running(player))
         player.push(ProtoDef.onBossChallengeInfoReq_1213001, infoOf(player, activityId));

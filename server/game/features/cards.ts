@@ -12,7 +12,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import type { Sale } from '../sales';
-import { daysBetween, startOfDay } from '../time/calendar';
+import { daysBetween, isSameDay, startOfDay } from '../time/calendar';
 
 /** A card that has been bought at least once. */
 interface Card {
@@ -119,7 +119,7 @@ export default {
   },
   sales: { [EFuncType.MoonCard]: monthCardSale, [EFuncType.GoldMoon]: goldCardSale },
   tick(game, now, before) {
-    if (startOfDay(now) === startOfDay(before)) return;
+    if (isSameDay(now, before)) return;
     for (const player of game.everybody()) {
       if (player.isComputer || !Object.keys(cardsOf(player)).length) continue;
       for (const key of [...tables.MonthCfg.keys(), GOLD] as CardKey[]) payDueDays(player, key);

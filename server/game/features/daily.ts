@@ -13,7 +13,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { startOfDay } from '../time/calendar';
+import { isSameDay, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 const REWARD_TYPES: Record<DailyType, RewardType> = {
@@ -104,7 +104,7 @@ export default {
     ]),
   ),
   tick(game, now, before) {
-    if (startOfDay(now) === startOfDay(before)) return;
+    if (isSameDay(now, before)) return;
     for (const player of game.everybody())
       if (player.connection) for (const type of DAILY_TYPES) pushInfo(player, type);
   },

@@ -27,7 +27,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { addToLog, anyOf, bonusOf, checkDailyCap, drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summonDraws';
-import { HOUR, startOfDay } from '../time/calendar';
+import { HOUR, isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { buyProp } from './trade';
 
@@ -165,7 +165,7 @@ export default {
   },
 
   tick(game, now, before) {
-    if (startOfDay(now) === startOfDay(before)) return;
+    if (isSameDay(now, before)) return;
     for (const player of game.everybody()) {
       if (!player.connection || !isOpen(player, EFuncType.Fountain)) continue;
       player.push(ProtoDef.onFountainRefresh, { msgVowPool: poolsOf(player) });

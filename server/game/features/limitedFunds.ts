@@ -14,7 +14,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { type Sale, totalPaid } from '../sales';
 import { setting } from '../setting';
-import { DAY, daysBetween, startOfDay } from '../time/calendar';
+import { DAY, daysBetween, isSameDay, startOfDay } from '../time/calendar';
 import { openDay } from '../time/openDay';
 
 interface BoughtTier {
@@ -92,7 +92,7 @@ export default {
   answers: { [ProtoDef.LimitedFundsInfoReq]: stateOf, [ProtoDef.LimitedFundsRewardReq]: claim },
   sales: { [EFuncType.Fund]: sale },
   tick(game, now, before) {
-    if (startOfDay(now) === startOfDay(before)) return;
+    if (isSameDay(now, before)) return;
     for (const player of game.everybody()) if (player.connection && fundsOf(player).tiers.length) pushState(player);
   },
 } satisfies Feature;

@@ -38,7 +38,7 @@ import {
   goodsOf,
   rewardDraws,
 } from '../summonDraws';
-import { HOUR, startOfDay } from '../time/calendar';
+import { HOUR, isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { drawLuckyCard } from './activitySummons';
 import { countBadLuck } from './badLuck';
@@ -245,7 +245,7 @@ export default {
 
   // The client adds no free draw and resets no count by itself.
   tick(game, now, before) {
-    const isNewDay = startOfDay(now) !== startOfDay(before);
+    const isNewDay = !isSameDay(now, before);
     for (const player of game.everybody()) {
       if (player.connection && (isNewDay || hasGrown(player, before)))
         player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));

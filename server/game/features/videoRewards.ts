@@ -11,7 +11,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { MINUTE, startOfDay } from '../time/calendar';
+import { isSameDay, MINUTE } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 // The host shows the videos, so the server can only limit how often they pay.
@@ -50,7 +50,7 @@ export default {
     },
   },
   tick(game, now, before) {
-    if (startOfDay(now) === startOfDay(before)) return;
+    if (isSameDay(now, before)) return;
     for (const player of game.everybody()) if (player.connection) player.push(ProtoDef.AdvOnlineData, infoOf(player));
   },
 } satisfies Feature;

@@ -25,6 +25,8 @@ export const weekdayOf = (time: number): number => (new Date(time * 1000).getDay
 /** `startOfDay(now, 1)` is the next midnight. */
 export const startOfDay = (time: number, daysLater = 0): number => localTime(time, daysLater);
 
+export const isSameDay = (a: number, b: number): boolean => startOfDay(a) === startOfDay(b);
+
 /** Weeks begin on Monday. */
 export const startOfWeek = (time: number, weeksLater = 0): number => localTime(time, weeksLater * 7 - weekdayOf(time));
 

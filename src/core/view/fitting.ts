@@ -24,7 +24,7 @@ function fittingScale(view: AView): number {
   }
   if (isFull(mode) || mode === PopEnum.FullTips) return 1;
   const bars = AppConst.MenuTopH + AppConst.MenuBottomH + 2 * AppConst.Gap;
-  const room = height - bars - (GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0);
+  const room = height - bars - GameConst.notch;
   return room < view.height && height > 500 ? room / view.height : 1;
 }
 

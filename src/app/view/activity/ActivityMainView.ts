@@ -204,7 +204,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   }
 
   override onResize(): void {
-    const notch = GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0;
+    const notch = GameConst.notch;
     this.m_BoxMain.top = notch;
     this.m_CoinList.y = notch + COINS_Y;
     if (this.curViewNode) this.placePage(this.curViewNode);

@@ -51,7 +51,7 @@ export class DailyMainView extends AView {
 
   protected override onCreate(): void {
     this.showBack();
-    if (GameConst.isIphoneX) this.box_tabs.top = this.box_page.top = GameConst.NOTCH_HEIGHT;
+    this.box_tabs.top = this.box_page.top = GameConst.notch;
     this.figure = this.addScript(SShowModel);
     this.figure.init({
       node: this.box_model,

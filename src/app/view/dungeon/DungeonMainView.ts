@@ -92,7 +92,7 @@ export class DungeonMainView extends AView {
     // The fight button stands on the back button's bar.
     this.addChild(this.box_bottom);
     this.effects = this.addChild(new SupplyEffects());
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.red_shop.setKey(DungeonData.shopRedKey);
     this.bindTaps();
     this.bindSkipBox();

@@ -69,7 +69,7 @@ export abstract class FountainPage extends AView {
   protected override onCreate(): void {
     this.wheel = new Wheel(this.m_pTable, this.m_pHand);
     this.lock = new DrawLock([ProtoDef.onFountainTurn]);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     for (const half of [this.box_pro1, this.box_pro2])
       half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
     this.bindTaps();

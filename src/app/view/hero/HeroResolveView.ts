@@ -51,7 +51,7 @@ export class HeroResolveView extends AltarPage {
   }
 
   protected override onCreate(): void {
-    if (GameConst.isIphoneX) this.btn_shop.y += GameConst.NOTCH_HEIGHT;
+    this.btn_shop.y += GameConst.notch;
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_resolve.on('click', this, this.onResolve);
     this.btn_preview.on('click', this, () => this.checkPool() && R.notifyView(EEvent.HeroResPriview));

@@ -16,7 +16,7 @@ const GUIDE_DELAY_MS = 1000;
 
 /** The hero page's entrance: its buttons slide in, and the lower half rises. */
 export function enterHeroMain(view: HeroMainView): void {
-  if (GameConst.isIphoneX) for (const box of [view.box_top, view.box_own]) box.top = GameConst.NOTCH_HEIGHT;
+  for (const box of [view.box_top, view.box_own]) box.top = GameConst.notch;
   slideButtons(view);
   raisePanel(view);
 }

@@ -125,7 +125,7 @@ export class MainMenu extends AView {
     const { width, height } = R.app.stage;
     this.resize(width, height);
     // Tall phones have a camera at the top and more room below.
-    const lower = GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0;
+    const lower = GameConst.notch;
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
     list_left.bottom = this.img_left.bottom = lower ? 320 : 270;
     this.chatcomp.showSendBox(GameConst.isIphoneX);

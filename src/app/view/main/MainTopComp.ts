@@ -65,7 +65,7 @@ export class MainTopComp extends AView {
 
   /** Tall phones have a camera at the top. */
   override onResize(): void {
-    this.y = GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0;
+    this.y = GameConst.notch;
   }
 
   override doOpen(): void {

@@ -83,7 +83,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.showCoins(EFuncType.FZ_ZhaoHuan);
     this.showBack();
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
     this.bindButtons();
     this.openOn(this.viewInfo?.data?.funType);

@@ -42,7 +42,7 @@ export class MineMainView extends AView {
   protected override onCreate(): void {
     this.showBack();
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.box_fog.addChild(new Skeleton(PathMgr.getDragonbone('MineFog'))).play('1', true);
     MineTeamData.chatCompOpen = false;
     this.lbl_shop.text = shopName();

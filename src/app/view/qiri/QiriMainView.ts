@@ -66,7 +66,7 @@ export class QiriMainView extends AView {
     if (this.viewInfo?.popType !== PopEnum.Null) {
       this.showCoins(EFuncType.QiriTarget, GameRuleType.QiriTarget);
       this.showBack();
-      if (GameConst.isIphoneX) this.box_page.top = GameConst.NOTCH_HEIGHT;
+      this.box_page.top = GameConst.notch;
     }
     QiriModel.getQiriData();
     this.list_day.selectHandler = index => this.onDayTab(index);

@@ -61,7 +61,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.showBack(true, this.onLeaveScreen, this);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.face = new TeamFace(this);
     this.arrows = new CopyArrows(this, this.btn_left, this.btn_right);
     this.figure = this.addScript(SShowModel);

@@ -43,7 +43,7 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     this.showBack();
     // The tabs stand on the ground that comes with the back button.
     this.addChild(this.list_tab);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.figure = this.addScript(SShowModel);
     this.figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'TotemMainView', rePlaySkill: false });
 

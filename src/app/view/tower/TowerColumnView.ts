@@ -61,7 +61,7 @@ export abstract class TowerColumnView extends AView {
     // Over the bar of the back button.
     this.addChild(this.box_counter);
     this.fitColumn();
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
     ComScene.openScene(this.box_model, SCENE);

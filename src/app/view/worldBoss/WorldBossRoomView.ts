@@ -52,7 +52,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);
     // The attempts and the small fight button stand on the back button's bar.
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.box_fightEff.addChild(new Skeleton(PathMgr.getDragonbone('hu_fight'))).play('1', true);
     for (const button of [this.btn_bigFight, this.btn_fight]) {
       button.on('click', this, this.onFight);

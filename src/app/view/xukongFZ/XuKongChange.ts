@@ -47,7 +47,7 @@ export class XuKongChange extends AView {
   protected override onCreate(): void {
     ComScene.openScene(this.box_model, ComScene.KeyXuKongChange);
     ComScene.cameraByKey(ComScene.KeyXuKongChange).verticalSize = CAMERA_SIZE;
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
 
     this.list_camp.on('tap', this, (index: number) => this.filterBy(FILTER_CAMPS[index]));
     this.list_hero.on('tap', this, (index: number) => this.onHeroTap(this.list_hero.getItem<ChangeRow>(index)!));

@@ -71,7 +71,7 @@ export class XuKongSummon extends AView {
     this.ring.jumpTo(OPENING_INDEX);
     this.select(0);
     this.point_motes.addChild(new Skeleton(PathMgr.getDragonbone('zhaohuan/motes', false))).play('1', true);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
 
     bindSkipBox(this.check_skip, EFuncType.FZ_XKAniJump, TEXT_SKIP, 'noAniXuKong');
     this.btn_odds.visible = FuncUtils.FuncBtnShow(EFuncType.Probability);

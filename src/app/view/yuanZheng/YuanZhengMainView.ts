@@ -63,7 +63,7 @@ export class YuanZhengMainView extends AView {
     this.showCoins(EFuncType.YuanZheng);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     for (const [i, level] of this.levels.entries()) {
       level.setNum(i + 1);
       level.on('click', this, () => i === this.myFinishFloor && R.notifyView(EEvent.EYuanZhengFloor));

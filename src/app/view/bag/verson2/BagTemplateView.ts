@@ -85,10 +85,8 @@ export class BagTemplateView extends AView<BagRoot> {
 
   protected override onCreate(): void {
     this.left = this.right = this.top = this.bottom = 0;
-    if (GameConst.isIphoneX) {
-      this.box_page.top = GameConst.NOTCH_HEIGHT;
-      this.img_top.height += GameConst.NOTCH_HEIGHT;
-    }
+    this.box_page.top = GameConst.notch;
+    this.img_top.height += GameConst.notch;
     this.showCoins(EFuncType.Bag);
     this.setTitle(L.getLan(TEXT_ALL));
     this.tab.selectHandler = index => this.onTabSelected(index);

@@ -71,7 +71,7 @@ export class BattleUiLayer extends AComponent {
     this.img_skip.on('click', this, this.onSkip);
     this.img_speed.on('click', this, this.onSpeed);
     const upper = [this.img_topbg, this.img_bett, this.img_round, this.box_beHalo];
-    if (GameConst.isIphoneX) for (const part of upper) part.top = part.top! + GameConst.NOTCH_HEIGHT;
+    for (const part of upper) part.top = part.top! + GameConst.notch;
     this.own = new Energy(this.img_myEnergy, [this.img_btbg, this.img_mytt], this.img_myttIcon);
     this.other = new Energy(this.img_beEnergy, [this.img_topbg, this.img_bett], this.img_bettIcon);
   }

@@ -40,7 +40,7 @@ export class GuildBattleMainView extends GuildView {
   protected override onCreate(): void {
     GuildData.setPanelFlog(GuildPanelFlog.Battle, true);
     this.showBack();
-    if (GameConst.isIphoneX) this.box_page.top = GameConst.NOTCH_HEIGHT;
+    this.box_page.top = GameConst.notch;
     this.initButtons();
     this.tab_own.on('click', this, () => this.selectSide(GuildTeamType.Myself));
     this.tab_enemy.on('click', this, () => this.selectSide(GuildTeamType.Enemy));

@@ -39,7 +39,7 @@ export class GuildTaskView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Task, true);
     this.showBack();
     this.showCoins(EFuncType.GuildTask);
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.btn_fight.on('click', this, this.onFight);
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.GuildTask));
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.GuildTaskRankInfoOpen));

@@ -66,7 +66,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
 
   protected override onCreate(): void {
     HeroTujianPreview.isOpen = true;
-    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.box_top.top = GameConst.notch;
     this.background = new CampBackground(this.img_bg, this.img_bgOld);
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.showBack();
