@@ -1,5 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EMineGameType, MineSetting as S } from '#enums/MineEnums';
+import { WEEKDAYS } from '#enums/time';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -52,10 +53,8 @@ export const rowsOf = (mode: Mode): MineRow[] => [...tables[mode.table].values()
 export const findRow = (mode: Mode, temId: number): MineRow =>
   tables[mode.table].get(temId) ?? refuse(Refusal.BadRequest);
 
-const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
-
 export const isOpenToday = ({ game }: Player, mode: Mode): boolean =>
-  tables.MineZoneCfg.get(mode.id)?.actBeginCron.includes(WEEK[new Date(game.nowMs).getDay()]) ?? false;
+  tables.MineZoneCfg.get(mode.id)?.actBeginCron.includes(WEEKDAYS[new Date(game.nowMs).getDay()]) ?? false;
 
 export function checkMode(player: Player, mode: Mode): void {
   checkOpen(player, mode.func);

@@ -8,13 +8,13 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EMineLogType, EMineNumType } from '#enums/MineEnums';
+import { WEEKDAYS } from '#enums/time';
 import type { MsgMapData, MsgMineBattleLog, MsgMineMapData, MsgMineOccupyData } from '#formats/messages/mine';
 import type { GItem } from '#formats/messages/shared';
 import { DROP_GROUP } from './drops';
 import { MineTeamData } from './MineTeamData';
 import { RoleData } from './RoleData';
 
-const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
 /** The functions of the two modes, by their row. */
 const MODES: Record<number, EFuncType> = { 1: EFuncType.SingleMine, 2: EFuncType.TeamMine };
 const TEXT_LEADER_ONLY = 1151016;
@@ -209,7 +209,7 @@ export class MineData {
   // --- Open days. Schedules read "second minute hour day month weekdays". ------------------
 
   static getInCronWeek(weekday: number, cron: string): boolean {
-    return TimeUtils.getTimeByStrValue(cron).week?.includes(WEEK[weekday]) ?? false;
+    return TimeUtils.getTimeByStrValue(cron).week?.includes(WEEKDAYS[weekday]) ?? false;
   }
 
   static getOpenByGameType(gameType: number): boolean {

@@ -1,7 +1,5 @@
 import { L } from '#app/config/L';
-import { DAY, HOUR, MINUTE } from '#enums/time';
-
-const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
+import { DAY, HOUR, MINUTE, WEEKDAYS } from '#enums/time';
 
 /** A run of one letter takes the plain number, a longer run a leading zero. */
 const fill = (run: string, value: number): string => (run.length > 1 ? String(value).padStart(2, '0') : String(value));
@@ -146,8 +144,8 @@ export class TimeUtils {
   static getTimeStamp2Cron(schedule: string): number {
     const { second, minute, hour, week } = TimeUtils.getTimeByStrValue(schedule);
     const now = new Date(TimeUtils.getServerTimeMill());
-    const anyDay = !week || week[0] === '*' || week[0] === '?' || week.includes(WEEK[now.getDay()]);
-    const ahead = anyDay ? 0 : (WEEK.indexOf(week[0]) - now.getDay() + 7) % 7 || 7;
+    const anyDay = !week || week[0] === '*' || week[0] === '?' || week.includes(WEEKDAYS[now.getDay()]);
+    const ahead = anyDay ? 0 : (WEEKDAYS.indexOf(week[0]) - now.getDay() + 7) % 7 || 7;
     return new Date(now.getFullYear(), now.getMonth(), now.getDate() + ahead, hour, minute, second).getTime();
   }
 }
