@@ -84,6 +84,18 @@ it('pays each of the first days once, with midnight passing under each window, a
   expect(game.sees('七日目标')).toBe(false);
 });
 
+it('pays on the last day what was reached before, also for a day that the player missed', async () => {
+  await game.setLevel(30);
+  await game.skipTime(7 * DAY);
+  await game.closeViews();
+  await game.tap('七日目标');
+  await game.tap('第七天');
+  await game.see('任务时间已结束，请尽快领取奖励');
+  await game.see('26/26');
+  await claim('领取');
+  expect(game.sent(ProtoDef.QiriTargetTaskRew)).toHaveLength(1);
+});
+
 it('opens the seven-day login by itself, and previews a day', async () => {
   SevenLoginData.popPanel = false;
   await game.enterAs();

@@ -55,8 +55,9 @@ function checkRow<Row extends { id: number; day?: number }>(player: Player, row:
 
 function taskOf(player: Player, { id, type, con }: Cfg<'SevenTargetTaskCfg'>): Progress {
   const { states, nums } = eventOf(player);
-  const isOver = dayOf(player) > TARGET_TASK_DAYS;
-  const measure = isOver ? () => nums[id] ?? 0 : measures[TargetGoal[type] as keyof typeof TargetGoal];
+  // Whoever missed the task's day is measured once, on the last day.
+  const isOver = dayOf(player) > TARGET_TASK_DAYS && id in nums;
+  const measure = isOver ? () => nums[id] : measures[TargetGoal[type] as keyof typeof TargetGoal];
   const task = progressOf(player, states, id, con, measure);
   nums[id] = task.num;
   return task;
