@@ -14,6 +14,9 @@ export interface PopUpComp extends Nodes<'components/pop/PopUpComp'> {}
 
 const TITLES = { [PopTitleState.Normal]: FRAMES.plate, [PopTitleState.Style1]: FRAMES.namePlate };
 
+/** The title's plate grows for more than eight characters. */
+const PLATE = { width: 360, margin: 104 };
+
 /** The closing mark stands out by this much, where the stage has room for it. */
 const OVERHANG = 14;
 
@@ -31,6 +34,7 @@ export class PopUpComp extends AComponent {
   set title(text: string) {
     const { m_pTitle, box_title } = this.build();
     m_pTitle.text = text;
+    box_title.width = Math.max(PLATE.width, m_pTitle.width + PLATE.margin);
     box_title.visible = Boolean(text);
   }
 
