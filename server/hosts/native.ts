@@ -9,12 +9,16 @@ const query = new URLSearchParams(location.search);
 const platform = makePlatform(ask, { uid: query.get('openId') ?? 'native', token: '' });
 
 interface Notice {
+  id: number;
   title: string;
   content: string;
   /** Seconds until it is due. */
   countTime: number;
   extras: number;
 }
+
+/** The timers of the coming notices. A new one replaces that of the same id. */
+const notices = new Map<number, ReturnType<typeof setTimeout>>();
 
 /** The shell's methods, by their names on the bridge. */
 const SHELL: Record<string, (argument: string) => unknown> = {
@@ -31,9 +35,10 @@ const SHELL: Record<string, (argument: string) => unknown> = {
   debugLog: () => {},
   share: message => platform.doShareMsg(JSON.parse(message), result => game.NativeHelper.onShareResult(result), null),
   registerMsgPush: text => {
-    const { title, content, countTime, extras }: Notice = JSON.parse(text);
+    const { id, title, content, countTime, extras }: Notice = JSON.parse(text);
     const showNotice = async () => (await ask(`${title}：${content}`)) && game.NativeHelper.sdkPush({ jumpId: extras });
-    setTimeout(showNotice, countTime * 1000);
+    clearTimeout(notices.get(id));
+    notices.set(id, setTimeout(showNotice, countTime * 1000));
   },
 };
 
