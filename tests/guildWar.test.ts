@@ -159,14 +159,14 @@ test('a league’s late reply is kept, and drawn only on its own tab', async () 
   await game.pass(5000);
   await openWar();
   await game.tap('RankReward');
-  await game.see('[S1]羽毛与灯笼', 'GuildKingRankView');
+  await game.see('[S12]羽毛与灯笼', 'GuildKingRankView');
   game.delay(ProtoDef.BattleRankReq, 2000);
   await game.tap('guildTab_0');
   await game.tap('guildTab_3');
   await game.pass(3000);
-  expect(game.sees('[S1]羽毛与灯笼', 'GuildKingRankView')).toBe(true);
+  expect(game.sees('[S12]羽毛与灯笼', 'GuildKingRankView')).toBe(true);
   await game.tap('guildTab_0');
-  expect(game.sees('[S1]羽毛与灯笼', 'GuildKingRankView')).toBe(false);
+  expect(game.sees('[S12]羽毛与灯笼', 'GuildKingRankView')).toBe(false);
   expect(game.sent(ProtoDef.BattleRankReq)).toEqual([{ getGgrade: 4 }, { getGgrade: 1 }]);
   await game.closeViews();
 

@@ -26,7 +26,7 @@ export interface RoleFacts {
 
 const BEGINNER = { level: 1, vipLevel: 0 };
 /** Every function is open to the sample player. */
-export const SAMPLE_PLAYER = { level: 100, vipLevel: 5 };
+export const SAMPLE_PLAYER = { level: 100, vipLevel: 5, serverId: 12 };
 
 /** The head of a hero, in turn by role id. */
 function computerHead(rid: number): number {

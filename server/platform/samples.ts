@@ -50,7 +50,12 @@ export const sampleServers = (host: string, port: number): ServerRecord[] =>
 
 /** The roles that a new account already has. The last played one is the sample player. */
 export const sampleRoles = (): Record<number, Role> => ({
-  12: { nick: '夜读的旅人', level: SAMPLE_PLAYER.level, head: 'hero1.png', last_login_time: 1_700_300_000 },
+  [SAMPLE_PLAYER.serverId]: {
+    nick: '夜读的旅人',
+    level: SAMPLE_PLAYER.level,
+    head: 'hero1.png',
+    last_login_time: 1_700_300_000,
+  },
   31: { nick: '石楠与酒', level: 21, head: 'hero7.png', last_login_time: 1_700_200_000 },
   38: { nick: '羽笔不眠', level: 8, head: 'hero12.png', last_login_time: 1_700_100_000 },
 });

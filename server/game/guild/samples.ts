@@ -2,6 +2,7 @@ import { GuildPosition } from '#enums/guild';
 import { GuildLogText } from '../../tables/guild';
 import { COMPUTER_PLAYERS } from '../computerPlayers';
 import type { Game } from '../Game';
+import { SAMPLE_PLAYER } from '../role';
 import { DAY, HOUR } from '../time/calendar';
 import { addBox } from './boxes';
 import type { Guild, Member } from './guilds';
@@ -77,7 +78,7 @@ const plainGuilds = (game: Game): Guild[] =>
     ...emptyGuild(),
     ...facts,
     id: index + 1,
-    serverId: 1 + index,
+    serverId: index || SAMPLE_PLAYER.serverId,
     isSample: true,
     flagId: index + 1,
     exp: facts.level * 130,

@@ -84,7 +84,7 @@ export const sample: Sample = {
   lbl_time: { text: '本轮剩余：05:42:18' },
   lbl_attacks: '我的进攻次数：2',
   img_enemyOn: { visible: true },
-  com_own: team('[S1]羽毛与灯笼', 1),
+  com_own: team('[S12]羽毛与灯笼', 1),
   com_enemy: team('[S12]八个字的公会名字', 2),
   list: [1, 2, 3, 4].map(() => ({ lbl_name: '芝士就是力量', lbl_power: '战力 337120', lbl_point: '积分 6' })),
 };
