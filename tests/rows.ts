@@ -1,3 +1,4 @@
+import { C } from '#app/config/C';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { type Cfg, records, type TableName } from '#formats/records';
 
@@ -5,4 +6,10 @@ import { type Cfg, records, type TableName } from '#formats/records';
 export function rows<T extends TableName>(table: T, ...some: Partial<Cfg<T>>[]): void {
   const whole = some.map(record => Object.values({ ...records[table], ...record }));
   ConfigBuilder.ins.parseConfig(table, whole);
+}
+
+/** Adds a row to a table. */
+export function addRow<T extends TableName>(table: T, some: Partial<Cfg<T>>): void {
+  const row = { ...records[table], ...some };
+  (C[table] as Record<string, object>)[String(Object.values(row)[0])] = row;
 }

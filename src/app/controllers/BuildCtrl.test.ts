@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { Ctrl } from '#core/Ctrl';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
@@ -9,7 +8,7 @@ import { clock } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { columns } from '#formats/records';
+import { rows } from '../../../tests/rows';
 import { BuildCtrl } from './BuildCtrl';
 
 const { Tower, WorldBoss, Shop, Hero } = EFuncType;
@@ -31,11 +30,8 @@ BuildCtrl.register();
 const tap = (func: EFuncType): void => R.notifyView(EEvent.BuildOpenView, func);
 
 beforeEach(() => {
-  const row = (functionId: number) => {
-    const values: Record<string, unknown> = { functionId, defaultBtn: 1, con: functionId === Shop ? [{ lv: 9 }] : [] };
-    return columns('FunctionOpenCfg').map(name => values[name] ?? 0);
-  };
-  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', [Tower, WorldBoss, Shop, Hero].map(row));
+  const open = [Tower, WorldBoss, Hero].map(functionId => ({ functionId, defaultBtn: 1 }));
+  rows('FunctionOpenCfg', ...open, { functionId: Shop, defaultBtn: 1, con: [{ lv: 9 }] });
   clock.tick(10_000);
   said.length = 0;
   ViewMgr.clear();

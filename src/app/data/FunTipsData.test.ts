@@ -1,6 +1,5 @@
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { FunTipsModel } from '#app/model/FunTipsModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { FunTipsView } from '#app/view/funTips/FunTipsView';
@@ -16,15 +15,11 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
-import { columns, type TableName } from '#formats/records';
+import { rows } from '../../../tests/rows';
 import { tap } from '../../../tests/stage';
 import { FunTipsData } from './FunTipsData';
 import { RoleData } from './RoleData';
 
-function rows(table: TableName, ...records: object[]): void {
-  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
-  ConfigBuilder.ins.parseConfig(table, records.map(cells));
-}
 const line = (speakId: number, row: object) => ({
   speakId,
   type: 1,

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { GuideConfig } from '#app/view/guide/GuideConfig';
 import { GameConst } from '#client/GameConst';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId, GuideStartType, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
-import { columns, type TableName } from '#formats/records';
 import { tables } from '../../../server/tables';
+import { rows } from '../../../tests/rows';
 import { BattleData } from './BattleData';
 import { BattleSetData } from './BattleSetData';
 import { DungeonData } from './DungeonData';
@@ -19,10 +18,6 @@ import { WorldBossData } from './WorldBossData';
 
 const { Level, GuanKa, VipTask, HeroNum, TeamNum, VipLevel, BattleFail, TaskRoad } = GuideStartType;
 
-function rows(table: TableName, ...records: object[]): void {
-  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
-  ConfigBuilder.ins.parseConfig(table, records.map(cells));
-}
 const guide = (id: GuideId, row: object = {}) => ({
   id,
   startType: Level,

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { L } from '#app/config/L';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
-import { columns, type TableName } from '#formats/records';
+import { rows } from '../../../tests/rows';
 import { ItemData } from './ItemData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
@@ -23,17 +22,9 @@ const hold = (propId: number, num: number) =>
   ItemData.addProp([{ propId, propCode: propId, num, overDueTime: 0, isLock: 0, sendRname: '' }]);
 L.getLan = id => String(id);
 
-function rows(table: TableName, ...records: object[]): void {
-  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
-  ConfigBuilder.ins.parseConfig(table, records.map(cells));
-}
-
 rows('HeadBoxCfg', { id: FRAME, time: -1 }, { id: LIMITED_FRAME, time: 30, propId: ITEM });
-rows(
-  'CharIconCfg',
-  { headId: LIMITED_HEAD, type: HeadType.Limited, value: { id: ITEM } },
-  { headId: OTHER_HEAD, type: HeadType.Limited, value: { id: ITEM + 1 } },
-);
+const soldFor = (id: number) => ({ type: HeadType.Limited, value: { id, langid: 0, day: 0, icon: '' } });
+rows('CharIconCfg', { headId: LIMITED_HEAD, ...soldFor(ITEM) }, { headId: OTHER_HEAD, ...soldFor(ITEM + 1) });
 
 beforeEach(() => {
   toasts.length = 0;

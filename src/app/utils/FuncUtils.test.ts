@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { followers } from '#app/config/followers';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
@@ -13,19 +12,14 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { Stage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { columns, type TableName } from '#formats/records';
 import type { Condition } from '#formats/records/forms';
+import { rows } from '../../../tests/rows';
 import { FuncUtils } from './FuncUtils';
 
 const FUNCTION = 5;
 const toasts: string[] = [];
 ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: () => {} };
 
-/** Fills a table with rows of which only some columns matter. */
-function rows(table: TableName, ...records: object[]): void {
-  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
-  ConfigBuilder.ins.parseConfig(table, records.map(cells));
-}
 const open = (row: object, functionId = FUNCTION) =>
   rows('FunctionOpenCfg', { functionId, defaultBtn: 1, con: [], ...row });
 

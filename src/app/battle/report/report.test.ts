@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { BattleData } from '#app/data/BattleData';
 import { RoleData } from '#app/data/RoleData';
 import { BattleActType, BattleAttrType, BattleSide, BattleType } from '#enums/battle';
 import type { FightReport, ReportAction, ReportCamp, ReportResult } from '#formats/messages/fights';
-import { records, type TableName } from '#formats/records';
+import { addRow } from '../../../../tests/rows';
 
 const ME = 42;
 const HERO = 1;
@@ -13,10 +12,6 @@ const FOE = 7;
 const TOTEM = 20;
 const OTHER_TOTEM = 21;
 
-const put = (table: TableName, row: object) => {
-  const full = { ...records[table], ...row };
-  (C[table] as Record<string, object>)[String(Object.values(full)[0])] = full;
-};
 /** As a server may send a long number in JSON. */
 const asText = (long: number) => String(long) as unknown as number;
 const unit = (i: number, p: Record<number, number> = {}) => ({
@@ -78,10 +73,10 @@ test('damage and healing count for the unit that caused them', () => {
 });
 
 test('a battle lists each effect to preload once', () => {
-  for (const id of [1, 2, 3]) put('SkilleffectCfg', { effectid: id, source: `e${id}` });
-  put('SkilleventCfg', { skilleventid: 5, acteffectid: [1, 99], hiteffectid: 2 });
-  put('SkillCfg', { id: 10, skilleventid: 5 });
-  put('BuffCfg', { id: 11, showEffect: 1, forcetEffect: 3 });
+  for (const id of [1, 2, 3]) addRow('SkilleffectCfg', { effectid: id, source: `e${id}` });
+  addRow('SkilleventCfg', { skilleventid: 5, acteffectid: [1, 99], hiteffectid: 2 });
+  addRow('SkillCfg', { id: 10, skilleventid: 5 });
+  addRow('BuffCfg', { id: 11, showEffect: 1, forcetEffect: 3 });
   const sa = [{ a: FOE, t: BattleActType.AddBuff, s: 11 }];
   expect([...read({ r: [{ i: 1, a: [{ a: HERO, s: 10, sa }] }] }).effResList]).toEqual(['e1', 'e2', 'e3']);
 });
@@ -113,8 +108,8 @@ test("a fighter's details can be opened like those of an own hero", () => {
 });
 
 test('a side without a player shows the portrait of one of its monsters', () => {
-  put('HeroBaseCfg', { heroId: 7, name: 5 });
-  put('HeroCfg', { cardId: 108, heroId: 7 });
+  addRow('HeroBaseCfg', { heroId: 7, name: 5 });
+  addRow('HeroCfg', { cardId: 108, heroId: 7 });
   const battle = read({ b: { f: [unit(FOE), unit(8)] } });
   expect(battle.myRole).toMatchObject({ rid: ME, nick: '我' });
   expect(battle.getBeRole(3)).toMatchObject({ tid: 108, head: 108 });
@@ -127,10 +122,10 @@ test.each([
   [52, 7],
   [53, 104],
 ])('a fight of the kind %i uses map %i', (f, map) => {
-  put('FightTypeCfg', { id: 51 });
-  put('FightTypeCfg', { id: 52, backGround: 1 });
-  put('FightTypeCfg', { id: 53, backGround: 104 });
-  put('GlobalCfg', { id: 300000, listValue: [3, 7] });
+  addRow('FightTypeCfg', { id: 51 });
+  addRow('FightTypeCfg', { id: 52, backGround: 1 });
+  addRow('FightTypeCfg', { id: 53, backGround: 104 });
+  addRow('GlobalCfg', { id: 300000, listValue: [3, 7] });
   expect(read({ f }).mapId).toBe(map);
 });
 
@@ -140,7 +135,7 @@ test.each([
   [14, 0, false, false],
   [5, 5, false, true],
 ])('after %i rounds of at most %i, with the outcome %s, time is the reason: %s', (rounds, maxRound, w, isLate) => {
-  put('FightTypeCfg', { id: 54, maxRound });
+  addRow('FightTypeCfg', { id: 54, maxRound });
   const battle = read({ f: 54, a: { ...own, w }, r: Array.from({ length: rounds }, (_, i) => ({ i })) });
   expect(battle.isMaxRoundFail).toBe(isLate);
 });

@@ -1,8 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
-import { C } from '#app/config/C';
 import { BattleActType as Act, BtStateType, BattleHurtType as Hurt, BattleSkillMoveType as Move } from '#enums/battle';
 import type { ReportAction, ReportResult, ReportRound, ReportSubAction } from '#formats/messages/fights';
-import { records, type TableName } from '#formats/records';
+import { addRow } from '../../../../tests/rows';
 import type { BattleAction } from './BattleAction';
 import { BattleRound } from './BattleRound';
 import { readRound } from './records';
@@ -23,22 +22,18 @@ const ECHO = 30;
 const UNDYING = 32;
 
 beforeAll(() => {
-  const put = (table: TableName, row: object) => {
-    const full = { ...records[table], ...row };
-    (C[table] as Record<string, object>)[String(Object.values(full)[0])] = full;
-  };
-  for (const position of [...Object.values(Move).filter(Number), 11]) {
-    put('SkilleventCfg', { skilleventid: position, position });
-    put('SkillCfg', { id: position, skilleventid: position });
-    put('ExEffectCfg', { id: position, skilleventid: position });
+  for (const position of [...Object.values(Move).map(Number).filter(Boolean), 11]) {
+    addRow('SkilleventCfg', { skilleventid: position, position });
+    addRow('SkillCfg', { id: position, skilleventid: position });
+    addRow('ExEffectCfg', { id: position, skilleventid: position });
   }
-  put('SkillCfg', { id: PLAIN });
-  put('SkillCfg', { id: REVIVE, effect: 4 });
-  put('SkillCfg', { id: GREAT, type: 2, skilleventid: Move.MoveFront });
-  put('SkillCfg', { id: LOST, skilleventid: 77 });
-  put('ExEffectCfg', { id: ECHO, skilleventid: Move.Situ });
-  put('ExEffectCfg', { id: TALENT });
-  put('ExEffectCfg', { id: UNDYING, effect: 20 });
+  addRow('SkillCfg', { id: PLAIN });
+  addRow('SkillCfg', { id: REVIVE, effect: 4 });
+  addRow('SkillCfg', { id: GREAT, type: 2, skilleventid: Move.MoveFront });
+  addRow('SkillCfg', { id: LOST, skilleventid: 77 });
+  addRow('ExEffectCfg', { id: ECHO, skilleventid: Move.Situ });
+  addRow('ExEffectCfg', { id: TALENT });
+  addRow('ExEffectCfg', { id: UNDYING, effect: 20 });
 });
 
 const hit = (b: number, v: number, ...f: number[]): ReportResult => ({ h: HERO, b, v, f: f.length ? f : [0] });

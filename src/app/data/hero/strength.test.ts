@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { EFuncType } from '#enums/EFuncType';
-import { records, type TableName } from '#formats/records';
+import { addRow } from '../../../../tests/rows';
 import { createHeroInfoInstance, type HeroInfo, readCard } from './HeroInfo';
 
 const HERO = 77;
@@ -13,18 +12,13 @@ const LATE = 3;
 const CAST = 4;
 const { hp, sd, atk, def, crit_rate } = HeroData.HeroAttrKey;
 
-/** A row whose other columns are empty. */
-const put = (table: TableName, row: object): void => {
-  const full = { ...records[table], ...row };
-  (C[table] as Record<string, object>)[String(Object.values(full)[0])] = full;
-};
 const fixed = (attr: number, num: number) => ({ type: 1, attr, num });
 const rate = (attr: number, num: number) => ({ type: 2, attr, num });
 
 let hero: HeroInfo;
 beforeEach(() => {
-  put('HeroBaseCfg', { heroId: HERO, team: 3, job: 2 });
-  put('HeroCfg', {
+  addRow('HeroBaseCfg', { heroId: HERO, team: 3, job: 2 });
+  addRow('HeroCfg', {
     cardId: CARD,
     heroId: HERO,
     star: 10,
@@ -38,19 +32,19 @@ beforeEach(() => {
       { skillId: LATE, open: 12 },
     ],
   });
-  put('HeroConCfg', { id: 1, minStar: 10, maxStar: 10, minLel: 1, maxLel: 50, hp: 150, sd: 50, atk: 100, def: 100 });
-  put('HeroStarCfg', { star: 10, maxLel: 50 });
+  addRow('HeroConCfg', { id: 1, minStar: 10, maxStar: 10, minLel: 1, maxLel: 50, hp: 150, sd: 50, atk: 100, def: 100 });
+  addRow('HeroStarCfg', { star: 10, maxLel: 50 });
   const rates = [fixed(hp, 500), rate(hp, 1000), rate(hp, 500)];
   const parameter = (gains: typeof rates) => gains.map(({ type, attr, num }) => [0, attr, type, num]);
-  put('SkillCfg', { id: ACTIVE, type: 2, parameter: parameter([fixed(hp, 9999)]) });
-  put('SkillCfg', { id: PASSIVE, type: 3, parameter: parameter(rates) });
-  put('SkillCfg', { id: LATE, type: 3, parameter: parameter([fixed(def, 10)]) });
-  put('SkillCfg', { id: CAST, type: 3, parameter: parameter([fixed(atk, 7)]) });
-  put('EquipCfg', { equipId: 10, equipPart: 1, equipAttr: [rate(hp, 2000)] });
-  for (const id of [210001, 210002, 210003, 210004]) put('GlobalCfg', { id, intValue: 10 });
-  put('GlobalCfg', { id: 210010, mapValue: { [hp]: 15, [sd]: 100, [atk]: 50, [def]: 50 } });
+  addRow('SkillCfg', { id: ACTIVE, type: 2, parameter: parameter([fixed(hp, 9999)]) });
+  addRow('SkillCfg', { id: PASSIVE, type: 3, parameter: parameter(rates) });
+  addRow('SkillCfg', { id: LATE, type: 3, parameter: parameter([fixed(def, 10)]) });
+  addRow('SkillCfg', { id: CAST, type: 3, parameter: parameter([fixed(atk, 7)]) });
+  addRow('EquipCfg', { equipId: 10, equipPart: 1, equipAttr: [rate(hp, 2000)] });
+  for (const id of [210001, 210002, 210003, 210004]) addRow('GlobalCfg', { id, intValue: 10 });
+  addRow('GlobalCfg', { id: 210010, mapValue: { [hp]: 15, [sd]: 100, [atk]: 50, [def]: 50 } });
   for (const functionId of [EFuncType.EquipSpirit, EFuncType.HeroFetter, EFuncType.ShengWu, EFuncType.WarSpirit])
-    put('FunctionOpenCfg', { functionId });
+    addRow('FunctionOpenCfg', { functionId });
   hero = readCard({ ...createHeroInfoInstance(), cardId: CARD, level: 11, equipId: [10] });
 });
 
@@ -60,8 +54,12 @@ test('flat values are added, percentages of one source too, and percentages of s
 });
 
 test('a secondary attribute adds a percentage as a value, and one without a weight adds no power', () => {
-  put('GlobalCfg', { id: 210010, mapValue: { [hp]: 15, [crit_rate]: 100 } });
-  put('EquipCfg', { equipId: 10, equipPart: 1, equipAttr: [rate(crit_rate, 30), fixed(crit_rate, 5), fixed(117, 8)] });
+  addRow('GlobalCfg', { id: 210010, mapValue: { [hp]: 15, [crit_rate]: 100 } });
+  addRow('EquipCfg', {
+    equipId: 10,
+    equipPart: 1,
+    equipAttr: [rate(crit_rate, 30), fixed(crit_rate, 5), fixed(117, 8)],
+  });
   expect(HeroData.getHeroAttr(hero)).toMatchObject({ [crit_rate]: 35 });
   expect(HeroData.getHeroAttr(hero)).not.toHaveProperty('117');
 });
@@ -74,15 +72,15 @@ test.each([
 ])('%i worn pieces of a suit of three give the bonuses of its first steps', (worn, gained) => {
   const ids = [20, 21, 22, 23].slice(0, worn);
   for (const equipId of ids)
-    put('EquipCfg', { equipId, equipPart: equipId - 19, suitId: 5, equipAttr: [fixed(sd, 0)] });
-  put('EquipSuitCfg', { suitId: 5, suitType: 3, suitAttr: [fixed(sd, 1), fixed(sd, 2), fixed(sd, 4)] });
+    addRow('EquipCfg', { equipId, equipPart: equipId - 19, suitId: 5, equipAttr: [fixed(sd, 0)] });
+  addRow('EquipSuitCfg', { suitId: 5, suitType: 3, suitAttr: [fixed(sd, 1), fixed(sd, 2), fixed(sd, 4)] });
   hero.equipId = ids;
   expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(100 + gained);
 });
 
 test('gear adds its special attributes only to heroes of its job or camp', () => {
-  put('EquipCfg', { equipId: 10, equipAttr: [fixed(sd, 1)], specialType: 2, specialAttr: [fixed(sd, 10)] });
-  put('ChuringaCfg', { churId: 4, churAttr: [fixed(sd, 100)], spechurType: 4, spechurAttr: [fixed(sd, 1000)] });
+  addRow('EquipCfg', { equipId: 10, equipAttr: [fixed(sd, 1)], specialType: 2, specialAttr: [fixed(sd, 10)] });
+  addRow('ChuringaCfg', { churId: 4, churAttr: [fixed(sd, 100)], spechurType: 4, spechurAttr: [fixed(sd, 1000)] });
   hero.churingaId = 4;
   expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(211);
   hero.team = 4;
@@ -90,9 +88,9 @@ test('gear adds its special attributes only to heroes of its job or camp', () =>
 });
 
 test('cast gear replaces the hero’s own skill, and every skill counts towards the power', () => {
-  put('FunctionOpenCfg', { functionId: EFuncType.EquipSpirit, defaultBtn: 1 });
-  put('EquipSpiritSkillCfg', { heroId: HERO, open: 1, skill2: [CAST] });
-  put('EquipCfg', { equipId: 10, equipPart: 2, quality: 6, starLevel: 1 });
+  addRow('FunctionOpenCfg', { functionId: EFuncType.EquipSpirit, defaultBtn: 1 });
+  addRow('EquipSpiritSkillCfg', { heroId: HERO, open: 1, skill2: [CAST] });
+  addRow('EquipCfg', { equipId: 10, equipPart: 2, quality: 6, starLevel: 1 });
   expect(HeroData.getHeroAttr(hero)).toMatchObject({ [hp]: 4025, [atk]: 360, [def]: 210 });
   hero.equipSpirits = [{ id: 2, num: 3 }];
   expect(HeroData.getHeroAttr(hero)).toMatchObject({ [hp]: 3000, [atk]: 367, [def]: 210 });
@@ -111,7 +109,7 @@ test.each([
   [1, crit_rate, 1500, '+15.0%'],
   [1, atk, -20, '-20'],
 ])('of the type %i, %i by %i reads %s', (type, attr, value, text) => {
-  put('RoleAttributeCfg', { id: crit_rate, unitType: 2 });
-  put('RoleAttributeCfg', { id: atk, unitType: 1 });
+  addRow('RoleAttributeCfg', { id: crit_rate, unitType: 2 });
+  addRow('RoleAttributeCfg', { id: atk, unitType: 1 });
   expect(HeroData.getAttrStr(type, attr, value)).toBe(text);
 });

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RedPoint } from '#app/components/redPoint/RedPoint';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { followers } from '#app/config/followers';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
@@ -10,8 +9,8 @@ import { classes, clock, downloads, files, Image, Label, Node, Stage } from '#en
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { CityConf, CLayerType } from '#formats/city';
-import { columns } from '#formats/records';
 import type { SceneNode } from '#formats/scene';
+import { rows } from '../../../../tests/rows';
 import { BuildMgr } from './BuildMgr';
 import { MainCity } from './MainCity';
 import { spiral } from './spiral';
@@ -47,17 +46,10 @@ files.addScenes({
   },
 });
 
-function learn(rows: Record<number, object>): void {
-  const cells = (row: object) => columns('FunctionOpenCfg').map(name => (row as Record<string, unknown>)[name] ?? 0);
-  const all = [Shop, Tower, JJC, FZ_XuKong, YuanZheng].map(functionId => ({
-    functionId,
-    parentFunId: EFuncType.MainCity,
-    defaultBtn: 1,
-    showBtn: 1,
-    con: [],
-    ...rows[functionId],
-  }));
-  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', all.map(cells));
+function setFunctions(changed: Record<number, object>): void {
+  const open = { parentFunId: EFuncType.MainCity, defaultBtn: 1, showBtn: 1 };
+  const functions = [Shop, Tower, JJC, FZ_XuKong, YuanZheng];
+  rows('FunctionOpenCfg', ...functions.map(functionId => ({ functionId, ...open, ...changed[functionId] })));
 }
 
 let city: MainCity | undefined;
@@ -67,7 +59,7 @@ const settle = async (ms = 50): Promise<void> => {
   clock.tick(ms);
 };
 async function open(height = 1334, rows: Record<number, object> = {}): Promise<MainCity> {
-  learn(rows);
+  setFunctions(rows);
   stage.resize(750, height);
   const made = stage.addChild(new MainCity());
   city = made;

@@ -1,6 +1,5 @@
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { GuideData } from '#app/data/GuideData';
 import { RoleData } from '#app/data/RoleData';
 import { GuideModel } from '#app/model/GuideModel';
@@ -14,7 +13,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStartType, GuideStepBeginId, GuideType, GuideTypeEunm } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { PopEnum } from '#enums/view';
-import { columns, type TableName } from '#formats/records';
+import { rows } from '../../../../tests/rows';
 import { stage, tap, tapAt } from '../../../../tests/stage';
 import { GuideConfig } from './GuideConfig';
 import { GuideControll } from './GuideControll';
@@ -33,11 +32,6 @@ vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, smallGui
   else if (protocol === ProtoDef.GuideUploadStep) sent.push(`${type === 1 ? '+' : ''}${Number(smallGuide) - FIRST}`);
 });
 GuideModel.register();
-
-function rows(table: TableName, ...records: object[]): void {
-  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
-  ConfigBuilder.ins.parseConfig(table, records.map(cells));
-}
 
 /** The guide under test bears a real name, and has steps of its own. */
 const GUIDE = GuideId.Guild;

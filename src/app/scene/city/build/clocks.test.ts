@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { L } from '#app/config/L';
 import { DungeonData } from '#app/data/DungeonData';
 import { MineData } from '#app/data/MineData';
@@ -9,17 +8,13 @@ import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { clock, Image, Label, Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
-import { columns, type TableName } from '#formats/records';
+import { rows } from '../../../../../tests/rows';
 import { BuildMgr } from '../BuildMgr';
 import type { CityBuilding } from '../CityBuilding';
 import { makeController } from './controllers';
 
 const { Dungeon, WorldBoss, SingleMine } = EFuncType;
 
-function learn(table: TableName, ...rows: object[]): void {
-  const cells = (row: object) => columns(table).map(name => (row as Record<string, unknown>)[name] ?? 0);
-  ConfigBuilder.ins.parseConfig(table, rows.map(cells));
-}
 const TEXTS = { 1170016: '%s left', 1170017: 'in %s', 1170019: 'd', 1190017: 'open' };
 const find = L.getLan;
 Object.assign(L, {
@@ -49,7 +44,7 @@ beforeEach(() => {
   TimeUtils.sync(NOW);
   DungeonData.clear();
   const open = { parentFunId: EFuncType.MainCity, defaultBtn: 1, showBtn: 1, con: [] };
-  learn('FunctionOpenCfg', ...[Dungeon, WorldBoss, SingleMine].map(functionId => ({ functionId, ...open })));
+  rows('FunctionOpenCfg', ...[Dungeon, WorldBoss, SingleMine].map(functionId => ({ functionId, ...open })));
 });
 
 test.each([
@@ -86,13 +81,13 @@ test.each([
   ['every day, which names none', '*', '?', null, false],
 ])('the mine: %s', (_, begin, end, text, isOpen) => {
   const row = (id: number) => ({ id, actBeginCron: `0 0 0 ? * ${begin}`, actEndCron: `0 0 0 ? * ${end}` });
-  learn('MineZoneCfg', row(1));
+  rows('MineZoneCfg', row(1));
   expect([stand(SingleMine)(), MineData.getDayCron().isopen]).toEqual([text, isOpen]);
 });
 
 test("an opening mode takes precedence over another mode's notice", () => {
   const wednesday = '0 0 0 ? * WED';
-  learn(
+  rows(
     'MineZoneCfg',
     { id: 1, actBeginCron: '', actEndCron: wednesday },
     { id: 2, actBeginCron: wednesday, actEndCron: '' },
