@@ -165,6 +165,16 @@ it('logs in again after the player gave a name, and does not go in by itself', a
   expect(entries).toEqual([]);
 });
 
+it("asks the host again when the player has closed the host's login", async () => {
+  const { view, tap, until, SDKUtils } = await openPage({ platformHost: '' });
+  await until(() => view.lbl_wait.text === '点击屏幕登录');
+  Object.assign(globalThis, {
+    platform: { login: () => SDKUtils.doLoginOptions({ uid: 'ann', token: '', platformHost: server.url }) },
+  });
+  tap(view.img_bg);
+  await until(() => view.node_server.visible);
+});
+
 it('allows another account name after the first one is refused', async () => {
   server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
   const { view, entries, shown, tap, tapBeside, until } = await openPage();

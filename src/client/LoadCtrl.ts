@@ -1,6 +1,6 @@
 import type { LoginReply, ServerListReply, ServerRecord } from '#formats/platform';
 import { _GameMain } from './_GameMain';
-import { GameConst } from './GameConst';
+import { ClientEnum, GameConst } from './GameConst';
 import { isBarred } from './loading/servers';
 import { LOADING_STEPS, LoadingEnum } from './loading/steps';
 import { Loading } from './loading/view/Loading';
@@ -78,6 +78,17 @@ export class LoadCtrl {
   }
 
   // --- Platform login ----------------------------------------------------------------------
+
+  /** The shell or host supplies the account, by `SDKUtils.doLoginOptions`. */
+  static get isLoggedInByHost(): boolean {
+    return !GameConst.platformHost || GameConst.isNative || GameConst.isClient(ClientEnum.Wx);
+  }
+
+  /** Asks the shell or host again, for a player who closed its login. */
+  static askHostAgain(): void {
+    SDKUtils.showLoginFinish();
+    SDKUtils.CallPlatformFun('login');
+  }
 
   /** Logs in at the platform, or continues at once if that is done. */
   static loginPlatform(): void {

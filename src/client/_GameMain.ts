@@ -1,6 +1,6 @@
 import { _R } from '#core/observer/_R';
 import { stage } from '#engine';
-import { ClientEnum, GameConst } from './GameConst';
+import { GameConst } from './GameConst';
 import { LoadCtrl } from './LoadCtrl';
 import { debug } from './log';
 import { SDKUtils } from './native/SDKUtils';
@@ -26,7 +26,7 @@ export class _GameMain {
     _GameMain.resize();
     stage.on('resize', _GameMain, _GameMain.resize);
     LoadCtrl.showLoading();
-    const isLoggedInByHost = !GameConst.platformHost || GameConst.isNative || GameConst.isClient(ClientEnum.Wx);
+    const { isLoggedInByHost } = LoadCtrl;
     // A host may have supplied the account before the screen opened.
     const isKnown = GameConst.uId !== undefined;
     if (isLoggedInByHost) SDKUtils.showLoginFinish();

@@ -24,6 +24,8 @@ export interface Loading extends Nodes<'a__client/Loading'> {}
 const OWN_PICTURE = 'a_launch/loading_bg.jpg';
 /** How long the picture shows before the status line appears. */
 const STATUS_DELAY_MS = 1000;
+/** How long a host may take for its login before the player can ask for it again. */
+const HOST_LOGIN_MS = 4000;
 /**
  * Distance from the picture's middle to the travellers' feet, plus that from the controls below them to the bottom
  * edge.
@@ -63,11 +65,24 @@ export class Loading extends BaseView {
 
   /** Shows the waiting state, before either face is ready. */
   private showWaiting(): void {
+    this.lbl_wait.text = '正在连接服务器…';
     this.lbl_wait.visible = true;
+    if (LoadCtrl.isLoggedInByHost) timers.once(HOST_LOGIN_MS, this, this.offerHostLogin);
   }
   private stopWaiting(): void {
     timers.clear(this, this.showWaiting);
+    timers.clear(this, this.offerHostLogin);
     this.lbl_wait.visible = false;
+  }
+
+  private offerHostLogin(): void {
+    // The account is known: the platform's login has its own time limit.
+    if (GameConst.uId !== undefined) return;
+    this.lbl_wait.text = '点击屏幕登录';
+    this.img_bg.once('click', this, () => {
+      this.showWaiting();
+      LoadCtrl.askHostAgain();
+    });
   }
 
   private fillPublication(): void {
