@@ -143,6 +143,24 @@ test('several changes in a step update the list once, and one changed item updat
   expect(fills()).toEqual([2, 2, 1, 1, 1]);
 });
 
+test('a tap on a cut-off cell brings it into view in a bar, and leaves a grid alone', () => {
+  const touch = new Touch(stage);
+  const positions = [1, 3].map(columns => {
+    const list = listOf(30, columns);
+    list.selectable = true;
+    list.scrollBar.value = 25;
+    step();
+    touch.down(50, 190);
+    touch.up(50, 190);
+    list.visible = false;
+    return [list.selectedIndex, list.scrollBar.value];
+  });
+  expect(positions).toEqual([
+    [4, 50],
+    [12, 25],
+  ]);
+});
+
 test('setting the same selected index reports nothing, tapping that cell does', () => {
   const touch = new Touch(stage);
   const list = listOf(10);

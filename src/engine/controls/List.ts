@@ -19,7 +19,7 @@ import { Scroller } from './Scroller';
 export class List extends Scroller {
   /** Called on each change of the selected index, by tap or by code. */
   selectHandler: Callback<[index: number]> = null;
-  /** Whether a tap on a cell selects it. */
+  /** Whether a tap on a cell selects it. In a bar of one line, a cell that is cut off comes wholly into view. */
   selectable = false;
 
   #items: unknown[] = [];
@@ -185,7 +185,10 @@ export class List extends Scroller {
     const slot = this.#cells.slots.find(({ cell }) => cell === pointer.currentTarget);
     if (!slot) return;
     const { cell, index } = slot;
-    if (this.selectable) this.selectedIndex = index;
+    if (this.selectable) {
+      if (this.#across === 1) this.scrollIntoView(index);
+      this.selectedIndex = index;
+    }
     this.emit('tap', index, cell);
   }
 

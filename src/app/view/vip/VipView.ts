@@ -29,7 +29,6 @@ const TEXT_GET_CARD_FULL_BONUS = 1810007;
 /** How many levels above the player's the list shows. */
 const SETTING_LEVELS_AHEAD = 181001;
 const FULL_BONUS_ENTRIES = 3;
-const REVEAL_MS = 200;
 
 /** The VIP tab: the player's level, and each level's privileges and reward. */
 export class VipView extends AView {
@@ -42,7 +41,6 @@ export class VipView extends AView {
     this.list_level.selectHandler = index => {
       this.isChosen = true;
       this.showLevel(index + 1);
-      this.revealTapped(index);
     };
     this.btn_charge.visible = GameConst.isPay();
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
@@ -106,24 +104,11 @@ export class VipView extends AView {
 
   /** Scrolls so that the level is the last row in view. */
   private select(level: number): void {
-    this.list_level.selectQuietly(level - 1);
-    this.list_level.scrollBar.value = Math.max(0, this.scrollRange(level - 1).least);
-    this.showLevel(level);
-  }
-
-  /** A tapped row can be cut off at an end of the list. */
-  private revealTapped(index: number): void {
-    const { scrollBar } = this.list_level;
-    const { least, most } = this.scrollRange(index);
-    scrollBar.tweenTo(Math.min(Math.max(scrollBar.value, least), most), REVEAL_MS);
-  }
-
-  /** The scroll positions at which a row is wholly in view. */
-  private scrollRange(index: number): { least: number; most: number } {
     const list = this.list_level;
+    list.selectQuietly(level - 1);
     const rowHeight = list.cells[0]?.height ?? 0;
-    const most = index * (rowHeight + list.gapY);
-    return { least: most + rowHeight - list.height, most };
+    list.scrollBar.value = Math.max(0, level * (rowHeight + list.gapY) - list.gapY - list.height);
+    this.showLevel(level);
   }
 
   private showLevel(level: number): void {
