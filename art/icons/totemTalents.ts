@@ -5,7 +5,7 @@ import { skillGround } from './skill';
 
 /** By totem, from 1: its colour, and the glyphs of its active talent and of its attack. */
 const TOTEMS: readonly [colour: Colour, active: string, attack: string][] = [
-  ['#2fa88a', 'fountain', 'stag-head'],
+  ['#2fa88a', 'droplet-splash', 'stag-head'],
   ['#4a5ab8', 'arrow-cluster', 'porcupine'],
   ['#8a4ad0', 'ink-swirl', 'barn-owl'],
 ];
