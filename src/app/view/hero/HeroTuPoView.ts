@@ -67,14 +67,16 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   override onResizeAfter(): void {
-    const { point_model: feet, hero } = this;
+    const { point_model: feet, box_model, hero } = this;
     const point = feet.toStage(feet.width / 2, feet.height / 2);
+    // Long weapons reach below the feet, and would cover the rows below.
+    box_model.clipRect = { x: 0, y: 0, width: box_model.width, height: box_model.height };
     if (this.figure) {
       this.figure.setPos(point);
       return;
     }
     this.figure = this.addScript(SShowModel);
-    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTuPoView' });
+    this.figure.init({ node: box_model, point, sceneKey: 'HeroTuPoView' });
     this.figure.showModel(HeroSkinData.getModel(hero.cardId, hero.guiseTemId, hero.guiseShow), ZOOM);
   }
 
