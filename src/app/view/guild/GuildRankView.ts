@@ -23,6 +23,6 @@ export class GuildRankView extends GuildView {
     const { list = [] } = body as Reply<ProtoDef.FactionListReq>;
     const own = list.findIndex(({ faction }) => GuildData.checkIsMyGuild(faction.id));
     this.list.array = list;
-    if (own > 0) this.list.scrollTo(own);
+    if (own > 0) this.list.scrollIntoView(own);
   }
 }
