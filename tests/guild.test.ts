@@ -302,7 +302,7 @@ test('guild skills unlock one after another, add the same power on both sides, a
     return heroes.reduce((sum, { power }) => sum + power, 0);
   };
   const plain = powers();
-  await open('公会技能', '法师');
+  await open('公会科技', '法师');
   await game.tap(game.findAll('GuildSkillIcon')[1]);
   await game.tap('btn_up');
   expect([game.toasts, game.sees('btn_reset')]).toEqual([['技能尚未解锁'], false]);
@@ -322,7 +322,7 @@ test('guild skills unlock one after another, add the same power on both sides, a
   await game.tap('m_pFaction');
   await game.tap('申请', rowOf('石楠骑士团', 'GuildListItem'));
   expect(powers()).toBe(learned);
-  await game.tap('公会技能');
+  await game.tap('公会科技');
   await game.see('法师·锋芒');
 });
 
@@ -332,7 +332,7 @@ test('a reset returns the coins and half the gold, and only the first is free', 
     [500, 9000, 100],
     [0, 8000, 100],
   ]) {
-    await open('公会技能', '战士', 'btn_up', 'btn_reset', '_confirm');
+    await open('公会科技', '战士', 'btn_up', 'btn_reset', '_confirm');
     await game.pass(2000);
     await game.closeViews();
     expect([diamonds(0), gold(0), coins(0)].map(game.owned)).toEqual(left);

@@ -237,7 +237,7 @@ test('a new guild has nothing of the former one, and its mission waits for the f
   GuildModel.ReqCreateFaction('新的公会', 1, '欢迎');
   await game.pass(1500);
   R.notifyView(EEvent.GuildTaskViewOpen);
-  expect(game.toasts.at(-1)).toBe('击败历险第1关的首领后，公会任务才会开启');
+  expect(game.toasts.at(-1)).toBe('击败冒险第1关的首领后，公会任务才会开启');
   await open(EEvent.GuildRiskViewOpen, 'GuildRiskView');
   await game.tap('m_Boss1');
   await game.tap('btn_fight');

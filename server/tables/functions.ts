@@ -45,7 +45,7 @@ const TREE = `
       YuanZheng_Rebirth 远征复活 32
     Daily 日常副本 16
       Daily_gold 金币副本 16
-      Daily_upgrade 经验副本 18
+      Daily_upgrade 升级副本 18
       Daily_hero 英雄副本 22
       Daily_ming 铭文副本 60
     Totem 图腾 25
@@ -128,7 +128,7 @@ const TREE = `
     GuildCreate 创建公会 22
     GuildDonate 公会捐献 22
     GuildShop 公会商店 22
-    GuildSkill 公会技能 26
+    GuildSkill 公会科技 26
     GuildBattle 公会争霸 30
       GuildBattle_2 争霸对阵 30
       GuildBattle_3 争霸宝箱 30
@@ -137,7 +137,7 @@ const TREE = `
       GuildBattleRank_2 白银榜 30
       GuildBattleRank_3 铂金榜 30
       GuildBattleRank_4 王者榜 30
-    GuildRisk 公会历险 24
+    GuildRisk 公会冒险 24
     GuildExplore 公会寻宝 28
     GuildTask 公会任务 22
     GuildSetting 公会设置 22

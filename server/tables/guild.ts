@@ -124,12 +124,12 @@ const guild: Seeds = {
     mailRow(
       GuildMail.Expelled,
       '你已离开公会',
-      '你被踢出了公会{name:%s}。<br>学过的{key:公会技能}仍然保留，加入新的公会后即可恢复。',
+      '你被踢出了公会{name:%s}。<br>学过的{key:公会科技}仍然保留，加入新的公会后即可恢复。',
     ),
     mailRow(
       GuildMail.Dissolved,
       '公会已解散',
-      '公会{name:%s}已被会长解散。<br>学过的{key:公会技能}仍然保留，加入新的公会后即可恢复。',
+      '公会{name:%s}已被会长解散。<br>学过的{key:公会科技}仍然保留，加入新的公会后即可恢复。',
     ),
   ],
 };
@@ -137,7 +137,7 @@ const guild: Seeds = {
 const guide = guideRows('Guild', { sort: 222, start: 22, funType: EFuncType.Guild }, [
   talk(0, '一个人走得快，一群人走得远。沼地的各家公会都在招人，我们也去看看吧！'),
   point(5),
-  talk(10, '挑一个喜欢的公会申请加入吧！等级再高一些，还能学公会技能。', GuideModelShow.Right),
+  talk(10, '挑一个喜欢的公会申请加入吧！等级再高一些，还能学公会科技。', GuideModelShow.Right),
 ]);
 
 export default [guild, guildRefusals.seeds, guide];

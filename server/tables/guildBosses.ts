@@ -31,7 +31,7 @@ export const bossRefusals = defineRefusals('guildBoss', {
   Dead: '首领已被击败',
   NoFatigue: '体力不足',
   OwnBossAlive: '请先击败自己发现的首领',
-  NoMission: '击败历险第1关的首领后，公会任务才会开启',
+  NoMission: '击败冒险第1关的首领后，公会任务才会开启',
 });
 
 export const guildCoins = (count: number): GItem => prop(Item.GuildCoin, count);
@@ -155,8 +155,8 @@ const mission: Seeds = {
 
 const mailsAndSounds: Seeds = {
   MailCfg: [
-    mailRow(BossMail.RiskRank, '公会历险排名奖励', '公会击败了历险第{key:%s}关的首领，你的伤害排在第{key:%s}名。'),
-    mailRow(BossMail.RiskKiller, '公会历险最后一击', '你给了历险第{key:%s}关的首领最后一击，这是公会的谢礼。'),
+    mailRow(BossMail.RiskRank, '公会冒险排名奖励', '公会击败了冒险第{key:%s}关的首领，你的伤害排在第{key:%s}名。'),
+    mailRow(BossMail.RiskKiller, '公会冒险最后一击', '你给了冒险第{key:%s}关的首领最后一击，这是公会的谢礼。'),
     mailRow(BossMail.HuntFinder, '寻宝首领已被击败', '你发现的首领倒下了，它看守的宝藏归你所有。'),
     mailRow(BossMail.HuntHelper, '寻宝助战奖励', '你帮助{name:%s}击败了寻宝首领，请收下这份谢礼。'),
     mailRow(BossMail.HuntRank, '公会寻宝排名奖励', '上周你的寻宝积分在公会里排在第{key:%s}名。'),

@@ -78,7 +78,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.Score, 'cup', 3, '积分', '活动中累积的积分。'],
   [Item.ActivityScore, 'calendar', 3, '活跃度', '完成任务获得。'],
   [Item.BossScore, 'wheel', 4, '讨伐积分', '挑战魔王获得，积分越高，可以领取的奖励越多。'],
-  [Item.GuildCoin, 'guildCoin', 4, '公会币', '用于学习公会技能，也能在公会商店使用。'],
+  [Item.GuildCoin, 'guildCoin', 4, '公会币', '用于学习公会科技，也能在公会商店使用。'],
   [Item.ArenaCoin, 'medal', 4, '竞技币', '在竞技商店使用。'],
   [Item.ExpeditionCoin, 'compass', 4, '远征币', '在远征商店使用。'],
   [Item.HeroSoul, 'mask', 4, '英魂', '遣散英雄获得，在祭坛商店使用。'],

@@ -55,7 +55,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['金币副本', '通关一次以后就能扫荡', 4, EEvent.Daily_Main],
       ['迷雾矿区', '占领矿脉，记得回来收取矿车', 3, EEvent.Mine_MineEnterOpen],
       ['血色神殿', '每一层都有金币，越深越多', 4, EEvent.DungeonOpen],
-      ['公会历险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
+      ['公会冒险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
       ['虚空远征', '航路上的五个宝箱装满了金币', 4, EEvent.EYuanZhengMain],
       ['阵营试炼', '通过的关卡每天都能扫荡', 3, EEvent.SuperTeam],
     ],
@@ -98,7 +98,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '提升英雄的等级和等级上限',
     [
       ['快速探索', '立刻获得两小时的挂机奖励', 5, EEvent.HangUpFastView],
-      ['经验副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
+      ['升级副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
       ['虚空远征', '每座浮岛都有灵焰，宝箱里有突破石', 4, EEvent.EYuanZhengMain],
       ['血色神殿', '守卫掉落灵焰，商人出售突破石', 4, EEvent.DungeonOpen],
       ['悬赏栏', '不少委托以灵焰和突破石为报酬', 3, EEvent.XSTaskView],
@@ -146,10 +146,10 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
   [
     'guildCoin',
     '公会币',
-    '学习公会技能，提升整个职业',
+    '学习公会科技，提升整个职业',
     [
       ['公会捐献', '每天捐献一次，公会也得到经验', 5, EEvent.GuildDonateViewOpen],
-      ['公会历险', '每天两次免费挑战，还有通关宝箱', 5, EEvent.GuildRiskViewOpen],
+      ['公会冒险', '每天两次免费挑战，还有通关宝箱', 5, EEvent.GuildRiskViewOpen],
       ['公会寻宝', '帮伙伴打首领也有奖励', 4, EEvent.GuildExploreBossListOpen],
       ['公会争霸', '每次进攻都有奖励，争霸结束再领一份', 4, EEvent.GuildBattleMainViewOpen],
     ],
@@ -173,7 +173,7 @@ const GROWTH: [icon: string, name: string, des: string, jump: EEvent][] = [
   ['helm', '装备', '合成并穿上更好的装备', EEvent.Equip_ComposeMain],
   ['crystal', '水晶', '用水晶粉末提升水晶', EEvent.HeroBag],
   ['sun_stone', '神器', '佩戴并强化神器', EEvent.HeroBag],
-  ['guildCoin', '公会技能', '学习本职业的公会技能', EEvent.GuildSkillViewOpen],
+  ['guildCoin', '公会科技', '学习本职业的公会科技', EEvent.GuildSkillViewOpen],
 ];
 
 const MARKET = [
@@ -192,7 +192,7 @@ const QUESTIONS = [
   ['战灵怎样搭配？', '两件同套装的战灵激活属性，四件激活更强的效果。套装的星级取决于其中较低的星级。'],
   [
     '加入公会有什么好处？',
-    '公会技能能提升同一职业的所有英雄。捐献、历险和争霸带来公会币，用来学习技能，或在公会商店换取材料。',
+    '公会科技能提升同一职业的所有英雄。捐献、冒险和争霸带来公会币，用来学习技能，或在公会商店换取材料。',
   ],
   ['每天上线先做什么？', '领取挂机奖励，用掉免费的召唤、点金手和快速探索，再去打日常副本和竞技场。'],
 ];

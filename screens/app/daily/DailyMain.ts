@@ -131,7 +131,7 @@ export const sample: Sample = {
   btn_fight: { setItemJSON: { attr: 7, id: 0, num: 50 } },
   lbl_countName: '可购买次数',
   lbl_count: '2/3',
-  list_tab: ['金币副本', '经验副本', '英雄副本', '铭文副本'].map((lbl_name, i) => ({
+  list_tab: ['金币副本', '升级副本', '英雄副本', '铭文副本'].map((lbl_name, i) => ({
     lbl_name,
     img_icon: { src: `pack/daily/daily_${i + 1}.png` },
     img_selected: { visible: i === 0 },

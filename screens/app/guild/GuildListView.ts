@@ -3,7 +3,7 @@ import { caption, guildBanner, guildPage, list, pageTurner, type Sample } from '
 export default guildPage('GuildListView', [
   guildBanner('list', 170, 0, [
     caption({ text: '找到你的伙伴', fontSize: 36, color: '#ffe08a', x: 30, y: 34 }),
-    caption({ text: '学习公会技能，一起挑战首领', fontSize: 22, x: 32, y: 94 }),
+    caption({ text: '学习公会科技，一起挑战首领', fontSize: 22, x: 32, y: 94 }),
   ]),
   list('list', {
     cell: 'app/view/guild/GuildListItem',

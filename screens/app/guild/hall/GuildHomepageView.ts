@@ -48,7 +48,7 @@ export default guildPage('hall/GuildHomepageView', [
 export const sample: Sample = {
   lbl_name: '八个字的公会名字',
   lbl_level: '12级',
-  lbl_notice: '欢迎回家！每天记得捐献、打历险首领，争霸开战时请全员出手。',
+  lbl_notice: '欢迎回家！每天记得捐献、打冒险首领，争霸开战时请全员出手。',
   lbl_count: '成员：37/37',
   list: [SAMPLE_MEMBER, SAMPLE_MEMBER],
 };
