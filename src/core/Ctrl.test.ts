@@ -4,12 +4,12 @@ import { PopEnum } from '#enums/view';
 import { Ctrl, type Routes } from './Ctrl';
 import { R } from './R';
 
-const heard: unknown[] = [];
+const calls: unknown[] = [];
 
 class BagCtrl extends Ctrl {
   protected override readonly routes: Routes = {
-    'bag.1': body => heard.push('bag.1', body),
-    'bag.2': body => heard.push('bag.2', body),
+    'bag.1': body => calls.push('bag.1', body),
+    'bag.2': body => calls.push('bag.2', body),
   };
 }
 
@@ -17,7 +17,7 @@ it('gets the notifications of its names after `register`', () => {
   BagCtrl.register();
   R.notifyView('bag.2', 7);
   R.notifyView('bag.3');
-  expect(heard).toEqual(['bag.2', 7]);
+  expect(calls).toEqual(['bag.2', 7]);
 });
 
 it('creates view records with the default sound and place, and tabs that depend on data', () => {

@@ -60,19 +60,19 @@ it.each([
   ['a reply without fields', 'null', [{}, true]],
 ])('calls back once with %s', (_, text, outcome) => {
   const logged = vi.spyOn(log, 'error').mockImplementation(() => {});
-  const heard: unknown[] = [];
-  PlatformUtils.getNoticeList(2, (...args) => heard.push(args));
+  const replies: unknown[] = [];
+  PlatformUtils.getNoticeList(2, (...args) => replies.push(args));
   answer(text);
   answer(text);
-  expect(heard).toEqual([outcome]);
+  expect(replies).toEqual([outcome]);
   logged.mockRestore();
 });
 
 it('returns a text response without parsing it', () => {
-  const heard: unknown[] = [];
+  const replies: unknown[] = [];
   HttpClient.serverUrl = 'http://report.test/path';
-  HttpClient.get(reply => heard.push(reply), null, '', 'TEXT');
+  HttpClient.get(reply => replies.push(reply), null, '', 'TEXT');
   expect(asked.href).toBe('http://report.test/path');
   answer('{"ok":1}');
-  expect(heard).toEqual(['{"ok":1}']);
+  expect(replies).toEqual(['{"ok":1}']);
 });

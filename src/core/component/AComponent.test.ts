@@ -7,19 +7,19 @@ import { ItemBox } from './ItemBox';
 const SCENE = { type: 'Part', props: { width: 80, height: 40 } };
 
 class Part extends AComponent {
-  readonly heard: string[] = [];
+  readonly calls: string[] = [];
   override getObservers(): string[] {
     return ['a', 'b'];
   }
   override handleMessage(name: string): void {
-    this.heard.push(name);
+    this.calls.push(name);
   }
   protected override onCreate(): void {
-    this.heard.push('created');
+    this.calls.push('created');
     R.notifyView('a');
   }
   override toDestroy(): void {
-    this.heard.push(`end of ${this.name}`);
+    this.calls.push(`end of ${this.name}`);
   }
 }
 
@@ -43,7 +43,7 @@ test.each([
   part.anchor2Y = 0.25;
   stage.removeChild(part);
   stage.addChild(part);
-  expect([part.heard, part.pivotX, part.pivotY]).toEqual([['c', 'created', 'a'], 40, 10]);
+  expect([part.calls, part.pivotX, part.pivotY]).toEqual([['c', 'created', 'a'], 40, 10]);
 });
 
 test("set-up has run when `addChild` returns, children first; component fields do not replace the scene's nodes", () => {
@@ -75,8 +75,8 @@ test('a destroyed component stops observing, and other observers stay', () => {
   R.notifyView('b');
   one.destroyAll();
   R.notifyView('b');
-  expect(one.heard.filter(word => word === 'b').length).toBe(2);
-  expect(other.heard.filter(word => word === 'b').length).toBe(2);
+  expect(one.calls.filter(word => word === 'b').length).toBe(2);
+  expect(other.calls.filter(word => word === 'b').length).toBe(2);
 
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   one.destroyAll();

@@ -20,7 +20,7 @@ test('a "please wait" message is shown while the server delays a request, until 
   CSocket.ins.setConnectInfo('game.test', 1);
   CSocket.ins.connect();
   link.onopen!();
-  const hear = () => link.onmessage!({ data: new ArrayBuffer(0) });
+  const receive = () => link.onmessage!({ data: new ArrayBuffer(0) });
 
   expect(after(5000)).toBe(false);
   CSocket.ins.sendData(101, {});
@@ -28,9 +28,9 @@ test('a "please wait" message is shown while the server delays a request, until 
   // Further requests do not postpone the waiting indicator.
   CSocket.ins.sendData(102, {});
   expect(after(200)).toBe(true);
-  hear();
+  receive();
   expect(after(5000)).toBe(false);
   CSocket.ins.sendData(103, {});
-  hear();
+  receive();
   expect(after(5000)).toBe(false);
 });

@@ -72,35 +72,35 @@ test('protocol buffers are written and read back, including negative and large n
   const sent = reader.encode(101002, { rid: 2 ** 52 + 1, ids: [-1, 300], pro: [{ id: 6, num: 5 }] })!;
   const body = Buffer.from(readChecked(sent.buffer!.content)!.body).toString('hex');
   expect(body).toBe('0881808080808080081' + '0ffffffffffffffffff0110ac021a0408061005');
-  const told = Buffer.from('08b9609206e79fb3e6a5a02a0408061005' + '7801' + '620301ac02', 'hex');
+  const reply = Buffer.from('08b9609206e79fb3e6a5a02a0408061005' + '7801' + '620301ac02', 'hex');
   // Field 2 is the nick: tag 0x12.
-  told[3] = 0x12;
-  const read = reader.decode(answer(101002, told));
+  reply[3] = 0x12;
+  const read = reader.decode(answer(101002, reply));
   expect(read).toEqual({
     protocol: 101002,
     data: { rid: 12345, nick: '石楠', pro: [{ id: 6, num: 5 }], firstRename: true, guide: [1, 300] },
   });
-  expect(reader.decode(answer(101002, told.subarray(0, 7)))).toBeNull();
+  expect(reader.decode(answer(101002, reply.subarray(0, 7)))).toBeNull();
 });
 
 test("the model's handler runs before the callbacks; a callback ends with its target", () => {
-  const told: string[] = [];
+  const calls: string[] = [];
   class TestModel extends AModel {
     static onRoleInfo(body: { rid: number }): void {
-      told.push(`model ${body?.rid}`);
+      calls.push(`model ${body?.rid}`);
     }
   }
   TestModel.addProto(ProtoDef.onRoleInfo);
   const first = { hashCode: -1 };
   const second = { hashCode: -2 };
   const send = (target: { hashCode: number }, name: string) =>
-    ServiceBuilder.sendMessage({ protocol: ProtoDef.onRoleInfo }, () => told.push(name), target);
+    ServiceBuilder.sendMessage({ protocol: ProtoDef.onRoleInfo }, () => calls.push(name), target);
   send(first, 'replaced');
   send(second, 'second');
   send(first, 'first');
   ServiceBuilder.notifyModel(ProtoDef.onRoleInfo, { rid: 7 });
-  expect(told.splice(0)).toEqual(['model 7', 'first', 'second']);
+  expect(calls.splice(0)).toEqual(['model 7', 'first', 'second']);
   ServiceBuilder.removeProxy(first);
   ServiceBuilder.notifyModel(ProtoDef.onRoleInfo);
-  expect(told).toEqual(['model undefined', 'second']);
+  expect(calls).toEqual(['model undefined', 'second']);
 });

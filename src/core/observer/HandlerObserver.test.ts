@@ -6,14 +6,14 @@ import { Observer } from './Observer';
 /** A router whose observers record what they receive. */
 function table() {
   const router = new HandlerObserver();
-  const heard: string[] = [];
+  const calls: string[] = [];
   let last = 0;
   const observe = (who: string, then?: () => void, once = false) => {
-    const hear = () => {
-      heard.push(who);
+    const onNotification = () => {
+      calls.push(who);
       then?.();
     };
-    return new Observer(hear, { hashCode: ++last }, undefined, once);
+    return new Observer(onNotification, { hashCode: ++last }, undefined, once);
   };
   const add = (name: string, who: string, then?: () => void, once = false) => {
     const observer = observe(who, then, once);
@@ -21,11 +21,11 @@ function table() {
     return observer;
   };
   const post = (name: string) => {
-    heard.length = 0;
+    calls.length = 0;
     router.notifyObservers(new ANotification(name));
-    return heard.join(' ');
+    return calls.join(' ');
   };
-  return { router, heard, observe, add, post };
+  return { router, calls, observe, add, post };
 }
 
 describe('a delivery', () => {
@@ -71,14 +71,14 @@ describe('a once-observer', () => {
   });
 
   it('keeps observers that its context registers inside the call', () => {
-    const { router, heard, post } = table();
+    const { router, calls, post } = table();
     const context = { hashCode: 1 };
     const ask = (who: string, then?: () => void) => {
-      const hear = () => {
-        heard.push(who);
+      const onNotification = () => {
+        calls.push(who);
         then?.();
       };
-      router.registerObserver('reply', new Observer(hear, context, undefined, true));
+      router.registerObserver('reply', new Observer(onNotification, context, undefined, true));
     };
     ask('one', () => ask('two'));
     expect(post('reply')).toBe('one');

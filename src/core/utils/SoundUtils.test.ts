@@ -19,7 +19,7 @@ rows(
   { id: SoundIds.Music_Main, type: 1, res: 'main' },
 );
 const play = vi.spyOn(sound, 'play').mockReturnValue(null);
-const heard = (): string[] => play.mock.calls.splice(0).map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
+const takePlayed = (): string[] => play.mock.calls.splice(0).map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
 
 let button: Node & { soundClose?: boolean; soundId?: number };
 beforeEach(() => {
@@ -41,16 +41,16 @@ test('buttons play their own click sound; the empty stage plays none', () => {
   button.soundClose = true;
   tap();
   tap(500);
-  expect(heard()).toEqual(['click', 'coins']);
+  expect(takePlayed()).toEqual(['click', 'coins']);
 });
 
 test('a click that opens a window is silent: the window has its own sound', () => {
   button.on('click', test, () => ViewMgr.popView(new ViewInfo('some.scene')));
   tap();
-  expect(heard()).toEqual([]);
+  expect(takePlayed()).toEqual([]);
   button.offAll(test);
   tap();
-  expect(heard()).toEqual(['click']);
+  expect(takePlayed()).toEqual(['click']);
 });
 
 test('the music switch follows the account that enters', () => {
@@ -92,7 +92,7 @@ test('a new effect stops the previous one of its group, and one group has a cool
     [0, 2, 3, 5].filter(second => {
       clock.mockReturnValue(1000 + second);
       SoundUtils.play(id);
-      return heard().length;
+      return takePlayed().length;
     });
   expect(heardAt(7)).toEqual([0, 5]);
   stop.mockClear();

@@ -25,12 +25,12 @@ class Ears extends GKernel {
 new Ears().register();
 
 class Screen extends AView {
-  readonly heard: string[] = [];
+  readonly hooks: string[] = [];
   override onShow(record: ViewInfo): void {
-    this.heard.push(`show ${record.data ?? ''}`);
+    this.hooks.push(`show ${record.data ?? ''}`);
   }
   override onRefresh(): void {
-    this.heard.push('refresh');
+    this.hooks.push('refresh');
   }
 }
 classes.add('Screen', Screen);
@@ -70,7 +70,7 @@ test.each([
   open(above);
   expect(first.visible).toBe(visible);
   ViewMgr.history();
-  expect([ViewMgr.view, first.visible, first.heard]).toEqual([first, true, ['show ', 'refresh']]);
+  expect([ViewMgr.view, first.visible, first.hooks]).toEqual([first, true, ['show ', 'refresh']]);
 });
 
 test('a loading scene is requested once, and reopening an open window brings it to the top', () => {
@@ -81,7 +81,7 @@ test('a loading scene is requested once, and reopening an open window brings it 
   expect(ViewMgr.panels.length).toBe(0);
   const bag = open(Comm, 'screen', 1, 'bag');
   const other = open(Comm);
-  expect([open(Comm, 'screen', 2, 'bag'), bag.heard]).toEqual([bag, ['show 1', 'show 2', 'refresh']]);
+  expect([open(Comm, 'screen', 2, 'bag'), bag.hooks]).toEqual([bag, ['show 1', 'show 2', 'refresh']]);
   expect([other.visible, ViewMgr.panels.length]).toEqual([false, 2]);
 });
 
@@ -137,12 +137,12 @@ test('closing all views keeps a full-screen map, unless forced', () => {
 });
 
 test('a view that throws while closing is removed anyway, and the one below is shown', () => {
-  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const logError = vi.spyOn(console, 'error').mockImplementation(() => {});
   const below = open(Comm);
   const faulty = open(Comm);
   faulty.toDestroy = () => {
     throw new Error('a fault of the view');
   };
   ViewMgr.history();
-  expect([faulty.destroyed, ViewMgr.view, below.visible, told.mock.calls.length]).toEqual([true, below, true, 1]);
+  expect([faulty.destroyed, ViewMgr.view, below.visible, logError.mock.calls.length]).toEqual([true, below, true, 1]);
 });

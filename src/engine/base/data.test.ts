@@ -63,13 +63,13 @@ test("an archive's entries keep their order, whatever their names are", () => {
 });
 
 test('a damaged archive reports a failure and does not throw', () => {
-  const told = vi.spyOn(log, 'error').mockImplementation(() => {});
+  const logError = vi.spyOn(log, 'error').mockImplementation(() => {});
   const good = zipSync({ 'a.json': strToU8('some words, some words, some words') });
   const garbled = good.slice().fill(0xff, 38, 50);
   for (const bad of [new Uint8Array(), strToU8('<html>not found</html>'), good.slice(0, -30), garbled])
     expect(opened(bad)).toBeNull();
-  expect(told).toHaveBeenCalledTimes(4);
-  told.mockRestore();
+  expect(logError).toHaveBeenCalledTimes(4);
+  logError.mockRestore();
 });
 
 const forbidden = () => {

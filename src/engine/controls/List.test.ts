@@ -165,24 +165,24 @@ test('setting the same selected index reports nothing, tapping that cell does', 
   const touch = new Touch(stage);
   const list = listOf(10);
   step();
-  const heard: string[] = [];
+  const events: string[] = [];
   const tap = (row: number) => {
     touch.down(50, row * 50 + 10);
     touch.up(50, row * 50 + 10);
-    return heard.splice(0);
+    return events.splice(0);
   };
-  list.selectHandler = index => heard.push(`select ${index}`);
-  list.on('tap', list, (index: number) => heard.push(`tap ${index}`));
+  list.selectHandler = index => events.push(`select ${index}`);
+  list.on('tap', list, (index: number) => events.push(`tap ${index}`));
   expect(tap(1)).toEqual(['tap 1']);
 
   list.selectable = true;
   list.selectedIndex = 1;
   list.selectedIndex = 1;
-  expect(heard.splice(0)).toEqual(['select 1']);
+  expect(events.splice(0)).toEqual(['select 1']);
   expect(tap(1)).toEqual(['tap 1']);
   expect(tap(2)).toEqual(['select 2', 'tap 2']);
   list.selectQuietly(1);
-  expect([list.selectedItem, ...heard]).toEqual(['item 1']);
+  expect([list.selectedItem, ...events]).toEqual(['item 1']);
 
   // The handler rejects a tab by selecting the previous one.
   list.selectHandler = index => {

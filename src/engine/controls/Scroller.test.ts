@@ -48,7 +48,7 @@ test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number],
     [0, 0],
     1,
   ],
-])('a finger drags a panel: %s', (_, direction, prepare, [dx, dy], to, heard) => {
+])('a finger drags a panel: %s', (_, direction, prepare, [dx, dy], to, expected) => {
   const panel = panelOf();
   panel.direction = direction;
   prepare(panel);
@@ -56,20 +56,20 @@ test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number],
   panel.on('click', panel, () => clicks++);
   drag([150, 190], dx, dy);
   expect(place(panel)).toEqual(to);
-  expect(clicks).toBe(heard);
+  expect(clicks).toBe(expected);
 });
 
 test('the scroll event is sent before the content moves, with the difference', () => {
   const panel = panelOf();
-  const told: unknown[] = [];
-  panel.on('scroll', panel, (value: number, difference: number) => told.push([value, difference, place(panel)[1]]));
+  const scrolls: unknown[] = [];
+  panel.on('scroll', panel, (value: number, difference: number) => scrolls.push([value, difference, place(panel)[1]]));
   const bar = panel.scrollBar;
   bar.value = 100;
   bar.value = 100;
   bar.value = 5000;
   tweens.to(bar, { value: 700 }, STEP);
   steps(1);
-  expect(told).toEqual([
+  expect(scrolls).toEqual([
     [100, 0, 0],
     [800, 700, 100],
     [700, -100, 800],
@@ -187,16 +187,16 @@ test.each<[string, number, [number, number], [number, number]]>([
 test('scrolling captures the pointer: a button under the finger is released', () => {
   const panel = panelOf();
   const key = panel.content.childAt(0)!;
-  const heard: string[] = [];
+  const events: string[] = [];
   for (const event of ['down', 'move', 'out', 'up']) {
-    key.on(event, heard, () => heard.push(`key ${event}`));
-    stage.on(event, heard, () => heard.push(`stage ${event}`));
+    key.on(event, events, () => events.push(`key ${event}`));
+    stage.on(event, events, () => events.push(`stage ${event}`));
   }
   touch.down(100, 150);
   touch.move(100, 145);
   touch.move(100, 100);
   touch.up(100, 100);
-  expect(heard).toEqual([
+  expect(events).toEqual([
     ...['key down', 'stage down', 'key move', 'stage move'],
     ...['key out', 'stage move', 'stage up'],
   ]);

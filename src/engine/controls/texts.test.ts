@@ -42,15 +42,15 @@ test('rich text measures words, bold text and pictures, also those that load lat
 });
 
 test('a tap on a link reports it before the row hears the tap; beside it only the row hears', () => {
-  const heard: string[] = [];
+  const events: string[] = [];
   const row = stage.addChild(new Node().resize(750, 100));
-  row.on('click', heard, () => heard.push('row'));
+  row.on('click', events, () => events.push('row'));
   const text = row.addChild(new RichText("一二<span href='hero'>三</span>四五六<span href='far'>七</span>"));
   text.fontSize = 20;
-  text.on('link', heard, (link: string) => heard.push(link));
+  text.on('link', events, (link: string) => events.push(link));
   tap(50, 10);
   tap(90, 10);
-  expect(heard).toEqual(['hero', 'row', 'row']);
+  expect(events).toEqual(['hero', 'row', 'row']);
 });
 
 test('a picture canvas fits its pictures, and clearing drops those that are still loading', () => {
@@ -67,22 +67,22 @@ test('a picture canvas fits its pictures, and clearing drops those that are stil
 
 test("an input reports only the player's edits, and accepts only allowed characters", () => {
   const input = stage.addChild(new TextInput()).resize(300, 50);
-  const heard: string[] = [];
-  for (const event of ['focus', 'input', 'blur']) input.on(event, heard, () => heard.push(`${event} ${input.text}`));
+  const events: string[] = [];
+  for (const event of ['focus', 'input', 'blur']) input.on(event, events, () => events.push(`${event} ${input.text}`));
   input.text = '7';
   tap(10, 10);
   input.digitsOnly = true;
   input.maxChars = 3;
   input.edit('a12\n345');
   input.edit('123');
-  expect(heard).toEqual(['focus 7', 'input 123']);
+  expect(events).toEqual(['focus 7', 'input 123']);
 
   input.digitsOnly = false;
   input.edit('ni', true);
   input.edit('你');
   input.locked = true;
   tap(10, 10);
-  expect(heard.slice(2)).toEqual(['input 你', 'blur 你']);
+  expect(events.slice(2)).toEqual(['input 你', 'blur 你']);
 });
 
 test('typing ends when the input leaves the screen', () => {

@@ -61,18 +61,18 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
   vi.useFakeTimers();
   vi.stubGlobal('requestAnimationFrame', () => {});
   let isHidden = false;
-  const heard: unknown[] = [];
-  for (const event of ['hidden', 'shown']) stage.on(event, heard, () => heard.push([event, speaker.resting]));
-  const tell = runFrameLoop(() => isHidden);
+  const events: unknown[] = [];
+  for (const event of ['hidden', 'shown']) stage.on(event, events, () => events.push([event, speaker.resting]));
+  const runFrame = runFrameLoop(() => isHidden);
   const turn = (hidden: boolean) => {
     isHidden = hidden;
-    tell();
+    runFrame();
   };
   turn(true);
   expect(steps(() => vi.advanceTimersByTime(30_000))).toBeCloseTo(1800, -1);
   turn(false);
   expect(steps(() => vi.advanceTimersByTime(5000))).toBe(0);
-  expect(heard).toEqual([
+  expect(events).toEqual([
     ['hidden', true],
     ['shown', false],
   ]);

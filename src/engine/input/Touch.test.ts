@@ -55,13 +55,13 @@ test.each<[string, [number, number], [number, number], string[]]>([
   ['the same node', [10, 10], [30, 30], ['a click', 'box click']],
   ['two children of one parent', [10, 10], [110, 10], ['box click']],
   ['a node and a place outside', [10, 10], [400, 400], []],
-])('a click goes to the nearest node that holds down and up: %s', (_, from, to, heard) => {
+])('a click goes to the nearest node that holds down and up: %s', (_, from, to, clicked) => {
   const box = listen(node('box', stage, 0, 0, 300, 100), 'click');
   listen(node('a', box, 0, 0, 100, 100), 'click');
   listen(node('b', box, 100, 0, 100, 100), 'click');
   touch.down(...from);
   touch.up(...to);
-  expect(log).toEqual(heard);
+  expect(log).toEqual(clicked);
 });
 
 test.each<[string, (front: Node, back: Node) => void, string]>([

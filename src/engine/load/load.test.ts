@@ -24,7 +24,7 @@ const published = new Map<string, ArrayBuffer>();
 /** Asked for and not yet answered, by address. */
 const asked = new Map<string, TransportCallbacks>();
 const requests: string[] = [];
-const told = vi.spyOn(log, 'error').mockImplementation(() => {});
+const logError = vi.spyOn(log, 'error').mockImplementation(() => {});
 
 const bytes = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).buffer as ArrayBuffer;
 
@@ -32,7 +32,7 @@ beforeEach(() => {
   published.clear();
   asked.clear();
   requests.length = 0;
-  told.mockClear();
+  logError.mockClear();
   transports.request = ({ url }, outcome) => {
     requests.push(url);
     asked.set(url, outcome);
@@ -92,7 +92,7 @@ test.each([
   files.loadJson('bad.json', {}, done);
   await serveAll();
   expect(done).toHaveBeenLastCalledWith('found');
-  expect(told).toHaveBeenCalledOnce();
+  expect(logError).toHaveBeenCalledOnce();
   resources.release('bad.json');
 });
 
@@ -199,18 +199,18 @@ test('an image takes the size of its picture, from an atlas or a file; the last 
   publishAtlas();
   published.set('big.png', pngHead(100, 50));
   const image = new Image('big.png');
-  const heard: unknown[] = [];
-  image.on('loaded', heard, (picture: Picture | null) => heard.push(picture?.address));
+  const loadedPictures: unknown[] = [];
+  image.on('loaded', loadedPictures, (picture: Picture | null) => loadedPictures.push(picture?.address));
   image.src = 'pack/kit/cut.png';
   expect([image.width, image.isLoaded]).toEqual([0, false]);
   await serveAll();
-  expect([image.width, image.height, heard]).toEqual([30, 40, ['pack/kit/cut.png']]);
+  expect([image.width, image.height, loadedPictures]).toEqual([30, 40, ['pack/kit/cut.png']]);
   expect(requests).not.toContain('pack/kit/cut.png');
 
   image.src = 'pack/kit/btn.png';
-  expect([image.width, image.height, heard.length]).toEqual([50, 20, 1]);
+  expect([image.width, image.height, loadedPictures.length]).toEqual([50, 20, 1]);
   clock.tick(STEP);
-  expect(heard.length).toBe(2);
+  expect(loadedPictures.length).toBe(2);
   image.src = 'big.png';
   await serveAll();
   expect([image.width, image.height]).toEqual([200, 100]);

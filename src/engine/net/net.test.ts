@@ -86,11 +86,11 @@ test.each<[string, (outcome: TransportCallbacks) => void, unknown]>([
 test('a socket delivers whole messages, and reports nothing without a listener', async () => {
   transports.socket = url => new WebSocket(url) as unknown as WebSocketLike;
   const socket = new Socket();
-  const heard: unknown[] = [];
+  const events: unknown[] = [];
   const next = (event: string) =>
     new Promise<unknown>(done => {
-      socket.once(event, heard, what => {
-        heard.push(event);
+      socket.once(event, events, what => {
+        events.push(event);
         done(what);
       });
     });
@@ -104,11 +104,11 @@ test('a socket delivers whole messages, and reports nothing without a listener',
 
   socket.connect(`ws://${host}`);
   await next('open');
-  socket.on('message', heard, () => heard.push('too late'));
+  socket.on('message', events, () => events.push('too late'));
   socket.send(new Uint8Array([3]));
   socket.offAll();
   await new Promise(passed => setTimeout(passed, 30));
-  expect(heard).toEqual(['open', 'message', 'close', 'open']);
+  expect(events).toEqual(['open', 'message', 'close', 'open']);
   socket.close();
 });
 

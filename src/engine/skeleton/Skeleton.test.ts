@@ -43,12 +43,12 @@ beforeEach(() => {
 afterEach(() => errors.mockClear());
 
 /** A skeleton that records its events. Each has its own file, not loaded yet. */
-function tell(labels: string[] = [], ending = 'sk') {
+function playWithLog(labels: string[] = [], ending = 'sk') {
   const skeleton = stage.addChild(new Skeleton(`flip${++files}.${ending}`));
-  const told: string[] = [];
-  for (const event of ['completed', 'stopped']) skeleton.on(event, null, () => told.push(event));
-  for (const label of labels) skeleton.onLabel(label, null, () => told.push(label));
-  return { skeleton, told };
+  const events: string[] = [];
+  for (const event of ['completed', 'stopped']) skeleton.on(event, null, () => events.push(event));
+  for (const label of labels) skeleton.onLabel(label, null, () => events.push(label));
+  return { skeleton, events };
 }
 
 /** Lets the file arrive. */
@@ -60,73 +60,73 @@ async function arrive(...skeletons: Skeleton[]): Promise<void> {
 }
 
 test('a clip requested before the file has loaded starts after it, and reports its labels and its end', async () => {
-  const { skeleton, told } = tell(['start', 'showInfo', 'last']);
+  const { skeleton, events } = playWithLog(['start', 'showInfo', 'last']);
   skeleton.play('turn');
   await arrive(skeleton);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   clock.tick(140);
-  expect(told).toEqual(['start']);
+  expect(events).toEqual(['start']);
   clock.tick(1000);
-  expect(told).toEqual(['start', 'showInfo', 'last', 'completed', 'stopped']);
+  expect(events).toEqual(['start', 'showInfo', 'last', 'completed', 'stopped']);
 });
 
 test('a loop reports each label once per pass, and its stop', async () => {
-  const { skeleton, told } = tell(['showInfo']);
+  const { skeleton, events } = playWithLog(['showInfo']);
   await arrive(skeleton);
   skeleton.play('turn', true);
   clock.tick(600);
   skeleton.stop();
   skeleton.stop();
-  expect(told).toEqual(['showInfo', 'showInfo', 'showInfo', 'stopped']);
+  expect(events).toEqual(['showInfo', 'showInfo', 'showInfo', 'stopped']);
 });
 
 test('a replaced clip posts no end event, also when a label handler replaces it', async () => {
-  const { skeleton, told } = tell(['last']);
+  const { skeleton, events } = playWithLog(['last']);
   await arrive(skeleton);
   skeleton.play('turn').play(0);
   clock.tick(150);
-  expect(told.splice(0)).toEqual(['completed', 'stopped']);
+  expect(events.splice(0)).toEqual(['completed', 'stopped']);
   skeleton.onLabel('showInfo', null, () => skeleton.play(0));
   skeleton.play('turn');
   clock.tick(400);
-  expect([told, skeleton.clip]).toEqual([['completed', 'stopped'], '1']);
+  expect([events, skeleton.clip]).toEqual([['completed', 'stopped'], '1']);
 });
 
 test('an unknown label is reported at the end of the clip', async () => {
-  const { skeleton, told } = tell(['showInfo', 'typo']);
+  const { skeleton, events } = playWithLog(['showInfo', 'typo']);
   await arrive(skeleton);
   skeleton.play('1');
   clock.tick(200);
-  expect(told).toEqual(['typo', 'completed', 'stopped']);
+  expect(events).toEqual(['typo', 'completed', 'stopped']);
   expect(errors).toHaveBeenCalledTimes(1);
 });
 
 test.each(['gone', 'sk'])('a missing file or clip plays and finishes (%s)', async ending => {
-  const { skeleton, told } = tell(['showInfo'], ending);
+  const { skeleton, events } = playWithLog(['showInfo'], ending);
   skeleton.play('nowhere');
   await arrive(skeleton);
   clock.tick(1000);
-  expect(told.slice(-2)).toEqual(['completed', 'stopped']);
+  expect(events.slice(-2)).toEqual(['completed', 'stopped']);
 });
 
 test('a skeleton animates while hidden, but not while off the stage', async () => {
-  const { skeleton, told } = tell();
+  const { skeleton, events } = playWithLog();
   await arrive(skeleton);
   skeleton.play(0).removeSelf();
   clock.tick(1000);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   skeleton.visible = false;
   stage.addChild(skeleton);
   clock.tick(1000);
-  expect(told).toEqual(['completed', 'stopped']);
+  expect(events).toEqual(['completed', 'stopped']);
 });
 
 test('a single frame plays nothing, and a replaced picture stays', async () => {
-  const { skeleton, told } = tell();
+  const { skeleton, events } = playWithLog();
   skeleton.showFrame('turn', 100);
   skeleton.setPicture('replace', 'card.png');
   await arrive(skeleton);
   clock.tick(1000);
-  expect([told, skeleton.clip, skeleton.isPlaying]).toEqual([[], 'turn', false]);
+  expect([events, skeleton.clip, skeleton.isPlaying]).toEqual([[], 'turn', false]);
   expect((skeleton.find('replace') as Node & { src: string }).src).toBe('card.png');
 });

@@ -12,17 +12,17 @@ function openInput() {
   const closeField = vi.fn();
   typeWith(new FieldKeyboard({ openField, closeField }));
   const input = new Stage().addChild(Object.assign(new TextInput('old'), { digitsOnly: true, maxChars: 4 }));
-  const heard: string[] = [];
-  for (const event of ['input', 'enter', 'blur']) input.on(event, null, () => heard.push(event));
+  const inputEvents: string[] = [];
+  for (const event of ['input', 'enter', 'blur']) input.on(event, null, () => inputEvents.push(event));
   input.focus();
-  return { input, heard, type, openField, closeField };
+  return { input, inputEvents, type, openField, closeField };
 }
 
 test("text typed into the host's field appears in the input at once", () => {
-  const { input, heard, type, openField } = openInput();
+  const { input, inputEvents, type, openField } = openInput();
   expect(openField.mock.calls[0][0]).toMatchObject({ text: 'old', digitsOnly: true, maxChars: 4 });
   type('12a345', 'input');
-  expect([input.text, input.focused, heard]).toEqual(['1234', true, ['input']]);
+  expect([input.text, input.focused, inputEvents]).toEqual(['1234', true, ['input']]);
 });
 
 test.each([
@@ -30,8 +30,8 @@ test.each([
   // Somebody who closes the keyboard does not want to send the text yet.
   ['blur', ['input', 'blur']],
 ] as const)('%s takes over the text and closes the field', (event, events) => {
-  const { input, heard, type, closeField } = openInput();
+  const { input, inputEvents, type, closeField } = openInput();
   type('7', event);
-  expect([input.text, input.focused, heard]).toEqual(['7', false, events]);
+  expect([input.text, input.focused, inputEvents]).toEqual(['7', false, events]);
   expect(closeField).toHaveBeenCalledOnce();
 });

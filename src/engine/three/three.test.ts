@@ -72,12 +72,12 @@ test('rotations apply about y, then x, then z; a new parent can keep the world p
 });
 
 test('3D nodes and their scripts are destroyed with their scene', () => {
-  const told: string[] = [];
-  class Told extends Script<Node3D> {
-    override onAwake = () => void told.push(`${this.owner.name} awake`);
-    override onEnable = () => void told.push(`${this.owner.name} on`);
-    override onDisable = () => void told.push(`${this.owner.name} off`);
-    override onDestroy = () => void told.push(`${this.owner.name} gone`);
+  const calls: string[] = [];
+  class LogHooks extends Script<Node3D> {
+    override onAwake = () => void calls.push(`${this.owner.name} awake`);
+    override onEnable = () => void calls.push(`${this.owner.name} on`);
+    override onDisable = () => void calls.push(`${this.owner.name} off`);
+    override onDestroy = () => void calls.push(`${this.owner.name} gone`);
   }
   const stage = new Stage();
   const box = stage.addChild(new Node());
@@ -86,17 +86,17 @@ test('3D nodes and their scripts are destroyed with their scene', () => {
   unit.name = 'unit';
   const effect = unit.addChild(new Node3D());
   effect.name = 'effect';
-  for (const node of [unit, effect]) node.addScript(Told);
-  expect(told).toEqual([]);
+  for (const node of [unit, effect]) node.addScript(LogHooks);
+  expect(calls).toEqual([]);
   box.addChild(scene);
-  expect(told.splice(0)).toEqual(['effect awake', 'effect on', 'unit awake', 'unit on']);
+  expect(calls.splice(0)).toEqual(['effect awake', 'effect on', 'unit awake', 'unit on']);
   box.visible = false;
   unit.active = false;
-  expect(told.splice(0)).toEqual(['effect off', 'unit off']);
+  expect(calls.splice(0)).toEqual(['effect off', 'unit off']);
   unit.active = true;
   tweens.to(unit.position, { x: 5 }, 1000);
   scene.destroy();
-  expect(told.splice(0)).toEqual(['effect on', 'unit on', 'effect off', 'unit off', 'effect gone', 'unit gone']);
+  expect(calls.splice(0)).toEqual(['effect on', 'unit on', 'effect off', 'unit off', 'effect gone', 'unit gone']);
   expect(tweens.has(unit.position)).toBe(false);
 });
 

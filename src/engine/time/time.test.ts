@@ -91,15 +91,15 @@ test('a deferred call runs once with the latest arguments; requested while it ru
 
 test('a deferred call that throws does not stop the others', () => {
   const { later, clock } = world();
-  const told = vi.spyOn(log, 'error').mockImplementation(() => {});
+  const logError = vi.spyOn(log, 'error').mockImplementation(() => {});
   const ran = vi.fn();
   later.call({}, () => {
     throw new Error('a fault of the game');
   });
   later.call({}, ran);
   clock.tick(STEP);
-  expect([ran.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
-  told.mockRestore();
+  expect([ran.mock.calls.length, logError.mock.calls.length]).toEqual([1, 1]);
+  logError.mockRestore();
 });
 
 type Start = (into: ReturnType<typeof world>, run: () => void) => void;

@@ -1,46 +1,46 @@
 import { expect, test } from 'vitest';
 import { Node, Script, Stage, timers, tweens } from '#engine';
 
-class Told extends Node {
+class LoggingNode extends Node {
   static log: string[] = [];
   constructor(name: string) {
     super();
     this.name = name;
   }
-  private tell(what: string): void {
-    Told.log.push(`${this.name} ${what}`);
+  private record(what: string): void {
+    LoggingNode.log.push(`${this.name} ${what}`);
   }
-  protected override onAwake = () => this.tell('awake');
-  protected override onEnable = () => this.tell('enable');
-  protected override onDisable = () => this.tell('disable');
-  protected override onDestroy = () => this.tell('destroy');
+  protected override onAwake = () => this.record('awake');
+  protected override onEnable = () => this.record('enable');
+  protected override onDisable = () => this.record('disable');
+  protected override onDestroy = () => this.record('destroy');
 }
-const told = () => Told.log.splice(0);
+const takeLog = () => LoggingNode.log.splice(0);
 
 test('life cycle hooks run inside the call, children first, each once per change', () => {
   const stage = new Stage();
-  const parent = new Told('parent');
-  const child = parent.addChild(new Told('child'));
-  expect(told()).toEqual([]);
+  const parent = new LoggingNode('parent');
+  const child = parent.addChild(new LoggingNode('child'));
+  expect(takeLog()).toEqual([]);
 
   stage.addChild(parent);
-  expect(told()).toEqual(['child awake', 'child enable', 'parent awake', 'parent enable']);
+  expect(takeLog()).toEqual(['child awake', 'child enable', 'parent awake', 'parent enable']);
 
   parent.visible = false;
   stage.setChildIndex(parent, 0);
-  expect(told()).toEqual([]);
+  expect(takeLog()).toEqual([]);
 
   parent.active = false;
   child.active = false;
-  expect(told()).toEqual(['child disable', 'parent disable']);
+  expect(takeLog()).toEqual(['child disable', 'parent disable']);
   parent.active = true;
-  expect(told()).toEqual(['parent enable']);
+  expect(takeLog()).toEqual(['parent enable']);
   stage.addChild(parent.removeSelf());
-  expect(told()).toEqual(['parent disable', 'parent enable']);
+  expect(takeLog()).toEqual(['parent disable', 'parent enable']);
 
   parent.destroy();
   parent.destroy();
-  expect(told()).toEqual(['parent disable', 'child destroy', 'parent destroy']);
+  expect(takeLog()).toEqual(['parent disable', 'child destroy', 'parent destroy']);
   expect(child.destroyed).toBe(true);
 });
 
@@ -61,15 +61,15 @@ test('a hook may remove its own node', () => {
 
 test('scripts run before their node, and their updates only while it is live', () => {
   const stage = new Stage();
-  const node = new Told('node');
+  const node = new LoggingNode('node');
   class Beat extends Script {
     beats = 0;
-    override onAwake = () => void Told.log.push('script awake');
+    override onAwake = () => void LoggingNode.log.push('script awake');
     override onUpdate = () => void this.beats++;
   }
   const beat = node.addScript(Beat);
   stage.addChild(node);
-  expect(told()).toEqual(['script awake', 'node awake', 'node enable']);
+  expect(takeLog()).toEqual(['script awake', 'node awake', 'node enable']);
   expect(node.getScript(Beat)).toBe(beat);
 });
 
