@@ -122,10 +122,13 @@ test('rows can be looked up by another column, and a repeated row replaces the f
 });
 
 test('an index built from a table is rebuilt each time the tables load', () => {
-  const heard: unknown[] = [];
-  followers.add('FunctionOpenCfg', { read: row => heard.push(row.functionId), clear: () => heard.splice(0) });
+  const functionIds: unknown[] = [];
+  followers.add('FunctionOpenCfg', {
+    read: row => functionIds.push(row.functionId),
+    clear: () => functionIds.splice(0),
+  });
   for (const _ of [1, 2]) tables({ a: table('FunctionOpenCfg', [2000, 1], [1000, 1]) });
-  expect(heard).toEqual([2000, 1000]);
+  expect(functionIds).toEqual([2000, 1000]);
 });
 
 test('texts are filled in', () => {

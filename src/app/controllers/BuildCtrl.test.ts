@@ -12,8 +12,8 @@ import { rows } from '../../../tests/rows';
 import { BuildCtrl } from './BuildCtrl';
 
 const { Tower, WorldBoss, Shop, Hero } = EFuncType;
-const said: string[] = [];
-ports.toasts.tipsError = () => void said.push('closed');
+const log: string[] = [];
+ports.toasts.tipsError = () => void log.push('closed');
 
 /** Two functions have screens. */
 class Screens extends Ctrl {
@@ -21,7 +21,7 @@ class Screens extends Ctrl {
     return [EEvent.TowerMain, EEvent.WBossMain, EEvent.MenuVisible];
   }
   override execute(name: string, body: unknown): void {
-    said.push(name === EEvent.MenuVisible ? `menu ${body}` : 'opens');
+    log.push(name === EEvent.MenuVisible ? `menu ${body}` : 'opens');
   }
 }
 Screens.register();
@@ -33,7 +33,7 @@ beforeEach(() => {
   const open = [Tower, WorldBoss, Hero].map(functionId => ({ functionId, defaultBtn: 1 }));
   rows('FunctionOpenCfg', ...open, { functionId: Shop, defaultBtn: 1, con: [{ lv: 9 }] });
   clock.tick(10_000);
-  said.length = 0;
+  log.length = 0;
   ViewMgr.clear();
 });
 
@@ -42,30 +42,30 @@ test.each([
   ['with a screen', Tower, ['opens', 'menu false']],
   ['with a window', WorldBoss, ['opens']],
   ['no building', Hero, []],
-])('a function that is %s', (_, func, heard) => {
+])('a function that is %s', (_, func, expected) => {
   tap(func);
-  expect(said).toEqual(heard);
+  expect(log).toEqual(expected);
 });
 
 test('the menu is shown again if the server refuses or does not answer', () => {
   tap(Tower);
   clock.tick(2900);
-  expect(said).toEqual(['opens', 'menu false']);
+  expect(log).toEqual(['opens', 'menu false']);
   clock.tick(200);
-  expect(said.pop()).toBe('menu true');
+  expect(log.pop()).toBe('menu true');
   tap(Tower);
   ServiceBuilder.notifyProtoHandler(ProtoDef.onErrorResq, { error: 1 });
-  expect(said.pop()).toBe('menu true');
+  expect(log.pop()).toBe('menu true');
   clock.tick(5000);
-  expect(said.pop()).toBe('menu false');
+  expect(log.pop()).toBe('menu false');
 });
 
 test('the menu changes only after a loading screen has opened', () => {
   tap(Tower);
   ViewMgr.preViewUrl.add('tower');
   clock.tick(4000);
-  expect(said.pop()).toBe('menu false');
+  expect(log.pop()).toBe('menu false');
   ViewMgr.preViewUrl.clear();
   clock.tick(3000);
-  expect(said.pop()).toBe('menu true');
+  expect(log.pop()).toBe('menu true');
 });

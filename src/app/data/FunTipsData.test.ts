@@ -33,14 +33,14 @@ const line = (speakId: number, row: object) => ({
 const tip = (speakId: number, row: object = {}) => line(speakId, { type: 2, speaker: 0, langId: 1920005, ...row });
 const open = (functionId: number) => ({ functionId, defaultBtn: 1, con: [] });
 
-const told: unknown[] = [];
+const log: unknown[] = [];
 const notify = R.notifyView;
 vi.spyOn(R, 'notifyView').mockImplementation((name, body) => {
-  if (name === EEvent.CityFTipsUpdate) told.push(body);
+  if (name === EEvent.CityFTipsUpdate) log.push(body);
   else notify(name, body);
 });
-vi.spyOn(FunTipsModel, 'promptAwardReq').mockImplementation(() => void told.push('reward'));
-ports.toasts = { tipsError: () => {}, tipsInfo: text => told.push(text) };
+vi.spyOn(FunTipsModel, 'promptAwardReq').mockImplementation(() => void log.push('reward'));
+ports.toasts = { tipsError: () => {}, tipsInfo: text => log.push(text) };
 
 beforeEach(() => {
   FunTipsData.clear();
@@ -50,7 +50,7 @@ beforeEach(() => {
   storage.remove('1930_1_5');
   TimeUtils.sync(Date.now());
   rows('FunctionOpenCfg', open(EFuncType.FunTips), open(EFuncType.Shop), open(EFuncType.JJC));
-  told.length = 0;
+  log.length = 0;
 });
 
 test('heroes and bosses show their own lines, each once before any is repeated', () => {
@@ -61,9 +61,9 @@ test('heroes and bosses show their own lines, each once before any is repeated',
     ...[line(5, { minLv: 4 }), line(6, { speakHero: [9], noSpeakHero: [] }), tip(7)],
   );
   const say = (speaker: number, hero: number) => FunTipsData.getNextSpeak(speaker, hero)?.speakId;
-  const heard = Array.from({ length: 6 }, () => say(1, FOX));
-  expect(new Set(heard)).toEqual(new Set([1, 2]));
-  expect(new Set(heard.slice(0, 2)).size).toBe(2);
+  const lines = Array.from({ length: 6 }, () => say(1, FOX));
+  expect(new Set(lines)).toEqual(new Set([1, 2]));
+  expect(new Set(lines.slice(0, 2)).size).toBe(2);
   expect(say(0, 0)).toBe(4);
   rows('FuncpromptsCfg', line(3, { noSpeakHero: [FOX] }));
   FunTipsData.clear();
@@ -80,7 +80,7 @@ test('the tips bubble appears over each open building while there are unread tip
   FunTipsData.updateLvCfg();
   expect([FunTipsData.getNextSysFun(), FunTipsData.getCurSysFun()]).toEqual([0, 0]);
   FunTipsData.updateLvCfg();
-  expect(told).toEqual([{ isNext: true }]);
+  expect(log).toEqual([{ isNext: true }]);
 
   const yesterday = TimeUtils.getServerTime() - 90_000;
   LocalData.setData('1930_5', `${yesterday}|1|2`);
@@ -111,8 +111,8 @@ test('the tips window shows new tips first, then fills up with others, and remov
   tap(view.img_next);
   expect([ViewMgr.view, FunTipsData.getCurSysFun()]).toEqual([null, 0]);
   // Only the first opening is sure to ask for a reward.
-  expect(told).toEqual(['reward', '没有更多提示了', { isNext: false }]);
+  expect(log).toEqual(['reward', '没有更多提示了', { isNext: false }]);
   visit();
-  expect(told.filter(each => each === 'reward').length).toBe(1);
+  expect(log.filter(each => each === 'reward').length).toBe(1);
   ViewMgr.close(true);
 });

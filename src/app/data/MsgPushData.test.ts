@@ -25,7 +25,7 @@ beforeEach(() => {
   vi.spyOn(SDKUtils, 'registerMsgPush').mockImplementation(push => void pushes.push(push as (typeof pushes)[0]));
   RoleData.level = 100;
 });
-const told = () => pushes.splice(0).map(({ id, countTime }) => [id, countTime]);
+const takePushes = () => pushes.splice(0).map(({ id, countTime }) => [id, countTime]);
 
 test('a local notification is scheduled only for future events', () => {
   HangUpData.maxHangUpTime = 3600;
@@ -39,7 +39,7 @@ test('a local notification is scheduled only for future events', () => {
     MsgPushData.checkSevenLogin();
     MsgPushData.checkMatrix();
     MsgPushData.checkWorldBoss();
-    return told();
+    return takePushes();
   };
   const midnight = TimeUtils.getZeroClock() - NOW;
   expect(checkAll()).toEqual([

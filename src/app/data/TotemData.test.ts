@@ -20,34 +20,34 @@ const HART = 1;
 const QUILLBACK = 2;
 const OWL = 3;
 const TOP = 100;
-const told: string[] = [];
+const shownToasts: string[] = [];
 const asked: unknown[] = [];
 const world = { isBusy: true, group: 1 };
 
-ports.toasts = { tipsError: text => told.push(text), tipsInfo: () => {} };
+ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: () => {} };
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked.push(message.protocol));
 vi.spyOn(VipData, 'getVipTaskRound').mockImplementation(() => world.group);
 TotemModel.register();
 
-const hear = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, body);
+const receive = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, body);
 const own = (...totems: [id: number, activeLv: number][]) =>
-  hear(ProtoDef.onTotemListReq, { totems: totems.map(([id, activeLv]) => ({ id, activeLv })) });
+  receive(ProtoDef.onTotemListReq, { totems: totems.map(([id, activeLv]) => ({ id, activeLv })) });
 
 beforeEach(() => {
   for (const data of [TotemData, RoleData, ItemData]) data.clear();
   RoleData.level = 60;
-  asked.length = told.length = 0;
+  asked.length = shownToasts.length = 0;
 });
 
 test('totem records are updated in place by every message and cleared by a logout', () => {
   const owl = TotemData.getTotemDataById(OWL);
   own([HART, 2], [OWL, 3], [99, 1]);
   expect(owl).toEqual({ id: OWL, activeLv: 3, passives: [] });
-  hear(ProtoDef.onUpTotemPassiveReq, { id: OWL, order: 2, level: 4 });
-  hear(ProtoDef.onUpTotemPassiveReq, { id: OWL, order: 2, level: 5 });
+  receive(ProtoDef.onUpTotemPassiveReq, { id: OWL, order: 2, level: 4 });
+  receive(ProtoDef.onUpTotemPassiveReq, { id: OWL, order: 2, level: 5 });
   expect(owl?.passives).toEqual([{ order: 2, level: 5 }]);
-  hear(ProtoDef.onTotemRebirthReq, { id: OWL });
+  receive(ProtoDef.onTotemRebirthReq, { id: OWL });
   expect(owl).toEqual({ id: OWL, activeLv: 1, passives: [{ order: 1, level: 1 }] });
   expect([TotemData.arrOpenList.map(({ id }) => id), TotemData.getMaxTotemId()]).toEqual([[HART, OWL, QUILLBACK], OWL]);
   // An activated totem stays known even if a later list omits it.

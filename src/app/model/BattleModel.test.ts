@@ -28,7 +28,7 @@ const report = (o = 1, t = 1, w = true, more: Partial<FightReport> = {}): FightR
   r: [{ i: 1 }],
   ...more,
 });
-const hear = (...reports: FightReport[]) => {
+const receive = (...reports: FightReport[]) => {
   for (const body of reports) BattleModel.execute(new ANotification(String(ProtoDef.FightResult), body));
 };
 /** The present battle has been shown, and the next one may open. */
@@ -46,34 +46,34 @@ beforeEach(() => {
 
 test('battles are shown one after another; those that can’t be played are skipped', () => {
   const empty = report(1, 1, true, { r: [] });
-  hear(report(), empty, empty, report());
+  receive(report(), empty, empty, report());
   expect([posts, BattleData.isInBattle, BattleData.battleNum]).toEqual([[VIEW], true, 4]);
   expect([close(), posts, BattleData.battleNum]).toEqual([true, [VIEW, VIEW], 1]);
   expect([close(), BattleData.isFinish]).toEqual([false, true]);
   // A battle that was never closed in order does not hold up the next one.
-  hear(report());
+  receive(report());
   expect(posts).toEqual([VIEW, VIEW, VIEW]);
 });
 
 test('with "skip battle" on only the result is shown, but replays are always played', () => {
   BattleSetData.saveBattleSkip(FIGHT, true);
-  hear(report());
+  receive(report());
   BattleData.clear();
   BattleModel.execute(new ANotification(String(ProtoDef.BattleReport), { result: report() }));
   BattleData.clear();
-  hear(report(1, 3));
+  receive(report(1, 3));
   expect(posts).toEqual([RESULT, VIEW, NEXT]);
 });
 
 test("the start of a team's fight is announced to its members", () => {
-  hear(report(1, 1, true, { f: BattleType.TEAM }));
+  receive(report(1, 1, true, { f: BattleType.TEAM }));
   expect(posts).toEqual([VIEW, team_enterFight]);
 });
 
 test('the result of a series counts only its own battles', () => {
   const series = (...won: boolean[]) => won.map((w, i) => report(i + 1, won.length, w));
   const isWon = () => BattleData.moreBattleResult(FIGHT);
-  hear(...series(true, true, true), ...series(false, true));
+  receive(...series(true, true, true), ...series(false, true));
   expect(isWon()).toBe(true);
   for (let battle = 0; battle < 3; battle++) close();
   expect([BattleData.doingBattle?.curBatOrder, isWon()]).toEqual([1, false]);

@@ -31,7 +31,7 @@ for (const [cardId, heroId, star] of [
   C.HeroCfg[cardId] = { ...records.HeroCfg, cardId, heroId, star };
 for (const heroId of [1, 2]) C.HeroBaseCfg[heroId] = { ...records.HeroBaseCfg, heroId, team: heroId, job: heroId };
 
-const tell = (id: ProtoDef, body?: object): void => ServiceBuilder.notifyModel(id, body);
+const receive = (id: ProtoDef, body?: object): void => ServiceBuilder.notifyModel(id, body);
 const hero = (id: number | string, cardId = WARRIOR, more: Partial<HeroInfo> = {}) => ({
   id,
   cardId,
@@ -43,8 +43,8 @@ const owned = () => Object.keys(HeroData.heroData).map(Number);
 beforeEach(() => {
   HeroData.clear();
   HeroSkinData.clear();
-  tell(ProtoDef.onLoadHero, { hero: [hero('1'), hero(2, MAGE)], num: 100, isEnd: false });
-  tell(ProtoDef.onLoadHero, { hero: [hero(3)], num: 100, isEnd: true });
+  receive(ProtoDef.onLoadHero, { hero: [hero('1'), hero(2, MAGE)], num: 100, isEnd: false });
+  receive(ProtoDef.onLoadHero, { hero: [hero(3)], num: 100, isEnd: true });
   posted.mockClear();
 });
 
@@ -53,7 +53,7 @@ test('the hero list loads page by page, and cached values are updated with the h
   const own = HeroData.getHeroById('1')!;
   expect(own).toMatchObject({ id: 1, star: 1, team: 1, job: 1, heroId: 1, equipId: [], guiseId: 0 });
   const push = { hero: [hero(1, RISEN, { level: 7 }), hero(9)] };
-  tell(ProtoDef.onUpdateHero, push);
+  receive(ProtoDef.onUpdateHero, push);
   expect([own.star, own.level, owned().length]).toEqual([2, 7, 3]);
   expect(posted.mock.calls).toEqual([[HeroNav.onUpdateHero1, push]]);
   expect(push.hero[0]).toMatchObject({ star: 2 });
@@ -61,21 +61,21 @@ test('the hero list loads page by page, and cached values are updated with the h
 
 test('a hero list loaded after a reconnect removes missing heroes and keeps the record objects', () => {
   const held = HeroData.getHeroById(1)!;
-  tell(ProtoDef.onLoadHero, { hero: [hero(1, WARRIOR, { level: 5 })], num: 100 });
-  tell(ProtoDef.onGetHero, { hero: [hero(4)] });
-  tell(ProtoDef.onLoadHero, { num: 100, isEnd: true });
+  receive(ProtoDef.onLoadHero, { hero: [hero(1, WARRIOR, { level: 5 })], num: 100 });
+  receive(ProtoDef.onGetHero, { hero: [hero(4)] });
+  receive(ProtoDef.onLoadHero, { num: 100, isEnd: true });
   expect([owned(), held.level]).toEqual([[1, 4], 5]);
 });
 
 test('heroes of an interrupted load are not kept by the next one', () => {
-  tell(ProtoDef.onLoadHero, { hero: [hero(1), hero(2, MAGE)], num: 100 });
+  receive(ProtoDef.onLoadHero, { hero: [hero(1), hero(2, MAGE)], num: 100 });
   LoginModel.entries++;
-  tell(ProtoDef.onLoadHero, { hero: [hero(1), hero(3)], num: 100, isEnd: true });
+  receive(ProtoDef.onLoadHero, { hero: [hero(1), hero(3)], num: 100, isEnd: true });
   expect(owned()).toEqual([1, 3]);
 });
 
 test('consumed heroes are removed from every screen', () => {
-  tell(ProtoDef.onCostHero, { hero: [{ id: '2' }, { id: 77 }] });
+  receive(ProtoDef.onCostHero, { hero: [{ id: '2' }, { id: 77 }] });
   expect(owned()).toEqual([1, 3]);
   expect(names()).toEqual([HeroNav.HeroCostHeroUpdate, HeroNav.onHeroBagChange, HeroNav.onHeroComposeBuildShowRed]);
 });
@@ -85,7 +85,7 @@ test.each([
   [{ heroCode: 1, heroLv: 0 }, []],
   [{ heroCode: 77, heroLv: 2 }, []],
 ])('a level-up message is shown: %o', (reply, told) => {
-  tell(ProtoDef.onHeroUpgrade, reply);
+  receive(ProtoDef.onHeroUpgrade, reply);
   expect(names()).toEqual(told);
 });
 
@@ -94,7 +94,7 @@ test('bought hero slots are announced once', () => {
   vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(() => {});
   vi.spyOn(ServiceBuilder, 'newClazz').mockReturnValue({} as never);
   HeroModel.onPackageCapacityBuyReq(1);
-  for (const num of [105, 110]) tell(ProtoDef.onHeroBagChange, { num });
+  for (const num of [105, 110]) receive(ProtoDef.onHeroBagChange, { num });
   expect([toast.mock.calls.length, HeroData.bagNum, HeroData.buyCount]).toEqual([1, 110, 0]);
 });
 
@@ -123,22 +123,22 @@ test('a full hero list offers more slots, unless asking is switched off', () => 
 test('a skin change is applied to its hero only', () => {
   C.HeroSkinCfg[SKIN] = { ...records.HeroSkinCfg, skinId: SKIN, heroId: 1, model: 500 };
   const skin = (id: number, heroId: number, guiseId = SKIN) => ({ id, guiseId, heroId, isNew: false });
-  tell(ProtoDef.onGuiseDataReq_1313001, { guiseData: [skin(50, 1), skin(51, 0), skin(52, 0, 404)] });
+  receive(ProtoDef.onGuiseDataReq_1313001, { guiseData: [skin(50, 1), skin(51, 0), skin(52, 0, 404)] });
   const [worn, free] = [
     () => HeroSkinData.getSkinList(WARRIOR, false, true)!.map(({ id }) => id),
     () => HeroSkinData.getSkinList(WARRIOR, true, false)!.map(({ id }) => id),
   ];
   expect([worn(), free()]).toEqual([[50], [51]]);
-  tell(ProtoDef.onGuiseWearReq_1313002, { newGuise: skin(51, 1), oldGuise: skin(50, 0), guiseShow: true });
+  receive(ProtoDef.onGuiseWearReq_1313002, { newGuise: skin(51, 1), oldGuise: skin(50, 0), guiseShow: true });
   const own = HeroData.getHeroById(1)!;
   expect([worn(), free(), own.guiseId, own.guiseTemId]).toEqual([[51], [50], 51, SKIN]);
   expect(HeroSkinData.getModel(WARRIOR, own.guiseTemId, own.guiseShow)).toBe(500);
-  tell(ProtoDef.onGuiseHideReq_1313004, { heroId: 1, state: false });
+  receive(ProtoDef.onGuiseHideReq_1313004, { heroId: 1, state: false });
   expect(HeroSkinData.getModel(WARRIOR, own.guiseTemId, own.guiseShow)).toBe(0);
-  tell(ProtoDef.onUpdateGuiseResp_1313051, { guiseData: [skin(50, 3, 404)] });
-  tell(ProtoDef.onGuiseTakeOffReq_1313003, { guiseData: skin(51, 0), heroId: 1 });
+  receive(ProtoDef.onUpdateGuiseResp_1313051, { guiseData: [skin(50, 3, 404)] });
+  receive(ProtoDef.onGuiseTakeOffReq_1313003, { guiseData: skin(51, 0), heroId: 1 });
   expect([worn(), own.guiseId]).toEqual([[], 0]);
   posted.mockClear();
-  tell(ProtoDef.onLookGuiseReq_1313006, { guiseData: [skin(50, 0)] });
+  receive(ProtoDef.onLookGuiseReq_1313006, { guiseData: [skin(50, 0)] });
   expect(names()).toEqual([HeroNav.hero_1313051]);
 });

@@ -10,23 +10,23 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleSetModel } from './RoleSetModel';
 
-const told: string[] = [];
-vi.spyOn(R, 'notifyView').mockImplementation(name => void told.push(name));
-ports.toasts = { tipsError: () => {}, tipsInfo: text => told.push(text) };
+const log: string[] = [];
+vi.spyOn(R, 'notifyView').mockImplementation(name => void log.push(name));
+ports.toasts = { tipsError: () => {}, tipsInfo: text => log.push(text) };
 L.getLan = id => String(id);
 RoleSetModel.register();
 
 beforeEach(() => {
   RoleData.clear();
   RoleSetData.clear();
-  told.length = 0;
+  log.length = 0;
 });
 
 test('the free rename is used up by any rename', () => {
   Object.assign(RoleData, { nick: '旅人', isFirstName: true });
   ServiceBuilder.notifyModel(ProtoDef.RoleRenameResp, { nick: '石楠' });
   expect([RoleData.nick, RoleData.isFirstName]).toEqual(['石楠', false]);
-  expect(told).toEqual(['1880037', EEvent.RoleRenameSucc, EEvent.MainTopUpRole]);
+  expect(log).toEqual(['1880037', EEvent.RoleRenameSucc, EEvent.MainTopUpRole]);
 });
 
 const worn = (showFrame: number, msgFrame?: object) => ({ defaultFrame: 0, showFrame, msgFrame });
@@ -40,7 +40,7 @@ test.each([
 ])('%s', (_, reply, shown, owned, name) => {
   RoleData.showFrame = 9;
   ServiceBuilder.notifyModel(ProtoDef.FitFrameResp, reply);
-  expect([RoleData.showFrame, RoleSetData.activeBorders.length, told[0]]).toEqual([shown, owned, name]);
+  expect([RoleData.showFrame, RoleSetData.activeBorders.length, log[0]]).toEqual([shown, owned, name]);
 });
 
 test('default values of an absent field do not turn an activation into a change of the worn frame', () => {

@@ -44,12 +44,12 @@ test('rewards of one kind are merged without changing the table row', () => {
 });
 
 test('a member of a dungeon team leaves it before another fight', () => {
-  const heard: string[] = [];
-  const go = () => void heard.push('fight');
+  const calls: string[] = [];
+  const go = () => void calls.push('fight');
   const asked = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
   expect(AUtils.checkFightCondi(1, go)).toBe(true);
-  ports.dungeonTeam = { isInTeam: () => true, leave: () => heard.push('leave') };
-  expect([AUtils.checkFightCondi(90, go), AUtils.checkFightCondi(1, go), heard]).toEqual([true, false, []]);
+  ports.dungeonTeam = { isInTeam: () => true, leave: () => calls.push('leave') };
+  expect([AUtils.checkFightCondi(90, go), AUtils.checkFightCondi(1, go), calls]).toEqual([true, false, []]);
   (asked.mock.lastCall![1] as { confirmHandler(): void }).confirmHandler();
-  expect(heard).toEqual(['leave', 'fight']);
+  expect(calls).toEqual(['leave', 'fight']);
 });

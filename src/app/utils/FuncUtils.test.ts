@@ -94,9 +94,10 @@ test('a locked function may show its button, but not one for payments where none
 });
 
 test("a jump opens its screen with the row's parameters, and switches pages only when all views are closed", () => {
-  const heard: unknown[] = [];
-  const hear = (note: { getBody(): unknown }) => void heard.push(note.getBody());
-  for (const name of [EEvent.MeunSelect, '7']) R.router.registerObserver(name, new Observer(hear, { hashCode: -1 }));
+  const notified: unknown[] = [];
+  const onNotified = (note: { getBody(): unknown }) => void notified.push(note.getBody());
+  for (const name of [EEvent.MeunSelect, '7'])
+    R.router.registerObserver(name, new Observer(onNotified, { hashCode: -1 }));
   const close = vi.spyOn(ViewMgr, 'close');
   const parameter = { btnType: 3 };
   const functionId = FUNCTION;
@@ -108,7 +109,7 @@ test("a jump opens its screen with the row's parameters, and switches pages only
   );
   expect([FuncUtils.funJump(1, 'mine'), close.mock.calls.length]).toEqual([true, 0]);
   expect([FuncUtils.funJump(2), close.mock.calls.length]).toEqual([true, 1]);
-  expect(heard).toEqual([{ cusParams: 'mine' }, { btnType: 3, cusParams: undefined }]);
+  expect(notified).toEqual([{ cusParams: 'mine' }, { btnType: 3, cusParams: undefined }]);
   expect(parameter).toEqual({ btnType: 3 });
   expect([FuncUtils.funJump(3), FuncUtils.jumpByFunId(99)]).toEqual([false, false]);
 });
@@ -118,21 +119,21 @@ test('a chain of jumps continues when a view has opened, or at once if it is ope
   const shown = R.app.popLayer.addChild(new AView());
   shown.name = 'shown';
   const record = Object.assign(new ViewInfo(''), { name: 'shown' });
-  const heard: string[] = [];
-  const hear = (name: string) => {
-    heard.push(name);
+  const notified: string[] = [];
+  const onNotified = (name: string) => {
+    notified.push(name);
     if (name === 'window') ViewMgr.popView(record);
   };
   const names = { page: Number(EEvent.MeunSelect), window: 21, loading: 22 };
   for (const [name, id] of Object.entries(names))
-    R.router.registerObserver(String(id), new Observer(() => hear(name), { hashCode: -id }));
+    R.router.registerObserver(String(id), new Observer(() => onNotified(name), { hashCode: -id }));
   const jumps = Object.values(names).map((interfaceId, id) => ({ id, interfaceId, functionId: FUNCTION }));
   rows('InterfaceIdCfg', ...jumps, { id: 3, functionId: EFuncType.Shop });
 
   FuncUtils.funJump2Arr([0, 1, 2, 0]);
-  expect(heard).toEqual(['page', 'window', 'loading']);
+  expect(notified).toEqual(['page', 'window', 'loading']);
   ViewMgr.addView(new AView());
-  expect(heard).toEqual(['page', 'window', 'loading', 'page']);
+  expect(notified).toEqual(['page', 'window', 'loading', 'page']);
   // After a refusal no later view leads on.
   expect([FuncUtils.funJump2Arr([3, 0]), ViewMgr.addHandler]).toEqual([false, null]);
 });

@@ -27,7 +27,7 @@ beforeEach(() => {
   vi.spyOn(DotPlatformUtils, 'chargeDot').mockImplementation(sent => void dots.push(...sent));
   notify = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
 });
-const told = () => dots.map(({ type, money, orderId }) => [type, money, orderId]);
+const sentReports = () => dots.map(({ type, money, orderId }) => [type, money, orderId]);
 
 test('parallel orders report their own values, whichever is answered first', () => {
   const pay = vi.spyOn(SDKUtils, 'sendPay').mockImplementation(() => {});
@@ -35,7 +35,7 @@ test('parallel orders report their own values, whichever is answered first', () 
   PayUtils.callRecharge(2, 1800, 2);
   orders[1]({ code: 200, ret: { extension: { a: 1 } }, order_id: 'second' }, false);
   orders[0]({ code: 200, order_id: 'first' }, false);
-  expect(told()).toEqual([
+  expect(sentReports()).toEqual([
     [2, 600, undefined],
     [2, 3000, undefined],
     [5, 3000, 'second'],
@@ -81,8 +81,8 @@ test('a shared link contains the player id, also on a platform without a picture
   const share = vi.spyOn(SDKUtils, 'sendShareMsg').mockImplementation(() => {});
   Object.assign(GameConst, { openId: 'ann', serverId: 12, channel: 'c', splatform: 'p', DEBUG: false });
 
-  const heard: unknown[] = [];
-  ShareUtils.callShare(ShareDotType.Invite, null, result => heard.push(result), 1210, '{"code":"x"}');
+  const results: unknown[] = [];
+  ShareUtils.callShare(ShareDotType.Invite, null, result => results.push(result), 1210, '{"code":"x"}');
   scene({}, true);
   const [message, result] = share.mock.calls[0] as unknown as [object, (result: object) => void];
   expect(message).toMatchObject({
@@ -92,10 +92,10 @@ test('a shared link contains the player id, also on a platform without a picture
   });
   result({ code: 1 });
   result({ code: 1 });
-  expect([heard, events]).toEqual([[{ code: 1 }], [2, 3]]);
+  expect([results, events]).toEqual([[{ code: 1 }], [2, 3]]);
 
-  ShareUtils.callShare(ShareDotType.Invite, null, outcome => heard.push(outcome));
+  ShareUtils.callShare(ShareDotType.Invite, null, outcome => results.push(outcome));
   scene({}, true);
   result({ code: 1 });
-  expect(heard).toHaveLength(1);
+  expect(results).toHaveLength(1);
 });

@@ -7,9 +7,9 @@ import { ShockUtils } from './ShockUtils';
 
 test('a tween chain runs step by step, including sets and calls', () => {
   const box = new Node();
-  const heard: number[] = [];
+  const times: number[] = [];
   const from = clock.now;
-  const note = () => heard.push(Math.round(clock.now - from));
+  const note = () => times.push(Math.round(clock.now - from));
   const chain = ATween.get(box).set({ visible: false }).to({ x: 300 }, 300).call(null, note);
   chain.wait(200).set({ visible: true }).call(null, note).to({ x: 0 }, 300).call(null, note);
   expect(box.visible).toBe(false);
@@ -18,7 +18,7 @@ test('a tween chain runs step by step, including sets and calls', () => {
   clock.tick(250);
   expect([box.x, box.visible]).toEqual([expect.closeTo(150), true]);
   clock.tick(250);
-  expect([box.x, heard]).toEqual([0, [300, 500, 800]]);
+  expect([box.x, times]).toEqual([0, [300, 500, 800]]);
 });
 
 test("a frame action repeats at its speed, from the object's position", () => {

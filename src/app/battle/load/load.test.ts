@@ -6,12 +6,12 @@ import { BattleResLoad } from './BattleResLoad';
 afterEach(() => BattleResLoad.cancel());
 
 test('battle loading reports its total progress, and is ready once, after the last part', () => {
-  const told = vi.spyOn(LoadResView, 'updateProgress').mockReturnValue();
+  const updateProgress = vi.spyOn(LoadResView, 'updateProgress').mockReturnValue();
   const ready = vi.fn();
   BattleResLoad.begin(ready);
   for (const part of [LoadResType.UI1, LoadResType.UI2, LoadResType.ModelUnit]) BattleResLoad.setComplete(part);
   BattleResLoad.setCompleteProgress(LoadResType.Eff, 0.5);
-  expect([told.mock.lastCall, ready.mock.calls.length]).toEqual([[87], 0]);
+  expect([updateProgress.mock.lastCall, ready.mock.calls.length]).toEqual([[87], 0]);
   BattleResLoad.setComplete(LoadResType.Eff);
   BattleResLoad.setComplete(LoadResType.Eff);
   expect(ready).toHaveBeenCalledTimes(1);

@@ -68,10 +68,10 @@ test('a panel scrolls over the size of its first child or a given size, and repo
   panel.addChild(new Node().resize(1200, 100));
   expect(panel.scrollBar.max).toBe(700);
   panel.contentWidth = 800;
-  const heard: number[][] = [];
-  panel.changeHandler = (value, change) => heard.push([value, change, Math.abs(panel.content.x)]);
+  const changes: number[][] = [];
+  panel.changeHandler = (value, change) => changes.push([value, change, Math.abs(panel.content.x)]);
   for (const value of [100, 250, 900]) panel.scrollBar.value = value;
-  expect(heard).toEqual([
+  expect(changes).toEqual([
     [100, 0, 0],
     [250, 150, 100],
     [300, 50, 250],

@@ -14,7 +14,7 @@ import { TabInfo } from './TabInfo';
 import { TabViewBase } from './TabViewBase';
 
 /** The pages' hook calls, in order. */
-const heard: string[] = [];
+const shown: string[] = [];
 const pages: Page[] = [];
 
 class Page extends AView<{ name: string }> {
@@ -23,7 +23,7 @@ class Page extends AView<{ name: string }> {
     pages.push(this);
   }
   override onTabSelect(index: number): void {
-    heard.push(`${this.$viewName}${index}`);
+    shown.push(`${this.$viewName}${index}`);
   }
 }
 for (const name of ['A', 'B']) {
@@ -40,7 +40,7 @@ vi.spyOn(FuncUtils, 'FuncOpen').mockImplementation(id => id !== SHUT);
 vi.spyOn(console, 'error').mockImplementation(() => {});
 
 beforeEach(() => {
-  heard.length = pages.length = 0;
+  shown.length = pages.length = 0;
 });
 afterEach(() => ViewMgr.close(true));
 
@@ -62,14 +62,14 @@ test.each<[hidden: number, wanted: number, chosen: string]>([
 ])('a tab that the player may not see is left out: %d of A, B, A, wanted is %d', (hidden, wanted, chosen) => {
   const tabs = ['A', 'B', 'A'].map((skin, i) => tab(skin, i === hidden ? HIDDEN : 0));
   const host = open(tabs, wanted);
-  expect([heard, host.list_tab.array.length]).toEqual([[chosen], 2]);
+  expect([shown, host.list_tab.array.length]).toEqual([[chosen], 2]);
 });
 
 test('tab pages are created at their first selection, shared by tabs of one scene, and destroyed with the window', () => {
   const host = open([tab('A'), tab('B'), tab('A')]);
   expect(pages.length).toBe(1);
   for (const index of [2, 1, 0]) choose(host, index);
-  expect([heard, pages.length, host.curView]).toEqual([['A0', 'A2', 'B1', 'A0'], 2, pages[0]]);
+  expect([shown, pages.length, host.curView]).toEqual([['A0', 'A2', 'B1', 'A0'], 2, pages[0]]);
   expect(pages[0]).toMatchObject({ tabView: host, x: 375, pivotX: 300, pivotY: 200 });
   tap(host.img_close!);
   expect([pages.every(page => page.destroyed), ViewMgr.view]).toEqual([true, null]);
@@ -77,9 +77,9 @@ test('tab pages are created at their first selection, shared by tabs of one scen
 
 test('selecting a locked tab returns to the last one; a locked first tab is replaced by an open one', () => {
   const host = open([tab('A', SHUT), tab('B'), Object.assign(tab('A'), { isLock: true })]);
-  expect([heard, host.list_tab.selectedIndex]).toEqual([['B1'], 1]);
+  expect([shown, host.list_tab.selectedIndex]).toEqual([['B1'], 1]);
   for (const index of [0, 2]) choose(host, index);
-  expect([heard, host.list_tab.selectedIndex, pages.length]).toEqual([['B1', 'B1', 'B1'], 1, 1]);
+  expect([shown, host.list_tab.selectedIndex, pages.length]).toEqual([['B1', 'B1', 'B1'], 1, 1]);
 });
 
 test('a page that loads late is shown only if its tab is still selected and the window open', () => {
@@ -87,7 +87,7 @@ test('a page that loads late is shown only if its tab is still selected and the 
   host.list_tab.selectedIndex = 1;
   host.list_tab.selectedIndex = 0;
   clock.tick(50);
-  expect([heard, pages.length]).toEqual([['A0', 'A0'], 2]);
+  expect([shown, pages.length]).toEqual([['A0', 'A0'], 2]);
 
   ViewMgr.close(true);
   ViewMgr.popView(new Ctrl().getTabView('window', [tab('B')]));
@@ -126,14 +126,14 @@ test('a window with tabs on its border slides in its first page, then raises the
   clock.tick(600);
   expect([host.viewBox.x, host.list_tab.y, host.height]).toEqual([0, 0, 452]);
   choose(host, 1);
-  expect([host.viewBox.x, heard]).toEqual([0, ['A0', 'B1']]);
+  expect([host.viewBox.x, shown]).toEqual([0, ['A0', 'B1']]);
 });
 
 test('opening an open window again selects the wanted tab with the new data', () => {
   const host = open([tab('A'), tab('B')]);
   ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('B')], { name: 'new', index: 0 }, 1, TabType.normal));
   clock.tick(50);
-  expect([ViewMgr.view, heard, pages[1].viewInfo?.data]).toEqual([host, ['A0', 'B1'], { name: 'new', index: 0 }]);
+  expect([ViewMgr.view, shown, pages[1].viewInfo?.data]).toEqual([host, ['A0', 'B1'], { name: 'new', index: 0 }]);
 });
 
 test("a shared page receives the window's data under each of its tabs, also after a reopening", () => {
@@ -180,8 +180,8 @@ test('in a framed pop-up each tab has its own page and optional rules', () => {
   ViewMgr.popView(new ViewInfo('share', { tabList, title: '分享', openType: 6 }, PopEnum.Tips));
   clock.tick(50);
   const share = ViewMgr.view as Share;
-  expect([heard, share.m_popCom.img_wh.visible, share.m_popCom.m_pTitle.text]).toEqual([['A1'], true, '分享']);
+  expect([shown, share.m_popCom.img_wh.visible, share.m_popCom.m_pTitle.text]).toEqual([['A1'], true, '分享']);
   tap(share.m_ListTab.getCell(0)!);
   clock.tick(50);
-  expect([heard, share.m_popCom.img_wh.visible, pages.length]).toEqual([['A1', 'A0'], false, 2]);
+  expect([shown, share.m_popCom.img_wh.visible, pages.length]).toEqual([['A1', 'A0'], false, 2]);
 });

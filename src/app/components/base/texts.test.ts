@@ -33,10 +33,10 @@ test('picture digits are laid out once their font has loaded, with the latest te
 
 test('a rich text parses markup like a label, and reports taps on links', () => {
   const text = new ARichText();
-  const heard: string[] = [];
-  text.linkHandler = link => void heard.push(link);
+  const links: string[] = [];
+  text.linkHandler = link => void links.push(link);
   text.text = '<clk=hero>一</clk>\n二三';
   expect([text.width, text.text]).toEqual([48, '<clk=hero>一</clk>\n二三']);
   text.emit('click', { x: 5, y: 5 });
-  expect(heard).toEqual(['hero']);
+  expect(links).toEqual(['hero']);
 });

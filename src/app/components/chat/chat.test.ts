@@ -29,9 +29,9 @@ C.MessageCfg[5] = { id: 5, type: RECRUITING, showLevel: [30, 10] } as unknown as
 
 const opened: unknown[] = [];
 const people: unknown[] = [];
-const hear = (list: unknown[]) => new Observer((note: ANotification) => list.push(note.getBody()), R);
-R.router.registerObserver(EEvent.chat_OpenChatView, hear(opened));
-R.router.registerObserver(EEvent.Friend_RoleInfo, hear(people));
+const recordInto = (list: unknown[]) => new Observer((note: ANotification) => list.push(note.getBody()), R);
+R.router.registerObserver(EEvent.chat_OpenChatView, recordInto(opened));
+R.router.registerObserver(EEvent.Friend_RoleInfo, recordInto(people));
 const sent = vi.spyOn(ChatModel, 'sendMsg').mockImplementation(() => {});
 const refused = vi.spyOn(MsgTips, 'tipsError2Tag').mockImplementation(() => {});
 const isOpen = vi.spyOn(FuncUtils, 'FuncOpen').mockReturnValue(true);

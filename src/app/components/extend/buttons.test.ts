@@ -17,7 +17,7 @@ beforeEach(() => {
   tips.mockClear();
   for (const child of [...stage.children]) if (!child.name) child.destroy();
 });
-const said = () => tips.mock.calls.map(([text]) => text);
+const toasts = () => tips.mock.calls.map(([text]) => text);
 
 test('a button keeps the text and state that are set before it is on the stage', () => {
   const button = new ComButton();
@@ -57,18 +57,18 @@ test('a long cost pushes the caption on, also while the button pops in', () => {
 });
 
 test('a number selector stays within its bounds and shows why', () => {
-  const heard: unknown[] = [];
+  const counts: unknown[] = [];
   const number = stage.addChild(new NumSelector());
   tap(number.m_BtnAdd);
-  number.init(1, 5, 4, more => heard.push(more, number.value));
+  number.init(1, 5, 4, more => counts.push(more, number.value));
   for (let i = 0; i < 2; i++) tap(number.m_BtnAdd);
-  expect([heard, said()]).toEqual([[true, 5, true, 5], [L.getLan(6011106)]]);
+  expect([counts, toasts()]).toEqual([[true, 5, true, 5], [L.getLan(6011106)]]);
   number.ignoreMax(true);
   number.value = 1;
   tap(number.m_BtnSub);
-  expect([number.value, said().at(-1)]).toEqual([1, L.getLan(6011105)]);
+  expect([number.value, toasts().at(-1)]).toEqual([1, L.getLan(6011105)]);
   number.value = 123456;
-  expect([number.m_input.text, heard.slice(-2)]).toEqual(['12.34万', [undefined, 123456]]);
+  expect([number.m_input.text, counts.slice(-2)]).toEqual(['12.34万', [undefined, 123456]]);
 });
 
 test('a typed number is applied when the input loses the focus', () => {
@@ -81,20 +81,20 @@ test('a typed number is applied when the input loses the focus', () => {
     return number.value;
   };
   // Focusing the field keeps the value, although it is shown in short form.
-  expect([type(), said()]).toEqual([123_456, []]);
+  expect([type(), toasts()]).toEqual([123_456, []]);
   expect([type('20'), type('x'), type('')]).toEqual([20, 20, 1]);
-  expect(said()).toEqual(['请输入有效数字', L.getLan(6011105)]);
+  expect(toasts()).toEqual(['请输入有效数字', L.getLan(6011105)]);
 });
 
 test('the keypad reports the typed number, up to its maximum', () => {
-  const heard: number[] = [];
+  const counts: number[] = [];
   const keys = stage.addChild(new NumInput());
-  keys.initInput(1, 50, number => heard.push(number));
+  keys.initInput(1, 50, number => counts.push(number));
   for (const key of [keys.num_0, keys.num_6, keys.num_0, keys.num_clear, keys.num_7]) tap(key);
-  expect([heard, said()]).toEqual([[6, 50, 1, 7], ['最大数量为:50']]);
-  keys.initInput(1, -1, number => heard.push(number));
+  expect([counts, toasts()]).toEqual([[6, 50, 1, 7], ['最大数量为:50']]);
+  keys.initInput(1, -1, number => counts.push(number));
   tap(keys.num_0);
-  expect(heard.at(-1)).toBe(70);
+  expect(counts.at(-1)).toBe(70);
   tap(keys.num_sure);
   expect(keys.visible).toBe(false);
 });
@@ -112,15 +112,15 @@ test('a bar fills up to its maximum and no further', () => {
 });
 
 test('a drop-down list closes at a press outside', () => {
-  const heard: number[] = [];
+  const chosen: number[] = [];
   const combo = stage.addChild(new ComCombo());
-  combo.setData({ arr: ['a', 'b', 'c'], index: 1, handle: index => heard.push(index) }, stage);
-  expect([combo.label.text, heard, combo.isOpenList]).toEqual(['b', [1], false]);
+  combo.setData({ arr: ['a', 'b', 'c'], index: 1, handle: index => chosen.push(index) }, stage);
+  expect([combo.label.text, chosen, combo.isOpenList]).toEqual(['b', [1], false]);
   tap(combo.img_combo);
   expect(combo.isOpenList).toBe(true);
   tap(combo.list.getCell(2)!);
-  expect([combo.label.text, heard, combo.isOpenList]).toEqual(['c', [1, 2], false]);
+  expect([combo.label.text, chosen, combo.isOpenList]).toEqual(['c', [1, 2], false]);
   tap(combo.img_combo);
   tapAt(700, 1200);
-  expect([combo.isOpenList, heard]).toEqual([false, [1, 2]]);
+  expect([combo.isOpenList, chosen]).toEqual([false, [1, 2]]);
 });

@@ -15,11 +15,11 @@ import type { SortItemList } from './sort/SortItemList';
 import type { SortEntry } from './sort/SortPanelComp';
 import { TypeSelectList2 } from './TypeSelectList2';
 
-const heard: unknown[] = [];
+const choices: unknown[] = [];
 const post = vi.fn();
 R.router.registerObserver(EEvent.Bag_ChangeType, new Observer((note: ANotification) => post(note.getBody()), R));
 beforeEach(() => {
-  heard.length = 0;
+  choices.length = 0;
   post.mockClear();
 });
 
@@ -72,15 +72,15 @@ test('a filter bar keeps its selection; hidden it reports nothing; without an "a
 test('star filters start above their base, and the handler receives kind and value', () => {
   const bar = stage.addChild(new SortTypeSelect());
   bar.setStarBaseIndex(9);
-  const hear = (name: string) => (value: number) => void heard.push(`${name} ${value}`);
-  bar.init([TypeSort.Star], hear('value'), hear('kind'));
-  expect([look(bar), heard]).toEqual(['[0] 1:10 2:11 3:12 4:13', ['kind 4', 'value 9']]);
+  const record = (name: string) => (value: number) => void choices.push(`${name} ${value}`);
+  bar.init([TypeSort.Star], record('value'), record('kind'));
+  expect([look(bar), choices]).toEqual(['[0] 1:10 2:11 3:12 4:13', ['kind 4', 'value 9']]);
   tap(bar.item_4);
-  expect(heard.at(-1)).toBe('value 13');
-  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(choices.at(-1)).toBe('value 13');
+  const logError = vi.spyOn(console, 'error').mockImplementation(() => {});
   bar.setStarBaseIndex();
-  bar.init([], hear('value'));
-  expect([look(bar), said.mock.lastCall]).toEqual(['[0] 1 2 3 4 5 6', ['切换类型未空  设置默认切换类型']]);
+  bar.init([], record('value'));
+  expect([look(bar), logError.mock.lastCall]).toEqual(['[0] 1 2 3 4 5 6', ['切换类型未空  设置默认切换类型']]);
 });
 
 test('a filter panel opens with the default selection and drops the previous one', () => {

@@ -12,8 +12,11 @@ import { AHeadComp } from './HeadComp';
 
 const ME = 77;
 const OTHER = 78;
-const heard: unknown[] = [];
-R.router.registerObserver(EEvent.Friend_RoleInfo, new Observer((note: ANotification) => heard.push(note.getBody()), R));
+const bodies: unknown[] = [];
+R.router.registerObserver(
+  EEvent.Friend_RoleInfo,
+  new Observer((note: ANotification) => bodies.push(note.getBody()), R),
+);
 const row = (id: number, cells: Partial<Cfg<'CharIconCfg'>>) => {
   C.CharIconCfg[id] = { headId: id, ...cells } as Cfg<'CharIconCfg'>;
 };
@@ -24,7 +27,7 @@ row(3, { type: 1, mateId: 1 });
 C.HeroSkinCfg[501] = { skinIcon: 'dress.png' } as Cfg<'HeroSkinCfg'>;
 
 beforeEach(() => {
-  heard.length = 0;
+  bodies.length = 0;
   RoleData.rid = ME;
 });
 const head = () => stage.addChild(new AHeadComp());
@@ -66,7 +69,7 @@ test('a tap on a portrait opens the player card', () => {
   shown.cusClick = HeadClickType.NONE;
   tap(shown);
   const roleInfo = { rid: OTHER, name: '夜读人', head: 10002, level: 30, headFrame: 0 };
-  expect(heard).toEqual([{ roleInfo, type: HeadClickType.Normal, power: 0 }]);
+  expect(bodies).toEqual([{ roleInfo, type: HeadClickType.Normal, power: 0 }]);
 });
 
 test("only the player's own portrait follows a change of portrait", () => {

@@ -17,22 +17,22 @@ beforeEach(() => asked.clear());
 
 test('only the last of several loads calls back', () => {
   const made = new Stage().addChild(new ASkeleton());
-  const heard: string[] = [];
-  made.load('a.sk', () => heard.push('a'));
-  made.load('b.sk', () => heard.push('b'));
+  const calls: string[] = [];
+  made.load('a.sk', () => calls.push('a'));
+  made.load('b.sk', () => calls.push('b'));
   arrive('a.sk', 'b.sk');
-  expect(heard).toEqual(['b']);
+  expect(calls).toEqual(['b']);
 });
 
 test('the end callback runs when a clip ends, and not when it is stopped', () => {
   const made = new Stage().addChild(new ASkeleton());
-  const heard: string[] = [];
-  made.setPlayEnd(() => heard.push('end'));
+  const calls: string[] = [];
+  made.setPlayEnd(() => calls.push('end'));
   made.load('a.sk');
   made.play('1');
   arrive('a.sk');
   clock.tick(200);
   made.play('1', true);
   made.stop();
-  expect(heard).toEqual(['end']);
+  expect(calls).toEqual(['end']);
 });

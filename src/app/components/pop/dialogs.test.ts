@@ -16,11 +16,11 @@ import type { SelectNumData, SelectNumDialog } from './SelectNumDialog';
 import { TitleSplit } from './TitleSplit';
 
 ComCtrl.register();
-const heard: unknown[] = [];
-const hear =
+const calls: unknown[] = [];
+const record =
   (word: string) =>
-  (...said: unknown[]) =>
-    void heard.push(word, ...said.filter(each => typeof each !== 'object'));
+  (...args: unknown[]) =>
+    void calls.push(word, ...args.filter(each => typeof each !== 'object'));
 
 const top = <T = InfoDialog>() => ViewMgr.view as unknown as T;
 const step = () => clock.tick(50);
@@ -37,7 +37,7 @@ const tapBeside = () => {
 const names = () => [...ViewMgr.panels, ViewMgr.view].map(view => (view as InfoDialog)?.lblContent?.text);
 
 beforeEach(() => {
-  heard.length = 0;
+  calls.length = 0;
 });
 afterEach(() => {
   ViewMgr.close(true);
@@ -45,12 +45,12 @@ afterEach(() => {
 });
 
 test('each button runs its handler and closes the dialog; a tap outside only closes it', () => {
-  const data: DialogData = { state: 'twoBtn', confirmHandler: hear('yes'), cancelHandler: hear('no') };
+  const data: DialogData = { state: 'twoBtn', confirmHandler: record('yes'), cancelHandler: record('no') };
   tap(ask(data).btnConfirm);
   tap(ask(data).btnCancel);
   ask(data);
   tapBeside();
-  expect([heard, ViewMgr.view]).toEqual([['yes', 'no'], null]);
+  expect([calls, ViewMgr.view]).toEqual([['yes', 'no'], null]);
 });
 
 test('a dialog shows only the elements that are set', () => {
@@ -63,14 +63,14 @@ test('a dialog shows only the elements that are set', () => {
     title: '重置',
     cost: { attr: RoleAttrEnum.Gold, id: 0, num: 30 },
     cancelState: ButtonState.BlueSmall,
-    checkBoxHandler: hear('check'),
+    checkBoxHandler: record('check'),
   });
   expect(full.com_title.lbl_title.text).toBe('重置');
   expect([full.btnConfirm.centerX, full.btnCancel.centerX, full.item_costNum.text]).toEqual([120, -120, 'x30']);
   expect([full.btnCancel.currentState, full.btnConfirm.lbl_num.visible]).toEqual([ButtonState.BlueSmall, false]);
   tap(full.checkBox);
   tap(full.checkBox);
-  expect(heard).toEqual(['check', false, 'check', true, 'check', false]);
+  expect(calls).toEqual(['check', false, 'check', true, 'check', false]);
   const tall = full.height;
 
   const plain = ask({ content: 'a' });
@@ -92,7 +92,7 @@ test("a dialog opened by another dialog's handler stays open", () => {
 test('a dialog with `insists` is always shown, stays on top, and closes only by its button', () => {
   R.notifyView(EEvent.Tips, { content: 'other' });
   R.notifyView(EEvent.Tips, { content: 'dropped' });
-  R.notifyView(EEvent.Tips, { content: 'offline', insists: true, confirmHandler: hear('leave') });
+  R.notifyView(EEvent.Tips, { content: 'offline', insists: true, confirmHandler: record('leave') });
   step();
   expect(names()).toEqual(['other', 'offline']);
 
@@ -107,13 +107,13 @@ test('a dialog with `insists` is always shown, stays on top, and closes only by 
   expect([names(), ViewMgr.view?.visible]).toEqual([['offline'], true]);
 
   tap(top().btnConfirm);
-  expect([heard, ViewMgr.view]).toEqual([['leave'], null]);
+  expect([calls, ViewMgr.view]).toEqual([['leave'], null]);
 });
 
 test('a dialog opens even while input is locked', () => {
   R.app.popLayer.mouseEnabled = false;
-  tap(ask({ confirmHandler: hear('yes') }).btnConfirm);
-  expect(heard).toEqual(['yes']);
+  tap(ask({ confirmHandler: record('yes') }).btnConfirm);
+  expect(calls).toEqual(['yes']);
 });
 
 test('the cost follows the number that is chosen', () => {
@@ -122,7 +122,7 @@ test('the cost follows the number that is chosen', () => {
     costItem: { attr: RoleAttrEnum.Gold, id: 0, num: 50 },
     selectLimit: 5,
     numInput: true,
-    handler: hear('buy'),
+    handler: record('buy'),
   };
   const open = (more: SelectNumData) => {
     R.notifyView(EEvent.SelectNumDialog, { ...data, ...more });
@@ -135,7 +135,7 @@ test('the cost follows the number that is chosen', () => {
   for (let i = 0; i < 3; i++) tap(view.m_Selector.m_BtnAdd);
   expect(cost()).toBe('200');
   tap(view.m_BtnBuy);
-  expect([heard, ViewMgr.view]).toEqual([['buy', 4], null]);
+  expect([calls, ViewMgr.view]).toEqual([['buy', 4], null]);
 
   const free = open({ selectLimit: 0 });
   tap(free.m_Selector.m_input);

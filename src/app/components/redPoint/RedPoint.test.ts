@@ -28,7 +28,7 @@ let owner: RedPointOwner;
 
 RedPointCtrl.register();
 
-function learnFunctions(lockedFunction = 0): void {
+function setFunctions(lockedFunction = 0): void {
   const functions = Object.entries(PARENTS).map(([key, parentFunId]) => {
     const functionId = Number(key);
     return { functionId, parentFunId, defaultBtn: 1, con: functionId === lockedFunction ? [{ lv: 99 }] : [] };
@@ -50,7 +50,7 @@ beforeEach(() => {
   asked = [];
   owner = {};
   RedPointMgr.init();
-  learnFunctions();
+  setFunctions();
   for (const key of [CITY, FORGE, TAVERN, HALL, ANVIL, 'own']) {
     const isRed = (which: number | string) => asked.push(which) > 0 && red.has(which);
     RedPointData.register(key, owner, isRed, [key]);
@@ -123,19 +123,19 @@ test('a check of the children does not change their parent, and skips children t
 
 test('a locked function is not red, whatever its rule says', () => {
   red.add(FORGE);
-  learnFunctions(FORGE);
+  setFunctions(FORGE);
   expect(RedPointData.check(FORGE)).toBe(0);
-  learnFunctions();
+  setFunctions();
   expect(RedPointData.check(FORGE)).toBe(1);
 });
 
 test('the pushed red point of a function counts until the feature has its own data', () => {
-  const heard: unknown[] = [];
+  const bodies: unknown[] = [];
   const forge = marker(FORGE);
   const push = (type: number, hasRedPoint: boolean) =>
     RedPointModel.onUpdateRedDotSystemResp({ infos: [{ type, hasRedPoint }] });
   R.router.registerObserver(EEvent.UpdateRedPointByFunID, {
-    notifyObserver: (note: { getBody(): unknown }) => heard.push(note.getBody()),
+    notifyObserver: (note: { getBody(): unknown }) => bodies.push(note.getBody()),
   } as never);
   push(FORGE, true);
   frame();
@@ -144,7 +144,7 @@ test('the pushed red point of a function counts until the feature has its own da
   expect(RedPointData.check(FORGE)).toBe(0);
   // A function without a rule stays dark, and posts nothing.
   push(77, true);
-  expect([RedPointData.check(77), RedPointData.getLoginRedDot(77), heard]).toEqual([0, true, [FORGE]]);
+  expect([RedPointData.check(77), RedPointData.getLoginRedDot(77), bodies]).toEqual([0, true, [FORGE]]);
   RedPointData.clear();
   red.add(FORGE);
   expect([RedPointData.getLoginRedDot(77), RedPointData.check(FORGE)]).toEqual([false, 1]);

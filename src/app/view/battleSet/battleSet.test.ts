@@ -31,11 +31,11 @@ const CARDS = [1_160_105, 2_460_105, 3_360_105, 4_560_105, 5_160_105, 6_260_105,
 const IDS = CARDS.map((_, i) => i + 1);
 
 const sent: { protocol?: unknown; heroIds?: number[]; totemId?: number; id?: number }[] = [];
-const told: string[] = [];
+const shownToasts: string[] = [];
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message));
-ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
 for (const part of [BattleCtrl, ItemTipsCtrl, FormationModel, TotemModel]) part.register();
 
 beforeEach(() => {
@@ -45,7 +45,7 @@ beforeEach(() => {
   HeroData.addHero(heroes);
   wake();
   TotemData.totemTopLevelId = 2;
-  sent.length = told.length = 0;
+  sent.length = shownToasts.length = 0;
 });
 afterEach(() => {
   touch.leave();
@@ -122,7 +122,7 @@ test('the fight starts after the server has saved the formation', () => {
   expect(sent.at(-1)).toMatchObject({ protocol: ProtoDef.onFormationSave, heroIds: [1, 0, 0, 0, 0, 0], totemId: 1 });
   expect(BattleSetData.checkBattleSkip(BattleType.Tower)).toBe(true);
   ServiceBuilder.notifyModel(ProtoDef.onFormationSave, { formationId: TOWER, result: 1 });
-  expect([told, BattleSetData.getBattleTeamData(TOWER).team]).toEqual([['布阵失败'], [1, 2, 0, 0, 0, 0]]);
+  expect([shownToasts, BattleSetData.getBattleTeamData(TOWER).team]).toEqual([['布阵失败'], [1, 2, 0, 0, 0, 0]]);
   expect([cBack.mock.calls.length, ViewMgr.view]).toEqual([0, view]);
   tap(view.btnFight);
   ServiceBuilder.notifyModel(ProtoDef.onFormationSave, { formationId: TOWER, result: 0 });
@@ -134,7 +134,7 @@ test("a formation with only a totem can't fight", () => {
   const view = open([1]);
   tap(view.hero1);
   tap(view.btnFight);
-  expect([told, sent]).toEqual([['至少1个英雄上阵'], []]);
+  expect([shownToasts, sent]).toEqual([['至少1个英雄上阵'], []]);
 });
 
 test('an attack formation that was never saved starts as a copy of the defence', () => {

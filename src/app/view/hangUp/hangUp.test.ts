@@ -25,14 +25,14 @@ import { HangUpView } from './HangUpView';
 
 const NOW = 1e12;
 const sent: [ProtoDef, number?][] = [];
-const told: string[] = [];
+const shownToasts: string[] = [];
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(Battle3DMgr.getIns(), 'loadScene3d').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, mainLineId }) => {
   sent.push(mainLineId ? [protocol as ProtoDef, mainLineId as number] : [protocol as ProtoDef]);
 });
-ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
 // Pictures are not there.
 serve({});
 HangUpCtrl.register();
@@ -42,14 +42,14 @@ beforeEach(() => {
   HangUpData.clear();
   RoleData.level = 60;
   TimeUtils.sync(NOW);
-  sent.length = told.length = 0;
+  sent.length = shownToasts.length = 0;
 });
 afterEach(() => {
   ViewMgr.close(true);
   for (const page of [...R.app.menuLayer.children]) page.destroy();
 });
 
-interface Told {
+interface Progress {
   frontier: number;
   idle?: number;
   most?: number;
@@ -57,14 +57,14 @@ interface Told {
   seconds?: number;
 }
 
-function push({ frontier, idle = frontier, most = idle, isPass = false, seconds = 0 }: Told): void {
+function push({ frontier, idle = frontier, most = idle, isPass = false, seconds = 0 }: Progress): void {
   const stages = { mainLineId: frontier, hangUpId: idle, maxHangId: most, isPass };
   HangUpModel.onHangUpInfo({ ...stages, rewardExpTime: NOW, accumulateSeconds: seconds });
 }
 
 const { Fight, Next, Hanging, HangUp, Go, Lock } = EHangUpFight;
 
-test.each<[string, Told, number, EHangUpFight]>([
+test.each<[string, Progress, number, EHangUpFight]>([
   ['the frontier is to be won', { frontier: 10_103 }, 10_103, Fight],
   ['the heroes follow to a new frontier', { frontier: 10_104, idle: 10_103 }, 10_103, Next],
   ['behind a lord the player chooses the next chapter', { frontier: 10_201, idle: 10_110 }, 10_110, Go],
@@ -112,7 +112,7 @@ test.each([
   sent.length = 0;
   tap(page.rewardBox);
   expect(sent).toEqual(asked);
-  expect(told).toHaveLength(seconds === 4 ? 1 : 0);
+  expect(shownToasts).toHaveLength(seconds === 4 ? 1 : 0);
 });
 
 test('a full chest is announced once', () => {
@@ -174,7 +174,7 @@ test('on the map only unlocked chapters can be selected, and a change of chapter
   clock.tick(2000);
   const asked = vi.spyOn(R, 'notifyView');
   tap(map.clickBox_3.children[0]);
-  expect([told, asked.mock.calls]).toEqual([['请通过上一个章节'], []]);
+  expect([shownToasts, asked.mock.calls]).toEqual([['请通过上一个章节'], []]);
   tap(map.clickBox_2.children[0]);
   const [[name, question]] = asked.mock.calls as [string, { confirmHandler: () => void }][];
   expect([name, HangUpData.selectId]).toEqual([EEvent.Tips, 10_110]);

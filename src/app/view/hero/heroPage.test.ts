@@ -28,7 +28,7 @@ const SPIRIT = 11007;
 
 /** Levels that were requested and not answered yet. */
 const asked: number[] = [];
-const told: string[] = [];
+const shownToasts: string[] = [];
 const posted = vi.spyOn(R, 'notifyView');
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
@@ -36,7 +36,7 @@ vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((id, message) => {
   if (id === ProtoDef.onHeroUpgrade) asked.push(message.heroCode as number);
 });
-ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
 HeroCtrl.register();
 HeroModel.register();
 
@@ -53,7 +53,7 @@ beforeEach(() => {
   }));
   HeroData.addHero(heroes);
   HeroData.heroTujianRewardData = {};
-  asked.length = told.length = 0;
+  asked.length = shownToasts.length = 0;
 });
 afterEach(() => {
   touch.leave();

@@ -137,15 +137,15 @@ test('unfolding in the middle of folding puts every button back where it was', (
 // --- Pages -----------------------------------------------------------------------------------
 
 test('a page is created once; the top bar is shown over the city and the campaign only', () => {
-  const heard: unknown[] = [];
+  const bodies: unknown[] = [];
   R.router.registerObserver(
     EEvent.MainTopUpVisible,
-    new Observer((note: ANotification) => heard.push(note.getBody()), { hashCode: -5 }),
+    new Observer((note: ANotification) => bodies.push(note.getBody()), { hashCode: -5 }),
   );
   open();
   const { view } = menu;
   for (const button of [menu.m_pHero, menu.m_pBattle, menu.m_pBattle, menu.m_pMainCity]) tap(button);
-  expect(heard).toEqual([true, false, true, true]);
+  expect(bodies).toEqual([true, false, true, true]);
   expect([menu.view, menu.m_pViewBox.numChildren]).toEqual([view, 1]);
   R.notifyView(EEvent.MeunSelect, { btnType: 7 });
   expect(menu.view).toBe(view);

@@ -23,14 +23,14 @@ const FUNC = 99;
 const TICKET = 10013;
 const price = (num: number) => ({ attr: RoleAttrEnum.Diamond, id: 0, num });
 
-const heard: [string, unknown][] = [];
+const notifications: [string, unknown][] = [];
 for (const name of [EEvent.ItemInfo, EEvent.ItemBuyTips, EEvent.MidaOpen, EEvent.RulesView, EEvent.HangUpDrop2]) {
-  const hear = (note: ANotification) => heard.push([note.getName(), note.getBody()]);
-  R.router.registerObserver(name, new Observer(hear, { hashCode: -7 }));
+  const record = (note: ANotification) => notifications.push([note.getName(), note.getBody()]);
+  R.router.registerObserver(name, new Observer(record, { hashCode: -7 }));
 }
 
 beforeEach(() => {
-  heard.length = 0;
+  notifications.length = 0;
   RoleData.clear();
   Object.assign(RoleData, { level: 60, propDict: { [RoleAttrEnum.Gold]: 123_456, [RoleAttrEnum.Diamond]: 50 } });
   GameConst._isPay = true;
@@ -83,8 +83,8 @@ test('a tap on a currency opens its source or its tips', () => {
   prop.buyPrice = price(5);
   coins[1].doRefresh();
   tap(coins[1].box);
-  expect(heard.map(([name]) => name)).toEqual([EEvent.MidaOpen, EEvent.ItemInfo, EEvent.ItemBuyTips]);
-  expect(heard[2][1]).toEqual({ itemId: TICKET, funcId: FUNC });
+  expect(notifications.map(([name]) => name)).toEqual([EEvent.MidaOpen, EEvent.ItemInfo, EEvent.ItemBuyTips]);
+  expect(notifications[2][1]).toEqual({ itemId: TICKET, funcId: FUNC });
 });
 
 test('the rules button follows the last currency, only for shops with rules', () => {
@@ -94,7 +94,7 @@ test('the rules button follows the last currency, only for shops with rules', ()
   const button = list.children.at(-1)!;
   expect([button.x > before, button.visible]).toEqual([true, true]);
   tap(button);
-  expect(heard).toEqual([[EEvent.RulesView, 11]]);
+  expect(notifications).toEqual([[EEvent.RulesView, 11]]);
   list.showRules(EFuncType.SuperShop);
   expect(button.visible).toBe(true);
   Object.assign(C.FunctionOpenCfg[EFuncType.SuperShop]!, { desBar: 0, desCon: 0 });
@@ -116,7 +116,9 @@ test('the top bar shows the player, and is the target of flying gold', () => {
   ]);
   const start = { x: 1, y: 2 };
   R.notifyView(EEvent.HangUpDrop1, { 10006: start });
-  expect(heard).toEqual([[EEvent.HangUpDrop2, { 10006: start, p2: top.m_pCoinList.coins[0].img_icon.toStage() }]]);
+  expect(notifications).toEqual([
+    [EEvent.HangUpDrop2, { 10006: start, p2: top.m_pCoinList.coins[0].img_icon.toStage() }],
+  ]);
   top.destroy();
 });
 

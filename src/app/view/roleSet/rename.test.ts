@@ -24,14 +24,14 @@ import type { RoleRenameView } from './RoleRenameView';
 const PRICE = 200;
 const CARD = 10031;
 const sent: unknown[] = [];
-const told: string[] = [];
+const shownToasts: string[] = [];
 vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message.nick));
-ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
 RoleSetModel.register();
 
 beforeEach(() => {
-  sent.length = told.length = 0;
+  sent.length = shownToasts.length = 0;
   RoleData.clear();
   ItemData.clear();
   Object.assign(RoleData, { nick: '旅人', level: 30, propDict: { [RoleAttrEnum.Diamond]: PRICE } });
@@ -95,7 +95,7 @@ test.each([
   ['a b', 1880033],
 ])('the name "%s" is not sent', (name, refusal) => {
   rename(open(), name);
-  expect([sent, told]).toEqual([[], [L.getLan(refusal)]]);
+  expect([sent, shownToasts]).toEqual([[], [L.getLan(refusal)]]);
 });
 
 const REPLY_TIMEOUT_MS = 10_000;

@@ -16,11 +16,11 @@ import type { GMView } from './GMView';
 DemoCtrl.register();
 
 /** What was said in the world's chat. */
-let said: string[];
+let chatLines: string[];
 beforeEach(() => {
   vi.restoreAllMocks();
-  said = [];
-  vi.spyOn(ChatModel, 'sendChatGroup').mockImplementation((_, text) => void said.push(text));
+  chatLines = [];
+  vi.spyOn(ChatModel, 'sendChatGroup').mockImplementation((_, text) => void chatLines.push(text));
   ViewMgr.close(true);
 });
 
@@ -55,7 +55,7 @@ test.each<[key: string, typed: Record<string, string>, kind: [1 | 2, number] | n
   const view = open<GMView>(EEvent.Demo_GMView);
   if (kind) view[`com_kind${kind[0]}`].list.selectedIndex = kind[1];
   press(view, key, typed);
-  expect(said).toEqual(command);
+  expect(chatLines).toEqual(command);
 });
 
 test('functions can be switched on and off until the tables load again', () => {

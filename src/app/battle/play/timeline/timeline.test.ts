@@ -105,8 +105,8 @@ test('a hit plays its effect, then flashes the target and shows the damage, then
 });
 
 test('a skill with several hits shows its damage in parts, and applies it once', () => {
-  const told = play({ hitkey: [100, 200, 300], hiteffectid: EFFECT }, [hit(FOE, 100)]);
-  expect(told.filter(line => /reads|hit/.test(line))).toEqual([
+  const entries = play({ hitkey: [100, 200, 300], hiteffectid: EFFECT }, [hit(FOE, 100)]);
+  expect(entries.filter(line => /reads|hit/.test(line))).toEqual([
     '6 7 reads -34',
     '12 7 reads -34',
     '18 7 reads -34',
@@ -115,8 +115,8 @@ test('a skill with several hits shows its damage in parts, and applies it once',
 });
 
 test('targets are hit one after the other, and healing numbers follow damage numbers', () => {
-  const told = play({ hitkey: [0], effecfinterval: 100 }, [hit(FOE, 300), hit(FOE, -100), hit(OTHER, 50)]);
-  expect(told.filter(line => /reads|hit/.test(line))).toEqual([
+  const entries = play({ hitkey: [0], effecfinterval: 100 }, [hit(FOE, 300), hit(FOE, -100), hit(OTHER, 50)]);
+  expect(entries.filter(line => /reads|hit/.test(line))).toEqual([
     '1 7 hit -200',
     '1 7 reads -300',
     '2 7 reads 100',
@@ -127,12 +127,12 @@ test('targets are hit one after the other, and healing numbers follow damage num
 
 test('a hit does not flash a target that it sets on fire', () => {
   const fire = { a: FOE, ba: HERO, t: BattleActType.AddBuff, s: FIRE };
-  const told = play({ hitkey: [0], hiteffectid: EFFECT }, [hit(FOE, 100), hit(OTHER, 100)], [fire]);
-  expect(told.filter(line => line.includes('flushes'))).toEqual(['18 8 flushes']);
+  const entries = play({ hitkey: [0], hiteffectid: EFFECT }, [hit(FOE, 100), hit(OTHER, 100)], [fire]);
+  expect(entries.filter(line => line.includes('flushes'))).toEqual(['18 8 flushes']);
 });
 
 test('an energy change shows no number, and a skill without an event row still hits', () => {
   vi.spyOn(console, 'error').mockReturnValueOnce();
-  const told = play({ skilleventid: 1 }, [hit(FOE, 100), hit(OTHER, -20, BattleHurtType.Energy)]);
-  expect(told).toEqual(['1 7 hit -100', '1 7 reads -100', '1 8 changes 20']);
+  const entries = play({ skilleventid: 1 }, [hit(FOE, 100), hit(OTHER, -20, BattleHurtType.Energy)]);
+  expect(entries).toEqual(['1 7 hit -100', '1 7 reads -100', '1 8 changes 20']);
 });

@@ -55,24 +55,24 @@ test.each([
   ['it is open for days', { nextOpenTime: at(90), closeTime: at(25) }, '01天01:00 left'],
   ['it is over until the next', { nextOpenTime: at(25), closeTime: at(-1) }, 'in 1天01:00'],
 ])('the world boss: %s', (_, times, text) => {
-  const told = stand(WorldBoss);
+  const textOf = stand(WorldBoss);
   WorldBossModel.onWorldBossTimeResp_1201007(times);
-  expect(told()).toBe(text);
+  expect(textOf()).toBe(text);
 });
 
 test("the temple's label shows its opening time, and each push restarts the countdown", () => {
-  const told = stand(Dungeon);
-  expect(told()).toBe(null);
+  const textOf = stand(Dungeon);
+  expect(textOf()).toBe(null);
   DungeonModel.BloodTempleTimeResp({ openEndTime: 0, closeEndTime: at(3) });
-  expect([told(), LocalData.getData(DungeonData.SkipKey)]).toEqual(['in 03:00', '0']);
+  expect([textOf(), LocalData.getData(DungeonData.SkipKey)]).toEqual(['in 03:00', '0']);
   // The countdown ends, and its clock with it.
   TimeUtils.sync(NOW + 4 * 3_600_000);
   clock.tick(2000);
   DungeonModel.BloodTempleTimeResp({ openEndTime: at(6), closeEndTime: 0 });
-  expect(told()).toBe('open');
+  expect(textOf()).toBe('open');
   TimeUtils.sync(NOW + 7 * 3_600_000);
   DungeonModel.BloodTempleTimeResp({ openEndTime: at(6), closeEndTime: at(8) });
-  expect(told()).toBe('in 01:00');
+  expect(textOf()).toBe('in 01:00');
 });
 
 test.each([

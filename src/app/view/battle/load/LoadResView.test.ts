@@ -6,45 +6,45 @@ import { LoadResView } from './LoadResView';
 const clips = ['1', '2', '3'].map(name => ({ name, length: 500 }));
 vi.spyOn(files, 'json').mockReturnValue({ bones: [], slots: [], clips } as never);
 
-const told: string[] = [];
-const tell = (what: string) => () => void told.push(what);
+const calls: string[] = [];
+const record = (what: string) => () => void calls.push(what);
 afterEach(() => {
   LoadResView.clear();
-  told.length = 0;
+  calls.length = 0;
 });
 
 const text = () => LoadResView.loadView!.find('text') as unknown as { text: string };
 
 test('the loading curtain closes, waits, and opens for the battle', () => {
-  LoadResView.showLoad(tell('closed'));
-  LoadResView.showLoad(tell('too late'));
-  expect(told).toEqual([]);
+  LoadResView.showLoad(record('closed'));
+  LoadResView.showLoad(record('too late'));
+  expect(calls).toEqual([]);
   clock.tick(3000);
   LoadResView.updateProgress(150);
-  expect([text().text, told]).toEqual(['加载进度100%', ['closed']]);
-  LoadResView.hideLoad(tell('open'));
-  expect(told).toEqual(['closed']);
+  expect([text().text, calls]).toEqual(['加载进度100%', ['closed']]);
+  LoadResView.hideLoad(record('open'));
+  expect(calls).toEqual(['closed']);
   clock.tick(3000);
-  expect([told, LoadResView.loadView!.isShow]).toEqual([['closed', 'open'], false]);
-  LoadResView.showLoad(tell('closed again'));
+  expect([calls, LoadResView.loadView!.isShow]).toEqual([['closed', 'open'], false]);
+  LoadResView.showLoad(record('closed again'));
   clock.tick(3000);
-  expect([told.at(-1), text().text]).toEqual(['closed again', '加载进度1%']);
+  expect([calls.at(-1), text().text]).toEqual(['closed again', '加载进度1%']);
 });
 
 test('a battle requested while the curtain opens starts after that', () => {
   LoadResView.showLoad();
   clock.tick(3000);
-  LoadResView.hideLoad(tell('open'));
+  LoadResView.hideLoad(record('open'));
   clock.tick(100);
-  LoadResView.showLoad(tell('closed again'));
-  expect(told).toEqual([]);
+  LoadResView.showLoad(record('closed again'));
+  expect(calls).toEqual([]);
   clock.tick(6000);
-  expect([told, LoadResView.loadView!.isShow]).toEqual([['open', 'closed again'], true]);
+  expect([calls, LoadResView.loadView!.isShow]).toEqual([['open', 'closed again'], true]);
 });
 
 test('a battle that loads before the curtain has closed waits for it', () => {
-  LoadResView.showLoad(tell('closed'));
-  LoadResView.hideLoad(tell('open'));
+  LoadResView.showLoad(record('closed'));
+  LoadResView.hideLoad(record('open'));
   clock.tick(6000);
-  expect(told).toEqual(['closed', 'open']);
+  expect(calls).toEqual(['closed', 'open']);
 });
