@@ -1,4 +1,16 @@
-import { addresses, clock, files, Image, Label, loadGroup, pictures, resources, sound, stage } from '#engine';
+import {
+  addresses,
+  clock,
+  files,
+  Image,
+  Label,
+  loadGroup,
+  pictures,
+  resources,
+  sound,
+  stage,
+  TextInput,
+} from '#engine';
 import { drawing } from '#engine/draw/index';
 import { openPage } from '#engine/host/page';
 import type { PictureTable, VersionTable } from '#formats/atlas';
@@ -42,6 +54,10 @@ const game = {
     });
     label.destroy();
     return { width, from: Math.min(...inked) - 100, to: Math.max(...inked) - 100 };
+  },
+  /** Opens the keyboard for an input of 40 units. */
+  type(x: number, y: number): void {
+    stage.addChild(new TextInput()).resize(300, 40).moveTo(x, y).focus();
   },
   async loseContext(forEver: boolean): Promise<void> {
     let loss!: WEBGL_lose_context;

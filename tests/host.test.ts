@@ -120,6 +120,26 @@ test('a sound plays and reports its end', async () => {
   expect(await page.evaluate(() => game.play('tone.wav'))).toBe(true);
 });
 
+test('an input stays in sight when the keyboard shrinks the window', async () => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await page.waitForFunction(() => game.stage.clientScale === 0.5);
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'maxTouchPoints', { value: 1, configurable: true });
+    game.type(100, 1250);
+  });
+  const bottom = () => page.locator('input').evaluate(field => field.getBoundingClientRect().bottom);
+  expect(await bottom()).toBeCloseTo(645, -1);
+  await page.setViewportSize({ width: 375, height: 367 });
+  await expect.poll(bottom).toBeCloseTo(355, -1);
+  // A tap beside the input closes the keyboard, and still reaches what it hits.
+  await page.evaluate(() => game.heard.splice(0));
+  await page.mouse.click(365, 357);
+  expect(await page.evaluate(() => game.heard)).toEqual(['click']);
+  await page.setViewportSize({ width: 375, height: 667 });
+  const top = () => page.locator('canvas').evaluate(canvas => canvas.getBoundingClientRect().top);
+  await expect.poll(top).toBe(0);
+});
+
 test('pictures are restored after a lost graphics context', async () => {
   await page.evaluate(() => game.loseContext(false));
   expect(await look()).toEqual(expected);

@@ -10,6 +10,9 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 const BARE = `position: fixed; left: 0; top: 0; margin: 0; padding: 0; border: 0; outline: 0; background: none;
   resize: none; overflow: hidden; box-sizing: border-box; transform-origin: 0 0;`;
 
+/** Between a lifted input and the keyboard, in the page's pixels. */
+const ROOM_BELOW = 12;
+
 /**
  * On a page the player types into a DOM field over the input. It is laid out in stage units and then scaled, because
  * phones zoom in on fields with a small font.
@@ -17,6 +20,8 @@ const BARE = `position: fixed; left: 0; top: 0; margin: 0; padding: 0; border: 0
 export class PageKeyboard implements Keyboard {
   readonly showsText = true;
   #field: Field | null = null;
+  /** How far the canvas is moved up, in the page's pixels. */
+  #lift = 0;
   #style = '';
 
   constructor(
@@ -26,6 +31,8 @@ export class PageKeyboard implements Keyboard {
     canvas.addEventListener('pointerdown', () => this.#field?.blur());
     // A press on the game must not take the focus from a field that it has just opened.
     canvas.addEventListener('mousedown', event => this.#field && event.preventDefault());
+    // Not already when the field closes: the press that closes it has to end on the same button.
+    addEventListener('resize', () => this.#field || this.#moveUp(0));
   }
 
   open(input: TextInput): void {
@@ -48,6 +55,7 @@ export class PageKeyboard implements Keyboard {
     const field = this.#field;
     if (!field) return;
     if (field.value !== input.text) field.value = input.text;
+    this.#liftOver(input);
     const style = BARE + this.#placeOf(input) + looksOf(input);
     if (style !== this.#style) field.style.cssText = style;
     this.#style = style;
@@ -57,6 +65,19 @@ export class PageKeyboard implements Keyboard {
     const field = this.#field;
     this.#field = null;
     field?.remove();
+  }
+
+  /** The keyboard of some phones takes its room from the window. Keeps the input in sight. */
+  #liftOver(input: TextInput): void {
+    const top = this.canvas.getBoundingClientRect().top + this.#lift;
+    const below = top + input.toStage(0, input.height).y * this.stage.clientScale - innerHeight;
+    this.#moveUp(below > 0 ? below + ROOM_BELOW : 0);
+  }
+
+  #moveUp(lift: number): void {
+    if (lift === this.#lift) return;
+    this.#lift = lift;
+    this.canvas.style.translate = `0 ${-lift}px`;
   }
 
   #listen(field: Field, input: TextInput): void {
