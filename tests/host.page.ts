@@ -21,7 +21,7 @@ let pane: Image;
 const game = {
   stage,
   clock,
-  heard: [] as string[],
+  events: [] as string[],
   /** The colours of the screen at points of the stage, as "r,g,b", right after a drawing. */
   colours(points: [x: number, y: number][]): string[] {
     stage.render();
@@ -106,8 +106,8 @@ pane = show('', 200, 700);
 const corner = show('pack/kit/red.png', 0, 0, 80, 80);
 corner.right = 0;
 corner.bottom = 0;
-corner.on('click', game, () => game.heard.push('click'));
-stage.on('resize', game, () => game.heard.push('resize'));
+corner.on('click', game, () => game.events.push('click'));
+stage.on('resize', game, () => game.events.push('resize'));
 
 await new Promise<void>(done => loadGroup(['glass.png', 'gone.png', 'pack/kit/red.png'], game, { done }));
 Object.assign(globalThis, { game });

@@ -93,11 +93,11 @@ test.each([
 test('the stage receives presses at their position', async () => {
   await page.setViewportSize({ width: 1200, height: 900 });
   await page.waitForFunction(() => game.stage.clientScale < 0.7);
-  expect(await page.evaluate(() => game.heard.splice(0))).toContain('resize');
+  expect(await page.evaluate(() => game.events.splice(0))).toContain('resize');
   // The stage is shown whole: its right edge is 253 pixels right of the middle.
   await page.mouse.click(600 + 253 - 20, 880);
   await page.mouse.click(600 + 253 + 20, 880);
-  expect(await page.evaluate(() => game.heard)).toEqual(['click']);
+  expect(await page.evaluate(() => game.events)).toEqual(['click']);
 });
 
 test('a released picture leaves the drawing of the others alone', async () => {
@@ -132,9 +132,9 @@ test('an input stays in sight when the keyboard shrinks the window', async () =>
   await page.setViewportSize({ width: 375, height: 367 });
   await expect.poll(bottom).toBeCloseTo(355, -1);
   // A tap beside the input closes the keyboard, and still reaches what it hits.
-  await page.evaluate(() => game.heard.splice(0));
+  await page.evaluate(() => game.events.splice(0));
   await page.mouse.click(365, 357);
-  expect(await page.evaluate(() => game.heard)).toEqual(['click']);
+  expect(await page.evaluate(() => game.events)).toEqual(['click']);
   await page.setViewportSize({ width: 375, height: 667 });
   const top = () => page.locator('canvas').evaluate(canvas => canvas.getBoundingClientRect().top);
   await expect.poll(top).toBe(0);

@@ -39,17 +39,17 @@ test.each<[string, GameFault, unknown, number]>([
   ['says something else', { reply: { heroLv: 9 } }, { heroCode: expect.any(Number), heroLv: 9 }, 2],
 ])('a fault %s', async (_, fault, answer, level) => {
   const client = await TestClient.enter(server, 'ann');
-  client.heard = [];
+  client.received = [];
   server.game.faults.inject('onHeroUpgrade', { ...fault, times: 1 });
   expect(await upgrade(client)).toBe(level);
-  expect(client.heard.at(-1)?.body).toEqual(answer);
+  expect(client.received.at(-1)?.body).toEqual(answer);
   // The request whose answer was lost was paid once, and the next request sees the hero's new level.
   if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
 });
 
 test('injected faults delay or repeat a response', async () => {
   const client = await TestClient.enter(server, 'ann');
-  client.heard = [];
+  client.received = [];
   server.game.faults.inject('onGetPrivateRids', { delay: 30 });
   server.game.faults.inject('onGuideStep', { repeat: true });
   for (const id of [ProtoDef.onGetPrivateRids, ProtoDef.onGuideStep]) client.send(client.frame(id));

@@ -17,17 +17,17 @@ type Answer<Id extends RequestId> = { error?: number; protocal?: number } & (str
 /** A bare WebSocket client for server tests. */
 export class TestClient {
   /** The messages received since the last request, in order. */
-  heard: { id: number; body: Body }[] = [];
+  received: { id: number; body: Body }[] = [];
   readonly closed: Promise<unknown>;
   private sequence = 0;
-  private onHeard = () => {};
+  private onMessage = () => {};
 
   private constructor(private readonly socket: WebSocket) {
     this.closed = new Promise(resolve => socket.on('close', resolve));
     socket.on('message', data => {
       const { id, body } = readPlain(data as Buffer)!;
-      this.heard.push({ id, body: parse(Buffer.from(body).toString()) });
-      this.onHeard();
+      this.received.push({ id, body: parse(Buffer.from(body).toString()) });
+      this.onMessage();
     });
   }
 
@@ -59,53 +59,53 @@ export class TestClient {
     this.socket.send(frame);
   }
 
-  /** The answer to a request: its own, a refusal or a bare success. Earlier pushes are in `heard`. */
+  /** The answer to a request: its own, a refusal or a bare success. Earlier pushes are in `received`. */
   ask<Id extends RequestId>(id: Id, body?: Partial<Given<RequestOf<Id>>>): Promise<Answer<Id>> {
     return this.askUnchecked(id, body);
   }
 
   /** As `ask`, for requests that no client would send. */
   async askUnchecked(id: number, body?: object): Promise<Body> {
-    this.heard = [];
+    this.received = [];
     this.send(this.frame(id, body));
     return (await this.next(id, ProtoDef.onErrorResq, ProtoDef.onSuccessResq)).body;
   }
 
   /** The names and bodies of the pushes that `happen` causes on the server. */
   async during(happen: () => void): Promise<[string, Body][]> {
-    this.heard = [];
+    this.received = [];
     happen();
     this.send(this.frame(ProtoDef.onHeartbeat));
     await this.next(ProtoDef.onHeartbeat);
-    return this.heard.slice(0, -1).map(({ id, body }) => [ProtoDef[id], body]);
+    return this.received.slice(0, -1).map(({ id, body }) => [ProtoDef[id], body]);
   }
 
   /** Tries to resume a session, waits for the server to disconnect, and returns the offline push. */
   async refusedSession(rid: unknown): Promise<Body> {
     this.send(this.frame(ProtoDef.onTryLine, { rid }));
     await this.closed;
-    return this.heard.find(({ id }) => id === ProtoDef.onOffline)?.body;
+    return this.received.find(({ id }) => id === ProtoDef.onOffline)?.body;
   }
 
   /** The first message with one of the ids. */
   async next(...ids: number[]): Promise<{ id: number; body: Body }> {
     for (;;) {
-      const found = this.heard.find(({ id }) => ids.includes(id));
+      const found = this.received.find(({ id }) => ids.includes(id));
       if (found) return found;
       await new Promise<void>(resolve => {
-        this.onHeard = resolve;
+        this.onMessage = resolve;
       });
     }
   }
 
-  /** The bodies in `heard` with that id. */
+  /** The bodies in `received` with that id. */
   bodies<Id extends ResponseId>(id: Id): ResponseOf<Id>[] {
-    return this.heard.filter(message => message.id === id).map(({ body }) => body);
+    return this.received.filter(message => message.id === id).map(({ body }) => body);
   }
 
-  /** The `ProtoDef` names of the messages in `heard`. */
+  /** The `ProtoDef` names of the messages in `received`. */
   get names(): string[] {
-    return this.heard.map(({ id }) => ProtoDef[id]);
+    return this.received.map(({ id }) => ProtoDef[id]);
   }
 }
 

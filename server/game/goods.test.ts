@@ -18,7 +18,7 @@ test("a hero's level-up pushes the payment before the reply", async () => {
   expect(answer).toEqual({ heroCode: id, heroLv: 2 });
   const [{ num: coins }, { num: spirit }] = tables.HeroUpCfg.get(2)!.cost;
   expect(client.names).toEqual(['onPropertyUpdate', 'onSubProp', 'onUpdateHero', 'TotalPowerResp', 'onHeroUpgrade']);
-  expect(client.heard[0].body.pro).toContainEqual({ id: RoleAttrEnum.Gold, num: 20_000 - coins });
+  expect(client.received[0].body.pro).toContainEqual({ id: RoleAttrEnum.Gold, num: 20_000 - coins });
   expect(client.bodies(ProtoDef.onSubProp)[0].list).toMatchObject([{ propId: Item.Spirit, num: spirit }]);
 });
 

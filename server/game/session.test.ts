@@ -28,7 +28,7 @@ test("a login pushes the role, then its result, then the player's items", async 
   await client.next(ProtoDef.onWorldBossTimeResp_1201007);
   expect(client.names.slice(0, 2)).toEqual(['onRoleInfo', 'onLogin']);
   expect(client.names).toEqual(expect.arrayContaining(['onLoadHero', 'onLoadProp', 'onChatUpRemind']));
-  expect(client.heard[0].body).toMatchObject({ nick: '夜读的旅人', level: 100, firstRename: false });
+  expect(client.received[0].body).toMatchObject({ nick: '夜读的旅人', level: 100, firstRename: false });
   const newcomer = await TestClient.connect(server);
   expect(await newcomer.ask(ProtoDef.onLogin, await ticket(server, 'ann', 5))).toMatchObject({ result: 1, newRole: 0 });
 });
@@ -73,7 +73,7 @@ test.each<[string, (client: TestClient) => Buffer]>([
 });
 
 const goldOf = (client: TestClient) =>
-  client.heard
+  client.received
     .find(({ id }) => id === ProtoDef.onPropertyUpdate)!
     .body.pro.find(({ id }: { id: number }) => id === RoleAttrEnum.Gold).num;
 
@@ -81,9 +81,9 @@ test('after a restart, only the account that opened a session can continue it', 
   const { port } = server;
   const first = await TestClient.connect(server);
   await first.ask(ProtoDef.onLogin, await ticket(server, 'ann'));
-  const { rid } = first.heard[0].body;
+  const { rid } = first.received[0].body;
   await first.next(ProtoDef.onLoadHero);
-  const hero = first.heard.find(({ id }) => id === ProtoDef.onLoadHero)!.body.hero.find(isYoung);
+  const hero = first.received.find(({ id }) => id === ProtoDef.onLoadHero)!.body.hero.find(isYoung);
   await first.ask(ProtoDef.onHeroUpgrade, { heroCode: hero.id });
   const gold = goldOf(first);
   server.game.moveClock('+3d');
@@ -109,5 +109,5 @@ test("a second login ends the account's first session", async () => {
   await TestClient.enter(server, 'bob', 1);
   await TestClient.enter(server, 'ann', 2);
   await first.closed;
-  expect(first.heard.at(-1)).toEqual({ id: ProtoDef.onOffline, body: { action: 1 } });
+  expect(first.received.at(-1)).toEqual({ id: ProtoDef.onOffline, body: { action: 1 } });
 });

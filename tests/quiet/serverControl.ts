@@ -52,7 +52,7 @@ export async function setTime(to: string | number): Promise<void> {
 
 export const skipTime = (seconds: number): Promise<void> => setTime(server.game.now + seconds);
 
-/** Connects another player to the same server. `client.ask(id, body)` acts for them, `client.heard` is what they got. */
+/** Connects another player to the same server. `client.ask(id, body)` acts for them, `client.received` is what they got. */
 export async function joinAs(account: string): Promise<{ client: TestClient; player: Player }> {
   const client = await TestClient.enter(server, account, GameConst.serverId);
   const player = server.game.everybody(GameConst.serverId).find(({ record }) => record.openId === account)!;

@@ -30,11 +30,11 @@ afterEach(() => {
 useBeginner();
 
 /** The messages that answer a request, up to the campaign's new state, which comes last. */
-async function tell(id: ProtoDef, body?: object): Promise<[string, Record<string, unknown>][]> {
-  client.heard = [];
+async function request(id: ProtoDef, body?: object): Promise<[string, Record<string, unknown>][]> {
+  client.received = [];
   client.send(client.frame(id, body));
   await client.next(ProtoDef.onHangUpInfo, ProtoDef.onErrorResq);
-  return client.heard.map(({ id, body }) => [ProtoDef[id], body]);
+  return client.received.map(({ id, body }) => [ProtoDef[id], body]);
 }
 
 async function line(): Promise<void> {
@@ -80,20 +80,20 @@ test("idle earnings count whole hours, up to the chest's limit", async () => {
   ]) {
     // After a refused claim the idle time keeps counting.
     now += hours * HOUR - (hours === 1 ? 4000 : 0);
-    const told = await tell(ProtoDef.onHangUpGiveCoin);
-    const { awards } = told.find(([, { type }]) => type === RewardType.THRESHOLD)![1] as {
+    const replies = await request(ProtoDef.onHangUpGiveCoin);
+    const { awards } = replies.find(([, { type }]) => type === RewardType.THRESHOLD)![1] as {
       awards: { item: GItem }[];
     };
     const sum = (attr: number, id: number) => awards.find(({ item }) => item.attr === attr && item.id === id)?.item.num;
     expect(dropExp.map(({ attr, id }) => sum(attr, id))).toEqual(dropExp.map(({ num }) => num * 720 * paid));
-    expect(told.at(-1)).toMatchObject(['onHangUpInfo', { accumulateSeconds: 0, rewardExpTime: now }]);
+    expect(replies.at(-1)).toMatchObject(['onHangUpInfo', { accumulateSeconds: 0, rewardExpTime: now }]);
   }
 });
 
 test('only a victory unlocks the next stage; at the end of a chapter and of the map the reply names the next step', async () => {
   await line();
   everywhere(ELITE);
-  const lost = await tell(ProtoDef.onHangUpFight);
+  const lost = await request(ProtoDef.onHangUpFight);
   expect(lost.map(([name]) => name)).toEqual(['FightResult', 'onHangUpInfo']);
   expect(lost[1][1]).toMatchObject({ mainLineId: FIRST_STAGE });
 
@@ -107,7 +107,7 @@ test('only a victory unlocks the next stage; at the end of a chapter and of the 
   for (const [stage, level, then] of steps) {
     setLevel(player, level);
     Object.assign(player.record.kept.campaign as object, { mainLineId: stage, hangUpId: stage, maxHangId: stage });
-    const won = await tell(ProtoDef.onHangUpFight);
+    const won = await request(ProtoDef.onHangUpFight);
     const names = won.map(([name]) => name).filter(name => /Award|Fight|LevelUp|HangUp/.test(name));
     // The first stage brings a new level, which is celebrated after the fight.
     const rise = stage === FIRST_STAGE ? ['onLevelUp', 'onAwardShowResp'] : [];
@@ -126,14 +126,14 @@ test('idle heroes can be moved to any cleared stage, and earn at its rate', asyn
   expect(await client.ask(ProtoDef.onHangUpFight)).toEqual({ error: Refusal.NoHero });
   Object.assign(player.record.kept.campaign as object, { mainLineId: 10_205, hangUpId: 10_204, maxHangId: 10_204 });
   now += HOUR;
-  const moved = await tell(ProtoDef.onHangUp, { mainLineId: 10_205 });
+  const moved = await request(ProtoDef.onHangUp, { mainLineId: 10_205 });
   expect(moved).toMatchObject([
     ['onHangUp', {}],
     ['onHangUpInfo', { hangUpId: 10_205, maxHangId: 10_205, accumulateSeconds: 3600, rewardExpTime: now }],
   ]);
   const [{ num }] = tables.MainLineCfg.get(10_204)!.dropExp;
   expect((moved[1][1].accumulateRewards as object[])[0]).toMatchObject({ num: num * 720 });
-  expect((await tell(ProtoDef.onHangUp, { mainLineId: 10_101 }))[1][1]).toMatchObject({
+  expect((await request(ProtoDef.onHangUp, { mainLineId: 10_101 }))[1][1]).toMatchObject({
     hangUpId: 10_101,
     maxHangId: 10_205,
   });

@@ -52,7 +52,7 @@ test.each([
   client.send(client.frame(ProtoDef.onChatGroup, say(text)));
   const { id } = await client.next(ProtoDef.onChatGroup, ProtoDef.onGMSuccessResp_100003, ProtoDef.onErrorResq);
   expect(ProtoDef[id]).toBe(answer);
-  const purse = client.heard.findLast(message => message.id === ProtoDef.onPropertyUpdate);
+  const purse = client.received.findLast(message => message.id === ProtoDef.onPropertyUpdate);
   const diamonds = purse?.body.pro.find((one: { id: number }) => one.id === RoleAttrEnum.Diamond).num;
   expect(diamonds ?? 300).toBe(answer === 'onGMSuccessResp_100003' ? 800 : 300);
 });

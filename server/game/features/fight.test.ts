@@ -43,10 +43,10 @@ test('the reward message is sent before the fight report; a fight without heroes
   expect(await client.ask(ProtoDef.FightResult)).toEqual({ error: Refusal.NoHero });
   await server.stop();
   await start(false);
-  const heard = await client.during(() => train(player, 0, 2));
-  const told = heard.filter(([name]) => ['FightResult', 'onAwardShowResp'].includes(name));
-  expect(told.map(([name]) => name)).toEqual(['FightResult', 'onAwardShowResp', 'FightResult']);
-  expect(told[2][1]).toMatchObject({ t: 2, o: 2, a: { r: { r: player.rid }, w: true }, b: { w: false } });
+  const pushes = await client.during(() => train(player, 0, 2));
+  const results = pushes.filter(([name]) => ['FightResult', 'onAwardShowResp'].includes(name));
+  expect(results.map(([name]) => name)).toEqual(['FightResult', 'onAwardShowResp', 'FightResult']);
+  expect(results[2][1]).toMatchObject({ t: 2, o: 2, a: { r: { r: player.rid }, w: true }, b: { w: false } });
   const lost = await client.during(() => train(player, 9));
   expect(lost.map(([name]) => name)).toEqual(['FightResult', 'SendActiveTaskResp']);
   expect(await client.during(() => replay(player))).toEqual([['BattleReport', { result: lost[0][1] }]]);

@@ -16,7 +16,7 @@ useBeginner();
 test("a locked hero can't be consumed", async () => {
   const [{ id: heroId, cardId }] = heroesOf(player);
   expect(await client.ask(ProtoDef.HeroToggleLockReq, { heroId })).toEqual({ protocal: ProtoDef.HeroToggleLockReq });
-  expect(client.heard[0]).toMatchObject({ id: ProtoDef.onUpdateHero, body: { hero: [{ id: heroId, lock: true }] } });
+  expect(client.received[0]).toMatchObject({ id: ProtoDef.onUpdateHero, body: { hero: [{ id: heroId, lock: true }] } });
   expect(() => pay(player, [hero(cardId)])).toThrow();
   await client.ask(ProtoDef.HeroToggleLockReq, { heroId });
   const [[name, { hero: gone }]] = await client.during(() => pay(player, [hero(cardId)]));
@@ -31,7 +31,7 @@ test('the price of hero slots comes from the table, not from the request', async
     { error: Refusal.TooPoor },
   ]);
   expect(await buy(6)).toEqual({ isBuy: true });
-  expect(client.heard[1].body).toEqual({ num: 130, buyCount: 6 });
+  expect(client.received[1].body).toEqual({ num: 130, buyCount: 6 });
   expect(await buy(100)).toEqual({ error: Refusal.SoldOut });
 });
 
@@ -43,8 +43,8 @@ test('a new hero unlocks its album entry, which can be claimed once', async () =
   expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(true));
   expect(await client.ask(ProtoDef.onHeroMapAllRewardResp_1250004)).toEqual({});
   expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(false));
-  const told = await client.during(() => reward(player, RewardType.GET_ITEM, [hero(card.cardId)]));
-  expect(told).toContainEqual(['onAddHeroMapResp_1250003', { data: [{ cardId: card.cardId, reward: false }] }]);
+  const pushes = await client.during(() => reward(player, RewardType.GET_ITEM, [hero(card.cardId)]));
+  expect(pushes).toContainEqual(['onAddHeroMapResp_1250003', { data: [{ cardId: card.cardId, reward: false }] }]);
   expect((await client.next(ProtoDef.onUpdateRedDotSystemResp)).body).toEqual(red(true));
   const claim = () => client.ask(ProtoDef.onHeroMapRewardReq_1250002, { cardId: card.cardId });
   expect([await claim(), await claim()]).toEqual([{ cardId: card.cardId }, { error: Refusal.Received }]);

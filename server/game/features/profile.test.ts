@@ -74,11 +74,11 @@ test('after a login, an expired portrait and frame are replaced by the previous 
   await client.ask(ProtoDef.ActivationLimitHeadResp, { head: 90_002 });
   await client.ask(ProtoDef.FitFrameResp, { type: 1, id: 98 });
   await client.ask(ProtoDef.FitFrameResp, { type: 2, id: 98 });
-  const told = async () => (await client.during(() => pushRole(player)))[0][1];
-  expect(await told()).toMatchObject({ showHead: 90_002, showFrame: 98, msgLimitHead: {} });
+  const pushedRole = async () => (await client.during(() => pushRole(player)))[0][1];
+  expect(await pushedRole()).toMatchObject({ showHead: 90_002, showFrame: 98, msgLimitHead: {} });
   const { limitedHeads, frames } = player.record.kept as Record<string, { list: { endTime: number }[] }>;
   limitedHeads.list[0].endTime = frames.list[0].endTime = 1;
-  const back = await told();
+  const back = await pushedRole();
   expect(back).toMatchObject({ showHead: 10_001, showFrame: 0, msgFrame: { id: 0, endTime: -1 } });
   expect(back.msgLimitHead).toBeUndefined();
 });

@@ -23,8 +23,8 @@ useBeginner();
 
 /** Gives a prop, and returns the code of its stack. */
 async function own(id: number, num: number): Promise<number> {
-  const told = await client.during(() => reward(player, RewardType.GET_ITEM, [prop(id, num)]));
-  return told.find(([name]) => name === 'onAddProp')![1].list[0].propCode;
+  const pushes = await client.during(() => reward(player, RewardType.GET_ITEM, [prop(id, num)]));
+  return pushes.find(([name]) => name === 'onAddProp')![1].list[0].propCode;
 }
 const use = (configId: number, propCode: number, num: number, selects: number[] = []) =>
   client.ask(ProtoDef.onUseProp, { configId, propCode, num, selects });

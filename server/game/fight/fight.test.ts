@@ -43,8 +43,8 @@ test('a lost boss fight records its damage, pays its reward, and the next fight 
   const first = fight(player, challenge(camp(90, {}, {}), boss));
   expect(first).toMatchObject({ isWon: false, enemy: [{ maxHp: 5e9, hp: 4e9 - first.damage }] });
   expect(first.damage).toBeGreaterThan(0);
-  const heard = await client.during(() => sendFight(player, first, [RewardType.GET_ITEM, [gold(first.damage)]]));
-  expect(heard.map(([name]) => name)).toEqual(['onAwardShowResp', 'FightResult', 'onPropertyUpdate']);
+  const pushes = await client.during(() => sendFight(player, first, [RewardType.GET_ITEM, [gold(first.damage)]]));
+  expect(pushes.map(([name]) => name)).toEqual(['onAwardShowResp', 'FightResult', 'onPropertyUpdate']);
   const [unit] = fight(player, challenge(camp(1), { seats: first.enemy })).report.b.f!;
   const { hp, energy } = first.enemy[0];
   expect([attribute(unit, Key.BatPreHp), attribute(unit, Key.BatPreEnergy)]).toEqual([hp, energy]);

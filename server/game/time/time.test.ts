@@ -73,7 +73,7 @@ describe('the clock', () => {
     const say = (chatData: string) => client.ask(ProtoDef.onChatGroup, { type: 2, chatData, rids: [] });
     const noon = server.game.now;
     expect(await say('@time 2020-01-01 10:00')).toEqual({ error: Refusal.BadRequest });
-    client.heard = [];
+    client.received = [];
     client.send(client.frame(ProtoDef.onChatGroup, { type: 2, chatData: '@time sat 20:00', rids: [] }));
     const { time } = (await client.next(ProtoDef.onHeartbeat)).body;
     expect(Math.round((time / 1000 - noon) / 60)).toBe(8 * 60);
