@@ -227,6 +227,7 @@ test('when all heroes have fallen, the flag replaces the controls', async () => 
     await game.tap('确定');
   }
   await game.see('全员阵亡');
+  expect(game.toasts.filter(text => text === '出战的英雄已更换')).toHaveLength(3);
   expect([game.sees('btn_fight'), game.sees('BattleBloodBar'), run().handTimes]).toEqual([false, false, 0]);
 });
 

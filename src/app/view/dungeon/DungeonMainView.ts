@@ -257,7 +257,8 @@ export class DungeonMainView extends AView {
     const { fightData, lastPos } = this.fought;
     this.fought = null;
     this.events.start(fightData);
-    if (lastPos !== -1 && lastPos !== DungeonData.getCurHeroPos()) MsgTips.tipsError2Tag(TEXT_HERO_CHANGED);
+    const isReplaced = lastPos !== -1 && lastPos !== DungeonData.getCurHeroPos();
+    if (isReplaced && !DungeonData.getIsAllDie()) MsgTips.tipsError2Tag(TEXT_HERO_CHANGED);
   }
 
   // --- Supplies ----------------------------------------------------------------------------
