@@ -3,11 +3,16 @@ import { drawing } from '../draw';
 import type { Picture, PictureShape, Shape } from '../draw/Drawing';
 import { pictures } from '../load/pictures';
 import type { LoadedPicture } from '../load/Sheet';
+import { timers } from '../time';
 import { Node } from '../tree/Node';
+
+/** The pause before a missing picture is loaded again. It doubles each time. */
+const FIRST_RETRY_MS = 10_000;
 
 /**
  * A picture by its address. Without a set size it takes the picture's own. The last address set wins, also
- * where an earlier picture arrives later. One that can't be had leaves a faint tile of the set size.
+ * where an earlier picture arrives later. One that can't be had leaves a faint tile of the set size, until a later try
+ * succeeds: the network may have been down.
  *
  * Event: `loaded`, once for each address set and never inside that call, with the picture or with null.
  */
@@ -17,6 +22,7 @@ export class Image extends Node {
   /** True while a load is pending. */
   #waits = false;
   #missing = false;
+  #retryMs = FIRST_RETRY_MS;
   #borders: Slice | null = null;
   #colour = 0xffffff;
 
@@ -36,6 +42,8 @@ export class Image extends Node {
     if (address === this.#address) return;
     this.#address = address;
     this.#missing = false;
+    this.#retryMs = FIRST_RETRY_MS;
+    timers.clear(this, this.#retry);
     if (this.#waits) pictures.withdraw(this);
     this.#show(pictures.get(address));
     this.#waits = address !== '';
@@ -43,10 +51,21 @@ export class Image extends Node {
   }
 
   #loaded(picture: LoadedPicture | null): void {
+    this.#take(picture);
+    this.emit('loaded', picture);
+  }
+
+  #take(picture: LoadedPicture | null): void {
     this.#waits = false;
     this.#missing = !picture;
     if (picture !== this.#picture || !picture) this.#show(picture);
-    this.emit('loaded', picture);
+    if (!picture) timers.once(this.#retryMs, this, this.#retry);
+  }
+
+  #retry(): void {
+    this.#retryMs *= 2;
+    this.#waits = true;
+    pictures.load(this.#address, this, this.#take, false);
   }
 
   get isLoaded(): boolean {

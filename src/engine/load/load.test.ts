@@ -239,6 +239,16 @@ test('a missing picture is not requested again at once by other cells', async ()
   image.destroy();
 });
 
+test('a picture that was missing for a while appears in the open screen', async () => {
+  const image = new Image('late.png');
+  await serveAll();
+  published.set('late.png', pngHead(100, 50));
+  clock.tick(11_000);
+  await serveAll();
+  expect([image.isLoaded, image.width]).toEqual([true, 100]);
+  image.destroy();
+});
+
 test('shown pictures are counted, and an atlas is freed when none of its pictures is shown', async () => {
   publishAtlas();
   const first = new Image('pack/kit/btn.png');
