@@ -5,7 +5,7 @@ import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
 import type { Sample } from './sample';
 import { rewardRow } from './shared';
-import { caption, heading, label, note, rich, type TextOptions } from './texts';
+import { heading, label, note, rich } from './texts';
 import { item } from './windows';
 
 const VIEWS = 'app/view/guild/';
@@ -83,9 +83,6 @@ export const seasonRewards = (top: number): Parts => [
   note({ text: '每届争霸结束后，按所在联赛的名次通过邮件发放', fontSize: 22, centerX: 0, top }),
   guildList('battle/GuildMatchRewardItem', { width: 627, top: top + 40, bottom: 24 }),
 ];
-
-export const goldCaption = (name: string, fontSize: number, place: TextOptions): Part =>
-  caption(name, { fontSize, color: '#ffe08a', strokeColor: '#4a210c', ...place });
 
 // --- Sample data -------------------------------------------------------------------------------
 

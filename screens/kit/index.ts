@@ -34,7 +34,18 @@ export { claimButton, countdown, paperFilter, rankingList, rewardRow, rewardTier
 export { foot, hint, pages, tabList } from './tabs';
 export * from './tasks';
 export * from './temple';
-export { CLOSE_HINT, caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
+export {
+  CLOSE_HINT,
+  caption,
+  type DigitsOptions,
+  digits,
+  goldCaption,
+  heading,
+  label,
+  note,
+  rich,
+  type TextOptions,
+} from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';
 export * from './trials';

@@ -38,6 +38,10 @@ export const note = (...args: Args<TextOptions>): Part => write({ fontSize: 20, 
 export const caption = (...args: Args<TextOptions>): Part =>
   write({ fontSize: 24, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20' }, args);
 
+/** Gold text with a brown line around it, as on signs and title plates. */
+export const goldCaption = (...args: Args<TextOptions>): Part =>
+  write({ fontSize: 24, color: '#ffe08a', stroke: 3, strokeColor: '#4a210c' }, args);
+
 /** The options of the line below a window that a tap beside it closes. */
 export const CLOSE_HINT: TextOptions = { text: '点击空白处关闭界面', fontSize: 25, centerX: 0 };
 

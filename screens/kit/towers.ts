@@ -3,7 +3,7 @@ import { redDot } from './items';
 import { FILL, type Part, type Parts, type Place, part } from './node';
 import { backdrop, frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
-import { caption, digits } from './texts';
+import { caption, digits, goldCaption } from './texts';
 import { item, view } from './windows';
 
 /** The view gives these their height: margins would shrink them while they are scaled. */
@@ -37,7 +37,7 @@ export const towerScreen = (type: string, { title, sky, cell, top, counter }: To
     group('box_top', { width: 750, height: 560, centerX: 0, top: 0, mouseThrough: true }, [
       ...top,
       frame('plate', { width: 290, height: 68, centerX: 0, y: 10 }, [
-        caption({ text: title, fontSize: 30, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+        goldCaption({ text: title, fontSize: 30, centerX: 0, centerY: -3 }),
       ]),
       sprite('help', 'btn_intro', { x: 536, y: 16, pressed: true }),
       towerButton('btn_rank', 'rank', '排行', { right: 10, y: 16 }, [redDot('img_rankRed', { right: 2, top: 0 })]),

@@ -4,13 +4,11 @@ import { comButton } from './components';
 import { FILL, type Part, type Parts, type Place, part } from './node';
 import { frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
-import { caption, heading, label, note } from './texts';
+import { caption, goldCaption, heading, label, note } from './texts';
 import { floorContents } from './towers';
 import { item, popup } from './windows';
 
 export const TRIAL_CAMPS = [1, 2, 3, 4, 5, 6];
-export const GOLD_TITLE = { color: '#ffe08a', strokeColor: '#4a210c' } as const;
-
 export const sideArrow = (name: string, direction: -1 | 1, place: Place, more: Parts = []): Part =>
   group(name, { width: 72, height: 110, mouseEnabled: true, pressed: true, ...place }, [
     image({
@@ -45,7 +43,7 @@ export const levelCell = (type: string, rewardsX: number, more: Parts): Part =>
   item(type, { width: 650, height: 150, ground: 'paper' }, [
     frame('row'),
     image({ src: 'pack/superTask/shield.png', width: 88, height: 104, x: 16, centerY: -2 }, [
-      caption('lbl_number', { fontSize: 38, ...GOLD_TITLE, centerX: 0, centerY: -8 }),
+      goldCaption('lbl_number', { fontSize: 38, centerX: 0, centerY: -8 }),
     ]),
     rewardRow('rewards', { x: rewardsX, y: 24, width: 442 - rewardsX + 8, height: 100 }),
     image('img_first', { src: 'pack/superTask/first.png', x: rewardsX - 10, y: 8, mouseEnabled: false }),

@@ -1,7 +1,7 @@
 import { panel } from './boxes';
 import { type Ground, type Part, type Parts, type Place, part } from './node';
 import { frame, mask, sprite } from './pictures';
-import { CLOSE_HINT, caption, label } from './texts';
+import { CLOSE_HINT, caption, goldCaption } from './texts';
 
 /** A screen as large as the stage, under the path of its class. */
 export const view = (type: string, children: Parts, timelines?: Place['timelines']): Part =>
@@ -67,5 +67,5 @@ export function startPopup(type: string, options: StartPopupOptions, children: P
 /** A title on its plate, across the upper edge of a panel. */
 export const titlePlate = (name: string | undefined, text: string | number): Part =>
   frame('plate', { width: 360, height: 68, centerX: 0, top: -34 }, [
-    label(name, { text, fontSize: 32, color: '#ffe08a', stroke: 3, strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+    goldCaption(name, { text, fontSize: 32, centerX: 0, centerY: -3 }),
   ]);

@@ -1,5 +1,19 @@
 import type { SceneTimeline } from '#formats/scene';
-import { comButton, frame, group, image, item, label, list, part, row, type Sample, script, sprite } from '../../kit';
+import {
+  comButton,
+  frame,
+  goldCaption,
+  group,
+  image,
+  item,
+  label,
+  list,
+  part,
+  row,
+  type Sample,
+  script,
+  sprite,
+} from '../../kit';
 
 const MIDDLE = { centerX: 0, anchorX: 0.5, anchorY: 0.5 } as const;
 
@@ -50,12 +64,9 @@ export default {
       frame('paper', { mouseEnabled: true }),
       image('img_chest', { src: 'pack/a__hangUp/chest3.png', ...MIDDLE, y: -34 }),
       frame('plate', { width: 360, height: 68, centerX: 0, top: 40 }, [
-        label({
+        goldCaption({
           text: '挂机奖励',
           fontSize: 32,
-          color: '#ffe08a',
-          stroke: 3,
-          strokeColor: '#4a210c',
           centerX: 0,
           centerY: -3,
         }),

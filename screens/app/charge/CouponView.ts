@@ -1,8 +1,8 @@
-import { caption, comButton, image, item, rich, type Sample, sprite } from '../../kit';
+import { caption, comButton, goldCaption, image, item, rich, type Sample, sprite } from '../../kit';
 
 export default item('app/view/charge/CouponView', { width: 228, height: 331, ground: 'night' }, [
   image({ src: 'pack/charge/couponCard.png', width: 228, height: 331, mouseEnabled: true }),
-  caption({ text: '优惠券', fontSize: 28, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, y: 16 }),
+  goldCaption({ text: '优惠券', fontSize: 28, centerX: 0, y: 16 }),
   image('img_icon', { width: 116, height: 116, centerX: 0, y: 48 }),
   rich('lbl_des', {
     fontSize: 20,

@@ -3,6 +3,7 @@ import {
   caption,
   column,
   comButton,
+  goldCaption,
   group,
   image,
   label,
@@ -63,7 +64,7 @@ const arrow = (name: string, scaleX: number, place: Place): Part =>
 
 const title = group('box_top', { width: 420, height: 76, centerX: 0, y: 212 }, [
   image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0 }),
-  caption('lbl_title', { fontSize: 34, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -7 }),
+  goldCaption('lbl_title', { fontSize: 34, centerX: 0, centerY: -7 }),
   sprite('help', 'btn_help', { x: 424, y: 8, pressed: true }),
 ]);
 

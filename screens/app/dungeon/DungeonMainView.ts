@@ -4,6 +4,7 @@ import {
   column,
   comButton,
   frame,
+  goldCaption,
   group,
   image,
   note,
@@ -22,7 +23,7 @@ const FEET = 610;
 const top = group('box_top', { width: 750, height: 480, centerX: 0, top: 0, mouseThrough: true }, [
   group('box_level', { width: 420, height: 134, centerX: 0, y: 0 }, [
     frame('plate', { width: 360, height: 68, centerX: 0, y: 16 }, [
-      caption('lbl_title', { fontSize: 30, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+      goldCaption('lbl_title', { fontSize: 30, centerX: 0, centerY: -3 }),
     ]),
     sprite('help', 'btn_help', { x: 400, y: 26, pressed: true }),
     frame('counter', { width: 320, height: 40, centerX: 0, y: 90 }, [

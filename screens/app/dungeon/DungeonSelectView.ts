@@ -1,4 +1,17 @@
-import { caption, comButton, frame, image, list, note, paperFilter, part, popup, row, type Sample } from '../../kit';
+import {
+  caption,
+  comButton,
+  frame,
+  goldCaption,
+  image,
+  list,
+  note,
+  paperFilter,
+  part,
+  popup,
+  row,
+  type Sample,
+} from '../../kit';
 
 const party = image({ src: 'res/assets/aimages/dungeon/party.png', width: 640, height: 220, centerX: 0, y: 52 }, [
   row(
@@ -7,7 +20,7 @@ const party = image({ src: 'res/assets/aimages/dungeon/party.png', width: 640, h
   ),
   row({ gap: 8, centerX: 0, y: 160, height: 44 }, [
     caption({ text: '战力', color: '#ffe08a' }),
-    caption('lbl_power', { fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c' }),
+    goldCaption('lbl_power', { fontSize: 32 }),
   ]),
 ]);
 

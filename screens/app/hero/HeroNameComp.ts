@@ -1,9 +1,9 @@
-import { heading, image, item, type Sample, script } from '../../kit';
+import { goldCaption, image, item, type Sample, script } from '../../kit';
 
 export default item('app/view/hero/comp/HeroNameComp', { width: 420, height: 60 }, [
   image('img_bg', { src: 'pack/hero/hero_name.png', slice: '0,40,0,40', width: 306, centerX: 0 }),
   image('img_team', { width: 42, height: 42, centerY: 0, scripts: [script('script/SHeroTeamClick')] }),
-  heading('lbl_name', { fontSize: 30, color: '#ffe08a', stroke: 3, strokeColor: '#4a210c', centerX: 0, centerY: -1 }),
+  goldCaption('lbl_name', { fontSize: 30, centerX: 0, centerY: -1 }),
 ]);
 
 export const sample: Sample = {

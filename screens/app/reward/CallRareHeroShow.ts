@@ -1,5 +1,5 @@
 import type { SceneTimeline } from '#formats/scene';
-import { backdrop, caption, closeHint, FILL, group, image, part, row, type Sample, track, view } from '../../kit';
+import { backdrop, closeHint, FILL, goldCaption, group, image, part, row, type Sample, track, view } from '../../kit';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5, centerX: 0 };
 
@@ -38,7 +38,7 @@ export default view(
       image({ src: 'res/assets/aimages/reward/band.png', slice: '12,0,12,0', ...FILL }),
       row({ centerX: 0, centerY: 0, gap: 18 }, [
         image('img_team', { width: 66, height: 66 }),
-        caption('lbl_name', { fontSize: 58, color: '#ffe08a', stroke: 5, strokeColor: '#4a210c' }),
+        goldCaption('lbl_name', { fontSize: 58, stroke: 5 }),
       ]),
     ]),
     part('app/components/extend/HeroStarComp', 'com_star', { ...MIDDLE, centerY: 436, scaleX: 2.2, scaleY: 2.2 }),

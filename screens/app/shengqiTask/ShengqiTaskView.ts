@@ -3,7 +3,7 @@ import {
   caption,
   fightCounter,
   frame,
-  GOLD_TITLE,
+  goldCaption,
   group,
   image,
   row,
@@ -21,7 +21,7 @@ const tile = (camp: number) =>
     image(`img_tile${camp}`, { src: `res/assets/superTask/task_team${camp}.png`, ...TILE }),
     row({ centerX: 0, y: 296, height: 44 }, [
       image(`img_camp${camp}`, { src: `pack/heroType/heroType_${camp}.png`, width: 42, height: 42 }),
-      caption(`lbl_name${camp}`, { fontSize: 30, ...GOLD_TITLE }),
+      goldCaption(`lbl_name${camp}`, { fontSize: 30 }),
     ]),
     caption(`lbl_time${camp}`, { text: '待设置', fontSize: 22, centerX: 0, y: 348 }),
   ]);
@@ -30,7 +30,7 @@ export default view('app/view/shengqiTask/ShengqiTaskView', [
   backdrop('bg/superTask_shengqi.jpg', 'img_bg', { centerY: 0 }),
   group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
     frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
-      caption({ text: 90132201, fontSize: 32, ...GOLD_TITLE, centerX: 0, centerY: -3 }),
+      goldCaption({ text: 90132201, fontSize: 32, centerX: 0, centerY: -3 }),
     ]),
     sprite('help', 'btn_help', { x: 548, y: 18, pressed: true }),
     trialButton('btn_schedule', 'schedule', '开放安排', { x: 24, y: 84 }),

@@ -1,9 +1,22 @@
-import { caption, column, comButton, frame, group, image, label, part, popup, rich, row, type Sample } from '../../kit';
+import {
+  column,
+  comButton,
+  frame,
+  goldCaption,
+  group,
+  image,
+  label,
+  part,
+  popup,
+  rich,
+  row,
+  type Sample,
+} from '../../kit';
 
 const stall = (level: string, size: number) =>
   column({ gap: 0, align: 'center' }, [
     image({ src: 'res/assets/icon/itemIcon/shop.png', width: size, height: size }),
-    caption(level, { fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c' }),
+    goldCaption(level, { fontSize: 32 }),
   ]);
 
 const material = (i: number) =>

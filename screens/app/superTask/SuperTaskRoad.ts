@@ -2,7 +2,7 @@ import {
   caption,
   comButton,
   frame,
-  GOLD_TITLE,
+  goldCaption,
   group,
   image,
   item,
@@ -16,7 +16,7 @@ const JOB = { width: 40, height: 40 };
 
 export default item('app/view/superTask/SuperTaskRoad', { width: 750, height: 406 }, [
   frame('plate', { width: 256, height: 68, x: 8, y: 12 }, [
-    caption('lbl_name', { fontSize: 30, ...GOLD_TITLE, centerX: 0, centerY: -3 }),
+    goldCaption('lbl_name', { fontSize: 30, centerX: 0, centerY: -3 }),
   ]),
   row('box_jobs', { x: 274, y: 24, gap: 6, height: 40 }, [
     caption({ text: '职业:', fontSize: 22 }),

@@ -3,7 +3,7 @@ import {
   comButton,
   FILL,
   frame,
-  GOLD_TITLE,
+  goldCaption,
   group,
   image,
   type Sample,
@@ -47,7 +47,7 @@ export default view('app/view/superTask/SuperTeamTaskView', [
     }),
     image('img_crest', { src: 'res/assets/superTask/crest_1.png', width: 440, height: 440, centerX: 0, bottom: 650 }),
     frame('plate', { width: 340, height: 68, centerX: 0, bottom: 1110 }, [
-      caption('lbl_camp', { fontSize: 32, ...GOLD_TITLE, centerX: 0, centerY: -3 }),
+      goldCaption('lbl_camp', { fontSize: 32, centerX: 0, centerY: -3 }),
     ]),
   ]),
   group('box_wheel', { ...WHEEL, centerX: 0, bottom: 0, mouseEnabled: true }, [

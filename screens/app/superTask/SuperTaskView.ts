@@ -1,5 +1,5 @@
 import type { SceneTimeline } from '#formats/scene';
-import { backdrop, caption, column, GOLD_TITLE, group, image, redDot, type Sample, track, view } from '../../kit';
+import { backdrop, caption, column, goldCaption, group, image, redDot, type Sample, track, view } from '../../kit';
 
 const CARD = { width: 690, height: 262 };
 const CARDS = [
@@ -13,7 +13,7 @@ const cards = CARDS.map(({ title, text }, i) =>
   group(`card${i}`, { ...CARD, mouseEnabled: true, pressed: true }, [
     group(`box_slide${i}`, CARD, [
       image(`img_card${i}`, { src: `res/assets/superTask/card_${i + 1}.png`, ...CARD }),
-      caption({ text: title, fontSize: 52, ...GOLD_TITLE, x: 44, y: 72 }),
+      goldCaption({ text: title, fontSize: 52, x: 44, y: 72 }),
       caption({ text, fontSize: 22, x: 46, y: 152 }),
       image(`img_lock${i}`, { src: 'pack/a__com_ui/com_lock.png', width: 64, height: 64, x: 266, y: 72 }),
       redDot(`img_red${i}`, { right: 36, top: 2 }),

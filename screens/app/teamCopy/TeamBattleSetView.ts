@@ -3,6 +3,7 @@ import {
   caption,
   comButton,
   digits,
+  goldCaption,
   group,
   image,
   input,
@@ -45,7 +46,7 @@ export default view(`${TEAM_VIEWS}TeamBattleSetView`, [
   group({ width: 750, height: 1190, centerX: 0, centerY: -56 }, [
     field,
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 4 }),
-    caption({ text: '英雄出战', fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, y: 16 }),
+    goldCaption({ text: '英雄出战', fontSize: 32, centerX: 0, y: 16 }),
     rich('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', wrap: false, centerX: 0, y: 444 }),
     part('app/components/extend/TypeSelectList', 'm_pSort', { centerX: 0, y: 482 }),
     ...[1, 2, 3].map(n => part(`${TEAM_VIEWS}TeamPickRow`, `row${n}`, { x: 16, y: 568 + (n - 1) * 180 })),

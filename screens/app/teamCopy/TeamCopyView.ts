@@ -5,6 +5,7 @@ import {
   comButton,
   FILL,
   frame,
+  goldCaption,
   group,
   image,
   label,
@@ -41,7 +42,7 @@ const sideButton = (name: string, picture: string, text: string, red: string, pl
 
 const top = group('box_top', { left: 0, right: 0, top: 0, height: 170, mouseThrough: true }, [
   image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 16 }),
-  caption('lbl_title', { text: 1140037, fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, y: 28 }),
+  goldCaption('lbl_title', { text: 1140037, fontSize: 32, centerX: 0, y: 28 }),
   sprite('help', 'btn_help', { x: 574, y: 24, pressed: true }),
   frame('namePlate', { width: 190, height: 50, centerX: 0, y: 94 }, [
     caption('lbl_copy', { fontSize: 28, centerX: 0, centerY: -3 }),

@@ -1,11 +1,11 @@
-import { backdrop, caption, group, image, type Part, redDot, view } from '../../kit';
+import { backdrop, caption, goldCaption, group, image, type Part, redDot, view } from '../../kit';
 
 const entry = (n: number, title: number, lines: readonly string[], y: number): Part =>
   image(
     `contentImg${n}`,
     { src: `res/assets/tower/tower_item${n}.png`, width: 680, height: 340, x: 35, y, mouseEnabled: true },
     [
-      caption({ text: title, fontSize: 52, color: '#ffe08a', strokeColor: '#4a210c', x: 42, y: 104 }),
+      goldCaption({ text: title, fontSize: 52, x: 42, y: 104 }),
       ...lines.map((text, i) => caption({ text, fontSize: 22, x: 44, y: 182 + 32 * i })),
       redDot(`redPoint${n}`, { right: 8, top: 8 }),
     ],

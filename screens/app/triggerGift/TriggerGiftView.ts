@@ -2,6 +2,7 @@ import {
   caption,
   column,
   countdown,
+  goldCaption,
   group,
   image,
   item,
@@ -18,7 +19,7 @@ const timeLine = (text: number, name: string): Part[] => [label({ text, fontSize
 export default item('app/view/triggerGift/TriggerGiftView', { width: 750, height: 840, ground: 'night' }, [
   group('box_main', { width: 620, height: 840, centerX: 0, centerY: 0 }, [
     image('img_bg', { width: 620, height: 840, mouseEnabled: true }),
-    caption('lbl_star', { fontSize: 28, color: '#ffe08a', strokeColor: '#4a210c', x: 30, y: 26 }),
+    goldCaption('lbl_star', { fontSize: 28, x: 30, y: 26 }),
     rewardRow('rewards', { align: 'center', left: 20, right: 20, y: 492, height: 121 }),
     column({ centerX: 0, y: 630, gap: 4, align: 'center' }, [
       row(timeLine(1805001, 'lbl_time')),

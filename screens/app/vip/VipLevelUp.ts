@@ -1,8 +1,8 @@
 import {
-  caption,
   comButton,
   digits,
   frame,
+  goldCaption,
   group,
   heading,
   image,
@@ -17,7 +17,7 @@ const crest = (name: string, centerX: number, size: number) =>
   group({ width: size, height: size, centerX, y: 170 - size / 2 }, [
     image({ src: 'pack/vip/crest.png', width: size, height: size }),
     digits(`fnt_${name}`, { font: 'vip1', align: 'center', width: size, centerY: size * 0.07 }),
-    caption(`lbl_${name}`, { color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, y: size - 6 }),
+    goldCaption(`lbl_${name}`, { centerX: 0, y: size - 6 }),
   ]);
 
 export default popup('app/view/vip/VipLevelUp', { title: '等级提升', width: 640, height: 820 }, [

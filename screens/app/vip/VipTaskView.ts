@@ -1,4 +1,4 @@
-import { caption, image, popup, sprite } from '../../kit';
+import { goldCaption, image, popup, sprite } from '../../kit';
 import { groupBox, taskList } from './VipTaskPage';
 
 export { sample } from './VipTaskPage';
@@ -11,7 +11,7 @@ export default popup('app/view/vip/VipTaskView', { title: 'VIP之路', width: 70
     centerX: 0,
     y: 48,
   }),
-  caption('lbl_round', { fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', x: 62, y: 150 }),
+  goldCaption('lbl_round', { fontSize: 32, x: 62, y: 150 }),
   taskList({ top: 260, bottom: 256 }),
   groupBox({ left: 26, right: 26, bottom: 28 }),
   sprite('close', 'btn_close', { right: -10, top: -14, pressed: true }),

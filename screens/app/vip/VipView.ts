@@ -4,6 +4,7 @@ import {
   comButton,
   digits,
   frame,
+  goldCaption,
   group,
   heading,
   image,
@@ -30,7 +31,7 @@ const details = panel('paper', { left: 152, right: 10, top: 286, bottom: 166 }, 
   image({ src: 'pack/vip/crest.png', width: 260, height: 260, alpha: 0.1, centerX: 0, centerY: -30 }),
   frame('plate', { width: 250, height: 68, x: 22, y: 18 }, [
     digits('fnt_selected', { font: 'vip', align: 'right', x: 40, width: 78, centerY: -2 }),
-    caption({ text: '特权', fontSize: 26, color: '#ffe08a', strokeColor: '#4a210c', x: 126, centerY: -3 }),
+    goldCaption({ text: '特权', fontSize: 26, x: 126, centerY: -3 }),
   ]),
   scroll('panel_privileges', { left: 32, right: 176, top: 98, bottom: 184 }, [
     rich('lbl_privileges', { fontSize: 22, leading: 8, width: 376 }),

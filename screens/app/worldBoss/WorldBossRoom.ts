@@ -5,6 +5,7 @@ import {
   comButton,
   countdown,
   frame,
+  goldCaption,
   group,
   heading,
   image,
@@ -21,7 +22,7 @@ import {
 
 const top = group('box_top', { width: 750, height: 240, centerX: 0, top: 0, mouseThrough: true }, [
   frame('plate', { width: 320, height: 68, centerX: 0, y: 84 }, [
-    caption('lbl_name', { fontSize: 30, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+    goldCaption('lbl_name', { fontSize: 30, centerX: 0, centerY: -3 }),
   ]),
   bar('bar_blood', { fill: 'img_blood', color: 'red', width: 480, centerX: 0, y: 158 }),
   countdown('lbl_time', { stroke: 3, strokeColor: '#0b0d20', centerX: 0, y: 190 }),

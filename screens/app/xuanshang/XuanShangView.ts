@@ -2,6 +2,7 @@ import {
   caption,
   comButton,
   frame,
+  goldCaption,
   group,
   image,
   list,
@@ -24,7 +25,7 @@ const BUTTON = { kind: 'IconButton', width: 226 } as const;
 export default view('app/view/xuanshang/XuanShangView', [
   image({ src: 'res/assets/aimages/xuanshang/board.jpg', width: 750, height: 1624, centerX: 0, mouseEnabled: true }),
   row({ x: 30, y: 140, gap: 14 }, [
-    caption({ text: 1050031, fontSize: 54, color: '#ffe08a', stroke: 5, strokeColor: '#4a210c' }),
+    goldCaption({ text: 1050031, fontSize: 54, stroke: 5 }),
     sprite('help', 'btn_help', { pressed: true }),
   ]),
   caption({ text: '派出空闲的英雄，完成旅人的委托', fontSize: 21, x: 32, y: 214 }),

@@ -1,14 +1,11 @@
-import { frame, group, item, label, type Sample, sprite } from '../../kit';
+import { frame, goldCaption, group, item, type Sample, sprite } from '../../kit';
 
 export default item('app/components/pop/PopUpComp', { width: 640, height: 480, ground: 'paper' }, [
   frame('paper', { mouseEnabled: true }),
   group('box_title', { width: 360, height: 68, centerX: 0, top: -34, visible: false }, [
     frame('plate', 'm_imgTitleBg'),
-    label('m_pTitle', {
+    goldCaption('m_pTitle', {
       fontSize: 32,
-      color: '#ffe08a',
-      stroke: 3,
-      strokeColor: '#4a210c',
       centerX: 0,
       centerY: -3,
     }),

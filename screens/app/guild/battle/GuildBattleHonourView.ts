@@ -7,7 +7,7 @@ export default view('app/view/guild/battle/GuildBattleHonourView', [
   group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
     image({ src: 'pack/guild/battle/honour_title.png', centerX: 0, y: 0 }),
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 110 }),
-    goldCaption('lbl_season', 32, { centerX: 0, y: 121 }),
+    goldCaption('lbl_season', { fontSize: 32, centerX: 0, y: 121 }),
     sideArrow('btn_left', -1, { visible: false, centerX: -230, y: 85 }),
     sideArrow('btn_right', 1, { visible: false, centerX: 230, y: 85 }),
     part(PLACE, 'com_place1', { centerX: 0, y: 220 }),

@@ -32,9 +32,9 @@ const sideTab = (side: string, text: number, x: number): Part =>
 const match = group('box_match', FILL, [
   part(TEAM, 'com_own', { centerX: -226, y: 122 }),
   part(TEAM, 'com_enemy', { centerX: 226, y: 122 }),
-  goldCaption('lbl_bye', 32, { text: 5000128, centerX: 226, y: 240, visible: false }),
+  goldCaption('lbl_bye', { fontSize: 32, text: 5000128, centerX: 226, y: 240, visible: false }),
   image({ src: 'pack/guild/battle/versus.png', centerX: 0, y: 210 }),
-  goldCaption('lbl_league', 26, { centerX: 0, y: 134 }),
+  goldCaption('lbl_league', { fontSize: 26, centerX: 0, y: 134 }),
   caption('lbl_round', { fontSize: 22, centerX: 0, y: 172 }),
   sideTab('own', 5000266, 20),
   sideTab('enemy', 5000267, 206),
@@ -44,7 +44,7 @@ const match = group('box_match', FILL, [
 
 const ended = panel('night', 'box_end', { width: 620, height: 440, centerX: 0, top: 520, visible: false }, [
   image({ src: 'pack/guild/battle/trophy.png', centerX: 0, y: 30 }),
-  goldCaption('lbl_end', 36, { centerX: 0, y: 290 }),
+  goldCaption('lbl_end', { fontSize: 36, centerX: 0, y: 290 }),
   label({ text: 5000281, fontSize: 26, centerX: 0, y: 352 }),
 ]);
 
@@ -52,7 +52,7 @@ export default view('app/view/guild/battle/GuildBattleMainView', [
   backdrop('bg/guild_battle_bg.jpg', '', { top: 0 }),
   group('box_page', FILL, [
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 16 }),
-    goldCaption('lbl_season', 32, { centerX: 0, y: 27 }),
+    goldCaption('lbl_season', { fontSize: 32, centerX: 0, y: 27 }),
     countdown('lbl_time', { color: '#9dff6e', stroke: 3, strokeColor: '#0b0d20', centerX: 0, y: 88 }),
     sprite('help', 'btn_help', { right: 24, y: 24, pressed: true }),
     match,

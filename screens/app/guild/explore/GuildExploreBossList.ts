@@ -55,7 +55,7 @@ export default popup('app/view/guild/explore/GuildExploreBossList', { title: 500
   row({ x: 56, y: 74 }, [
     image({ src: 'pack/guild/explore/fatigue.png', width: 48, height: 48 }),
     caption({ text: '体力' }),
-    goldCaption('lbl_fatigue', 30, {}),
+    goldCaption('lbl_fatigue', { fontSize: 30 }),
   ]),
   countdown('lbl_fatigueTime', { x: 60, y: 132, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20', visible: false }),
   roundButton('btn_rank', 'explore/btn_rank', { right: 150, top: 66 }),

@@ -19,7 +19,7 @@ export default popup('app/view/guild/risk/GuildRiskFight', { title: 5000107, wid
   headerPicture('risk_header', { width: 644, height: 190, top: 48 }),
   group('box_boss', { x: 56, y: 82, width: 480, height: 121, visible: false }, [
     part('app/components/extend/HeroIcon', 'icon'),
-    goldCaption('lbl_name', 32, { x: 142, y: 16 }),
+    goldCaption('lbl_name', { fontSize: 32, x: 142, y: 16 }),
     healthBar({ x: 140, y: 72, width: 320, height: 30 }),
   ]),
   roundButton('btn_reward', 'risk/btn_reward', { right: 48, top: 92 }),

@@ -26,7 +26,7 @@ const titles = BOSS_SPOTS.map(({ x, bottom }, i) =>
 const box = (place: number): Part =>
   group(`box${place}`, { x: (place - 1) * 128, width: 128, height: 128, mouseEnabled: true, pressed: true }, [
     image(`img_box${place}`, { src: 'pack/guild/risk/guild_risk_box_1.png', centerX: 0, y: 8 }),
-    goldCaption(`lbl_box${place}`, 20, { centerX: 0, y: 96 }),
+    goldCaption(`lbl_box${place}`, { fontSize: 20, centerX: 0, y: 96 }),
   ]);
 
 export default view('app/view/guild/risk/GuildRiskView', [
@@ -36,7 +36,7 @@ export default view('app/view/guild/risk/GuildRiskView', [
   ...titles,
   group('box_top', { left: 0, right: 0, top: 16, height: 110, mouseEnabled: true }, [
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 18 }),
-    goldCaption('lbl_title', 34, { centerX: 0, centerY: -7 }),
+    goldCaption('lbl_title', { fontSize: 34, centerX: 0, centerY: -7 }),
     sideArrow('btn_left', -1, { visible: false, centerX: -230, y: -6 }, [redDot('img_leftRed', { right: 0, top: 0 })]),
     sideArrow('btn_right', 1, { visible: false, centerX: 230, y: -6 }, [redDot('img_rightRed', { right: 0, top: 0 })]),
     sprite('help', 'btn_help', { right: 24, y: 24, pressed: true }),

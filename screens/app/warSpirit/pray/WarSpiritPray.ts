@@ -4,6 +4,7 @@ import {
   caption,
   comButton,
   frame,
+  goldCaption,
   group,
   image,
   label,
@@ -45,7 +46,7 @@ export default view('app/view/warSpirit/pray/WarSpiritPray', [
   group('box_page', { width: 750, height: 1224, centerX: 0, bottom: 10, timelines: { float } }, [
     spiritPicture('lantern.png', { width: 380, height: 380, centerX: 0, y: 190 }, 'img_lantern'),
     frame('plate', { width: 320, height: 68, centerX: 0, y: 104 }, [
-      caption({ text: '战灵祈福', fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+      goldCaption({ text: '战灵祈福', fontSize: 32, centerX: 0, centerY: -3 }),
     ]),
     part('app/components/base/Progress', 'bar', { x: 54, y: BAR.bottom, width: BAR.length, rotation: -90 }),
     group(

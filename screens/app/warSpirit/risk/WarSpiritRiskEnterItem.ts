@@ -1,9 +1,9 @@
-import { caption, image, item, redDot, row, type Sample } from '../../../kit';
+import { caption, goldCaption, image, item, redDot, row, type Sample } from '../../../kit';
 import { spiritPicture } from '../../../kit/warSpirits';
 
 export default item('app/view/warSpirit/risk/WarSpiritRiskEnterItem', { width: 660, height: 180 }, [
   spiritPicture('ws_risk_2.png', { width: 660, height: 180 }, 'img_art'),
-  caption('lbl_title', { fontSize: 38, color: '#ffe08a', strokeColor: '#4a210c', x: 34, y: 32 }),
+  goldCaption('lbl_title', { fontSize: 38, x: 34, y: 32 }),
   row({ x: 32, y: 104 }, [
     image({ src: 'pack/a__com_main/com_star8.png', width: 40, height: 40 }),
     caption('lbl_stars', { fontSize: 26 }),

@@ -4,6 +4,7 @@ import {
   caption,
   comButton,
   frame,
+  goldCaption,
   group,
   heading,
   image,
@@ -22,7 +23,7 @@ const BAR = { x: 170, width: 480 };
 
 const head = group('box_head', { width: 750, height: 220, centerX: 0, top: 16 }, [
   frame('plate', { width: 320, height: 68, centerX: 0, y: 0 }, [
-    caption('lbl_title', { fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+    goldCaption('lbl_title', { fontSize: 32, centerX: 0, centerY: -3 }),
   ]),
   frame('inset', { width: 700, height: 124, centerX: 0, y: 78, alpha: 0.7 }),
   row({ gap: 4, x: 40, y: 116 }, [
