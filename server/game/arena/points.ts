@@ -6,6 +6,8 @@ const LOWEST_POINTS = 1000;
 const MOST_POINTS = 40;
 /** Opponents are drawn from this many players who are nearest in points. */
 const NEIGHBOURS = 10;
+/** The last of this many is always offered, as the easy choice. */
+const WIDER_NEIGHBOURS = 20;
 
 /** The points with which a defence of this power enters a season. */
 export const startingPoints = (power: number): number => LOWEST_POINTS + Math.round(Math.sqrt(power));
@@ -24,15 +26,15 @@ export function movePoints(winner: { point: number }, loser: { point: number }):
 export const rankIn = (ranking: readonly Ranked[], player: Player): number =>
   ranking.find(entry => entry.player === player)?.rank ?? 0;
 
-/** Some of the player's neighbours in points, by chance. The last of them is always there, as the easy choice. */
+/** Some of the player's neighbours in points, by chance, and one easy choice. */
 export function drawOpponents(ranking: readonly Ranked[], player: Player, count: number): Player[] {
   const own = ranking.find(entry => entry.player === player)?.score ?? 0;
-  const near = ranking
+  const nearest = ranking
     .filter(entry => entry.player !== player)
     .sort((a, b) => Math.abs(a.score - own) - Math.abs(b.score - own))
-    .slice(0, NEIGHBOURS);
-  const easiest = ranking.findLast(entry => near.includes(entry));
-  const others = near.filter(entry => entry !== easiest);
+    .slice(0, WIDER_NEIGHBOURS);
+  const easiest = ranking.findLast(entry => nearest.includes(entry));
+  const others = nearest.slice(0, NEIGHBOURS).filter(entry => entry !== easiest);
   while (others.length >= count) others.splice(Math.floor(Math.random() * others.length), 1);
-  return near.filter(entry => entry === easiest || others.includes(entry)).map(entry => entry.player);
+  return nearest.filter(entry => entry === easiest || others.includes(entry)).map(entry => entry.player);
 }
