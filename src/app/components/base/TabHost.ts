@@ -46,7 +46,8 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
     list.array = tabs;
     list.selectQuietly(-1);
     list.selectedIndex = tabs[wanted] ? wanted : 0;
-    list.scrollTo(Math.max(0, list.selectedIndex));
+    // Shows the tab before it, too: nobody would look for tabs beyond the left edge.
+    list.scrollTo(Math.max(0, list.selectedIndex - 1));
   }
 
   /** Retries a page that failed to load. */
