@@ -77,7 +77,7 @@ const HEADERS: Record<string, Header> = {
     colour: '#e8601c',
     subject: hero('炉心', -60, 0.84) + thing('anvil', 90, 130) + floating('spirit_flame', 90, -150, 90),
   },
-  '6205_1': { title: '连续登录', colour: '#2fa3c8', subject: showing('深锚', 'calendar', 'gift') },
+  '6205_1': { title: '累计登录', colour: '#2fa3c8', subject: showing('深锚', 'calendar', 'gift') },
   '6205_2': { title: '归营有礼', colour: '#e08a3c', subject: showing('琴歌', 'lantern', 'gift') },
   '6207_1': { title: '每日礼包', colour: '#e85a5a', subject: hero('曦冠', 80, 0.82) + thing('gift', -30, 110) },
   '6208_1': {

@@ -24,7 +24,7 @@ const CALENDAR: Record<ActivityButton, Entry[]> = {
     [6002001, '冲级有礼', firstDays(60)],
     [6001001, '登录有礼', everyDays(14)],
     [6007001, '营地集结', inWeek(1)],
-    [6205001, '连续登录', inWeek(1)],
+    [6205001, '累计登录', inWeek(1)],
     [6220001, '升星有礼', inWeek(1)],
     [6004001, '召唤盛典', inWeek(1)],
     [6017001, '幸运英雄', inWeek(2)],
