@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { GuildData } from '#app/data/GuildData';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildModel } from '#app/model/GuildModel';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -188,6 +189,13 @@ describe('the mission', () => {
     await game.closeViews();
     await game.setTime('00:00');
     expect([mailsOf(BossMail.MissionRank).length, isRed(GuildRedPointType.GUILD_MISSION)]).toEqual([1, true]);
+  });
+
+  test('a fallen boss takes no line-up', async () => {
+    await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
+    GuildTaskData.getTaskInfo()!.hp = 0;
+    await game.tap('btn_fight');
+    expect([game.topView(), game.toasts]).toEqual(['GuildTaskView', ['首领已被击败，明天再来吧']]);
   });
 });
 

@@ -68,6 +68,7 @@ export class GuildTaskView extends GuildView {
     const mission = C.SociatyMissionCfg[GuildTaskData.getTaskInfo()?.tid ?? 0];
     if (!mission) return;
     this.lbl_count.text = L.getLanFM(TEXT_FIGHTS_LEFT, GuildTaskData.fightsLeft);
+    this.btn_fight.gray = !GuildTaskData.getTaskInfo()?.hp;
     this.com_boss.setBossId(mission.bossId);
     this.arenaOf(mission.bossId).showPlayers(GuildTaskData.getTaskRanks().map(({ role }) => role));
   }
@@ -83,8 +84,10 @@ export class GuildTaskView extends GuildView {
   }
 
   private onFight(): void {
-    if (!GuildTaskData.getTaskInfo()) return;
-    if (!GuildTaskData.fightsLeft) MsgTips.tipsError('今日已挑战');
+    const info = GuildTaskData.getTaskInfo();
+    if (!info) return;
+    if (!info.hp) MsgTips.tipsError('首领已被击败，明天再来吧');
+    else if (!GuildTaskData.fightsLeft) MsgTips.tipsError('今日已挑战');
     else
       R.notifyView(EEvent.Battle_BattleSetView, {
         formationType: FormationType.FACTION_TASK_ATK,
