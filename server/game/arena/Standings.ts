@@ -1,6 +1,7 @@
 import type { ArenaFightRecordInfo, ArenaOpponentInfo } from '#formats/messages/ladder';
-import { briefOf, type Ranked, rankPlayers } from '../others';
+import { briefOf } from '../others';
 import { keep, type Player } from '../Player';
+import { type Ranked, rankPlayers } from '../ranking';
 import { drawOpponents, rankIn, startingPoints } from './points';
 
 const OPPONENTS = 4;

@@ -1,5 +1,5 @@
-import type { Ranked } from '../others';
 import type { Player } from '../Player';
+import type { Ranked } from '../ranking';
 
 const LOWEST_POINTS = 1000;
 /** Between equals a fight moves half of this. */

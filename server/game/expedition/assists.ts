@@ -2,9 +2,9 @@ import type { HelpHeroEntityInfo } from '#formats/messages/expedition';
 import type { Hero } from '#formats/messages/heroes';
 import { heroesOf } from '../features/heroes';
 import { friendsOf } from '../friends';
-import { opponentsOf } from '../others';
 import type { Player } from '../Player';
 import { powerOfHero } from '../power';
+import { opponentsOf } from '../ranking';
 import { roleOf } from '../role';
 import { runOf } from './run';
 

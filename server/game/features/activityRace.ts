@@ -8,9 +8,10 @@ import type { ActivityPeriod } from '../activityPeriods';
 import { claimedTiers, nonePaid } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { sendMail } from '../mail';
-import { type Ranked, roleBaseOf, topPlayers } from '../others';
+import { roleBaseOf } from '../others';
 import { keep, type Player } from '../Player';
 import { PlayerAction } from '../playerActions';
+import { type Ranked, topPlayers } from '../ranking';
 import { roleOf } from '../role';
 
 // The race counts ladder fights, pays tiers on the way, and ranks the players at its end.

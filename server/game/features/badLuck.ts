@@ -7,8 +7,9 @@ import { chance } from '../fight/chance';
 import { checkOpen } from '../functions';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
-import { briefOf, type Ranked, rankPlayers } from '../others';
+import { briefOf } from '../others';
 import { type Player, share } from '../Player';
+import { type Ranked, rankPlayers } from '../ranking';
 import { startOfWeek } from '../time/calendar';
 
 interface Streak {

@@ -1,8 +1,9 @@
 import { TEAM_SIZE } from '#enums/teamCopy';
 import type { TeamCopyRank } from '#formats/messages/teamCopy';
 import type { Game } from '../Game';
-import { rankPlayers, roleBaseOf } from '../others';
+import { roleBaseOf } from '../others';
 import { type Player, share } from '../Player';
+import { rankPlayers } from '../ranking';
 import { clearedCopyOf } from './progress';
 import { playersOf, type Team } from './teams';
 
