@@ -17,8 +17,8 @@ import { currentSeason } from '../server/game/arena/cross/season';
 import { startingTeamsOf } from '../server/game/arena/teams';
 import { standingOf } from '../server/game/features/ladder';
 import { timedLadder } from '../server/game/features/timedArena';
-import { briefOf } from '../server/game/others';
 import type { Player } from '../server/game/Player';
+import { briefOf } from '../server/game/playerBrief';
 import { admit, found, signUp, teamOf } from '../server/game/teamArena/teams';
 import * as game from './quietGame';
 

@@ -1,6 +1,6 @@
 import type { ArenaFightRecordInfo, ArenaOpponentInfo } from '#formats/messages/ladder';
-import { briefOf } from '../others';
 import { keep, type Player } from '../Player';
+import { briefOf } from '../playerBrief';
 import { type Ranked, rankPlayers } from '../ranking';
 import { drawOpponents, rankIn, startingPoints } from './points';
 

@@ -8,9 +8,9 @@ import type { ActivityPeriod } from '../activityPeriods';
 import { claimedTiers, nonePaid } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { sendMail } from '../mail';
-import { roleBaseOf } from '../others';
 import { keep, type Player } from '../Player';
 import { PlayerAction } from '../playerActions';
+import { roleBaseOf } from '../playerBrief';
 import { type Ranked, topPlayers } from '../ranking';
 import { roleOf } from '../role';
 

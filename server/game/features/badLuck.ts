@@ -7,8 +7,8 @@ import { chance } from '../fight/chance';
 import { checkOpen } from '../functions';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
-import { briefOf } from '../others';
 import { type Player, share } from '../Player';
+import { briefOf } from '../playerBrief';
 import { type Ranked, rankPlayers } from '../ranking';
 import { startOfWeek } from '../time/calendar';
 

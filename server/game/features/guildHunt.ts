@@ -31,9 +31,9 @@ import {
   usualDamage,
 } from '../guild/bosses';
 import { sendMail } from '../mail';
-import { roleBaseOf } from '../others';
 import { keep, type Player, share } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
+import { roleBaseOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';

@@ -41,8 +41,8 @@ import {
   nickOf,
   postRecruitment,
 } from '../guild/membership';
-import { roleBaseOf } from '../others';
 import type { Player } from '../Player';
+import { roleBaseOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { DAY, HOUR } from '../time/calendar';

@@ -29,8 +29,8 @@ import {
   type War,
   warOf,
 } from '../guild/warSeason';
-import { lineUpOf, roleBaseOf } from '../others';
 import type { Player } from '../Player';
+import { lineUpOf, roleBaseOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { keepReplay } from '../replayGallery';
 import { roleOf } from '../role';

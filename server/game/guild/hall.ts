@@ -4,8 +4,8 @@ import { tables } from '../../tables';
 import { powerOf } from '../features/heroes';
 import { roleInfoOf } from '../friends/friendLists';
 import type { Game } from '../Game';
-import { roleBaseOf } from '../others';
 import type { Player } from '../Player';
+import { roleBaseOf } from '../playerBrief';
 import type { Guild, Member } from './guilds';
 import { factionBaseOf, membersOf } from './members';
 

@@ -9,9 +9,9 @@ import { mineRefusals } from '../../tables/mine';
 import { type Battle, fight, findReport, monstersOf, sendFight, sendReplay, storeReport } from '../fight';
 import { pay, reward } from '../goods';
 import { sendMail } from '../mail';
-import { briefOf } from '../others';
 import type { Player } from '../Player';
 import { recordFight } from '../playerActions';
+import { briefOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
 import {

@@ -14,8 +14,8 @@ import { Channels, postAs, segment, template } from '../chat';
 import { formationOf } from '../features/formation';
 import { totemsOf } from '../features/totem';
 import type { Game } from '../Game';
-import { briefOf, lineUpOf } from '../others';
 import { type Player, share } from '../Player';
+import { briefOf, lineUpOf } from '../playerBrief';
 
 // The teams of the team arena, which spans all servers. Nothing here refuses: the feature checks.
 

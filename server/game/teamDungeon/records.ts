@@ -1,8 +1,8 @@
 import { TEAM_SIZE } from '#enums/teamCopy';
 import type { TeamCopyRank } from '#formats/messages/teamCopy';
 import type { Game } from '../Game';
-import { roleBaseOf } from '../others';
 import { type Player, share } from '../Player';
+import { roleBaseOf } from '../playerBrief';
 import { rankPlayers } from '../ranking';
 import { clearedCopyOf } from './progress';
 import { playersOf, type Team } from './teams';

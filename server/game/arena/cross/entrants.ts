@@ -5,8 +5,8 @@ import { tables } from '../../../tables';
 import type { Formation } from '../../features/formation';
 import { heroesOf } from '../../features/heroes';
 import { campFrom, fight, storeReport } from '../../fight';
-import { briefOf } from '../../others';
 import type { Player } from '../../Player';
+import { briefOf } from '../../playerBrief';
 import { startingPoints } from '../points';
 import { powerOfHeroes, slotsOf } from '../teams';
 

@@ -4,7 +4,7 @@ import { heroesOf, powerOf } from './features/heroes';
 import type { Player } from './Player';
 import { roleOf } from './role';
 
-// How players appear to each other: in rankings, in lists of opponents, friends and members, and on their cards.
+// How players appear to each other: in lists of opponents, friends and members, and on their cards.
 
 /** A player in short, under the field names that most messages use. */
 export function briefOf(player: Player) {

@@ -6,7 +6,7 @@ import { tables } from '../tables';
 import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
 import { setLevel } from './features/purse';
-import { briefOf, lineUpOf } from './others';
+import { briefOf, lineUpOf } from './playerBrief';
 import { opponentsOf, rankPlayers } from './ranking';
 import { baseOf } from './startingHeroes';
 import { TestClient } from './TestClient';
