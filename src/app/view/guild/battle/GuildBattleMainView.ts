@@ -79,7 +79,10 @@ export class GuildBattleMainView extends GuildView {
     const season = L.getLanFM(TEXT_SEASON, getCapInt(stage));
     this.lbl_season.text = season;
     this.lbl_league.text = `${GuildWarData.getLevelName(groupGrade)}组`;
-    this.lbl_round.text = `第${fightCount}/${WAR_ROUNDS}轮比赛`;
+    const round = `第${fightCount}/${WAR_ROUNDS}轮比赛`;
+    // The next round's opponents show from the top.
+    if (round !== this.lbl_round.text) this.list.array = [];
+    this.lbl_round.text = round;
     this.lbl_attacks.text = L.getLanFM(TEXT_ATTACKS_LEFT, GuildWarData.attacksLeft());
     this.lbl_end.text = `${season} ${L.getLan(TEXT_ENDED)}`;
     this.com_own.setTeamInfo(GuildWarData.getTeamInfo(GuildTeamType.Myself));
