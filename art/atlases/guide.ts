@@ -1,11 +1,12 @@
 import { stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, blur, circle, group, linearXY, path, rect, type Svg } from '../draw/svg';
+import { at, circle, linearXY, path, rect, type Svg } from '../draw/svg';
 import { GUIDE, type GuidePiece } from '../heroes/guide';
 import { roundBadge } from '../icons/glyphIcon';
 import { bubble } from '../kit/panel';
 import { nibOrnament } from '../kit/plate';
 import { pointingHand } from '../kit/pointer';
+import { shopkeeper } from '../shop/shopkeeper';
 
 /** Scale of the guide's figure: the game shows it larger than the other heroes. */
 export const FINE = 1.25;
@@ -69,12 +70,6 @@ const chevrons = (): Svg => {
   return stroke(two, '#120c1c', 8) + stroke(two, '#fbeb9f', 4);
 };
 
-/** A flash of lightning, drawn with additive blending. */
-function bolt(): Svg {
-  const flash = path('M10 -80L-24 -4H0L-16 80L32 -20H6L30 -80Z', { fill: '#ffffff' });
-  return group(flash, { filter: blur(6), opacity: 0.7 }) + flash;
-}
-
 /** The guide's pictures: figure, speech, finger, and the dark mask around the target. */
 const guide = (): Sprites => ({
   guide_1: { ...sprite(96, 72, bubble(96, 72)), stretches: true },
@@ -92,7 +87,7 @@ const guide = (): Sprites => ({
   ),
   ...Object.fromEntries((Object.keys(GUIDE) as GuidePiece[]).map(name => [`mz_${name}`, piece(name)])),
   hand: sprite(116, 160, at(52, 10, pointingHand())),
-  bolt: centred(96, 192, bolt()),
+  shopkeeper: sprite(340, 340, at(0, 0, shopkeeper(), 1.7)),
 });
 
 export default { guide };

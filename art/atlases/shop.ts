@@ -3,12 +3,12 @@ import { line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { bust } from '../heroes/bust';
 import { icon } from '../icons/icon';
 import { drawItemIcon } from '../icons/itemIcons';
 import { bronze, cutCorners } from '../kit/outline';
 import { stamp } from '../kit/word';
 import { coinHeap } from '../shop/gold';
+import { shopkeeper } from '../shop/shopkeeper';
 import { curtain, glow } from '../shop/stall';
 
 const stretching = (width: number, height: number, art: Svg): Sprite => ({
@@ -66,17 +66,6 @@ const bubble = (): Svg =>
     ...line(3, '#8a5a2c'),
   });
 
-const keeper = (): Svg =>
-  bust({
-    race: 'fox',
-    skin: '#ee8a3a',
-    outfit: 'leather',
-    colour: '#2f8a7a',
-    iris: '#f0b030',
-    mood: 'smile',
-    headgear: 'circlet',
-  });
-
 const tabIcons = (): Record<string, Svg> => ({
   market: icon('shop', 90),
   sacred: icon('chest', 90),
@@ -112,7 +101,7 @@ const shop = (): Sprites => ({
   point_on: point(radialXY(-3, -3, 13, ['#fff6c8', '#ffc84a', '#c8741c']), 9.5),
   plate: stretching(80, 80, plate()),
   bubble: stretching(96, 66, bubble()),
-  keeper: sprite(224, 224, at(0, 0, keeper(), 1.12)),
+  keeper: sprite(224, 224, at(0, 0, shopkeeper(), 1.12)),
   curtain: stretching(376, 140, curtain()),
   upgraded: centred(
     480,

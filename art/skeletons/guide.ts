@@ -197,50 +197,23 @@ const swipe = (): SkeletonFile => {
   );
 };
 
-// --- Lightning -------------------------------------------------------------------------------
+// --- The shopkeeper --------------------------------------------------------------------------
 
-const LIGHTNING_MS = 1400;
-
-/** Two bolts that flash in a loop. */
-const lightning = (): SkeletonFile => {
-  const strike = (at: number): Key[] => [
-    [0, 0],
-    [at, 0],
-    [at + 30, 1],
-    [at + 90, 0.3],
-    [at + 120, 1],
-    [at + 340, 0],
-  ];
-  const bolt = (place: [number, number], turn: number, scale: number): Piece => ({
-    picture: picture('bolt'),
-    at: place,
-    turn,
-    scale,
-    colour: '#bfe4ff',
-    alpha: 0,
-  });
-  return skeleton(
-    {
-      add_glow: { picture: 'glow', colour: '#6fa8ff', scale: 2, alpha: 0 },
-      add_bolt0: bolt([-24, 0], 8, 1.1),
-      add_bolt1: bolt([34, 14], -16, 0.9),
-    },
+/** The character who gives something away. The game places it 80 above the lower edge of the screen. */
+const shopkeeper = (): SkeletonFile =>
+  skeleton(
+    { body: { picture: picture('shopkeeper'), anchor: [0.5, 1] } },
     {
       '1': {
-        length: LIGHTNING_MS,
-        moves: {
-          add_glow: { alpha: strike(80) },
-          add_bolt0: { alpha: strike(60) },
-          add_bolt1: { alpha: strike(560) },
-        },
+        length: 4000,
+        moves: { body: { y: '0 84, 1000 90 sine.inOut, 2000 84 sine.inOut, 3000 90 sine.inOut, 4000 84 sine.inOut' } },
       },
     },
   );
-};
 
 export default {
   'GuideMZ/GuideMZ': guideFigure,
   'DianJi/DianJi': touch,
   'huaGuide/huaGuide': swipe,
-  'ShanDian/ShanDian': lightning,
+  'ShanDian/ShanDian': shopkeeper,
 };

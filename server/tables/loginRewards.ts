@@ -48,7 +48,7 @@ const signGuide = guideRows(
     point(5),
     point(10, '点一下，领取今天的礼物。'),
     finishing(bright(point(15))),
-    point(25, '明天再来！现在去“战役”继续前进吧。'),
+    point(25, '明天记得再来！想继续前进，就去“战役”。'),
   ],
 );
 

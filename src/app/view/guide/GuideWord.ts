@@ -43,7 +43,7 @@ export class GuideWord extends AComponent {
     if (row.showModel !== GuideModelShow.None) this.turn(row.showModel === GuideModelShow.Left);
   }
 
-  /** Lightning stands in for the figure while the shop gives something away. */
+  /** The shopkeeper speaks while the shop gives something away. */
   private showFigure(): void {
     const isGift = GuideControll.isGShowCost();
     if (isGift) this.m_pShopEff ??= this.makeEffect('ShanDian', 140, -80).play(0, true);
