@@ -14,8 +14,12 @@ export interface Front {
   policy?: string;
 }
 
-const SCREEN = `canvas { position: fixed; inset: 0; margin: auto; width: min(100vw, 100vh * 750 / 1334); height: 100vh;
-  touch-action: none; }
+/** The nav holds the host's own buttons, which lie over the game at its upper right. */
+const SCREEN = `:root { --width: min(100vw, 100vh * 750 / 1334); }
+canvas { position: fixed; inset: 0; margin: auto; width: var(--width); height: 100vh; touch-action: none; }
+nav { position: fixed; top: 24px; right: calc(50vw - var(--width) / 2 + 7px); width: 87px; border-radius: 16px;
+  font: 20px/32px sans-serif; text-align: center; color: #fff; background: #0006; }
+@media (max-aspect-ratio: 1/2) { nav { top: 48px; } }
 output { position: fixed; inset: 45% 0 auto; text-align: center; font: 18px sans-serif; color: #fff; }
 input, textarea { position: fixed; left: 0; right: 0; bottom: 0; padding: 12px; font: 18px sans-serif; }`;
 
@@ -46,7 +50,7 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
     const files: Files = {
       'host.js': await script('miniGamePage'),
       'package/host.js': await script('miniGameWorker'),
-      'index.html': pageWith(SCREEN, '<canvas></canvas><output hidden></output>'),
+      'index.html': pageWith(SCREEN, '<canvas></canvas><nav>••• ◎</nav><output hidden></output>'),
     };
     const inside = await readdir(packages, { recursive: true, withFileTypes: true });
     for (const file of inside) {

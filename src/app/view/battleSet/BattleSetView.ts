@@ -7,6 +7,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { GameConst } from '#client/GameConst';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -67,9 +68,9 @@ export class BattleSetView extends Lineup {
     else FormationModel.getFormation(formationType);
   }
 
-  /** Taller screens show more heroes. */
+  /** Taller screens show more heroes, below the notch. */
   override onResize(): void {
-    this.height = HEIGHT + Math.max(0, R.app.stage.height - DESIGN.height);
+    this.height = HEIGHT + Math.max(0, R.app.stage.height - DESIGN.height - 2 * GameConst.notch);
   }
 
   /** Also when a window above it has closed. */

@@ -7,6 +7,7 @@ import { VipData } from '#app/data/VipData';
 import { ShopModel } from '#app/model/ShopModel';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
+import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';
@@ -44,6 +45,8 @@ const PAGE_SIZE = 9;
 const ROW_SIZE = 3;
 const LIST_TOP = { plain: 20, belowPlate: 270 };
 const NOTCH_CLOSE_TOP = 72;
+/** Below the buttons that a mini-game host shows over the game. */
+const HOSTED_CLOSE_TOP = 114;
 /** The open shop's countdown also ends at midnight, and a request is dropped while another one waits for its answer. */
 const MIDNIGHT_DELAY_MS = 2000;
 const MASK_RETRY_MS = 100;
@@ -88,7 +91,8 @@ export class ShopMainView extends AView<ShopOpening> {
 
   protected override onCreate(): void {
     const opening = this.viewInfo!.data!;
-    if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
+    if (PlatformCheck.isWx()) this.img_close.top = HOSTED_CLOSE_TOP + GameConst.notch;
+    else if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
     this.img_close.on('click', this, () => ViewMgr.history(this));
     this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));
