@@ -147,6 +147,15 @@ test("cancelled edits change nothing, and next week's schedule takes over on Mon
   await game.see(/^剩余/, 'tile2');
 });
 
+test('a list of levels closes at midnight with its camp', async () => {
+  await openWithSchedule();
+  await game.tap('tile3');
+  await game.see('ShengqiTaskSelectView');
+  await game.setTime('00:00');
+  await game.miss('ShengqiTaskSelectView');
+  expect(game.toasts.at(-1)).toBe('不在开启时间内');
+});
+
 test('a won level is swept until the fights run out, more are bought, and the rank pays on Monday', async () => {
   await openWithSchedule();
   await game.setGoods(diamonds(85), prop(Item.RelicOil, 0));

@@ -2,7 +2,9 @@ import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RelicLevelState } from '#enums/trials';
 import type { Cfg } from '#formats/records';
@@ -38,6 +40,12 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
   }
 
   override handleMessage(name: string): void {
+    if (name === EEvent.ShengqiTaskUpdate && !SuperTaskData.isOpenToday(this.viewInfo!.data!.team)) {
+      // Another day's camps have opened.
+      ports.toasts.tipsError('不在开启时间内');
+      ViewMgr.history(this);
+      return;
+    }
     if (name !== EEvent.ShengqiTaskStatusUpdate) {
       this.lbl_count.text = fightsLeftText();
       return;
