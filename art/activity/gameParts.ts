@@ -1,5 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, line, shape, softGradient, stroke } from '../draw/ink';
+import { oneDecimal } from '../draw/random';
 import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
@@ -20,13 +21,32 @@ const horn = (): Svg =>
   stroke('M-10 11Q2 24 0 36M6 0Q20 10 21 26M15 -16Q28 -10 34 0', '#8a6a4c', 2.4) +
   shape('M-40 16L-25 15L-12 40L-26 44Z', '#c8323e', 2.6);
 
+/** A round edge of twelve scallops, seen from above at an angle. */
+function scallops(y: number): Svg {
+  const corner = (i: number) => {
+    const angle = (i * Math.PI) / 6;
+    return `${oneDecimal(38 * Math.cos(angle))} ${oneDecimal(y + 30 * Math.sin(angle))}`;
+  };
+  return `M${corner(0)}${Array.from({ length: 12 }, (_, i) => `A11 9.5 0 0 1 ${corner(i + 1)}`).join('')}Z`;
+}
+
+/** A mooncake with a flower pressed into its crust, 80 high. */
+const mooncake = (): Svg =>
+  shape(scallops(10), '#a8561c') +
+  shape(scallops(-7), '#eda63e') +
+  ellipse(0, -7, 29, 22, { fill: 'none', stroke: '#8a4312', strokeWidth: 2.6 }) +
+  [0, 1, 2, 3, 4]
+    .map(i => at(0, -7, ellipse(0, -11, 5, 7.5, { fill: '#ffd98a', ...line(2, '#8a4312') }), 1, 72 * i))
+    .join('') +
+  gem(0, -7, 4.5, '#c8622a');
+
 /** The activities' props, by the name of their icon. */
 export const tokens = {
   dice: (size: number) => at(0, 0, dice(5), size / 136, -12),
   key: (size: number) => glyphIcon('key', 'gold', { size }),
   acorn: (size: number) => glyphIcon('acorn', ['wood', 'gold', 0.42], { size, upright: true }),
   lantern: (size: number) => at(0, 0, lantern(), size / 90),
-  cake: (size: number) => glyphIcon('pie-slice', 'gold', { size }),
+  cake: (size: number) => at(0, 0, mooncake(), size / 90),
   horn: (size: number) => at(0, 0, horn(), size / 90),
 };
 
