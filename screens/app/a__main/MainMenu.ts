@@ -53,10 +53,11 @@ const SMALL = { scaleX: 0.6, scaleY: 0.6, alpha: 0.8 };
 
 export default view('app/view/main/MainMenu', [
   group('m_pViewBox', { left: 0, right: 0, top: 0, bottom: 0 }),
-  image('img_ad_1801', { alpha: 0, scaleY: 0, mouseEnabled: true }),
   leftGround,
   ...lists,
   arrow,
+  // Covers the buttons beside the first purchase for a few seconds.
+  image('img_ad_1801', { alpha: 0, scaleY: 0, mouseEnabled: true }),
   part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 132 }),
   line('box_rewardIcons', { right: 8, bottom: 275, gap: 4 }, [
     part('app/view/activity/online/OnlineAdvRewIcon', 'advNode', { visible: false }),
