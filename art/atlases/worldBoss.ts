@@ -24,7 +24,7 @@ const worldBoss = (): Sprites => ({
     140,
     medallion(64, '#c8323c') +
       at(0, -10, glyphIcon('crossed-swords', 'steel', { size: 76 })) +
-      goldText(0, 42, '讨伐', { size: 36 }),
+      goldText(0, 42, '挑战', { size: 36 }),
   ),
 });
 
