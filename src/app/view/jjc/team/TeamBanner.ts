@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
-import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
+import { askForDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -48,7 +48,7 @@ export class TeamBanner {
     if (!FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true)) return;
     if (JJCTeamData.isOutOfSeason) ports.toasts.tipsError(L.getLan(TEXT_OUT_OF_SEASON));
     else if (JJCTeamData.checkHaveFormation()) R.notifyView(EEvent.jjc_team_main);
-    else editDefence();
+    else askForDefence();
   }
 
   private onDefenceSaved(): void {

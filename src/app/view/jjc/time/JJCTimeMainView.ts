@@ -5,6 +5,7 @@ import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import type { Reactions } from '#core/component/AComponent';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EditorMode } from '#enums/arenas';
@@ -46,7 +47,9 @@ export class JJCTimeMainView extends LadderMainView {
 
   private onDefenceLoaded(): void {
     if (JJCTimeData.checkFormationEmpty(Defence)) {
-      if (!this.hasOpenedEditor) this.editDefence();
+      if (this.hasOpenedEditor) return;
+      this.editDefence();
+      ports.toasts.tipsInfo('请先保存防守阵容，再挑战对手');
     } else if (this.seenRank === null) this.ask(TIMED_ARENA.askInfo);
   }
 
