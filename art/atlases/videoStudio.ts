@@ -5,7 +5,7 @@ const icon = (glyph: string, material: Material) => centred(48, 48, glyphIcon(gl
 
 const videoStudio = (): Sprites => ({
   data: icon('histogram', 'sea'),
-  share: icon('mighty-horn', 'leaf'),
+  share: icon('share', 'leaf'),
   collect: icon('round-star', 'steel'),
   collect_on: icon('round-star', 'gold'),
   like: icon('hearts', 'steel'),
