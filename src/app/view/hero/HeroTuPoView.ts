@@ -69,8 +69,9 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   override onResizeAfter(): void {
     const { point_model: feet, box_model, hero } = this;
     const point = feet.toStage(feet.width / 2, feet.height / 2);
-    // Long weapons reach below the feet, and would cover the rows below.
-    box_model.clipRect = { x: 0, y: 0, width: box_model.width, height: box_model.height };
+    // Long weapons reach below the feet, and would cover the rows below. A leap may rise above the box.
+    const { width, height } = box_model;
+    box_model.clipRect = { x: 0, y: -height, width, height: 2 * height };
     if (this.figure) {
       this.figure.setPos(point);
       return;
