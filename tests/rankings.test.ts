@@ -35,10 +35,11 @@ test.each([
   [EFuncType.JJC_ARENA, 'JJCRankItem'],
   [EFuncType.EMengDiGong, 'TeamCopyRankItem'],
   [EFuncType.WarSpiritRisk, 'HangUpRankItem'],
-])('function %i opens on a list of its own', async (func, row) => {
+])('function %i opens on a list of its own, with the own rank', async (func, row) => {
   await game.setLevel(150);
   await open(func);
   expect([game.sees(row), game.sent(ProtoDef.getRankItemsReq)]).toEqual([true, []]);
+  await game.see(/^我的排名：\d+$/);
 });
 
 test('the team dungeon lists the copies that the sample player has cleared from the start', async () => {

@@ -24,8 +24,9 @@ export class Standings {
     storeName: string,
     readonly defencePowerOf: (player: Player) => number,
   ) {
-    this.of = keep<Standing>(storeName, () => ({
-      point: 0,
+    this.of = keep<Standing>(storeName, player => ({
+      // The sample player is in the ranking from the start.
+      point: player.isBeginner ? 0 : this.entryPointsOf(player),
       bestRank: 0,
       opponents: [],
       records: [],
@@ -36,10 +37,13 @@ export class Standings {
   /** Enters a player into the season, with points by the power of the defence. False without a defence. */
   join(player: Player): boolean {
     const standing = this.of(player);
-    if (standing.point) return true;
+    standing.point ||= this.entryPointsOf(player);
+    return standing.point > 0;
+  }
+
+  private entryPointsOf(player: Player): number {
     const power = this.defencePowerOf(player);
-    if (power) standing.point = startingPoints(power);
-    return power > 0;
+    return power && startingPoints(power);
   }
 
   /** The ladder of a player's server. Computer players always take part. */
