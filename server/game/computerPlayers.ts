@@ -2,7 +2,7 @@ import type { PlayerRecord } from '../State';
 
 /** Computer players have the ids from here on. Those of people begin above 100000. */
 const FIRST_RID = 1001;
-/** The home servers that cross-server screens show. Computer players are present on every server all the same. */
+/** Those without a guild are shown to come from one of so many servers. All are present on every server. */
 const HOME_SERVERS = 12;
 
 /** From the highest level to the lowest. */

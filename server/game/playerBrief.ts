@@ -1,6 +1,7 @@
 import type { RoleBase } from '#formats/messages/shared';
 import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
+import { homeServerOf } from './guild';
 import type { Player } from './Player';
 import { roleOf } from './role';
 
@@ -9,8 +10,16 @@ import { roleOf } from './role';
 /** A player in short, under the field names that most messages use. */
 export function briefOf(player: Player) {
   const { nick, level, vipLevel, showHead, showFrame } = roleOf(player);
-  const { rid, serverId } = player.record;
-  return { rid, nick, level, vipLevel, serverId, head: showHead, headFrame: showFrame, power: powerOf(player) };
+  return {
+    rid: player.rid,
+    nick,
+    level,
+    vipLevel,
+    serverId: homeServerOf(player),
+    head: showHead,
+    headFrame: showFrame,
+    power: powerOf(player),
+  };
 }
 
 /** A player as the record `RoleBase`. */

@@ -5,6 +5,7 @@ import type { FightReportInfo, VedioRoleInfo } from '#formats/messages/replays';
 import { maxRoundsOf } from './fight';
 import { packReport } from './fight/storedReports';
 import type { Game } from './Game';
+import { homeServerOf } from './guild';
 import { share } from './Player';
 import { DAY } from './time/calendar';
 
@@ -30,11 +31,12 @@ const attributeOf = (unit: ReportUnit, key: BattleAttrType): number => unit.p?.f
 
 function sideOf(game: Game, { r: player, f: units = [] }: ReportCamp): VedioRoleInfo {
   const { r: rid = 0, n: name = '', l: level = 0 } = player ?? {};
+  const owner = game.find(rid);
   return {
     rid,
     name,
     level,
-    serverId: String(game.find(rid)?.record.serverId ?? ''),
+    serverId: owner ? String(homeServerOf(owner)) : '',
     power: units.reduce((sum, unit) => sum + attributeOf(unit, BattleAttrType.SHOW_POWER), 0),
     heros: units.map(unit => ({
       cardId: unit.t,

@@ -6,6 +6,7 @@ import { tables } from '../tables';
 import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
 import { setLevel } from './features/purse';
+import { guildsOf, membersOf } from './guild';
 import { briefOf, lineUpOf } from './playerBrief';
 import { opponentsOf, rankPlayers } from './ranking';
 import { baseOf } from './startingHeroes';
@@ -58,6 +59,11 @@ describe('computer players', () => {
     expect(card.formationInfo[0].entities).toHaveLength(6);
     expect(JSON.stringify(await client.ask(ProtoDef.FightResult, { t: rid }))).toContain(card.nick);
     expect(await (await TestClient.connect(server)).refusedSession(rid)).toEqual({ action: 0 });
+  });
+
+  test('come from the server of their guild', () => {
+    for (const guild of guildsOf(server.game))
+      for (const member of membersOf(server.game, guild)) expect(briefOf(member).serverId).toBe(guild.serverId);
   });
 
   test('are the same for all beginners, and can gain points without an account', async () => {

@@ -4,6 +4,7 @@ import type { GChatMsg, GChatRole } from '#formats/messages/chat';
 import { tables } from '../../tables';
 import type { Connection } from '../Connection';
 import type { Game } from '../Game';
+import { homeServerOf } from '../guild/guilds';
 import { keep, type Player, share } from '../Player';
 import { roleOf } from '../role';
 import { ALL_SERVERS, audienceOf, type Channel, Channels, type ChatGroup } from './channels';
@@ -22,8 +23,8 @@ export const crossServerReaders = new WeakSet<Connection>();
 
 export function chatRoleOf(player: Player): GChatRole {
   const { nick, level, vipLevel, showHead, showFrame } = roleOf(player);
-  const { rid, serverId } = player.record;
-  return { rid, nick, level, vipLevel, serverId, head: showHead, headFrame: showFrame };
+  const serverId = homeServerOf(player);
+  return { rid: player.rid, nick, level, vipLevel, serverId, head: showHead, headFrame: showFrame };
 }
 
 function write(game: Game, content: Content, sender?: Player): GChatMsg {

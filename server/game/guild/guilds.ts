@@ -69,5 +69,9 @@ export function guildOf(player: Player): Guild | undefined {
   return guildsOf(player.game).find(({ members }) => members.some(({ rid }) => rid === player.rid));
 }
 
+/** The server that a player is shown to come from. Computer players share it with the rest of their guild. */
+export const homeServerOf = (player: Player): number =>
+  (player.isComputer && guildOf(player)?.serverId) || player.record.serverId;
+
 /** Refuses a player without a guild. */
 export const ownGuild = (player: Player): Guild => guildOf(player) ?? refuse(Refusal.NoGuild);

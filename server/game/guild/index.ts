@@ -1,2 +1,2 @@
-export { findGuild, type Guild, guildOf, guildsOf, type Member, ownGuild } from './guilds';
+export { findGuild, type Guild, guildOf, guildsOf, homeServerOf, type Member, ownGuild } from './guilds';
 export * from './members';

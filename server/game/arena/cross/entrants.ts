@@ -5,6 +5,7 @@ import { tables } from '../../../tables';
 import type { Formation } from '../../features/formation';
 import { heroesOf } from '../../features/heroes';
 import { campFrom, fight, storeReport } from '../../fight';
+import { guildOf } from '../../guild';
 import type { Player } from '../../Player';
 import { briefOf } from '../../playerBrief';
 import { startingPoints } from '../points';
@@ -40,7 +41,8 @@ export function athleteOf(player: Player, { teams, point }: Entry): AthleteInfo 
   const cardId = (placed[rid % placed.length] ?? heroesOf(player)[0])?.cardId;
   const modelId = tables.HeroCfg.get(cardId)?.model ?? 0;
   const power = powerOfHeroes(player, heroIds);
-  return { rid, name, level, head, power, serverId: String(serverId), modelId, point, factionName: '' };
+  const factionName = guildOf(player)?.name ?? '';
+  return { rid, name, level, head, power, serverId: String(serverId), modelId, point, factionName };
 }
 
 export const shownTeamsOf = (player: Player, teams: readonly Formation[]): ArenaFormation3v3WrapInfo => ({
