@@ -50,7 +50,7 @@ const cakes = (count: number) => prop(ActProp.Mooncake, count);
 
 const holiday = activity(
   Act.Exchange,
-  { text: '活动期间挂机会掉落花灯和蛋糕，集齐即可兑换好礼。', red, coins: [lanterns(0), cakes(0)] },
+  { text: '活动期间挂机会掉落花灯和月饼，集齐即可兑换好礼。', red, coins: [lanterns(0), cakes(0)] },
   'HolidayForCfg',
   [
     { cost: [lanterns(120), cakes(50)], reward: [prop(4560105, 50)], exchageTimes: 1 },

@@ -49,7 +49,7 @@ export default [
       await game.setGoods(prop(ActProp.Lantern, 300), prop(ActProp.Mooncake, 100));
       await game.tap('btn_exchange');
       await game.tap('兑换', 'ComBuyTips');
-      await game.see(/120个节日花灯,50个蜜糖蛋糕/);
+      await game.see(/120个节日花灯,50个蜜糖月饼/);
       await confirm();
       await game.see('AwardTips');
       expect([game.sees('ComBuyTips'), game.owned(prop(ActProp.Lantern))]).toEqual([false, 180]);

@@ -7,6 +7,6 @@ export default tradePage('app/view/activity/trade/ExchangeActivityView', {
 });
 
 export const sample: Sample = {
-  bgcomp: headerSample('act_bg_6010_1.jpg', '活动期间挂机会掉落花灯和蛋糕，集齐即可兑换好礼。'),
+  bgcomp: headerSample('act_bg_6010_1.jpg', '活动期间挂机会掉落花灯和月饼，集齐即可兑换好礼。'),
   list: Array(4).fill(offer),
 };
