@@ -15,7 +15,7 @@ export default item(`${CARNIVAL_VIEWS}CrazyMoonShopItem`, { width: 220, height: 
 
 export const sample: Sample = {
   lbl_name: '高级召唤券',
-  lbl_limit: '每周限购：0/3',
+  lbl_limit: '本周已购：0/3',
   lbl_cost: '150',
   lbl_discount: '5折',
 };
