@@ -25,12 +25,13 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
   }
 
   override getObservers(): string[] {
-    return [EEvent.CrazyUnlockReward, ItemModel.ItemChange];
+    return [EEvent.CrazyUnlockReward, EEvent.CrazyMoonData, ItemModel.ItemChange];
   }
 
+  /** Coupons come and go, and at midnight a new season with offers of its own can begin. */
   override handleMessage(name: string): void {
-    if (name === ItemModel.ItemChange) this.showOffers();
-    else ViewMgr.history(this);
+    if (name === EEvent.CrazyUnlockReward) ViewMgr.history(this);
+    else this.showOffers();
   }
 
   /** The holder of either privilege can buy neither. */
