@@ -117,6 +117,24 @@ it('announces the market once, in the level-up window, and then leads there', as
   expect(await game.followGuide(GuideId.Market)).toContain(GuideStepBeginId.Market + 20);
 });
 
+it('shows the idle earnings behind a new level before the guide of that level begins', async () => {
+  guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.EquipCompose);
+  SevenLoginData.popPanel = true;
+  await game.setLevel(9);
+  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(9)!.exp - 50 });
+  await game.pass(3000);
+  while (game.topView()) await game.tap('btn_close');
+  await game.tap('战役');
+  await game.skipTime(2 * 3600);
+  await game.tap('rewardBox');
+  await game.see('LevelRewardView');
+  game.tapAt({ x: 4, y: 4 });
+  await game.pass(3000);
+  expect([game.topView(), GuideControll.isGuiding]).toEqual(['HangUpDrop', false]);
+  game.tapAt({ x: 4, y: 4 });
+  expect(await game.followGuide(GuideId.EquipCompose)).not.toEqual([]);
+});
+
 it.each([
   ['BattleHandle', 45],
   ['PassGift', 15],

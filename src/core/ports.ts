@@ -18,6 +18,8 @@ export interface GuidePort {
   initData(large: number[], small: number[]): void;
   /** Requests the progress again, so that a guide unlocked by a new level can start. */
   checkGuide(): void;
+  /** The same, once no view is open, so that the guide closes no pop-up that still waits in the queue. */
+  checkGuideAfterViews(): void;
   showGuide(): void;
   /** Blocks all input until the guide's progress has arrived. */
   limitHandle(on: boolean): void;
@@ -86,6 +88,7 @@ export const ports: Ports = {
     init: nothing,
     initData: nothing,
     checkGuide: nothing,
+    checkGuideAfterViews: nothing,
     showGuide: nothing,
     limitHandle: nothing,
     netDisconnect: nothing,

@@ -45,7 +45,7 @@ export class GuideControll extends CurrentStep {
 
   /** A guide runs or is about to start; automatic pop-ups wait. */
   static get isReadyGuide(): boolean {
-    return GuideControll._isReadyGuide;
+    return GuideControll._isReadyGuide || (GuideControll._isWaitGuide && Boolean(GuideData.curGuideId));
   }
 
   /** Whether the next move ends the guide, because the player may leave it and has not followed the finger. */
@@ -142,7 +142,12 @@ export class GuideControll extends CurrentStep {
     ItemData.checkShowCouponTips(true);
   }
 
-  /** A guide stopped because a view was open: now the last one has closed. */
+  /** `doWaitGuide` does it. */
+  static checkGuideAfterViews(): void {
+    GuideControll._isWaitGuide = true;
+  }
+
+  /** A guide waits for the views to close: now the last one has closed. */
   static doWaitGuide(): void {
     if (!GuideControll._isWaitGuide) return;
     GuideControll._isWaitGuide = false;

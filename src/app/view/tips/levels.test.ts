@@ -28,7 +28,7 @@ beforeEach(() => {
   GameConst.client = GameConst.ClientEnum.H5;
   RoleData.level = 60;
   guided = 0;
-  vi.spyOn(ports.guide, 'checkGuide').mockImplementation(() => void guided++);
+  vi.spyOn(ports.guide, 'checkGuideAfterViews').mockImplementation(() => void guided++);
 });
 
 const top = <View>() => ViewMgr.view as View;

@@ -32,7 +32,7 @@ export function openAfterLevelUp(rise: Rise): void {
   offerFirstCharge(rise);
   announceFunction(rise);
   openSevenDays();
-  if (!ports.guide.isForceGuide) ports.guide.checkGuide();
+  if (!ports.guide.isForceGuide) ports.guide.checkGuideAfterViews();
   const totem = RewardShowData.newTotem.pop();
   if (totem) R.notifyView(EEvent.RewCallRareHero, { cardId: totem });
 }
