@@ -175,6 +175,17 @@ it("asks the host again when the player has closed the host's login", async () =
   await until(() => view.node_server.visible);
 });
 
+it('does not ask the host again once the player has logged in after a while', async () => {
+  const { view, tap, until, SDKUtils } = await openPage({ platformHost: '' });
+  await until(() => view.lbl_wait.text === '点击屏幕登录');
+  const login = vi.fn();
+  Object.assign(globalThis, { platform: { login } });
+  SDKUtils.doLoginOptions({ uid: 'ann', token: '', platformHost: server.url });
+  await until(() => view.node_server.visible);
+  tap(view.img_bg);
+  expect([login.mock.calls.length, view.lbl_wait.visible]).toEqual([0, false]);
+});
+
 it('allows another account name after the first one is refused', async () => {
   server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
   const { view, entries, shown, tap, tapBeside, until } = await openPage();

@@ -72,6 +72,7 @@ export class Loading extends BaseView {
   private stopWaiting(): void {
     timers.clear(this, this.showWaiting);
     timers.clear(this, this.offerHostLogin);
+    this.img_bg.off('click', this, this.askHostAgain);
     this.lbl_wait.visible = false;
   }
 
@@ -79,10 +80,11 @@ export class Loading extends BaseView {
     // The account is known: the platform's login has its own time limit.
     if (GameConst.uId !== undefined) return;
     this.lbl_wait.text = '点击屏幕登录';
-    this.img_bg.once('click', this, () => {
-      this.showWaiting();
-      LoadCtrl.askHostAgain();
-    });
+    this.img_bg.once('click', this, this.askHostAgain);
+  }
+  private askHostAgain(): void {
+    this.showWaiting();
+    LoadCtrl.askHostAgain();
   }
 
   private fillPublication(): void {
