@@ -18,6 +18,7 @@ import { Refusal } from '../server/tables/errors';
 import { diamonds, give, gold, prop } from '../server/tables/give';
 import { refusals } from '../server/tables/payments';
 import { payFor, showActivity } from './activityKinds/kindCase';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -149,18 +150,27 @@ test("the video's icon pays for a finished video only, and then waits", async ()
   expect([video.mock.calls.length, game.owned(diamonds(0)) - before]).toEqual([2, 20]);
 });
 
-test('a video that costs the connection still pays, once', async () => {
+const cutOff = () => CSocket.ins.close();
+/** As when a phone changes its network: the game still has a connection, but nothing arrives. */
+const goSilent = () => {
+  for (const id of [ProtoDef.AdvOnlineRew, ProtoDef.onHeartbeat]) game.delay(id, Infinity);
+};
+
+test.each([cutOff, goSilent])('a video that costs the connection still pays, once: %o', async breakConnection => {
   vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
   vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) => {
-    CSocket.ins.close();
+    breakConnection();
     callback.call(target, { code: 1 } as never);
   });
   const before = game.owned(diamonds(0));
   AdvModel.checkOnline();
   await game.tap('advNode');
+  await game.until(() => !CSocket.ins.isConnected(), 20_000);
+  for (const id of [ProtoDef.AdvOnlineRew, ProtoDef.onHeartbeat]) game.delay(id, 0);
   await game.see('AwardTips');
   await game.reconnect();
-  expect([game.owned(diamonds(0)) - before, game.sent(ProtoDef.AdvOnlineRew).length]).toEqual([20, 1]);
+  expect(game.owned(diamonds(0)) - before).toBe(20);
+  game.takeErrors(CONNECTION_ENDED);
 });
 
 test('a level that reaches a tier is announced', async () => {

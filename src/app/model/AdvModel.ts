@@ -2,7 +2,7 @@ import { type AdvClaim, AdvData } from '#app/data/AdvData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AModel } from '#core/base/Model';
-import { RequestGuard } from '#core/net/RequestGuard';
+import { RequestGuard, type RequestState } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,6 +11,9 @@ import type { Reply } from '#formats/messages';
 
 const CLAIMS: AdvClaim[] = [ProtoDef.AdvOnlineRew, ProtoDef.AdvLevelUpRew, ProtoDef.AdvMidaRew];
 
+/** A dead connection may go unnoticed for longer than the guard waits. */
+const isLost = (state: RequestState): boolean => state === 'disconnected' || state === 'timeout';
+
 /** Claims advertisement rewards. The host shows the video: `SDKUtils.openVideoAd`. */
 export class AdvModel extends AModel {
   static register(): void {
@@ -18,7 +21,7 @@ export class AdvModel extends AModel {
     AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
     for (const id of CLAIMS) {
       AdvModel.addGuard(id);
-      RequestGuard.watch(id, AdvModel, state => state === 'disconnected' && AdvData.lostClaims.add(id));
+      RequestGuard.watch(id, AdvModel, state => isLost(state) && AdvData.lostClaims.add(id));
     }
   }
 
