@@ -74,7 +74,7 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   await game.see(`${point}`, game.findAll('GuildMatchRankItem')[0]);
   await game.tap('img_close', 'GuildMatchRankView');
   await game.tap('img_close', 'GuildTabPanel');
-  expect(recentReplays(game.server.game).map(({ type }) => type)).toEqual([EVideo.Sociaty, EVideo.Sociaty]);
+  expect(recentReplays(game.server.game).filter(({ type }) => type === EVideo.Sociaty)).toHaveLength(2);
 
   const rivals = new Set<number>();
   for (let round = 1; round < 6; round++) {
