@@ -59,10 +59,16 @@ export const findGuild = (game: Game, id: number): Guild | undefined => guildsOf
 /** At first use the sample player becomes an official of the first guild, even of a full one. */
 const admitSample = keep('guildStart', player => {
   const isSample = !player.isComputer && !player.isBeginner;
-  if (isSample)
-    guildsOf(player.game)[0]?.members.push({ rid: player.rid, post: GuildPosition.Official, donateSum: 860 });
+  const [first] = guildsOf(player.game);
+  if (isSample && first) enrol(first, player, GuildPosition.Official, 860);
   return {};
 });
+
+/** Adds a member, and nothing else. A guild of computer players moves to the home server of a person who joins. */
+export function enrol(guild: Guild, player: Player, post: GuildPosition, donateSum = 0): void {
+  guild.members.push({ rid: player.rid, post, donateSum });
+  if (guild.isSample && !player.isComputer) guild.serverId = player.record.serverId;
+}
 
 export function guildOf(player: Player): Guild | undefined {
   admitSample(player);

@@ -12,7 +12,7 @@ import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { type Guild, guildOf, guildsOf } from './guilds';
+import { enrol, type Guild, guildOf, guildsOf } from './guilds';
 import { isFull } from './hall';
 import { addLog, findMember, membersOf, presidentOf, pushGuildUpdate } from './members';
 
@@ -59,7 +59,7 @@ export function obstacleToJoining(player: Player, guild: Guild): Refusal | undef
 /** Adds a member, and withdraws all their applications. It checks and pushes no membership. */
 export function addMember(player: Player, guild: Guild, post: GuildPosition): void {
   for (const other of guildsOf(player.game)) dropApplication(other, player.rid);
-  guild.members.push({ rid: player.rid, post, donateSum: 0 });
+  enrol(guild, player, post);
   addLog(
     player.game,
     guild,
