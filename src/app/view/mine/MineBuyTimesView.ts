@@ -1,3 +1,4 @@
+import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { MineModel } from '#app/model/MineModel';
@@ -7,7 +8,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import type { GItem } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../data/MineConfig';
 
 export interface MineBuyTimesView extends Nodes<'mine/MineBuyTimesView'> {}
 

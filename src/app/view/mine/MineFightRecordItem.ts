@@ -1,4 +1,5 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
@@ -11,7 +12,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineLogType } from '#enums/MineEnums';
 import type { MsgMineBattleLog } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../data/MineConfig';
 
 export interface MineFightRecordItem extends Nodes<'mine/MineFightRecordItem'> {}
 

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { MineCtrl } from '#app/controllers/MineCtrl';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
@@ -15,7 +16,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../data/MineConfig';
 import { attackMine, checkLeader, TEXT_ATTACK } from './attack';
 import { holderName, longTime, showError, TEXT_PROTECTED } from './shared';
 

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { type MineChatEntry, MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
@@ -15,7 +16,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../data/MineConfig';
 import { MineBarrageComp } from './comp/team/MineBarrageComp';
 import { MineChatComp } from './comp/team/MineChatComp';
 import { openRules, openShop, shopName, showError, TEXT_NO_HERO, TEXT_NOT_FULL } from './shared';

@@ -1,10 +1,10 @@
 import { HeroData } from '#app/data/HeroData';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../data/MineConfig';
 import { attackMine, checkLeader } from './attack';
 import { maxLevelOf } from './comp/MineHeroListComp';
 import { showError, TEXT_OWN_MINE, TEXT_PROTECTED } from './shared';

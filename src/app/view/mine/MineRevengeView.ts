@@ -1,4 +1,5 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
@@ -9,7 +10,6 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../data/MineConfig';
 import { chooseAttackers } from './attack';
 import { showError, TEXT_OWN_MINE, TEXT_STRANGER } from './shared';
 

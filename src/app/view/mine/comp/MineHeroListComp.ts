@@ -1,11 +1,11 @@
 import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
+import { MineConfig } from '#app/data/MineConfig';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { MsgMineDefenseHero, MsgMineDefenseRanks } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import type { MineHeroIcon } from './MineHeroIcon';
 
 export interface MineHeroListComp extends Nodes<'mine/comp/MineHeroListComp'> {}

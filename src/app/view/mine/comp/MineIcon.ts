@@ -1,10 +1,10 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { MsgMineOccupyData } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import { MineIconScript } from '../script/MineIconScript';
 
 export interface MineIcon extends Nodes<'mine/comp/MineIcon'> {}

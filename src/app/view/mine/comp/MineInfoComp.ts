@@ -1,9 +1,9 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import { longTime, outputOf } from '../shared';
 
 export interface MineInfoComp extends Nodes<'mine/comp/MineInfoComp'> {}

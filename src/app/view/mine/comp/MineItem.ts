@@ -1,9 +1,9 @@
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import { MineItemScript } from '../script/MineItemScript';
 import { showError, TEXT_PROTECTED } from '../shared';
 

@@ -1,8 +1,8 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { AComponent } from '#core/component/AComponent';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import { outputOf } from '../shared';
 
 export interface MineReInfoComp extends Nodes<'mine/comp/MineReInfoComp'> {}

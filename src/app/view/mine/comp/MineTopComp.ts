@@ -1,4 +1,5 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { RoleData } from '#app/data/RoleData';
 import { AUtils } from '#app/utils/AUtils';
@@ -8,7 +9,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
 import type { MsgMineOccupyData } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import type { MineIcon } from './MineIcon';
 
 export interface MineTopComp extends Nodes<'mine/comp/MineTopComp'> {}

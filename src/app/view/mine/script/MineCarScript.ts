@@ -1,7 +1,7 @@
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Script } from '#engine';
-import { MineConfig } from '../../../data/MineConfig';
 import type { MineCar } from '../comp/MineCar';
 
 const HEAPED_OFFSET = -5;

@@ -1,4 +1,5 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
@@ -6,7 +7,6 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { Script } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { MineConfig } from '../../../data/MineConfig';
 import type { MineIcon } from '../comp/MineIcon';
 import { showError } from '../shared';
 

@@ -1,9 +1,9 @@
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { FORMATION_SIZE } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import type { MTMemberInfo } from '#formats/messages/mine';
-import { MineConfig } from '../../../data/MineConfig';
 import { showError } from '../shared';
 
 const TEXT_MEMBER_LIMIT = 1151017;

@@ -1,10 +1,10 @@
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineModel } from '#app/model/MineModel';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
 import { confirm } from '#app/view/friend/playerRow';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { MineConfig } from '../../../data/MineConfig';
 import { showError, TEXT_NO_HERO } from '../shared';
 
 const TEXT_WRONG_COUNT = 1151008;

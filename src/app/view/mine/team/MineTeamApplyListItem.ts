@@ -1,10 +1,10 @@
+import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../data/MineConfig';
 import { openMember } from '../shared';
 
 export interface MineTeamApplyListItem extends Nodes<'mine/team/MineTeamApplyListItem'> {}

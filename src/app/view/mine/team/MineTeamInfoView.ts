@@ -1,5 +1,6 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
@@ -16,7 +17,6 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
-import { MineConfig } from '../../../data/MineConfig';
 import type { MineTeamInfoComp } from '../comp/MineTeamInfoComp';
 import { showError } from '../shared';
 

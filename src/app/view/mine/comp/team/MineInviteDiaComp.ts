@@ -1,4 +1,5 @@
 import { L } from '#app/config/L';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AComponent } from '#core/component/AComponent';
@@ -8,7 +9,6 @@ import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import { MineConfig } from '../../../../data/MineConfig';
 
 export interface MineInviteDiaComp extends Nodes<'mine/comp/team/MineInviteDiaComp'> {}
 
