@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildModel } from '#app/model/GuildModel';
-import { getCapInt } from '#app/utils/numbers';
 import { R } from '#core/R';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -95,7 +94,7 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   const seasonMails = () => mailboxOf(game.me()).mails.filter(({ fiters }) => fiters[0] === '王者').length;
   const mailsBefore = seasonMails();
   await game.setTime('sun 20:00');
-  await game.see(`第${getCapInt(season)}届争霸 已结束`);
+  await game.see(`第${season}届争霸 已结束`);
   expect(game.findAll('GuildButton').map(({ name }) => name)).toEqual(['RankReward', 'King']);
   expect(seasonMails()).toBe(mailsBefore + 1);
 

@@ -78,7 +78,7 @@ const team = (lbl_name: string, flag: number): Sample => ({
 });
 
 export const sample: Sample = {
-  lbl_season: '第十二届争霸',
+  lbl_season: '第12届争霸',
   lbl_league: '王者组',
   lbl_round: '第2/6轮比赛',
   lbl_time: { text: '本轮剩余：05:42:18' },

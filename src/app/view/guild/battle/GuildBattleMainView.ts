@@ -4,7 +4,6 @@ import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
-import { getCapInt } from '#app/utils/numbers';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -76,7 +75,7 @@ export class GuildBattleMainView extends GuildView {
     const info = GuildWarData.getBattleInfo();
     if (!info) return;
     const { status, stage, groupGrade, fightCount = 0 } = info;
-    const season = L.getLanFM(TEXT_SEASON, getCapInt(stage));
+    const season = L.getLanFM(TEXT_SEASON, stage);
     this.lbl_season.text = season;
     this.lbl_league.text = `${GuildWarData.getLevelName(groupGrade)}组`;
     const round = `第${fightCount}/${WAR_ROUNDS}轮比赛`;
