@@ -86,8 +86,8 @@ export class GuildTaskView extends GuildView {
   private onFight(): void {
     const info = GuildTaskData.getTaskInfo();
     if (!info) return;
-    if (!info.hp) MsgTips.tipsError('首领已被击败，明天再来吧');
-    else if (!GuildTaskData.fightsLeft) MsgTips.tipsError('今日已挑战');
+    if (!GuildTaskData.fightsLeft) MsgTips.tipsError('今日已挑战');
+    else if (!info.hp) MsgTips.tipsError('首领已被击败，明天再来吧');
     else
       R.notifyView(EEvent.Battle_BattleSetView, {
         formationType: FormationType.FACTION_TASK_ATK,
