@@ -37,8 +37,8 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
     this.lbl_limit.text = `限购${row.limit}次（${data.buyNum}/${row.limit}）`;
     this.lbl_limit.color = this.isSoldOut ? '#ff0000' : '#6c3a2a';
     this.btn_buy.text = this.isChosen ? `${price}元` : '前往自选';
-    const state = this.isChosen ? ButtonState.YellowSmall : ButtonState.BlueSmall;
-    this.btn_buy.currentState = this.isSoldOut ? ButtonState.GraySmall : state;
+    this.btn_buy.currentState = this.isChosen ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+    this.btn_buy.gray = this.isSoldOut;
     for (const [i, slot] of this.slots.entries()) slot.show(candidatesOf(row, i)[choice[i]], true);
   }
 
