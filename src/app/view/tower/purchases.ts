@@ -12,7 +12,6 @@ import { TowerSetting } from '#enums/tower';
 
 const TEXT_BUY_ENERGY = 1080018;
 const TEXT_CONFIRM_PRICE = 2201036;
-const TEXT_PURCHASES_LEFT = 2201012;
 
 /** Offers the endless tower's missing energy. */
 export function offerEnergy(): void {
@@ -35,12 +34,12 @@ const attemptCost = () =>
 /** Offers one attempt at the eternity tower, or shows the text when none is left to buy. */
 export function offerAttempt(soldOutText: number): void {
   const cost = attemptCost();
-  const left = TowerData.eternityMaxBuyNum - TowerData.eternityBuyTimes;
-  if (left <= 0) ports.toasts.tipsError(L.getLan(soldOutText));
+  if (TowerData.eternityBuyTimes >= TowerData.eternityMaxBuyNum) ports.toasts.tipsError(L.getLan(soldOutText));
   else if (cost)
     R.notifyView(EEvent.Tips, {
       state: 'twoBtn',
-      content: `${L.getLanFM(TEXT_CONFIRM_PRICE, cost.num)}<br>${L.getLanFM(TEXT_PURCHASES_LEFT, left)}`,
+      title: '购买挑战次数',
+      content: L.getLanFM(TEXT_CONFIRM_PRICE, cost.num),
       confirmHandler: buyAttempt,
     });
 }
