@@ -105,10 +105,10 @@ it('leads to the VIP tasks at the first new level after the third stage, which i
 it('announces the market once, in the level-up window, and then leads there', async () => {
   guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.Market);
   SevenLoginData.popPanel = true;
-  await game.setLevel(4);
+  await game.setLevel(6);
   await game.pass(3000);
   await game.tap('战役');
-  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(4)!.exp });
+  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(6)!.exp });
   await game.see('LevelRewardView');
   await game.pass(2000);
   game.tapAt({ x: 4, y: 4 });

@@ -215,7 +215,7 @@ test('the market upgrade follows the materials, shows the new goods, and stops a
 });
 
 test('the guide buys its ticket for nothing, and leads on to a summon', async () => {
-  await game.setLevel(5);
+  await game.setLevel(7);
   await game.setGoods(diamonds(0));
   await game.resetGuide(GuideId.Market);
   const steps = await game.followGuide(GuideId.Market);

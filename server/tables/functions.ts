@@ -24,9 +24,9 @@ const TREE = `
       FZ_XKSummon 定向召唤 35
       FZ_XKChange 英雄替换 35
       FZ_XKAniJump 跳过动画 35
-    Shop 集市 5
-      SuperShop 超级商店 5
-      LimitShop 限时商店 5
+    Shop 集市 7
+      SuperShop 超级商店 7
+      LimitShop 限时商店 7
       Sacred_Shop 圣物商店 45
     XuanShang 悬赏栏 18
     EquipCompose 铁匠铺 10

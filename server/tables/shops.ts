@@ -2,6 +2,7 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SUMMON_SHOP } from '#enums/shop';
 import { defineRefusals } from './errors';
+import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
 import { bright, finishing, guideRows, point, talk } from './guideRows';
 import { Item } from './items';
@@ -106,7 +107,7 @@ const goldTouch: Seeds = {
   })),
 };
 
-const guide = guideRows('Market', { sort: 205, start: 5, funType: F.Shop }, [
+const guide = guideRows('Market', { sort: 207, start: levelOfFunction(F.Shop), funType: F.Shop }, [
   talk(0, '集市开张了！那里的狐狸老板总有好东西，我们去逛逛吧。'),
   point(5),
   bright(talk(10, '看，是高级召唤券！可惜要花不少钻石……')),
