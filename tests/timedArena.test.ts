@@ -54,6 +54,8 @@ async function fight(rid: number): Promise<void> {
 test('a screen that stays open over midnight shows the new season, also while the own rank stays the same', async () => {
   // After the day's attack by a computer player, whose result is pushed.
   await game.setTime('sun 23:00');
+  // Everybody enters with the same points as in the new season, except for the leader.
+  for (const player of game.server.game.everybody()) standingOf(player).point = 0;
   const { player: leader } = timedLadder.standings.rankingOf(game.me())[0];
   standingOf(leader).point += 500;
   R.notifyView(EEvent.JJCTimeMain);
