@@ -181,6 +181,7 @@ it('does not ask the host again once the player has logged in after a while', as
   const login = vi.fn();
   Object.assign(globalThis, { platform: { login } });
   SDKUtils.doLoginOptions({ uid: 'ann', token: '', platformHost: server.url });
+  tap(view.img_bg);
   await until(() => view.node_server.visible);
   tap(view.img_bg);
   expect([login.mock.calls.length, view.lbl_wait.visible]).toEqual([0, false]);

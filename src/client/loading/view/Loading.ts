@@ -84,7 +84,7 @@ export class Loading extends BaseView {
   }
   private askHostAgain(): void {
     this.showWaiting();
-    LoadCtrl.askHostAgain();
+    if (GameConst.uId === undefined) LoadCtrl.askHostAgain();
   }
 
   private fillPublication(): void {
