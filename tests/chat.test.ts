@@ -224,6 +224,15 @@ test('holding a mention scrolls to its line, also when the log has lost it, and 
   await game.miss('回到最新消息');
 });
 
+test('the past lines of a blocked computer player stay hidden after the next login', async () => {
+  const [blocked, other] = [computer(1), computer(2)];
+  for (const player of [blocked, other]) postAs(player, Channels.World, `past line of ${player.rid}`);
+  friendListsOf(game.me()).blocked.push(blocked.rid);
+  await game.enterAs();
+  await openChat(World);
+  expect(game.texts('ChatView').filter(text => text.startsWith('past line'))).toEqual([`past line of ${other.rid}`]);
+});
+
 test('a mention is cut as a whole, and a refused check does not block the next', async () => {
   const view = await openChat(World);
   postAs(computer(2), Channels.World, '点我');

@@ -47,7 +47,14 @@ export function logOf(player: Player, channel: Channel): GChatMsg[] {
   const logs = logsOf(player.game);
   const ids = new Set([ALL_SERVERS, audienceOf(player, channel)?.id ?? ALL_SERVERS]);
   const lines = [...ids].flatMap(id => logs[logKey(channel, id)] ?? []);
-  return lines.sort((a, b) => a.id! - b.id!).slice(-LOG_LENGTH);
+  const latest = lines.sort((a, b) => a.id! - b.id!).slice(-LOG_LENGTH);
+  return channel.type === ChatType.Server ? latest : latest.map(line => asNeighbour(player, line));
+}
+
+/** Computer players are on every server. The client hides the past lines of those whom it blocks on its own server. */
+function asNeighbour({ game, record: { serverId } }: Player, line: GChatMsg): GChatMsg {
+  const { role } = line;
+  return role && game.find(role.rid)?.isComputer ? { ...line, role: { ...role, serverId } } : line;
 }
 
 function deliver(game: Game, channel: Channel, audience: ChatGroup | undefined, chatMsg: GChatMsg): GChatMsg {
