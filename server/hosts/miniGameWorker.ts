@@ -42,11 +42,11 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
         post('store', key, null);
       },
     },
-    listen(heard) {
-      listener = heard;
+    listen(gameListener) {
+      listener = gameListener;
     },
-    openField(field, heard) {
-      typed = heard;
+    openField(field, onTyped) {
+      typed = onTyped;
       post('openField', field);
     },
     closeField: () => post('closeField'),
