@@ -102,7 +102,7 @@ const TREE = `
       WarSpiritRisk 战灵试炼 70
       WarSPiritPray 战灵祈福 70
       WarSpiritCompose 战灵合成 72
-      WarSpiritXiLian 战灵洗练 72
+      WarSpiritXiLian 战灵洗练 70
       WarSpiritShop 战灵商城 70
       WarSpiritChange 战灵兑换 70
   ShengWu 阵营圣器 45
