@@ -293,7 +293,7 @@ test('an applicant is accepted by a computer leader, gets ready, and may only wa
   await tapMine(1);
   await game.see('神秘玩家队', 'MineInfoView');
   await game.tap('占领');
-  expect(game.toasts.slice(-2)).toEqual(['只有队长可以操作', '只有队长才能操作']);
+  expect(game.toasts.slice(-2)).toEqual(['矿区的行动由队长安排', '只有队长才能操作']);
 });
 
 test('chat lines fly over the map as plain text, and light the arrow until the drawer opens', async () => {
