@@ -5,7 +5,6 @@ import { ModelAniName } from '#enums/model';
 import { BattleUnit } from './BattleUnit';
 
 const LANDING_GAP = 1;
-/** Milliseconds. */
 const WAY_BACK_MS = 100;
 
 /** A unit of the idle fight: it runs on game time, and loses no health. */

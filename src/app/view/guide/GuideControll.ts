@@ -142,7 +142,7 @@ export class GuideControll extends CurrentStep {
     ItemData.checkShowCouponTips(true);
   }
 
-  /** `doWaitGuide` does it. */
+  /** Asks for the progress as soon as no view is open. */
   static checkGuideAfterViews(): void {
     GuideControll._isWaitGuide = true;
   }

@@ -11,7 +11,6 @@ const OPEN = '3';
 const SIZE = 1.44;
 /** Below the middle. */
 const TEXT_AT = 300;
-/** Milliseconds. */
 const SOUND_DELAY_MS = 400;
 /** A pause before opening, in which the battle draws its first frames. */
 const OPENING_PAUSE_MS = 500;
