@@ -20,7 +20,7 @@ export const isInSeason = ({ game }: Player): boolean => SEASONS.at(game.now).na
 
 const MAX_CHALLENGES = 5;
 const RECOVERY_SECONDS = 2 * HOUR;
-const OPPONENTS = 6;
+const OPPONENTS = 4;
 const LISTED_TEAMS = 50;
 const KEPT_RECORDS = 20;
 
