@@ -43,7 +43,7 @@ const REASONS: Record<Refusal, string> = {
   [Refusal.Times]: '次数已用完',
   [Refusal.Received]: '已经领取过了',
   [Refusal.NotReached]: '条件尚未达成',
-  [Refusal.BagFull]: '背包已满',
+  [Refusal.BagFull]: '英雄背包已满，请先整理',
   [Refusal.Waiting]: '操作太快，请稍后再试',
   [Refusal.NameTaken]: '这个名字已经有人使用',
   [Refusal.BadName]: '这个名字不能使用',
