@@ -94,6 +94,12 @@ function growthMaterials(): StartingHero[] {
   );
 }
 
+/**
+ * Players raise their heroes fastest between the levels 25 and 43, and then wait for more copies. At level 43 theirs are
+ * what the rule for the team gives at level 82.
+ */
+const strengthAt = (level: number): number => Math.min(level + (Math.max(0, level - 25) * 7) / 3, Math.max(level, 82));
+
 export function startingHeroes(player: Player): StartingHero[] {
   const paths = allPaths();
   const { level } = roleOf(player);
@@ -105,5 +111,5 @@ export function startingHeroes(player: Player): StartingHero[] {
   const summoned = paths.filter(([first]) => first.star <= rarest);
   // Some have raised their heroes further than others of their level.
   const diligence = 0.95 + 0.1 * chance(player.rid)();
-  return roster(shuffled(summoned, player.rid), level * diligence).slice(0, COMPUTER_HEROES);
+  return roster(shuffled(summoned, player.rid), strengthAt(level) * diligence).slice(0, COMPUTER_HEROES);
 }
