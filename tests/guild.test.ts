@@ -393,6 +393,14 @@ test('the guild channel carries a line, and a recruitment link leads into a guil
   expect([game.topView(), RoleData.factionName]).toEqual([undefined, '石楠骑士团']);
 });
 
+test('the calls of computer guilds leave the players without a guild to the guilds of people', async () => {
+  const count = () => guildsOf(game.me().game).flatMap(({ members }) => members).length;
+  const before = count();
+  await command('recruit');
+  for (let i = 0; i < 4; i++) await game.skipTime(20);
+  expect(count()).toBe(before);
+});
+
 test('below its level the guild’s button says when it opens', async () => {
   await leave();
   await game.setLevel(21);

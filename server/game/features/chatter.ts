@@ -32,16 +32,17 @@ function summonRareHero(speaker: Player): void {
   announce(speaker, template(Template.RareHero, segment.role(speaker), text('高级召唤'), hero));
 }
 
+const guildCallsOf = share('guildCalls', () => ({ count: 0 }));
+
 /** A guild that would take the player calls for members. They take turns. */
 function recruitForGuild(player: Player): void {
   const { game } = player;
   const { level } = roleOf(player);
-  const [guild] = guildsOf(game)
-    .filter((one, place) => one.isSample && place > 1 && one.limitLevel <= level && !isFull(one))
-    .sort((a, b) => a.recruited - b.recruited);
-  if (!guild) return;
-  guild.recruited = game.now;
-  postRecruitment(presidentOf(game, guild), guild);
+  const guilds = guildsOf(game).filter(
+    (one, place) => one.isSample && place > 1 && one.limitLevel <= level && !isFull(one),
+  );
+  const guild = guilds[guildCallsOf(game).count++ % guilds.length];
+  if (guild) postRecruitment(presidentOf(game, guild), guild);
 }
 
 /** Computer players call for members: a guild, and a team of each mode that the player can play now. */
