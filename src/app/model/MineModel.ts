@@ -370,10 +370,7 @@ export class MineModel extends AModel {
   }
 
   static onMTDissolveTeamReq_1259015(): void {
-    ports.toasts.tipsInfo(TEAM_ENDED);
-    if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
-    MineTeamData.clearTeamData();
-    hideTeamIcon();
+    dropTeam(TEAM_ENDED);
     R.notifyView(EEvent.Mine_Team_1259015);
   }
 
@@ -571,6 +568,7 @@ export const hideTeamIcon = (): void =>
 
 function dropTeam(reason: string): void {
   ports.toasts.tipsInfo(reason);
+  if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
   MineTeamData.clearTeamData();
   R.notifyView(EEvent.Mine_CloseTeamInfo);
   hideTeamIcon();
