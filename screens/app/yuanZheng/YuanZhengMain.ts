@@ -1,4 +1,18 @@
-import { caption, FILL, frame, group, image, type Part, part, redDot, row, type Sample, sprite, view } from '../../kit';
+import {
+  backdrop,
+  caption,
+  FILL,
+  frame,
+  group,
+  image,
+  type Part,
+  part,
+  redDot,
+  row,
+  type Sample,
+  sprite,
+  view,
+} from '../../kit';
 
 const VIEWS = 'app/view/yuanZheng/';
 const PICTURES = 'pack/yuanZheng/';
@@ -83,14 +97,7 @@ const prop = (text: number): Part =>
   ]);
 
 export default view(`${VIEWS}YuanZhengMainView`, [
-  image('img_bg', {
-    ...CENTRED,
-    src: 'res/assets/aimages/bg/yuanZheng_bg1.jpg',
-    width: 750,
-    height: 1624,
-    centerY: 0,
-    mouseEnabled: true,
-  }),
+  backdrop('bg/yuanZheng_bg1.jpg', 'img_bg', { ...CENTRED, centerY: 0 }),
   path,
   row('box_props', { left: 20, bottom: 130, visible: false }, [1100004, 1100005, 1100006].map(prop)),
   group('box_top', { left: 0, right: 0, top: 0, height: 90, mouseThrough: true }, [

@@ -13,6 +13,7 @@ import { JJCModel } from '#app/model/JJCModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -26,14 +27,6 @@ import { hasDefence, LadderDefence } from './arena/LadderDefence';
 import { TeamBanner } from './team/TeamBanner';
 
 export interface JJCMainView extends Nodes<'jjc/JJCMain'> {}
-
-const RED_POINT_NEWS: string[] = [
-  EEvent.jjc_110001,
-  EEvent.jjc_261005,
-  EEvent.jjc_261013,
-  EEvent.jjc_261014,
-  EEvent.jjc_363001,
-];
 
 /** The arena hub: a banner for each arena, and the way to the arena shop. */
 export class JJCMainView extends AView {
@@ -76,16 +69,21 @@ export class JJCMainView extends AView {
     SoundUtils.play(SoundIds.Music_Main);
   }
 
-  override getObservers(): string[] {
-    return [...RED_POINT_NEWS, ...Object.keys(this.team.reactions), FormationModel.SetUpdate];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.jjc_261014 && JJCCrossData.matchState === JJCCrossState.PREMATCH_B && !JJCCrossData.meleeData)
-      JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
-    if (RED_POINT_NEWS.includes(name)) this.showRedPoint();
-    else if (name in this.team.reactions) this.team.reactions[name]();
-    else if (this.visible) this.defence.onFormation(body as FormationReply);
+  protected override reactions(): Reactions {
+    const showRedPoint = () => this.showRedPoint();
+    return {
+      [EEvent.jjc_110001]: showRedPoint,
+      [EEvent.jjc_261005]: showRedPoint,
+      [EEvent.jjc_261013]: showRedPoint,
+      [EEvent.jjc_363001]: showRedPoint,
+      [EEvent.jjc_261014]: () => {
+        if (JJCCrossData.matchState === JJCCrossState.PREMATCH_B && !JJCCrossData.meleeData)
+          JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
+        this.showRedPoint();
+      },
+      ...this.team.reactions,
+      [FormationModel.SetUpdate]: (formation: FormationReply) => this.visible && this.defence.onFormation(formation),
+    };
   }
 
   private showEntries(): void {
