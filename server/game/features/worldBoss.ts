@@ -111,7 +111,10 @@ function entryOf({ player, rank, score }: Ranked): BossRank {
   return { ...base, showModelId: base.head, power: powerOf(player), rank, hurt: score };
 }
 
-/** The first places. A viewer outside them comes before the last one, with rank 0: the room has a figure for each. */
+/**
+ * The first places. A viewer outside them stands before the last one, with rank 0: the room names every place, and shows
+ * the figures of the first five entries.
+ */
 function placesOf(viewer: Player, bossId: number, places: number): BossRank[] {
   const top = rankingOf(viewer, bossId).slice(0, places);
   if (top.length && !top.some(({ player }) => player === viewer))

@@ -113,7 +113,7 @@ export const entryOf = (war: War, guildId: number): Entry | undefined =>
 
 export const leagueOf = (war: War, guildId: number): GuildLevel => war.leagues[guildId] ?? Bronze;
 
-export const teamOf = (war: War, wanted: number): Team | undefined =>
+const teamOf = (war: War, wanted: number): Team | undefined =>
   war.matches.flat().find(({ guildId }) => guildId === wanted);
 
 /** The points of the season so far. Those of the running round count at once, its victory points when it ends. */
