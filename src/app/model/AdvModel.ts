@@ -21,7 +21,10 @@ export class AdvModel extends AModel {
     AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
     for (const id of CLAIMS) {
       AdvModel.addGuard(id);
-      RequestGuard.watch(id, AdvModel, state => isLost(state) && AdvData.lostClaims.add(id));
+      RequestGuard.watch(id, AdvModel, state => {
+        if (isLost(state)) AdvData.lostClaims.add(id);
+        else AdvData.lostClaims.delete(id);
+      });
     }
   }
 
