@@ -5,6 +5,7 @@ import { countKeys } from './check/opened';
 import { writeFiles } from './output';
 import type { Resource } from './publish';
 import { featureModules } from './screens/features';
+import { messageDefaults } from './screens/messages';
 import { bundleOf } from './screens/owners';
 import { isSample, readScreens, type Screen } from './screens/read';
 import { registrations } from './screens/register';
@@ -42,6 +43,7 @@ export async function makeScreens(read?: Screen[]): Promise<MadeScreens> {
     'core.ts': core,
     'features.ts': await featureModules(),
     'views.ts': views,
+    'messages.ts': messageDefaults(),
   });
   return { screens, kinds, resources: sceneFiles(screens) };
 }

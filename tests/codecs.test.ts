@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { JsonParse } from '#core/net/parse/JsonParse';
 import { ProtoParse } from '#core/net/parse/ProtoParse';
 import { ProtoDef } from '#enums/ProtoDef';
 import { readChecked } from '#formats/frame';
-import { type Fields, type FieldType, isList } from '#formats/messages/describe';
+import { type Fields, type FieldType, isList, isOptional } from '#formats/messages/describe';
 import { MESSAGES, writeSchema } from '#formats/schema';
-import { protocolBuffers } from '../server/game/encodings';
+import { writeResponse } from '../server/game/bodies';
+import { json, protocolBuffers } from '../server/game/encodings';
 
 /** A body with every field, each with a value of its own: negative, beyond 32 bits, and beyond ASCII. */
 function sample(fields: Fields): Record<string, unknown> {
@@ -17,6 +19,14 @@ function sample(fields: Fields): Record<string, unknown> {
     return [name, isList(field) ? [value(type, number), value(type, number + 300)] : value(type, number)];
   });
   return Object.fromEntries(entries);
+}
+
+/** A body whose fields are all 0, false, "" or empty. */
+function blank(fields: Fields): Record<string, unknown> {
+  const value = (type: FieldType): unknown =>
+    typeof type === 'string' ? { int32: 0, int64: 0, bool: false, string: '' }[type] : blank(type.fields);
+  const required = Object.entries(fields).filter(([, field]) => !isOptional(field));
+  return Object.fromEntries(required.map(([name, field]) => [name, isList(field) ? [] : value(field[1])]));
 }
 
 test('every message passes unchanged between the client’s codec and the server’s library', () => {
@@ -32,5 +42,21 @@ test('every message passes unchanged between the client’s codec and the server
       const body = protocolBuffers.encode(id, sample(response));
       expect(client.decodeByProtocol(id, body), `response ${ProtoDef[id]}`).toEqual(sample(response));
     }
+  }
+});
+
+test('the client restores the empty fields that the server leaves out, in both encodings', () => {
+  const client = new ProtoParse();
+  client.builder(writeSchema());
+  for (const [key, { response } = {}] of Object.entries(MESSAGES)) {
+    if (!response) continue;
+    const id = Number(key);
+    const sent = writeResponse(id, blank(response));
+    expect(sent, `response ${ProtoDef[id]}`).toEqual({});
+    const received = [
+      client.decodeByProtocol(id, protocolBuffers.encode(id, sent)),
+      new JsonParse().decodeByProtocol(id, json.encode(id, sent).toString()),
+    ];
+    expect(received, `response ${ProtoDef[id]}`).toEqual([blank(response), blank(response)]);
   }
 });

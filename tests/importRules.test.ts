@@ -25,6 +25,7 @@ const MAY: Record<string, readonly string[]> = {
   'art/look': ['src/engine', 'tests'],
   page: [],
   server: ['src/enums'],
+  'server/game/TestClient.ts': ['src/generated'],
   'server/hosts': ['page', 'build'],
   'server/start.ts': ['build'],
 };

@@ -2,8 +2,10 @@ import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CHECKED_BODY, headChecked, JSON_HEAD, readPlain } from '#formats/frame';
+import { complete } from '#formats/messageDefaults';
 import type { Given, RequestId, RequestOf, ResponseId, ResponseOf } from '#formats/messages';
 import type { LoginReply } from '#formats/platform';
+import { responses } from '#generated/messages';
 import type { Server } from '../Server';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests say what they expect
@@ -26,7 +28,7 @@ export class TestClient {
     this.closed = new Promise(resolve => socket.on('close', resolve));
     socket.on('message', data => {
       const { id, body } = readPlain(data as Buffer)!;
-      this.received.push({ id, body: parse(Buffer.from(body).toString()) });
+      this.received.push({ id, body: parse(id, Buffer.from(body).toString()) });
       this.onMessage();
     });
   }
@@ -116,9 +118,10 @@ export async function ticket({ url }: Server, openId: string, serverId = 1) {
 }
 
 /** Undefined for a truncated body. */
-function parse(text: string): Body {
+function parse(id: number, text: string): Body {
   try {
-    return JSON.parse(text);
+    const body = JSON.parse(text);
+    return responses[id] ? complete(responses[id], body) : body;
   } catch {
     return undefined;
   }

@@ -58,6 +58,8 @@ function readValue(type: FieldType, value: unknown): unknown {
  * The described fields of a reply or push, so that both encodings carry the same. It logs what the compiler cannot
  * see: a fraction, a number too large for its type, and an unknown field of the body itself, such as a misspelt
  * optional one. Records inside may be stored objects with more fields; those stay on the server.
+ *
+ * Like many servers it leaves out empty fields that are not optional, so that every test plays against such a server.
  */
 export function writeResponse(id: number, body: object): object {
   const fields = MESSAGES[id]?.response;
@@ -72,10 +74,14 @@ function writeFields(fields: Fields, body: Values, path: string): Values {
     const value = body[name];
     if (value === undefined) continue;
     const write = (one: unknown) => writeValue(field[1], one, `${path}.${name}`);
-    written[name] = isList(field) ? (value as unknown[]).map(write) : write(value);
+    const all = isList(field) ? (value as unknown[]).map(write) : write(value);
+    if (isOptional(field) || !isEmpty(all)) written[name] = all;
   }
   return written;
 }
+
+/** Whether the value is 0, "", false, an empty list, or a record without fields. */
+const isEmpty = (value: unknown): boolean => (isObject(value) ? !Object.keys(value).length : !value);
 
 function writeValue(type: FieldType, value: unknown, path: string): unknown {
   if (typeof type !== 'string') return writeFields(type.fields, value as Values, path);

@@ -1,17 +1,22 @@
 import { JsonParse } from '#core/net/parse/JsonParse';
+import { ProtoDef } from '#enums/ProtoDef';
 import { headPlain, JSON_HEAD, PLAIN_BODY } from '#formats/frame';
 import { compare, type Row } from './row';
 
 const COUNT = 100_000;
 
+/** A hero as a server sends it that leaves out empty fields. */
 const message = (i: number) => ({
-  heroId: 4_503_599_627_370 + i,
-  cardId: 101_001,
-  level: i % 240,
-  nick: '石楠谷主',
-  attrs: [
-    { id: 1, num: 12_800 + i },
-    { id: 2, num: 960 },
+  hero: [
+    {
+      id: 4_503_599_627_370 + i,
+      cardId: 101_001,
+      level: i % 240,
+      equipSpirits: [
+        { id: 1, num: 12_800 + i },
+        { id: 2, num: 960 },
+      ],
+    },
   ],
 });
 
@@ -23,11 +28,11 @@ export function measure(): Row[] {
   const body = encoder.encode(JSON.stringify(message(7)));
   const answer = new Uint8Array(PLAIN_BODY + body.length);
   answer.set(body, PLAIN_BODY);
-  headPlain(answer, JSON_HEAD, 1_241_004, body.length);
+  headPlain(answer, JSON_HEAD, ProtoDef.onUpdateHero, body.length);
 
   const ours = () => {
     for (let i = 0; i < COUNT; i++) {
-      reader.encode(1_241_012, message(i))!.onDestory();
+      reader.encode(ProtoDef.onUpdateHero, message(i))!.onDestory();
       reader.decode(answer);
     }
   };

@@ -2,7 +2,6 @@ import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { isBrought } from '#core/net/parse/wire';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -142,7 +141,7 @@ export class TeamCopyData {
   static updateTeamMember(message: TeamMessage): void {
     if (!TeamCopyData.teamInfo) return;
     setMembers(TeamCopyData.teamInfo, message.memberInfos ?? []);
-    if (isBrought(message, 'leftAwardTimes')) TeamCopyData.leftRewardNum = message.leftAwardTimes ?? 0;
+    TeamCopyData.leftRewardNum = message.leftAwardTimes ?? TeamCopyData.leftRewardNum;
     if (!message.maxCopyId) return;
     TeamCopyData.maxCopyId = message.maxCopyId;
     RedPointMgr.updateRedPoint(EFuncType.EMengDiGong);
@@ -154,7 +153,7 @@ export class TeamCopyData {
     TeamCopyData.updateTeamMember(push);
     team.copyId = push.copyId || team.copyId;
     team.teamId = push.teamId || team.teamId;
-    if (isBrought(push, 'leftBuyTimes')) TeamCopyData.leftBuyTimes = push.leftBuyTimes ?? 0;
+    TeamCopyData.leftBuyTimes = push.leftBuyTimes ?? TeamCopyData.leftBuyTimes;
     TeamCopyData.achieve = push.achieve ?? TeamCopyData.achieve;
   }
 

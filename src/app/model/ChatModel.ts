@@ -11,7 +11,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
-import { isBrought } from '#core/net/parse/wire';
 import type { MessageCallback } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
@@ -264,9 +263,7 @@ export class ChatModel extends AModel {
   /** The counters go into the current question, so that a window opened later shows them too. */
   static onAnswerUpdate(counters: Reply<ProtoDef.onAnswerUpdate>): void {
     if (!isQuizOpen()) return;
-    const question = ChatData.answerData;
-    for (const counter of ['rightNum', 'result', 'answerNum'] as const)
-      if (question && isBrought(counters, counter)) question[counter] = counters[counter] ?? 0;
+    if (ChatData.answerData) Object.assign(ChatData.answerData, counters);
     R.notifyView(EEvent.chat_ansInfoUpdate, counters);
   }
 

@@ -2,7 +2,6 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AModel } from '#core/base/Model';
-import { isBrought } from '#core/net/parse/wire';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -123,14 +122,14 @@ export class RoleSetModel extends AModel {
 
   /** Activating and wearing share this reply; only wearing includes the shown frames, even as 0. */
   static FitFrameResp(body: Reply<ProtoDef.FitFrameResp>): void {
-    const { defaultFrame = 0, showFrame = 0, msgFrame } = body;
-    if (msgFrame && !isBrought(body, 'defaultFrame') && !isBrought(body, 'showFrame')) {
+    const { defaultFrame, showFrame, msgFrame } = body;
+    if (msgFrame && defaultFrame === undefined && showFrame === undefined) {
       RoleSetData.addBorder(msgFrame);
       R.notifyView(EEvent.BorderView);
       say(TEXT_NEW_FRAME);
       return;
     }
-    Object.assign(RoleData, { defaultFrame, showFrame, msgFrame });
+    Object.assign(RoleData, { defaultFrame: defaultFrame ?? 0, showFrame: showFrame ?? 0, msgFrame });
     R.notifyView(EEvent.RoleModifyBorderSucc);
     say(TEXT_DONE);
   }

@@ -36,7 +36,7 @@ test('a message without a body is an empty one; after an error in the handler th
   Totems.addProto(ProtoDef.onTotemListReq);
   Totems.sendMsg(ProtoDef.onTotemListReq, {}, { callback: note => seen.push(note.getBody()), target: view });
   ServiceBuilder.notifyModel(ProtoDef.onTotemListReq);
-  expect(seen).toEqual([undefined, {}]);
+  expect(seen).toEqual([[], { totems: [] }]);
   expect(logged).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('onTotemListReq'), new Error('broken'));
 });
 

@@ -7,6 +7,7 @@ import { CSocket } from './CSocket';
 import type { Message, PackData } from './message';
 import { OpeningRequests } from './OpeningRequests';
 import { ParseFactory } from './parse/ParseFactory';
+import { completeResponse } from './parse/Reader';
 import { RequestGuard } from './RequestGuard';
 import type { StreamMgr } from './StreamMgr';
 
@@ -51,7 +52,7 @@ export class ServiceBuilder {
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {
     // Notification names are strings and message ids are numbers; both work as keys.
-    const note = new ANotification(id as unknown as string, body ?? {});
+    const note = new ANotification(id as unknown as string, body ?? completeResponse(id, body));
     const model = ServiceBuilder.m_pProtocolMap.get(id);
     if (model) model.execute(note);
     else ServiceBuilder.notifyProxy(note);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
 import { ProtoDef } from '#enums/ProtoDef';
 import { headPlain, JSON_HEAD, PLAIN_BODY, readChecked } from '#formats/frame';
@@ -22,6 +22,8 @@ beforeEach(() => {
   StreamMgr.resetSid();
   GameConst.isEncrypt = true;
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 test('a request is framed byte for byte, and its record loses the id', () => {
   for (let i = 0; i < 4; i++) StreamMgr.getSid();
@@ -56,8 +58,23 @@ test('frames reuse one buffer', () => {
   expect(ByteArray.create()).not.toBe(buffer);
 });
 
-test.each(['', '{', '{"a":1'])('a body that is no JSON (%s) is dropped', body => {
+test.each(['', '{', '{"a":1'])('a body that is no JSON (%s) is dropped, and logged with its id', body => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(new JsonParse().decode(answer(101001, body))).toBeNull();
+  expect(logged).toHaveBeenCalledExactlyOnceWith(expect.any(String), 101001, expect.any(SyntaxError));
+});
+
+test.each<[string, ProtoDef, string, object]>([
+  ['an absent list', ProtoDef.onTotemListReq, '{}', { totems: [] }],
+  ['null for a list', ProtoDef.onTotemListReq, '{"totems":null}', { totems: [] }],
+  ['a number in a listed record', ProtoDef.onPropertyUpdate, '{"pro":[{"id":6}]}', { pro: [{ id: 6, num: 0 }] }],
+  ['an absent record', ProtoDef.RecSmeltRewResp, '{}', { type: 0, msgCheckReward: { check: 0, state: 0 } }],
+  ['absent optional fields', ProtoDef.FitFrameResp, '{"showFrame":0,"msgFrame":null}', { showFrame: 0 }],
+  ['a 64-bit number as text', ProtoDef.onChatServerRed, '{"rid":"4503599627370497"}', { rid: 2 ** 52 + 1 }],
+  ['one beyond exact numbers', ProtoDef.onChatServerRed, '{"rid":"9007199254740993"}', { rid: '9007199254740993' }],
+  ['an undescribed field', ProtoDef.onAnswerOver, '{"a":null}', { a: null }],
+])('a sparse JSON body is completed: %s', (_, id, body, data) => {
+  expect(new JsonParse().decode(answer(id, body))).toStrictEqual({ protocol: id, data });
 });
 
 const SCHEMA = `
@@ -76,10 +93,11 @@ test('protocol buffers are written and read back, including negative and large n
   // Field 2 is the nick: tag 0x12.
   reply[3] = 0x12;
   const read = reader.decode(answer(101002, reply));
-  expect(read).toEqual({
+  expect(read).toMatchObject({
     protocol: 101002,
     data: { rid: 12345, nick: '石楠', pro: [{ id: 6, num: 5 }], firstRename: true, guide: [1, 300] },
   });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(reader.decode(answer(101002, reply.subarray(0, 7)))).toBeNull();
 });
 
@@ -102,5 +120,5 @@ test("the model's handler runs before the callbacks; a callback ends with its ta
   expect(calls.splice(0)).toEqual(['model 7', 'first', 'second']);
   ServiceBuilder.removeProxy(first);
   ServiceBuilder.notifyModel(ProtoDef.onRoleInfo);
-  expect(calls).toEqual(['model undefined', 'second']);
+  expect(calls).toEqual(['model 0', 'second']);
 });

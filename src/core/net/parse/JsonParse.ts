@@ -2,7 +2,7 @@ import { GameConst } from '#client/GameConst';
 import { fromUtf8 } from '#engine';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
-import { type Reader, readFrame } from './Reader';
+import { completeResponse, type Reader, readFrame } from './Reader';
 
 /** Encodes message bodies as JSON. */
 export class JsonParse implements Reader {
@@ -27,7 +27,7 @@ export class JsonParse implements Reader {
     return readFrame(message, (id, body) => this.decodeByProtocol(id, fromUtf8(body)));
   }
 
-  decodeByProtocol(_id: number, text: string): unknown {
-    return JSON.parse(text);
+  decodeByProtocol(id: number, text: string): unknown {
+    return completeResponse(id, JSON.parse(text));
   }
 }

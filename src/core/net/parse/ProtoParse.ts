@@ -3,7 +3,7 @@ import { schemaName } from '#formats/schemaName';
 import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
-import { type Reader, readFrame } from './Reader';
+import { completeResponse, type Reader, readFrame } from './Reader';
 import { readSchema, type Schema } from './schema';
 import { decodeRecord, encodeRecord } from './wire';
 
@@ -59,6 +59,6 @@ export class ProtoParse implements Reader {
 
   decodeByProtocol(id: number, body: Uint8Array): unknown {
     const type = this.m_pParseMap.get(id)?.response;
-    return type && decodeRecord(this.m_pBuilder, type, body);
+    return type && completeResponse(id, decodeRecord(this.m_pBuilder, type, body));
   }
 }

@@ -1,4 +1,7 @@
 import { readPlain } from '#formats/frame';
+import { complete } from '#formats/messageDefaults';
+import { responses } from '#generated/messages';
+import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import type { StreamMgr } from '../StreamMgr';
 
@@ -16,16 +19,25 @@ export interface Reader {
   encode(id: number, message: Message): StreamMgr | null;
   /** Null for what cannot be read. */
   decode(message: Uint8Array): PackData | null;
+  /** The record is complete: see `completeResponse`. */
   decodeByProtocol(id: number, body: never): unknown;
 }
 
-/** Reads a frame from the server. Returns null if its body can't be decoded. */
+/** Gives the fields that the server left out their defaults, unless they are optional. */
+export function completeResponse(id: number, body: unknown): unknown {
+  const values = (body ?? {}) as Record<string, unknown>;
+  const defaults = responses[id];
+  return defaults ? complete(defaults, values) : values;
+}
+
+/** Reads a frame from the server. Returns null, and logs why, if its body can't be decoded. */
 export function readFrame(message: Uint8Array, read: (id: number, body: Uint8Array) => unknown): PackData | null {
   const frame = readPlain(message);
   if (!frame) return null;
   try {
     return { protocol: frame.id, data: read(frame.id, frame.body) };
-  } catch {
+  } catch (error) {
+    sayError('a message can not be decoded', frame.id, error);
     return null;
   }
 }

@@ -9,11 +9,6 @@ const BYTES = 2;
 /** Byte lengths of the fixed-size wire types, which the game never sends. */
 const SKIPPED: Record<number, number> = { 1: 8, 5: 4 };
 
-/** The fields that each decoded message contained; the others hold defaults. */
-const brought = new WeakMap<object, ReadonlySet<string>>();
-/** Whether a message contained a field, even with the value 0. */
-export const isBrought = (record: object, field: string): boolean => brought.get(record)?.has(field) ?? field in record;
-
 const isMessage = (schema: Schema, type: string): boolean => schema.has(type);
 
 // --- Writing -----------------------------------------------------------------------------------
@@ -80,15 +75,10 @@ class Cursor {
   }
 }
 
+/** The fields that the bytes contain, and no others. */
 export function decodeRecord(schema: Schema, type: string, bytes: Uint8Array): Fields {
   const fields = schema.get(type) ?? [];
   const record: Fields = {};
-  for (const { name, repeated, type: kind } of fields) {
-    if (repeated) record[name] = [];
-    else if (!isMessage(schema, kind)) record[name] = kind === 'string' ? '' : kind === 'bool' ? false : 0;
-  }
-  const had = new Set<string>();
-  brought.set(record, had);
   for (const cursor = new Cursor(bytes); !cursor.isAtEnd; ) {
     const key = Number(cursor.varint());
     const wire = key & 7;
@@ -100,11 +90,11 @@ export function decodeRecord(schema: Schema, type: string, bytes: Uint8Array): F
     const values = wire === BYTES ? cursor.take(Number(number)) : number;
     const field = fields.find(each => each.number === key >>> 3);
     if (!field) continue;
-    for (const value of readField(schema, field, values)) {
-      if (field.repeated) (record[field.name] as unknown[]).push(value);
-      else record[field.name] = value;
-    }
-    had.add(field.name);
+    const read = readField(schema, field, values);
+    const list = record[field.name] as unknown[] | undefined;
+    if (!field.repeated) record[field.name] = read.at(-1);
+    else if (list) list.push(...read);
+    else record[field.name] = read;
   }
   return record;
 }
