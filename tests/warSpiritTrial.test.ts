@@ -91,7 +91,7 @@ test.each([
     level: i + 1,
     star: [1, 2, 3].slice(0, stars),
   }));
-  HeroWarSpiritData.setRiskData({ level, surplusBattleNum: 0, buyNum: 0, msgSpiritPagodaLevelStar });
+  HeroWarSpiritData.setRiskData({ level, surplusBattleNum: 0, buyNum: 0, msgSpiritPagodaLevelStar, starRew: [] });
   expect(HeroWarSpiritData.getRiskCurMaxChapter()).toBe(chapter);
 });
 

@@ -34,12 +34,11 @@ function completeValue(absent: Default, value: unknown): unknown {
     return list;
   }
   if (typeof absent === 'object') return complete(absent, (value ?? {}) as Values);
-  if (absent === 0 && typeof value === 'string') return toNumber(value);
-  return value ?? absent;
+  return absent === 0 && typeof value === 'string' ? readNumber(value) : (value ?? absent);
 }
 
-/** Many servers write 64-bit numbers as text. One that a number can't hold exactly stays a text. */
-function toNumber(text: string): number | string {
+/** Many servers write 64-bit numbers as text. Digits that a number can't hold exactly stay a text. */
+function readNumber(text: string): number | string {
   const number = Number(text);
-  return Number.isSafeInteger(number) ? number : text;
+  return Number.isSafeInteger(number) || !/^-?\d+$/.test(text) ? number || 0 : text;
 }

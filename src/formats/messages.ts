@@ -3,7 +3,7 @@
  * client's scripts do not grow by it. See `docs/messages.md`.
  */
 import type { ProtoDef } from '#enums/ProtoDef';
-import type { Body, ReceivedBody } from './messages/describe';
+import type { Body } from './messages/describe';
 
 // biome-ignore lint/suspicious/noEmptyInterface: the files in `messages/` extend it
 export interface Messages {}
@@ -26,7 +26,5 @@ export type RequestOf<Id extends MessageId> = Messages[Id] extends { request: in
 /** The fields of a reply or push, as the server sends them. */
 export type ResponseOf<Id extends MessageId> = Messages[Id] extends { response: infer F } ? Body<F> : never;
 
-/** What the client's handlers and callbacks get. After a bare success it is empty. */
-export type Reply<Id extends MessageId> = Messages[Id] extends { response: infer F }
-  ? ReceivedBody<F>
-  : Record<string, never>;
+/** What the client's handlers and callbacks get. Without a described response it is empty. */
+export type Reply<Id extends MessageId> = Messages[Id] extends { response: infer F } ? Body<F> : Record<string, never>;

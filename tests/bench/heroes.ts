@@ -20,7 +20,12 @@ function fillStore(count: number): void {
     level: 1,
     cardId: cards[id % cards.length].cardId,
   });
-  HeroData.initHero({ hero: Array.from({ length: count }, (_, i) => hero(i + 1)), isEnd: true });
+  HeroData.initHero({
+    hero: Array.from({ length: count }, (_, i) => hero(i + 1)),
+    num: count,
+    buyCount: 0,
+    isEnd: true,
+  });
 }
 
 /** A changed hero, and the checks behind it that read the whole store: the bag's first six, and every recipe. */

@@ -18,6 +18,8 @@ function holdRecord(): void {
     monsterHeros: [unit(0)],
     merchantType: 0,
     handTimes: 3,
+    templeBuffs: [],
+    hasGotTimes: [],
     endTime: TimeUtils.getServerTime() + 3600,
   });
 }

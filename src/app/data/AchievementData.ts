@@ -28,7 +28,7 @@ export class AchievementData {
     RedPointData.register(EFuncType.Achievement, AchievementData, AchievementData.checkShowRed);
   }
 
-  static setData({ msgAchieve = [] }: Reply<ProtoDef.onAchieveDataReq_1318000>): void {
+  static setData({ msgAchieve }: Reply<ProtoDef.onAchieveDataReq_1318000>): void {
     AchievementData.data = msgAchieve;
     AchievementData.isUsePush = false;
   }

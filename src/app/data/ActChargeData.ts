@@ -41,13 +41,13 @@ export class ActChargeData {
   }
 
   static getDayChargeValue(day: number): number {
-    return ActChargeData.IGDayCharge?.day?.find(each => each.day === day)?.rmb ?? 0;
+    return ActChargeData.IGDayCharge?.day.find(each => each.day === day)?.rmb ?? 0;
   }
 
   // --- The total ---------------------------------------------------------------------------
 
   /** The reply replaces the claimed rows: those of an earlier period can be claimed again. */
-  static setAccumulativeChargeData({ rmb, sumRmb, reward = [] }: Reply<ProtoDef.InfoResp>): void {
+  static setAccumulativeChargeData({ rmb, sumRmb, reward }: Reply<ProtoDef.InfoResp>): void {
     ActChargeData.IGAccumulativeCharge = rmb;
     ActChargeData.IGAccumulativeChargeSumRmb = sumRmb;
     ActChargeData.IGAccumulativeChargeList = new Set(reward);
@@ -86,7 +86,7 @@ export class ActChargeData {
   }
 
   static getCumuDayRechargeRew(activityId: number, id: number): boolean {
-    return ActChargeData.cumuChargeDayData[activityId]?.dayRecharges?.find(each => each.id === id)?.isAward ?? false;
+    return ActChargeData.cumuChargeDayData[activityId]?.dayRecharges.find(each => each.id === id)?.isAward ?? false;
   }
 
   static updateCumuDayRew(activityId: number, id: number): void {
@@ -98,12 +98,12 @@ export class ActChargeData {
     const state = ActChargeData.cumuChargeDayData[activityId];
     if (!state) return null;
     const isReached = (id: number) => rows.some(row => row.id === id && row.dayNum <= state.days);
-    return (state.dayRecharges ?? []).some(({ id, isAward }) => !isAward && isReached(id));
+    return state.dayRecharges.some(({ id, isAward }) => !isAward && isReached(id));
   }
 
   // --- The deposit -------------------------------------------------------------------------
 
-  static setDepositData({ activityId, isRec, recs = [] }: Reply<ProtoDef.onDepositData>): void {
+  static setDepositData({ activityId, isRec, recs }: Reply<ProtoDef.onDepositData>): void {
     ActChargeData.DepositData[activityId] = { isRec, recs };
   }
 

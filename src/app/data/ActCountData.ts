@@ -30,7 +30,7 @@ export class ActCountData {
     return ActCountData.IGRotaryData;
   }
 
-  static setRewardOfferData({ cells = [] }: Reply<ProtoDef.PubRewardResp>): void {
+  static setRewardOfferData({ cells }: Reply<ProtoDef.PubRewardResp>): void {
     ActCountData.IGRewardOffer = cells;
   }
 
@@ -56,7 +56,7 @@ export class ActCountData {
 
   // --- The race ----------------------------------------------------------------------------
 
-  static setActData6230({ activityId, operateNum, temId = [] }: Reply<ProtoDef.ActData6230>): void {
+  static setActData6230({ activityId, operateNum, temId }: Reply<ProtoDef.ActData6230>): void {
     ActCountData.actData6230[activityId] = { operateNum, temId };
   }
 

@@ -20,7 +20,7 @@ export class ActGiftData {
 
   static readonly clear = fresh(ActGiftData);
 
-  static setWeekGiftDic({ activityId, cells = [] }: Reply<ProtoDef.WeekGiftDataResp>): void {
+  static setWeekGiftDic({ activityId, cells }: Reply<ProtoDef.WeekGiftDataResp>): void {
     ActGiftData.IGWeekGiftDic[activityId] = cells;
   }
 
@@ -39,7 +39,7 @@ export class ActGiftData {
     return rows.some(({ id, shopId }) => !shopId && (leftOf(id) ?? 0) > 0);
   }
 
-  static setdailyGiftData({ buys = [], purNum, isReward, turn }: Reply<ProtoDef.DailyInfoResp>): void {
+  static setdailyGiftData({ buys, purNum, isReward, turn }: Reply<ProtoDef.DailyInfoResp>): void {
     Object.assign(ActGiftData, { dailyGiftBuy: buys, dailyGiftPurNum: purNum, isReward, curTurn: turn });
   }
 

@@ -50,7 +50,7 @@ export class ActHeroData {
   }
 
   static getHeroMiracleValue(camp: number, star: number): number {
-    return ActHeroData.IGHeroMiracle?.hs?.find(each => each.camp === camp && each.star === star)?.num ?? 0;
+    return ActHeroData.IGHeroMiracle?.hs.find(each => each.camp === camp && each.star === star)?.num ?? 0;
   }
 
   static setComposeHeroDic(info: readonly { tid: number; num: number }[]): void {
@@ -70,7 +70,7 @@ export class ActHeroData {
   }
 
   static getHeroUpActTaskStatus(aid: number, tid: number): EActTierState {
-    return ActHeroData.heroUpActData[aid]?.task?.find(each => each.tid === tid)?.status ?? EActTierState.Unreached;
+    return ActHeroData.heroUpActData[aid]?.task.find(each => each.tid === tid)?.status ?? EActTierState.Unreached;
   }
 
   static isHeroUpRed(rows: Cfg<'StarUpRewardCfg'>[], aid: number): boolean | null {

@@ -49,11 +49,11 @@ export class ActLoginData {
   }
 
   static getTotalLoginGet(id: number): boolean {
-    return ActLoginData.IGTotalLoginData?.cells?.find(cell => cell.id === id)?.isGet ?? false;
+    return ActLoginData.IGTotalLoginData?.cells.find(cell => cell.id === id)?.isGet ?? false;
   }
 
   static updateTotalLoginGet(id: number): void {
-    const cell = ActLoginData.IGTotalLoginData?.cells?.find(each => each.id === id);
+    const cell = ActLoginData.IGTotalLoginData?.cells.find(each => each.id === id);
     if (cell) cell.isGet = true;
   }
 

@@ -86,7 +86,7 @@ export class ActivityData {
   static getActivitysByType(value: number, how: EGetActListType): BusinessActivity[] {
     const column = how === EGetActListType.ByActType ? 'type' : 'funType';
     return configured()
-      .filter(({ activity, row }) => Number(row[column]) === value && ActivityOpen.checkActIsOpen(activity))
+      .filter(({ activity, row }) => row[column] === value && ActivityOpen.checkActIsOpen(activity))
       .map(({ activity }) => activity);
   }
 

@@ -12,7 +12,7 @@ export class ActivityLogicData {
 
   static readonly clear = fresh(ActivityLogicData);
 
-  static setOnlineReward({ info = [] }: Reply<ProtoDef.OnlineRewardInfoReq>): void {
+  static setOnlineReward({ info }: Reply<ProtoDef.OnlineRewardInfoReq>): void {
     ActivityLogicData.IGOnlineRewards = Object.fromEntries(info.map(reward => [reward.tid, reward]));
   }
 
@@ -27,7 +27,7 @@ export class ActivityLogicData {
 
   static getCanReceive(tid: number): boolean {
     const reward = ActivityLogicData.getOnlineInfo(tid);
-    return reward?.type === EOnlineRewardType.Unlocked && TimeUtils.getServerTime() >= (reward.time ?? 0);
+    return reward?.type === EOnlineRewardType.Unlocked && TimeUtils.getServerTime() >= reward.time;
   }
 
   static getNextOnlineInfo(): OnlineRewardInfo | null {

@@ -20,7 +20,7 @@ export class ActivityNoticeData {
   static readonly clear = fresh(ActivityNoticeData);
 
   /** An entry without a table row is left out. */
-  static setData({ msgActivityNotice = [] }: Reply<ProtoDef.ActivityNoticeDataResp>): void {
+  static setData({ msgActivityNotice }: Reply<ProtoDef.ActivityNoticeDataResp>): void {
     if (!msgActivityNotice.length) alog('msgActivityNotice数据-为空');
     ActivityNoticeData.msgActivityNotice = msgActivityNotice.flatMap(({ id, readytime, starttime, endtime }) => {
       const row = C.RegularActCfg[id];

@@ -98,7 +98,7 @@ export class ActivityRedPoint {
   }
 }
 
-const isOwn = ({ rid }: SeenEntry): boolean => Number(rid) === RoleData.rid;
+const isOwn = ({ rid }: SeenEntry): boolean => rid === RoleData.rid;
 
 function readStored(): { date: string; entries: SeenEntry[] } {
   const [date, players = ''] = LocalData.getData(STORAGE_KEY).split(AFTER_DATE);

@@ -44,9 +44,9 @@ export class BattleSetData {
   }
 
   /** Slots of heroes that no longer exist are emptied. */
-  static setAllBaSetData({ formationId, heroIds = [], totemId = 0 }: FormationReply): void {
-    const team = heroIds.map(Number).map(id => (HeroStore.getHeroExist(id) ? id : 0));
-    BattleSetData.battleSetData[Number(formationId)] = { team, craftId: totemId };
+  static setAllBaSetData({ formationId, heroIds, totemId }: FormationReply): void {
+    const team = heroIds.map(id => (HeroStore.getHeroExist(id) ? id : 0));
+    BattleSetData.battleSetData[formationId] = { team, craftId: totemId };
   }
 
   static setBattleSetData(type: number, team: readonly number[], craftId = 0): void {

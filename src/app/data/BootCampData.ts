@@ -39,7 +39,7 @@ export class BootCampData {
     RedPointData.register(EFuncType.BootCamp, BootCampData, BootCampData.checkShowRed);
   }
 
-  static setData({ msgTrain = [] }: Reply<ProtoDef.onTrainDataReq_1319000>): void {
+  static setData({ msgTrain }: Reply<ProtoDef.onTrainDataReq_1319000>): void {
     const tabs = new Map<number, MsgTrain[]>();
     for (const task of msgTrain) {
       const row = loggedRow(C.TrainingCampCfg, task.id);
@@ -53,7 +53,7 @@ export class BootCampData {
     BootCampData.updateDataList({ msgTrain: [msgTrain] });
   }
 
-  static updateDataList({ msgTrain = [] }: Reply<ProtoDef.onSendTrainDataResp_1319050>): void {
+  static updateDataList({ msgTrain }: Reply<ProtoDef.onSendTrainDataResp_1319050>): void {
     const { data } = BootCampData;
     // A push may arrive before the list does.
     if (!data) {

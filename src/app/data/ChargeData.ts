@@ -77,7 +77,7 @@ export class ChargeData {
   // --- Diamonds and coupons ----------------------------------------------------------------
 
   /** Tiers that the message does not name stay as they are. */
-  static setData({ list = [] }: Reply<ProtoDef.RechargeInfoResp>): void {
+  static setData({ list }: Reply<ProtoDef.RechargeInfoResp>): void {
     for (const { tid, isFirst } of list) {
       const row = C.RechargeCfg[tid];
       if (!row) continue;
@@ -114,9 +114,9 @@ export class ChargeData {
 
   // --- First charge ------------------------------------------------------------------------
 
-  static setFirstData({ list = [], chargeSum }: Reply<ProtoDef.FirstChargeInfoResp>): void {
+  static setFirstData({ list, chargeSum }: Reply<ProtoDef.FirstChargeInfoResp>): void {
     ChargeData.firstChargeList = list;
-    ChargeData.chargeNum = Number(chargeSum ?? 0);
+    ChargeData.chargeNum = chargeSum;
     ChargeData.isFirstInit = true;
     if (list.flatMap(({ reward = [] }) => reward).length >= FIRST_CHARGE_REWARDS) ChargeData.endFirstCharge();
     R.notifyView(EEvent.RedCheck, { key: EFuncType.FirstCharge, isAll: false });
@@ -161,7 +161,7 @@ export class ChargeData {
 
   // --- Privilege mall ----------------------------------------------------------------------
 
-  static setPrivilegeData(list: MsgPrivilegeGoods[] = []): void {
+  static setPrivilegeData(list: MsgPrivilegeGoods[]): void {
     ChargeData.PrivilegeData = list;
   }
 

@@ -215,7 +215,7 @@ export class ChatData {
   // --- Unread marks ------------------------------------------------------------------------
 
   static setChatRed(setups: readonly GRedDotSetUp[]): void {
-    for (const { type, open } of setups) ChatData.chatRed[Number(type)] = open;
+    for (const { type, open } of setups) ChatData.chatRed[type] = open;
   }
 
   /** Whether the line is a recruitment of a muted kind. */
@@ -224,7 +224,7 @@ export class ChatData {
   }
 
   static markNewMsg(type: ChatType, subtype = 0): void {
-    ChatData.GroupNewMsg[Number(type) as ChatType] = { ...ChatData.GroupNewMsg[type], [subtype]: true };
+    ChatData.GroupNewMsg[type as ChatType] = { ...ChatData.GroupNewMsg[type], [subtype]: true };
     ChatData.updateChatIconRed();
   }
 
@@ -261,7 +261,7 @@ export class ChatData {
   // --- Mentions ----------------------------------------------------------------------------
 
   static addSpMsg(line: ChatLine): void {
-    const type: ChatType = Number(line.type);
+    const type: ChatType = line.type;
     const others = ChatData.spMsg[type]?.msg ?? [];
     const msg = [line, ...others.filter(other => other.msg.role?.rid !== line.msg.role?.rid)];
     ChatData.spMsg[type] = { time: line.time, msg };
@@ -352,7 +352,7 @@ export class ChatData {
     if (partner) Object.assign(partner, { time: line.time, readed: 1 });
     if (!RoleData.checkIsMy(line.msg.role?.rid ?? 0)) {
       const { num = 0, time = 0 } = ChatData.friendNewMsgMap[rid] ?? {};
-      ChatData.friendNewMsgMap[Number(rid)] = { num: num + 1, time: Math.max(time, line.time), rid };
+      ChatData.friendNewMsgMap[rid] = { num: num + 1, time: Math.max(time, line.time), rid };
       ChatData.updateChatIconRed();
       R.notifyView(EEvent.chat_updateFriendMsg);
     }
@@ -368,7 +368,7 @@ export class ChatData {
   }
 
   static initFriendLogs(rid: number, lines: ChatLine[]): void {
-    ChatData.friendLog[Number(rid)] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
+    ChatData.friendLog[rid] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
     R.notifyView(EEvent.chat_updateFriendMsg);
   }
 

@@ -66,7 +66,7 @@ export class CrazyMoonData {
   // --- Messages ----------------------------------------------------------------------------
 
   static setData(data: Reply<ProtoDef.CarnivalMonthResp>): void {
-    const { activityId, level = 0, exp = 0, isAdvance = false, type = 0, taskAwards = [], lvAwards } = data;
+    const { activityId, level, exp, isAdvance, type, taskAwards, lvAwards } = data;
     const period = `${activityId}:${ActivityData.getActivityData(activityId)?.num}`;
     if (period !== CrazyMoonData.period) CrazyMoonData.rewardData = [];
     Object.assign(CrazyMoonData, { period, taskData: taskAwards, level, getLevel: 0 });

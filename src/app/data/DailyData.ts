@@ -36,7 +36,7 @@ export class DailyData {
 
   static setData(info: DailyInfo): void {
     DailyData.isUsePush = false;
-    if (isDailyType(info.type)) DailyData[`data_${info.type}`] = { ...info, killTid: info.killTid ?? [] };
+    if (isDailyType(info.type)) DailyData[`data_${info.type}`] = info;
   }
 
   static getData(type: DailyType): DailyInfo | null {
@@ -70,7 +70,7 @@ export class DailyData {
   }
 
   static checkKill(type: DailyType, id: number): boolean {
-    return DailyData.getData(type)?.killTid?.includes(id) ?? false;
+    return DailyData.getData(type)?.killTid.includes(id) ?? false;
   }
 
   // --- Attempts ----------------------------------------------------------------------------

@@ -36,8 +36,8 @@ export class DailyTasksData {
     RedPointData.register(EFuncType.WeekTasks, DailyTasksData, getTypeRedPoint, [TaskList.Weekly]);
   }
 
-  static setData({ msgActiveData = [] }: Reply<ProtoDef.ActiveDataResp>): void {
-    DailyTasksData.activeData = msgActiveData.map(({ type, msgActiveTask = [] }) => ({ type, msgActiveTask }));
+  static setData({ msgActiveData }: Reply<ProtoDef.ActiveDataResp>): void {
+    DailyTasksData.activeData = msgActiveData;
   }
 
   /** A push carries one task or a list of them. */
@@ -92,7 +92,7 @@ export class DailyTasksData {
 
   /** The daily list is also red for tasks that are not finished. */
   static getTypeRedPoint(list: TaskList): boolean {
-    const tasks = DailyTasksData.activeData?.[list]?.msgActiveTask ?? [];
+    const tasks = DailyTasksData.activeData?.[list].msgActiveTask ?? [];
     return list === TaskList.Daily ? tasks.some(({ state }) => state !== TaskState.Claimed) : tasks.some(isClaimable);
   }
 }

@@ -37,7 +37,7 @@ export class DarkWalkerData {
     RedPointData.register(EFuncType.DarkWalk, DarkWalkerData, DarkWalkerData.isRedPoint);
   }
 
-  static setData({ infos = [], startTime }: Reply<ProtoDef.DarkActInfoResp>): void {
+  static setData({ infos, startTime }: Reply<ProtoDef.DarkActInfoResp>): void {
     const isFirst = !DarkWalkerData.firstData;
     Object.assign(DarkWalkerData, { infos, startTime, firstData: true });
     if (isFirst) R.notifyView(EEvent.Activity_UpdateList);

@@ -47,7 +47,7 @@ export class DungeonData {
   // --- The record --------------------------------------------------------------------------
 
   static setDungeonInfo(reply: Reply<ProtoDef.DungeonEnterInfoReq>): void {
-    DungeonData.info = { retainHeros: [], monsterHeros: [], templeBuffs: [], hasGotTimes: [], ...reply };
+    DungeonData.info = reply;
   }
 
   static getInfo(): TempleRecord | null {
@@ -119,11 +119,7 @@ export class DungeonData {
     if (DungeonData.info) Object.assign(DungeonData.info, fields);
   }
 
-  static updateSaveHero({
-    retainHeros = [],
-    curLevel,
-    monsterHeros = [],
-  }: Reply<ProtoDef.DungeonSaveSelectHerosReq>): void {
+  static updateSaveHero({ retainHeros, curLevel, monsterHeros }: Reply<ProtoDef.DungeonSaveSelectHerosReq>): void {
     DungeonData.change({ retainHeros, curLevel, monsterHeros });
   }
 
@@ -132,16 +128,15 @@ export class DungeonData {
   }
 
   static updateFightInfo(fight: Reply<ProtoDef.DungeonFightReq>): void {
-    const { curLevel, monsterHero = [], handTimes, useGrid, templeBuffs = [] } = fight;
+    const { curLevel, monsterHero, handTimes, useGrid, templeBuffs } = fight;
     DungeonData.change({ curLevel, monsterHeros: monsterHero, handTimes, useGrid, templeBuffs });
     DungeonData.updataHero(fight.retainHero);
   }
 
   static updateHeroInfo(push: Reply<ProtoDef.DungeonUpdateRetainHeroResp>): void {
-    const { curLevel, monsterHero = [], useGrid, templeBuffs } = push;
+    const { curLevel, monsterHero, useGrid, templeBuffs } = push;
     if (push.isEnermy) {
-      // Protocol buffers can't tell an absent list from an empty one, and a supply never takes buffs away.
-      DungeonData.change({ curLevel, monsterHeros: monsterHero, ...(templeBuffs?.length && { templeBuffs }) });
+      DungeonData.change({ curLevel, monsterHeros: monsterHero, ...(templeBuffs && { templeBuffs }) });
     } else {
       DungeonData.updataHero(push.retainHero);
       DungeonData.change({ useGrid });
@@ -206,11 +201,11 @@ export class DungeonData {
   // --- The shop ----------------------------------------------------------------------------
 
   static setGoodsDic(goods: readonly TempleGoods[]): void {
-    DungeonData.IGShop = new Map(goods.map(one => [Number(one.goodsCode), one]));
+    DungeonData.IGShop = new Map(goods.map(one => [one.goodsCode, one]));
   }
 
   static getGoods(goodsCode: number): TempleGoods | null {
-    return DungeonData.IGShop.get(Number(goodsCode)) ?? null;
+    return DungeonData.IGShop.get(goodsCode) ?? null;
   }
 
   static getGoodsList(): TempleGoods[] {
@@ -219,7 +214,7 @@ export class DungeonData {
 
   /** Removes a goods that was bought. */
   static updateGoods(goodsCode: number): void {
-    DungeonData.IGShop.delete(Number(goodsCode));
+    DungeonData.IGShop.delete(goodsCode);
   }
 
   static checkShopRedPoint(): boolean {

@@ -49,11 +49,11 @@ export class FetterData {
     RedPointData.register(EFuncType.FZ_HeCheng, FetterData, FetterData.checkBuildShowRed);
   }
 
-  static updateAllFetter({ fetters = [] }: Reply<ProtoDef.onGetFettersReq_1321020>): void {
-    for (const { type, helpHero = [], activityFetters = [] } of fetters)
+  static updateAllFetter({ fetters }: Reply<ProtoDef.onGetFettersReq_1321020>): void {
+    for (const { type, helpHero, activityFetters } of fetters)
       FetterData.mapAllFetter[type] = { type, helpHero, activityFetters };
   }
-  static updateMyAid({ helpHero = [] }: Reply<ProtoDef.onGetHelpHeroReq_1321000>): void {
+  static updateMyAid({ helpHero }: Reply<ProtoDef.onGetHelpHeroReq_1321000>): void {
     FetterData.arrMyAid = helpHero;
   }
 

@@ -23,12 +23,12 @@ export class FountainData {
   }
 
   static getGoodsInfo(type: PoolType, position: number): MsgPosGoods | undefined {
-    return FountainData.getPool(type)?.msgPosGoods?.find(({ pos }) => pos === position);
+    return FountainData.getPool(type)?.msgPosGoods.find(({ pos }) => pos === position);
   }
 
-  static setData({ msgVowPool = [], msgLuckLog }: Reply<ProtoDef.onGetFountainData>): void {
+  static setData({ msgVowPool, msgLuckLog }: Reply<ProtoDef.onGetFountainData>): void {
     for (const pool of msgVowPool) FountainData.updatePoolData(pool);
-    FountainData.logDatas = msgLuckLog ?? null;
+    FountainData.logDatas = msgLuckLog;
   }
 
   static updatePoolData(pool: MsgVowPool): void {
@@ -36,7 +36,7 @@ export class FountainData {
     else if (pool.type === PoolType.Rare) FountainData.rarePoolData = pool;
   }
 
-  static updatePoolGoods({ type, msgPosGoods = [], luckDrawNum, lucky, boxSch }: Reply<ProtoDef.onFountainTurn>): void {
+  static updatePoolGoods({ type, msgPosGoods, luckDrawNum, lucky, boxSch }: Reply<ProtoDef.onFountainTurn>): void {
     write(type, { msgPosGoods, luckDrawNum, lucky });
     if (boxSch) FountainData.updateBoxRew(boxSch, type);
   }
@@ -51,9 +51,9 @@ export class FountainData {
 
   /** Groups that are not stored are dropped. */
   static updateLog(groups: readonly MsgLuckLog[]): void {
-    for (const { type, logType, msgLuckLogContent = [] } of groups) {
+    for (const { type, logType, msgLuckLogContent } of groups) {
       const stored = findLog(type, logType);
-      if (stored) stored.msgLuckLogContent = [...(stored.msgLuckLogContent ?? []), ...msgLuckLogContent];
+      if (stored) stored.msgLuckLogContent = [...stored.msgLuckLogContent, ...msgLuckLogContent];
     }
   }
 }

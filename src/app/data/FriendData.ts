@@ -9,7 +9,7 @@ import { RedPointData } from './RedPointData';
 
 type Rid = number | string;
 
-const hasId = (rid: Rid) => (role: MsgRoleInfo) => Number(role.rid) === Number(rid);
+const hasId = (rid: Rid) => (role: MsgRoleInfo) => role.rid === Number(rid);
 const without = (roles: readonly MsgRoleInfo[], rid: Rid): MsgRoleInfo[] => roles.filter(role => !hasId(rid)(role));
 
 /** The player's friends, applications, black list, recommendations and good news. */

@@ -45,10 +45,10 @@ export class FundData {
       RedPointData.register(FundData.getRedKey(type), FundData, FundData.checkFundTabRedPoint, [type]);
   }
 
-  static setFundInfos({ infos = [], startTime, rmb }: Reply<ProtoDef.LimitedFundsInfoReq>): void {
+  static setFundInfos({ infos, startTime, rmb }: Reply<ProtoDef.LimitedFundsInfoReq>): void {
     FundData.IFundInfoDic = Object.fromEntries(infos.map(info => [info.type, info]));
-    FundData.IFundStartTime = startTime ?? 0;
-    FundData.IRechargeRMB = rmb ?? 0;
+    FundData.IFundStartTime = startTime;
+    FundData.IRechargeRMB = rmb;
   }
 
   /** Notes a claimed day. False if that changes nothing. */

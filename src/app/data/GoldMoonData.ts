@@ -19,8 +19,8 @@ export class GoldMoonData {
   }
 
   static setData({ msgGoldCardData: card }: Reply<ProtoDef.onGoldCardReq>): void {
-    GoldMoonData.activation = card?.activation ?? false;
-    GoldMoonData.surplusRecNum = card?.surplusRecNum ?? 0;
+    GoldMoonData.activation = card.activation;
+    GoldMoonData.surplusRecNum = card.surplusRecNum;
   }
 
   static isRedPoint(): boolean {

@@ -22,9 +22,9 @@ export class GroupGiftData {
     RedPointData.register(EFuncType.GroupGift, GroupGiftData, GroupGiftData.isRedPoint);
   }
 
-  static setGroupData({ open, msgFundRew = [] }: Reply<ProtoDef.FundDataResp>): void {
+  static setGroupData({ open, msgFundRew }: Reply<ProtoDef.FundDataResp>): void {
     GroupGiftData.isGroupGift = Boolean(open);
-    for (const record of msgFundRew) GroupGiftData.msgFundRews[Number(record.id)] = record;
+    for (const record of msgFundRew) GroupGiftData.msgFundRews[record.id] = record;
     GroupGiftData.isUsePush = false;
     R.notifyView(EEvent.RedCheck, { key: EFuncType.GroupGift, isAll: false });
   }

@@ -50,7 +50,7 @@ export class GuideData {
   private static readonly m_pFnsStepIds = new Set<number>();
 
   /** Adds the server's finished guides and steps. */
-  static initData(guides: readonly number[] = [], steps: readonly number[] = []): void {
+  static initData(guides: readonly number[], steps: readonly number[]): void {
     for (const id of guides) GuideData.m_pFnsGuideIds.add(id);
     for (const id of steps) GuideData.m_pFnsStepIds.add(id);
   }

@@ -82,15 +82,15 @@ export class GuildData {
   // --- Membership and detail ---------------------------------------------------------------
 
   static hasGuild(): boolean {
-    return Number(RoleData.factionId) > 0;
+    return RoleData.factionId > 0;
   }
 
   static checkIsMyGuild(id: number | string): boolean {
-    return GuildData.hasGuild() && Number(id) === Number(RoleData.factionId);
+    return GuildData.hasGuild() && Number(id) === RoleData.factionId;
   }
 
   static setGuildDetail(detail: GFactionDetail | undefined): void {
-    GuildData.IGuildDetail = detail && { ...detail, member: detail.member ?? [] };
+    GuildData.IGuildDetail = detail;
   }
 
   static getGuildDetail(): GFactionDetail | undefined {
@@ -152,7 +152,7 @@ export class GuildData {
   // --- Members and posts -------------------------------------------------------------------
 
   private static findMember(rid: number): GFactoinMember | undefined {
-    return GuildData.IGuildDetail?.member.find(({ role }) => Number(role.rid) === Number(rid));
+    return GuildData.IGuildDetail?.member.find(({ role }) => role.rid === rid);
   }
 
   static getMyMemberInfo(): GFactoinMember | undefined {
@@ -196,7 +196,7 @@ export class GuildData {
   /** False for everybody while the player is alone in the guild. */
   static isMember(rid: number): boolean {
     const members = GuildData.guildMember;
-    return members.length > 1 && members.some(({ role }) => Number(role?.rid) === Number(rid));
+    return members.length > 1 && members.some(({ role }) => role.rid === rid);
   }
 
   static sendOpenHandleNotify(fromView: GuildHandleViewFrom, roleInfo: GFactoinMember): void {
@@ -251,11 +251,11 @@ export class GuildData {
 
   // --- Red points --------------------------------------------------------------------------
 
-  static setGuildRedPoint({ types = [] }: Reply<ProtoDef.FactionRedPointReq>): void {
+  static setGuildRedPoint({ types }: Reply<ProtoDef.FactionRedPointReq>): void {
     GuildData.IGRedPointList = types;
   }
 
-  static updateRedPoint({ type, status = GuildRedStatus.Show }: Reply<ProtoDef.PushFRedPointResp>): void {
+  static updateRedPoint({ type, status }: Reply<ProtoDef.PushFRedPointResp>): void {
     GuildData.IGRedPointList ??= [];
     const list = GuildData.IGRedPointList;
     const at = list.indexOf(type);

@@ -30,7 +30,7 @@ export class GuildSkillData {
   }
 
   /** Skills that the reply does not name stay. */
-  static updateSkillInfo({ skill = [], resetType = [] }: SkillList): void {
+  static updateSkillInfo({ skill, resetType }: SkillList): void {
     GuildSkillData.IGSkillResetList = resetType;
     for (const one of skill) GuildSkillData.addSkillInfo(one);
   }

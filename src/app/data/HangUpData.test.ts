@@ -27,6 +27,8 @@ const push = (mainLineId: number, hangUpId: number, maxHangId = hangUpId, accumu
     maxHangId,
     rewardExpTime: 1e12 - 60_000,
     accumulateSeconds,
+    accumulateRewards: [],
+    thresholdRewState: [],
     isPass: false,
   });
 
@@ -79,7 +81,7 @@ test('a stage shows the strongest of its players, and never the own player', () 
 });
 
 test("finished achievements are announced one by one, and set the campaign's red point once", () => {
-  HangUpModel.onSendAchieveDataResp_1318050({});
+  HangUpModel.onSendAchieveDataResp_1318050({ msgAchieve: [] });
   expect(posted).not.toHaveBeenCalled();
   const achieve = (id: number, state: number) => ({ id, state, num: 1 });
   HangUpModel.onSendAchieveDataResp_1318050({ msgAchieve: [achieve(1, 0), achieve(2, 2)] });

@@ -75,16 +75,16 @@ export class HangUpData {
   // --- Server messages ---------------------------------------------------------------------
 
   static init(info: CampaignInfo): void {
-    const { mainLineId, hangUpId, maxHangId, accumulateSeconds = 0 } = info;
+    const { mainLineId, hangUpId, maxHangId, accumulateSeconds } = info;
     HangUpData.lastIdx = comparedStage(info);
     HangUpData.curId = HangUpData.selectId = hangUpId;
     HangUpData.askedId = 0;
     HangUpData.maxId = mainLineId;
     HangUpData.maxHId = maxHangId;
-    HangUpData.lastTime = Number(info.rewardExpTime);
+    HangUpData.lastTime = info.rewardExpTime;
     HangUpData.totalTime = accumulateSeconds;
-    HangUpData.isPass = info.isPass ?? false;
-    HangUpData.passRewards = info.thresholdRewState ?? [];
+    HangUpData.isPass = info.isPass;
+    HangUpData.passRewards = info.thresholdRewState;
     HangUpData.maxHangUpTime = HOUR * (ConfigUtils.getGlobalInt(SETTING_MOST_HOURS) ?? 0);
     if (!accumulateSeconds) HangUpData.isAllReadyPop = false;
     MsgPushData.checkHangUpReward();
@@ -188,7 +188,7 @@ export class HangUpData {
   static getFriendsByIdx(id: number): ThresholdFriend[] {
     const all = HangUpData.friendsData[chapterOf(id)] ?? [];
     const others = all.filter(({ value, rid }) => value === id && !RoleData.checkIsMy(rid));
-    return others.sort((a, b) => b.level - a.level || Number(a.rid) - Number(b.rid));
+    return others.sort((a, b) => b.level - a.level || a.rid - b.rid);
   }
   static getOneFriendByIdx(id: number): ThresholdFriend | undefined {
     return HangUpData.getFriendsByIdx(id)[0];

@@ -38,18 +38,17 @@ export class HeroSkinData {
     HeroSkinData.addSkinList(list);
   }
 
-  static addSkinList({ guiseData = [] }: SkinList): void {
-    for (const skin of guiseData.map(numbers)) {
-      if (rowOf('HeroSkinCfg', skin.guiseId)) HeroSkinData.skinData[Number(skin.id)] = skin;
+  static addSkinList({ guiseData }: SkinList): void {
+    for (const skin of guiseData) {
+      if (rowOf('HeroSkinCfg', skin.guiseId)) HeroSkinData.skinData[skin.id] = skin;
     }
   }
 
-  static updateSkinList({ guiseData = [] }: SkinList): void {
+  static updateSkinList({ guiseData }: SkinList): void {
     for (const skin of guiseData) HeroSkinData.updateSkin(skin);
   }
 
-  static updateSkin(skin: GuiseData): void {
-    const { id, guiseId, heroId, isNew } = numbers(skin);
+  static updateSkin({ id, guiseId, heroId, isNew }: GuiseData): void {
     const own = HeroSkinData.skinData[id];
     if (!own) sayError('myData == null,targetId', id);
     else if (own.guiseId === guiseId) Object.assign(own, { heroId, isNew });
@@ -58,7 +57,7 @@ export class HeroSkinData {
   static wearSkin({ newGuise, oldGuise, guiseShow }: SkinWorn): void {
     HeroSkinData.updateSkin(newGuise);
     if (oldGuise) HeroSkinData.updateSkin(oldGuise);
-    const { id, guiseId, heroId } = numbers(newGuise);
+    const { id, guiseId, heroId } = newGuise;
     dress(heroId, { guiseId: id, guiseTemId: guiseId, guiseShow });
   }
 
@@ -68,14 +67,14 @@ export class HeroSkinData {
   }
 
   static removeSkin({ id, heroId }: { id: number; heroId: number }): void {
-    delete HeroSkinData.skinData[Number(id)];
+    delete HeroSkinData.skinData[id];
     dress(heroId, { guiseId: 0, guiseTemId: 0 });
   }
 
   // --- The player's skins ------------------------------------------------------------------
 
   static getSkinByHeroId(heroId: number): GuiseData | null {
-    const wearer = Number(heroId);
+    const wearer = heroId;
     return (wearer && Object.values(HeroSkinData.skinData).find(skin => skin.heroId === wearer)) || null;
   }
 
@@ -90,7 +89,7 @@ export class HeroSkinData {
 
   /** The player's own skin of a row that a hero wears, by its id; 0 for none. */
   static checkUseSkinId(skinId: number, heroId: number): number {
-    return find(skinId, Number(heroId));
+    return find(skinId, heroId);
   }
   static getFreeSkinId(skinId: number): number {
     return find(skinId, 0);
@@ -141,14 +140,6 @@ export class HeroSkinData {
     return { ...album, 0: rowsOf(album).flat() };
   }
 }
-
-/** 64-bit numbers may arrive as strings. */
-const numbers = ({ id, guiseId, heroId, isNew }: GuiseData): GuiseData => ({
-  id: Number(id),
-  guiseId: Number(guiseId),
-  heroId: Number(heroId ?? 0),
-  isNew: isNew ?? false,
-});
 
 function find(skinId: number, heroId: number): number {
   const skins = Object.values(HeroSkinData.skinData);

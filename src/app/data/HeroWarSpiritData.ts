@@ -54,25 +54,22 @@ export class HeroWarSpiritData {
 
   // --- Pieces ------------------------------------------------------------------------------
 
-  static initWarSpirit(list: readonly WarSpiritInfo[] = []): void {
+  static initWarSpirit(list: readonly WarSpiritInfo[]): void {
     HeroWarSpiritData.addWarSpirit(list);
   }
-  static addWarSpirit(list: readonly WarSpiritInfo[] = []): void {
-    for (const piece of list) {
-      const id = Number(piece.id);
-      HeroWarSpiritData.data[id] = { ...piece, id, extraAttr: piece.extraAttr ?? [] };
-    }
+  static addWarSpirit(list: readonly WarSpiritInfo[]): void {
+    for (const piece of list) HeroWarSpiritData.data[piece.id] = piece;
   }
   /** Ignores pieces that are not stored. */
-  static updateWarSpirit(list: readonly WarSpiritInfo[] = []): void {
+  static updateWarSpirit(list: readonly WarSpiritInfo[]): void {
     HeroWarSpiritData.addWarSpirit(list.filter(({ id }) => HeroWarSpiritData.data[id]));
   }
-  static removeWarSpirit(list: readonly WarSpiritInfo[] = []): void {
+  static removeWarSpirit(list: readonly WarSpiritInfo[]): void {
     for (const { id } of list) delete HeroWarSpiritData.data[id];
   }
 
   static getInfoById(id: number): WarSpiritInfo | undefined {
-    return HeroWarSpiritData.data[Number(id)];
+    return HeroWarSpiritData.data[id];
   }
 
   static getInfoByQuailty(quality: number, part: number, excludeWorn = true): WarSpiritInfo[] {
@@ -140,7 +137,7 @@ export class HeroWarSpiritData {
   // --- Trial -------------------------------------------------------------------------------
 
   static setRiskData(reply: Reply<ProtoDef.onWarSpiritRiskData>): void {
-    const { msgSpiritPagodaLevelStar = [], starRew = [] } = reply;
+    const { msgSpiritPagodaLevelStar, starRew } = reply;
     HeroWarSpiritData.riskData = { ...reply, msgSpiritPagodaLevelStar, starRew };
   }
 
@@ -208,7 +205,7 @@ export class HeroWarSpiritData {
   // --- Prayer ------------------------------------------------------------------------------
 
   static setPrayData(reply: Reply<ProtoDef.onWarSpiritPrayData>): void {
-    const { recJewelBox = [], msgWinningRecord = [], luckDrawList = [] } = reply;
+    const { recJewelBox, msgWinningRecord, luckDrawList } = reply;
     HeroWarSpiritData.prayData = {
       ...reply,
       recJewelBox,
@@ -221,14 +218,14 @@ export class HeroWarSpiritData {
     totalLuckNum,
     surplusLuckNum,
     floorsNum,
-    luckDrawList = [],
+    luckDrawList,
   }: Reply<ProtoDef.onWarSpiritPray>): void {
     const { prayData } = HeroWarSpiritData;
     if (prayData) Object.assign(prayData, { totalLuckNum, surplusLuckNum, floorsNum });
     HeroWarSpiritData.updatePersonLogList(luckDrawList);
   }
 
-  static updatePrayBoxData({ surplusLuckNum, recJewelBox = [] }: Reply<ProtoDef.onWarSpiritPrayBox>): void {
+  static updatePrayBoxData({ surplusLuckNum, recJewelBox }: Reply<ProtoDef.onWarSpiritPrayBox>): void {
     const { prayData } = HeroWarSpiritData;
     if (prayData) Object.assign(prayData, { surplusLuckNum, recJewelBox });
   }

@@ -3,9 +3,11 @@ import { L } from '#app/config/L';
 import { EquipModel } from '#app/model/EquipModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { LoginModel } from '#app/model/LoginModel';
+import { completeResponse } from '#core/net/parse/Reader';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';
 import { PropType } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GProp } from '#formats/messages/props';
 import { rows } from '../../../tests/rows';
@@ -52,7 +54,7 @@ beforeEach(() => {
 // --- Props -----------------------------------------------------------------------------------
 
 test('stack changes are applied by their code, and different copies become a list', () => {
-  ItemData.addProp([prop(STACK, 7, 3), { ...prop(STACK, 7, 0), num: '2' as never }]);
+  ItemData.addProp([prop(STACK, 7, 3), prop(STACK, 7, 2)]);
   expect(ItemData.propData[STACK]).toMatchObject({ num: 5 });
   ItemData.addProp([prop(STACK, 8, 1, NOW), prop(STACK, 8, 4, NOW + 1), prop(STACK, 8, 1, NOW + 1)]);
   expect(ItemData.propData[STACK]).toMatchObject([{ num: 5 }, { num: 1 }, { num: 5 }]);
@@ -177,10 +179,10 @@ test('the red point of a prop: a new one until it is seen, a daily one once a da
 });
 
 test('an id such as "__proto__" from the server changes no other object', () => {
-  const id = '__proto__' as unknown as number;
-  ItemData.addShenqi([{ id: 1, churinga: { churingaId: id, num: 1 } }]);
-  ItemData.addMing([{ id: 1, temId: id, num: 1 }]);
-  ItemData.addProp([{ propId: id, propCode: 1, num: 1, overDueTime: 0, isLock: 0, sendRname: '' }]);
+  const { list } = completeResponse(ProtoDef.onAddProp, { list: [{ propId: '__proto__', num: 1 }] }) as {
+    list: GProp[];
+  };
+  ItemData.addProp(list);
   expect('num' in {}).toBe(false);
   expect(Object.getPrototypeOf(ItemData.propData)).toBe(Object.prototype);
 });

@@ -45,52 +45,52 @@ export class ItemData {
 
   // --- Server messages ---------------------------------------------------------------------
 
-  static initPropList(list: readonly GProp[] = []): void {
+  static initPropList(list: readonly GProp[]): void {
     ItemData.addProp(list);
   }
-  static addProp(list: readonly GProp[] = []): void {
+  static addProp(list: readonly GProp[]): void {
     addProps(ItemData.propData, list);
   }
-  static subProp(list: readonly PropChange[] = []): void {
+  static subProp(list: readonly PropChange[]): void {
     subProps(ItemData.propData, list);
   }
 
-  static initEquipList(list: readonly EquipInfo[] = []): void {
+  static initEquipList(list: readonly EquipInfo[]): void {
     ItemData.addEquip(list);
   }
-  static addEquip(list: readonly EquipInfo[] = []): void {
+  static addEquip(list: readonly EquipInfo[]): void {
     for (const { equip } of list) {
       if (C.EquipCfg[equip.equipId]) gain(ItemData.equipData, equip.equipId, equip);
       else sayError('equipCfg == null,equipId', equip.equipId);
     }
   }
-  static costEquip(list: readonly EquipInfo[] = []): void {
+  static costEquip(list: readonly EquipInfo[]): void {
     for (const { equip } of list) {
       if (!lose(ItemData.equipData, equip.equipId, equip.num)) sayError('消耗装备 not found,equipId=', equip.equipId);
     }
   }
 
-  static initShenqiList(list: readonly ChuringaInfo[] = []): void {
+  static initShenqiList(list: readonly ChuringaInfo[]): void {
     ItemData.addShenqi(list);
   }
-  static addShenqi(list: readonly ChuringaInfo[] = []): void {
+  static addShenqi(list: readonly ChuringaInfo[]): void {
     for (const { churinga } of list) gain(ItemData.shenqiData, churinga.churingaId, churinga);
   }
-  static costShenqi(list: readonly ChuringaInfo[] = []): void {
+  static costShenqi(list: readonly ChuringaInfo[]): void {
     for (const { churinga } of list) {
       const { churingaId, num } = churinga;
       if (!lose(ItemData.shenqiData, churingaId, num)) sayError('消耗神器 not found,shenqiId=', churingaId);
     }
   }
 
-  static initMingList(list: readonly EpigraphData[] = []): void {
+  static initMingList(list: readonly EpigraphData[]): void {
     ItemData.addMing(list);
   }
-  static addMing(list: readonly EpigraphData[] = []): void {
+  static addMing(list: readonly EpigraphData[]): void {
     for (const ming of list) gain(ItemData.mingData, ming.temId, ming);
   }
   /** Inscription pushes carry totals, not differences. */
-  static updateMingList(list: readonly EpigraphData[] = []): void {
+  static updateMingList(list: readonly EpigraphData[]): void {
     for (const { temId } of list) delete ItemData.mingData[temId];
     ItemData.addMing(list);
   }

@@ -51,7 +51,7 @@ export class JJCCrossData {
 
   static readonly clear = fresh(JJCCrossData);
 
-  static saveMatchTime({ state, items = [] }: Reply<ProtoDef.onArenaGetTimeInfoReq_261014>): void {
+  static saveMatchTime({ state, items }: Reply<ProtoDef.onArenaGetTimeInfoReq_261014>): void {
     JJCCrossData.matchState = state;
     JJCCrossData.matchTime = items;
     // A new season may have begun while the player was logged in.
@@ -64,11 +64,11 @@ export class JJCCrossData {
     return JJCCrossData.matchTime?.find(window => window.type === type);
   }
 
-  static saveMelee({ oppoents = [], ...record }: MeleeReply): void {
+  static saveMelee({ oppoents, ...record }: MeleeReply): void {
     JJCCrossData.meleeData = { ...record, oppoents };
   }
 
-  static saveKing({ phase, king4 = [] }: Reply<ProtoDef.onArenaGetKing4Req_261012>): void {
+  static saveKing({ phase, king4 }: Reply<ProtoDef.onArenaGetKing4Req_261012>): void {
     JJCCrossData.maxKingPhase = Math.max(JJCCrossData.maxKingPhase, phase);
     JJCCrossData.kingData.set(phase, king4);
   }
@@ -87,9 +87,7 @@ export class JJCCrossData {
   }
 
   static checkMyFormationEmpty(type: CrossFormation): boolean {
-    return !JJCCrossData.getMyFormation(type)?.formations?.some(({ entities }) =>
-      entities?.some(({ cardId }) => cardId),
-    );
+    return !JJCCrossData.getMyFormation(type)?.formations.some(({ entities }) => entities.some(({ cardId }) => cardId));
   }
 
   static getRewardConfg(): Record<CrossRewardList, CrossReward[]> {

@@ -36,15 +36,15 @@ export class JJCTeamData {
     JJCTeamData.baseData = reply;
   }
 
-  static updateMyTeamInfo({ team, ...info }: TeamInfo): void {
-    JJCTeamData.myTeamInfo = { ...info, team: { ...team, teamId: team?.teamId ?? 0, members: team?.members ?? [] } };
+  static updateMyTeamInfo(info: TeamInfo): void {
+    JJCTeamData.myTeamInfo = info;
   }
 
   /** Ignores the formations of other players. */
   static updateMyFormation({ formation }: Reply<ProtoDef.onArenaTeamCampReq_1171020>): void {
     if (!RoleData.checkIsMy(formation.rid)) return;
     const heroIds = Array<number>(FORMATION_SIZE).fill(0);
-    for (const { pos, heroId } of formation.heros ?? []) heroIds[pos] = heroId;
+    for (const { pos, heroId } of formation.heros) heroIds[pos] = heroId;
     const totemId = formation.totem?.id ?? 0;
     Object.assign(JJCTeamData, { myFormation: formation, heroIds, totemId });
     BattleSetData.setBattleSetData(FormationType.ARENA_TEAM, heroIds, totemId);

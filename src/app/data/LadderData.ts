@@ -30,27 +30,27 @@ export function ladderData(tables: () => LadderTables) {
     /** The power of the defence as last shown. */
     static myPower = 0;
 
-    static setArenaData({ pkCountBoxIds = [], opponents = [], ...record }: InfoReply): void {
-      this.arenaData = { ...record, pkCountBoxIds, opponents };
+    static setArenaData(record: InfoReply): void {
+      this.arenaData = record;
     }
 
-    static updateArenaRanks({ ranks = [] }: Reply<ProtoDef.onArenaGetInfoReq_110002>): void {
+    static updateArenaRanks({ ranks }: Reply<ProtoDef.onArenaGetInfoReq_110002>): void {
       this.arenaRanks = ranks;
     }
 
-    static updateArenaOpponents({ opponents = [] }: Reply<ProtoDef.onArenaRefreshOpponentInfoReq_110003>): void {
+    static updateArenaOpponents({ opponents }: Reply<ProtoDef.onArenaRefreshOpponentInfoReq_110003>): void {
       if (this.arenaData) this.arenaData.opponents = opponents;
     }
 
-    static updateArenaRecords({ records = [] }: Reply<ProtoDef.onArenaGetFightReportReq_110007>): void {
+    static updateArenaRecords({ records }: Reply<ProtoDef.onArenaGetFightReportReq_110007>): void {
       this.arenaRecords = records;
     }
 
-    static updateArenaBoxReward({ pkCountBoxIds = [] }: Reply<ProtoDef.onArenaGetPkCountRewardsReq_110005>): void {
+    static updateArenaBoxReward({ pkCountBoxIds }: Reply<ProtoDef.onArenaGetPkCountRewardsReq_110005>): void {
       if (this.arenaData) this.arenaData.pkCountBoxIds = pkCountBoxIds;
     }
 
-    static saveFight({ points = [], oldRank = 0, newRank = 0, gold = 0 }: Reply<ProtoDef.onArenaPkReq_110004>): void {
+    static saveFight({ points, oldRank = 0, newRank = 0, gold = 0 }: Reply<ProtoDef.onArenaPkReq_110004>): void {
       Object.assign(this, { points, oldRank, newRank, gold });
     }
 

@@ -24,17 +24,17 @@ export class MailData {
   }
 
   static setMailData(mails: readonly GMail[]): void {
-    MailData.IMailDic = new Map(mails.map(mail => [Number(mail.id), mail]));
+    MailData.IMailDic = new Map(mails.map(mail => [mail.id, mail]));
     MailData.isUsePush = false;
   }
 
   static addMail(mail: GMail): void {
     MailData.IMailDic ??= new Map();
-    MailData.IMailDic.set(Number(mail.id), mail);
+    MailData.IMailDic.set(mail.id, mail);
   }
 
   static updateMain({ id, obtain, read }: GMailDetails): void {
-    const mail = MailData.IMailDic?.get(Number(id));
+    const mail = MailData.IMailDic?.get(id);
     if (mail) normalise(Object.assign(mail, { obtain, read }));
   }
 
@@ -72,7 +72,7 @@ export class MailData {
   }
 
   /** Markup. */
-  static getBody({ content, tid, fiters = [] }: GMailDetails): string {
+  static getBody({ content, tid, fiters }: GMailDetails): string {
     return MailData.analysisMailParam(tid, content || textOf(C.MailCfg[tid]?.content), fiters);
   }
 

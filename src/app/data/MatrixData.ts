@@ -49,9 +49,9 @@ export class MatrixData {
 
   static setData(info: Reply<ProtoDef.SummonHeroGetInfo>): void {
     MatrixData.nFreeCount = info.nFreeCount;
-    MatrixData.nTimeStamp = Number(info.nTimeStamp);
+    MatrixData.nTimeStamp = info.nTimeStamp;
     MatrixData.hFreeCount = info.hFreeCount;
-    MatrixData.hTimeStamp = Number(info.hTimeStamp);
+    MatrixData.hTimeStamp = info.hTimeStamp;
     MatrixData.hPoint = info.hPoint;
     MatrixData.totalHight = info.totalHight;
     MatrixData.tenHightNum = info.tenHightNum;

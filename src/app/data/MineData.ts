@@ -50,7 +50,7 @@ export class MineData {
     MineData.IGMineData_S = { ...info };
   }
 
-  static updateOccupyList(list: MsgMineOccupyData[] = []): void {
+  static updateOccupyList(list: MsgMineOccupyData[]): void {
     if (MineData.IGMineData_S) MineData.IGMineData_S.msgMineOccupyData = list;
   }
 
@@ -76,7 +76,7 @@ export class MineData {
     if (MineData.IGMineData_S) MineData.IGMineData_S[name] = value;
   }
 
-  static setRecordData(logs: MsgMineBattleLog[] = []): void {
+  static setRecordData(logs: MsgMineBattleLog[]): void {
     MineData.IMineRecords = logs;
   }
 
@@ -185,7 +185,7 @@ export class MineData {
   }
 
   static getHeroOccupying(heroId: number): boolean {
-    return MineData.getOccupyList().some(({ heroList }) => heroList?.includes(heroId));
+    return MineData.getOccupyList().some(({ heroList }) => heroList.includes(heroId));
   }
 
   static checkTotemInBattle(totemId: number): boolean {

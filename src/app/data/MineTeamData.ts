@@ -52,7 +52,7 @@ export class MineTeamData {
   // --- The team ----------------------------------------------------------------------------
 
   static createTeam({ teamId, member, teamName, power }: Reply<ProtoDef.MCreateTeamReq>): MineTeamInfo {
-    MineTeamData.ITeamInfo = { teamId, members: [member!], leaderRid: Number(RoleData.rid), teamName, power };
+    MineTeamData.ITeamInfo = { teamId, members: [member!], leaderRid: RoleData.rid, teamName, power };
     return MineTeamData.ITeamInfo;
   }
 
@@ -115,7 +115,7 @@ export class MineTeamData {
   }
 
   static getMyMemberInfo(): MTMemberInfo | undefined {
-    return MineTeamData.getMemberByRid(Number(RoleData.rid));
+    return MineTeamData.getMemberByRid(RoleData.rid);
   }
 
   static checkInTeamByRid(rid: number): boolean {
@@ -131,7 +131,7 @@ export class MineTeamData {
   }
 
   static getIsLeader(): boolean {
-    return MineTeamData.cheackIsLeader(Number(RoleData.rid));
+    return MineTeamData.cheackIsLeader(RoleData.rid);
   }
 
   static updateLeader(rid: number): void {
@@ -154,7 +154,7 @@ export class MineTeamData {
   /** The line-up that the player offers to the team. */
   static get defenseHeros(): number[] {
     const entries = MineTeamData.getMyMemberInfo()?.msgMineDefenseRanks?.msgMineDefenseHero ?? [];
-    return entries.map(({ hero }) => hero?.id ?? 0);
+    return entries.map(({ hero }) => hero.id);
   }
 
   static get defenseTotemId(): number {
@@ -169,7 +169,7 @@ export class MineTeamData {
     MineTeamData.updateTeamInfo(reply.team);
   }
 
-  static analysisOccupyList(list: readonly MsgMTOccupyData[] = []): void {
+  static analysisOccupyList(list: readonly MsgMTOccupyData[]): void {
     MineData.updateOccupyList(list.map(({ msgMineOccupyData }) => msgMineOccupyData));
     MineTeamData.IBattleTotemRids = list.map(({ totemRid }) => totemRid);
   }

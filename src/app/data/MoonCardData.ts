@@ -20,7 +20,7 @@ export class MoonCardData {
     RedPointData.register(EFuncType.MoonCard, MoonCardData, MoonCardData.isRedPoint);
   }
 
-  static setData({ card = [] }: Reply<ProtoDef.MonthCardInfoResp>): void {
+  static setData({ card }: Reply<ProtoDef.MonthCardInfoResp>): void {
     MoonCardData.cardData = card;
     MoonCardData.isUsePush = false;
     R.notifyView(EEvent.RedCheck, { key: EFuncType.MoonCard, isAll: false });

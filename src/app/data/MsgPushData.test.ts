@@ -61,7 +61,7 @@ test("the server's values are filled into a notice, if its function is open", ()
   expect(pushes.map(({ content }) => content)).toEqual(['3连胜，加成20%']);
   C.MessagePushCfg[70]!.funId = EFuncType.JJC_TEAM;
   RoleData.level = 1;
-  RealNameModel.RolePushMessage({ id: 70 });
+  RealNameModel.RolePushMessage({ id: 70, filter: [] });
   expect(pushes).toHaveLength(1);
 });
 

@@ -42,7 +42,7 @@ export class MsgPushData {
     alog('通知定时时间：', TimeUtils.formatDateAll(TimeUtils.getServerTime() + countTime));
   }
 
-  static pushResp({ id, filter = [] }: ServerPush): void {
+  static pushResp({ id, filter }: ServerPush): void {
     const row = C.MessagePushCfg[id];
     if (row) MsgPushData.register(id, 0, stringFormat(row.desc, ...filter));
   }

@@ -56,7 +56,7 @@ export class QiriData {
   }
 
   static setData(info: Reply<ProtoDef.QiriTargetInfoReq>): void {
-    const { tasks = [], shops = [], recharges = [], finalRewards: finalRews = [], startTime } = info;
+    const { tasks, shops, recharges, finalRewards: finalRews, startTime } = info;
     const isFirst = !QiriData.startTime;
     const startZeroTime = new Date(startTime * 1000).setHours(0, 0, 0, 0);
     const endTime = startZeroTime + TARGET_EVENT_DAYS * DAY_MS;

@@ -62,7 +62,7 @@ export class RedPointData {
     return RedPointData.pushMap.get(String(key)) ?? false;
   }
 
-  static setData(infos: readonly RedDotInfo[] = []): void {
+  static setData(infos: readonly RedDotInfo[]): void {
     for (const { type, hasRedPoint } of infos) RedPointData.pushMap.set(String(type), hasRedPoint);
     for (const { type, hasRedPoint } of infos) {
       const rule = RedPointData.handerMap.get(String(type));

@@ -128,7 +128,7 @@ export class RewardShowData {
   // --- Showing -----------------------------------------------------------------------------
 
   static showDefaultReward(record: RewardRecord, titleType = EAwardTitileType.GetAward, title = '奖励'): void {
-    const { awards = [], type, sendRname } = record;
+    const { awards, type, sendRname } = record;
     const itemList = awards.map(({ item, content }) =>
       type === T.WarSpiritCompose ? { ...item, propCode: Number(content) } : { ...item },
     );

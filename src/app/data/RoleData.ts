@@ -57,39 +57,39 @@ export class RoleData {
 
   static readonly clear = fresh(RoleData);
 
-  static init(info: Partial<RoleInfo>): void {
-    RoleData.rid = info.rid ?? 0;
-    RoleData.nick = info.nick ?? '';
-    RoleData.level = info.level ?? 0;
-    RoleData.exp = info.exp ?? 0;
-    RoleData.vipLv = info.vipLevel ?? 0;
-    RoleData.vipExp = info.vipExp ?? 0;
-    RoleData.factionId = info.factionId ?? 0;
-    RoleData.factionName = info.factionName ?? '';
-    RoleData.power = info.power ?? 0;
-    RoleData.inviteCode = info.inviteCode ?? '';
+  static init(info: RoleInfo): void {
+    RoleData.rid = info.rid;
+    RoleData.nick = info.nick;
+    RoleData.level = info.level;
+    RoleData.exp = info.exp;
+    RoleData.vipLv = info.vipLevel;
+    RoleData.vipExp = info.vipExp;
+    RoleData.factionId = info.factionId;
+    RoleData.factionName = info.factionName;
+    RoleData.power = info.power;
+    RoleData.inviteCode = info.inviteCode;
     RoleData.showModelId = info.showModelId ?? 0;
-    RoleData.openDay = info.serverOpenDay ?? 0;
-    RoleData.isFirstName = info.firstRename ?? false;
-    RoleData.head = info.showHead ?? 0;
-    RoleData.defaultHead = info.defaultHead ?? 0;
+    RoleData.openDay = info.serverOpenDay;
+    RoleData.isFirstName = info.firstRename;
+    RoleData.head = info.showHead;
+    RoleData.defaultHead = info.defaultHead;
     RoleData.msgLimitHead = info.msgLimitHead;
     RoleData.headFrame = info.headFrame ?? 0;
     RoleData.headFrameTime = info.headFrameTime ?? 0;
-    RoleData.defaultFrame = info.defaultFrame ?? 0;
-    RoleData.showFrame = info.showFrame ?? 0;
+    RoleData.defaultFrame = info.defaultFrame;
+    RoleData.showFrame = info.showFrame;
     RoleData.msgFrame = info.msgFrame;
-    RoleData.largeGuide = info.largeGuide ?? [];
-    RoleData.onlineTime = info.actOnLineTime ?? 0;
-    RoleData.recVipExp = info.recVipExp ?? false;
+    RoleData.largeGuide = info.largeGuide;
+    RoleData.onlineTime = info.actOnLineTime;
+    RoleData.recVipExp = info.recVipExp;
     RoleData.parseProp(info.pro);
   }
 
   /** Amounts are totals: they replace, and kinds that are not named keep theirs. */
-  static parseProp(list: readonly PropertyPro[] = []): void {
-    for (const { id, num } of list) RoleData.propDict[Number(id)] = num;
+  static parseProp(list: readonly PropertyPro[]): void {
+    for (const { id, num } of list) RoleData.propDict[id] = num;
   }
-  static onPropertyUpdate(list?: readonly PropertyPro[]): void {
+  static onPropertyUpdate(list: readonly PropertyPro[]): void {
     RoleData.parseProp(list);
   }
 

@@ -99,7 +99,7 @@ test('only the first item of a limited portrait shows its red point', () => {
   expect(RoleSetData.newSp).toEqual([]);
   ItemData.clear();
   hold(ITEM, 1);
-  RoleSetData.setData({ msgLimitHead: [{ head: OTHER_HEAD, endTime: NOW + 5 }] });
+  RoleSetData.setData({ head: [], msgLimitHead: [{ head: OTHER_HEAD, endTime: NOW + 5 }] });
   RoleSetData.findSpHeads([{ propId: 1 }, { propId: ITEM + 1 }, { propId: ITEM }]);
   expect([RoleSetData.newSp, RoleSetData.isSpHeadRed()]).toEqual([[LIMITED_HEAD], true]);
 });

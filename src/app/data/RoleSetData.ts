@@ -9,6 +9,8 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import type { MsgFrame, MsgLimitHead } from '#formats/messages/role';
 import { ItemData } from './ItemData';
 import { RedPointData } from './RedPointData';
@@ -74,7 +76,7 @@ export class RoleSetData {
 
   // --- Server messages ---------------------------------------------------------------------
 
-  static setData({ head = [], msgLimitHead = [] }: { head?: number[]; msgLimitHead?: MsgLimitHead[] }): void {
+  static setData({ head, msgLimitHead }: Reply<ProtoDef.ActivationHeadResp>): void {
     RoleSetData.activeHeads = head;
     RoleSetData.activeSpHeads = msgLimitHead;
   }

@@ -22,14 +22,14 @@ export class SevenLoginData {
   static isUsePush = false;
 
   static clear(): void {
-    SevenLoginData.setData({ day: 0 });
+    SevenLoginData.setData({ rewardDays: [], day: 0 });
   }
 
   static init(): void {
     RedPointData.register(EFuncType.SevenLogin, SevenLoginData, SevenLoginData.isRedPoint);
   }
 
-  static setData({ rewardDays = [], day = 0 }: Reply<ProtoDef.SDRewardInfoResp>): void {
+  static setData({ rewardDays, day }: Reply<ProtoDef.SDRewardInfoResp>): void {
     Object.assign(SevenLoginData, { IGGetList: rewardDays, loginDay: day, isUsePush: false });
     if (rewardDays.includes(DarkWalkMission.loginDay)) LocalSaveData.setItem('DarkWalk-1', true);
   }

@@ -81,7 +81,7 @@ export class ShareData {
     const held = ShareData.getInvateActData(id, type);
     if (!held) return EShareState.Uncomplete;
     if (type === EShareRewradType.Invate || ShareData.getHaveInvate() || held.state === EShareState.Received)
-      return held.state ?? EShareState.Uncomplete;
+      return held.state;
     return ShareData.overBindLevel && RoleData.level >= (otherNum[0] ?? 0)
       ? EShareState.Complete
       : EShareState.Uncomplete;

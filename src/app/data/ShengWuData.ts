@@ -42,12 +42,12 @@ export class ShengWuData {
     ShengWuData.clear();
   }
 
-  static setData({ camp = [] }: Reply<ProtoDef.onHalidomInfoReq_1359001>): void {
+  static setData({ camp }: Reply<ProtoDef.onHalidomInfoReq_1359001>): void {
     ShengWuData.data = camp;
   }
 
   static updateData({ camp: changed }: Reply<ProtoDef.onUpdateHalidomCampResp_1359002>): void {
-    ShengWuData.data &&= ShengWuData.data.map(relic => (relic.camp === changed?.camp ? changed : relic));
+    ShengWuData.data &&= ShengWuData.data.map(relic => (relic.camp === changed.camp ? changed : relic));
   }
 
   static getDataByCamp(camp: number): HalidomCamp | null {

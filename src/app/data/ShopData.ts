@@ -44,16 +44,16 @@ export class ShopData {
   }
 
   /** `type` is that of the request: all shops replace the store, others are merged into it. */
-  static setData(shops: readonly MsgShop[] = [], type: number = ALL_SHOPS): void {
+  static setData(shops: readonly MsgShop[], type: number = ALL_SHOPS): void {
     ShopData.isUsePush = false;
     if (type === ALL_SHOPS) ShopData.mapGoods = {};
     for (const shop of shops) ShopData.updateSuperMarketGoods(shop.type, shop);
   }
 
   static updateSuperMarketGoods(type: number, shop: MsgShop): void {
-    const msgGoods = (shop.msgGoods ?? []).filter(hasRow).map(goods => ({ ...goods }));
+    const msgGoods = shop.msgGoods.filter(hasRow).map(goods => ({ ...goods }));
     msgGoods.sort((a, b) => C.ShopGoodsCfg[a.id]!.order - C.ShopGoodsCfg[b.id]!.order);
-    ShopData.mapGoods[Number(type)] = { ...shop, msgGoods };
+    ShopData.mapGoods[type] = { ...shop, msgGoods };
   }
 
   /** The plate is bought from while the super market's list is the current shop. */

@@ -25,11 +25,11 @@ export class SignData {
 
   static setData({ round, info }: Reply<ProtoDef.SignInInfoResp>): void {
     SignData.refreshRoundData(round);
-    SignData.mapRewards = info?.length ? info : null;
+    SignData.mapRewards = info.length ? info : null;
     SignData.isUsePush = false;
   }
 
-  static updataSignDay({ round, info = [] }: Reply<ProtoDef.SignInResp>): void {
+  static updataSignDay({ round, info }: Reply<ProtoDef.SignInResp>): void {
     SignData.refreshRoundData(round);
     SignData.mapRewards &&= SignData.mapRewards.map(held => info.find(({ day }) => day === held.day) ?? held);
   }

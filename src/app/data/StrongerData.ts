@@ -44,7 +44,7 @@ export class StrongerData {
     StrongerData.heroDataList = { ...StrongerData.heroDataList, [reply.heroId]: reply };
   }
 
-  static updataRankData({ ranks = [] }: Reply<ProtoDef.IntensifyRankResp>): void {
+  static updataRankData({ ranks }: Reply<ProtoDef.IntensifyRankResp>): void {
     StrongerData.rankDataList = ranks;
   }
 

@@ -127,7 +127,7 @@ export class SuperTaskData {
     if (msgSmelt.msgCheckInfo) SuperTaskData.checkInfos = msgSmelt.msgCheckInfo;
   }
 
-  static setRankData({ type, msgSmeltRank = [] }: Reply<ProtoDef.SmeltRankResp>): void {
+  static setRankData({ type, msgSmeltRank }: Reply<ProtoDef.SmeltRankResp>): void {
     SuperTaskData.rankType = type;
     SuperTaskData.rankData[type] = msgSmeltRank;
   }

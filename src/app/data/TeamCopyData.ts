@@ -82,7 +82,7 @@ export class TeamCopyData {
     LocalSaveData.setItem(AUTO_FIGHT_KEY, isOn);
   }
 
-  static setData({ maxCopyId, leftAwardTimes, achieve = [], leftBuyTimes }: Reply<ProtoDef.onTeamsInfo>): void {
+  static setData({ maxCopyId, leftAwardTimes, achieve, leftBuyTimes }: Reply<ProtoDef.onTeamsInfo>): void {
     Object.assign(TeamCopyData, { maxCopyId, leftRewardNum: leftAwardTimes, achieve, leftBuyTimes, isUsePush: false });
     RedPointMgr.updateRedPoint(EFuncType.EMengDiGong);
   }
@@ -105,7 +105,7 @@ export class TeamCopyData {
     return TeamCopyData.teamInfo?.teamInfo.copyId ?? 0;
   }
   static get isLeader(): boolean {
-    return TeamCopyData.teamInfo?.leaderRid === Number(RoleData.rid);
+    return TeamCopyData.teamInfo?.leaderRid === RoleData.rid;
   }
   static get isFull(): boolean {
     return TeamCopyData.members.length >= TEAM_SIZE;
@@ -123,7 +123,7 @@ export class TeamCopyData {
   }
 
   static getTeamPlayerInfo(rid: number): MemberInfo | undefined {
-    return TeamCopyData.members.find(member => member.rid === Number(rid));
+    return TeamCopyData.members.find(member => member.rid === rid);
   }
 
   static checkAllCopyId(copyId: number): boolean {
@@ -164,7 +164,7 @@ export class TeamCopyData {
 
   static updateLeader(rid: number): void {
     if (!TeamCopyData.teamInfo) return;
-    const members = TeamCopyData.members.map(member => ({ ...member, isLeader: member.rid === Number(rid) }));
+    const members = TeamCopyData.members.map(member => ({ ...member, isLeader: member.rid === rid }));
     setMembers(TeamCopyData.teamInfo, members);
     R.notifyView(EEvent.team_UpdatePlayer);
   }
@@ -214,7 +214,7 @@ export class TeamCopyData {
   // --- Achievements ------------------------------------------------------------------------
 
   static updateAchieve({ awardId }: Reply<ProtoDef.onGetTeamReward>): void {
-    TeamCopyData.achieve = [...(TeamCopyData.achieve ?? []), Number(awardId)];
+    TeamCopyData.achieve = [...(TeamCopyData.achieve ?? []), awardId];
     RedPointMgr.updateRedPoint(EFuncType.EMengDiGong);
   }
 
@@ -239,9 +239,9 @@ export class TeamCopyData {
 }
 
 function setMembers(team: DungeonTeam, members: readonly MemberInfo[]): void {
-  const sorted = members
-    .map(member => ({ ...member, rid: Number(member.rid) }))
-    .sort((a, b) => Number(b.isLeader) - Number(a.isLeader) || (a.joinTime ?? 0) - (b.joinTime ?? 0));
+  const sorted = [...members].sort(
+    (a, b) => Number(b.isLeader) - Number(a.isLeader) || (a.joinTime ?? 0) - (b.joinTime ?? 0),
+  );
   team.teamInfo.memberInfos = sorted;
   team.leaderRid = sorted.find(({ isLeader }) => isLeader)?.rid ?? 0;
 }

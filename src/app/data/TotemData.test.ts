@@ -4,6 +4,7 @@ import '../../../tests/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { TotemModel } from '#app/model/TotemModel';
+import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
@@ -30,7 +31,7 @@ vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked
 vi.spyOn(VipData, 'getVipTaskRound').mockImplementation(() => world.group);
 TotemModel.register();
 
-const receive = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, body);
+const receive = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, completeResponse(id, body));
 const own = (...totems: [id: number, activeLv: number][]) =>
   receive(ProtoDef.onTotemListReq, { totems: totems.map(([id, activeLv]) => ({ id, activeLv })) });
 

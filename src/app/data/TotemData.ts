@@ -70,7 +70,7 @@ export class TotemData {
 
   // --- Server messages ---------------------------------------------------------------------
 
-  static SetData(totems: readonly TotemReply[] = []): void {
+  static SetData(totems: readonly TotemReply[]): void {
     TotemData.isUsePush = false;
     TotemData.sleep();
     for (const totem of totems) TotemData.UpdataData(totem);
@@ -82,7 +82,7 @@ export class TotemData {
     for (const { id } of totems) if (records.value.has(id)) TotemData.opened.add(id);
   }
 
-  static UpdataData({ id, activeLv, passives = [] }: TotemReply): void {
+  static UpdataData({ id, activeLv, passives }: TotemReply): void {
     const totem = records.value.get(id);
     if (totem) Object.assign(totem, { activeLv, passives });
   }

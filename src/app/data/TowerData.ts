@@ -70,8 +70,8 @@ export class TowerData {
   static setData(state: Reply<ProtoDef.TowerDataReq>): void {
     TowerData.curLevel = state.checkpoint;
     TowerData.isInit = false;
-    TowerData.towerAch = structuredClone(state.msgTowerClearancesRew ?? []);
-    TowerData.setFriendData(state.friendClearances ?? []);
+    TowerData.towerAch = structuredClone(state.msgTowerClearancesRew);
+    TowerData.setFriendData(state.friendClearances);
     TowerData.updateEnergy(state.spirit, state.spiritRecoverTime);
   }
 
@@ -138,8 +138,8 @@ export class TowerData {
   }
 
   static setEternityData(state: Reply<ProtoDef.TowerEternityData>): void {
-    TowerData.eternityLvStars = state.msgEternalLevelStar ?? [];
-    TowerData.eternityRew = state.starRew ?? [];
+    TowerData.eternityLvStars = state.msgEternalLevelStar;
+    TowerData.eternityRew = state.starRew;
     TowerData.eternityBuyTimes = state.buyNum;
     TowerData.eternityCurLevel = state.level;
     TowerData.updateEternityFightTimes(state.surplusBattleNum);
@@ -174,7 +174,7 @@ export class TowerData {
   }
 
   static getEternityStars(): number {
-    return (TowerData.eternityLvStars ?? []).flatMap(({ star }) => star ?? []).length;
+    return (TowerData.eternityLvStars ?? []).flatMap(({ star }) => star).length;
   }
 
   /** Whether a star reward is claimed. */

@@ -45,14 +45,14 @@ export class TriggerGiftData {
 
   static readonly clear = fresh(TriggerGiftData);
 
-  static setData(list: readonly MsgPackData[] = []): void {
+  static setData(list: readonly MsgPackData[]): void {
     TriggerGiftData.giftMap = {};
     for (const gift of list.filter(hasRow)) TriggerGiftData.store(gift);
   }
 
   /** Stores a push, and returns the gifts that are new or were triggered again. */
-  static updateGift({ msgPackData = [], triggerNum }: Reply<ProtoDef.TriggerGiftUpdateResp>): MsgPackData[] {
-    TriggerGiftData.triggerNum = triggerNum ?? 0;
+  static updateGift({ msgPackData, triggerNum }: Reply<ProtoDef.TriggerGiftUpdateResp>): MsgPackData[] {
+    TriggerGiftData.triggerNum = triggerNum;
     const gifts = msgPackData.filter(hasRow);
     const added = gifts.filter(({ id, buyNum }) => (TriggerGiftData.getGift(id)?.buyNum ?? Infinity) > buyNum);
     TriggerGiftData.newGifts.push(...added);
@@ -61,7 +61,7 @@ export class TriggerGiftData {
   }
 
   private static store(gift: MsgPackData): void {
-    TriggerGiftData.giftMap[Number(gift.id)] = gift;
+    TriggerGiftData.giftMap[gift.id] = gift;
     TriggerGiftData.registerRed(gift.id);
   }
 

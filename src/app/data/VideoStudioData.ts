@@ -42,13 +42,9 @@ export class VideoStudioData {
     VideoStudioData.MaxLike ||= ConfigUtils.getGlobalInt(DAILY_LIKES_SETTING) || DEFAULT_DAILY_LIKES;
   }
 
-  static setData({ type, report = [] }: Reply<ProtoDef.onReportGetReportListReq_262003>): void {
-    const entries = report.map(({ roles = [], ...entry }) => ({
-      ...entry,
-      roles: roles.map(({ heros = [], ...role }) => ({ ...role, heros })),
-    }));
-    entries.sort((a, b) => b.time - a.time);
-    VideoStudioData.lists[type] = { lastTime: TimeUtils.getServerTime(), report: entries };
+  static setData({ type, report }: Reply<ProtoDef.onReportGetReportListReq_262003>): void {
+    report.sort((a, b) => b.time - a.time);
+    VideoStudioData.lists[type] = { lastTime: TimeUtils.getServerTime(), report };
   }
 
   static getListByType(kind: EVideo): VideoList | undefined {

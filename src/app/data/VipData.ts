@@ -80,7 +80,7 @@ export class VipData {
   // --- Tasks -------------------------------------------------------------------------------
 
   /** New tasks replace all held ones; otherwise the claimed task is updated. */
-  static setTasks({ msgVipTask, newVipTask = [] }: Reply<ProtoDef.DrawVipTaskRew>): void {
+  static setTasks({ msgVipTask, newVipTask }: Reply<ProtoDef.DrawVipTaskRew>): void {
     if (newVipTask.length) VipData.vipTasks = newVipTask;
     else VipData.updateTask(msgVipTask);
   }
@@ -127,7 +127,7 @@ export class VipData {
   }
 
   /** "progress/target" for each goal of a task. */
-  static getTaskValue({ type, type2, value, value2, msgContainTask: goals = [] }: ShownTask): string[] {
+  static getTaskValue({ type, type2, value, value2, msgContainTask: goals }: ShownTask): string[] {
     const first = goals[0]?.type === type ? goals[0] : goals[1];
     const second = goals[1]?.type === type2 ? goals[1] : goals[0];
     const textOf = (progress: number, targets: number[]) => {

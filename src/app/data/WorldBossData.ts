@@ -6,17 +6,13 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { BossInfo, BossRank } from '#formats/messages/worldBoss';
+import type { BossInfo } from '#formats/messages/worldBoss';
 import type { Cfg } from '#formats/records';
 import { RoleData } from './RoleData';
 
 export const TEXT_BOSS_CLOSED = 1190001;
 /** The health that one hundredth of the bar stands for. */
 const HEALTH_STEP = 100_000_000;
-
-/** 64-bit fields may travel as texts. */
-const plainRanks = (ranks: readonly BossRank[] = []): BossRank[] =>
-  ranks.map(entry => ({ ...entry, rid: Number(entry.rid), hurt: Number(entry.hurt), power: Number(entry.power ?? 0) }));
 
 /** The world bosses, and when they can be fought. */
 export class WorldBossData {
@@ -37,11 +33,8 @@ export class WorldBossData {
     WorldBossData.openType = 0;
   }
 
-  static setData({ bossInfos = [], openTimeType }: Reply<ProtoDef.onBossInfoReq>): void {
-    for (const boss of bossInfos) {
-      const numbers = { curHp: Number(boss.curHp), maxHp: Number(boss.maxHp), bossRanks: plainRanks(boss.bossRanks) };
-      WorldBossData.mapData.set(boss.bossId, { ...boss, ...numbers });
-    }
+  static setData({ bossInfos, openTimeType }: Reply<ProtoDef.onBossInfoReq>): void {
+    for (const boss of bossInfos) WorldBossData.mapData.set(boss.bossId, boss);
     WorldBossData.currentIds = bossInfos.map(({ bossId }) => bossId);
     WorldBossData.openType = openTimeType;
   }
@@ -52,9 +45,9 @@ export class WorldBossData {
       sayError('bossInfo == null,bossId', bossId);
       return;
     }
-    boss.curHp = Number(curHp);
-    boss.bossRanks = plainRanks(bossRanks);
-    if (Number(rid) === Number(RoleData.rid)) boss.leftTimes = leftTimes;
+    boss.curHp = curHp;
+    boss.bossRanks = bossRanks;
+    if (rid === RoleData.rid) boss.leftTimes = leftTimes;
   }
 
   static getDataById(bossId: number): BossInfo | undefined {

@@ -18,11 +18,8 @@ type AssistOffers = Required<Reply<ProtoDef.onExploreHelpAllReq_260009>>;
 
 const TEXT_CLOSED = 1190001;
 
-const withPlainIds = (heroes: readonly RunHero[] = []): RunHero[] =>
-  heroes.map(hero => ({ ...hero, heroId: Number(hero.heroId) }));
-
 function addOnce(ids: number[] | undefined, id: number): void {
-  if (!ids?.includes(Number(id))) ids?.push(Number(id));
+  if (!ids?.includes(id)) ids?.push(id);
 }
 
 /** State of the void expedition: its window, the player's run, and the heroes that others offer. */
@@ -63,12 +60,7 @@ export class YuanZhengData {
     YuanZhengData.isUsePush = false;
     YuanZhengData.data = {
       ...reply,
-      heroEntities: withPlainIds(reply.heroEntities),
-      nextEnemyEntities: withPlainIds(reply.nextEnemyEntities),
-      helpHeroEntities: withPlainIds(reply.helpHeroEntities),
-      formation: Array.from({ length: FORMATION_SIZE }, (_, slot) => Number(reply.formation?.[slot] ?? 0)),
-      rewardsFloor: reply.rewardsFloor ?? [],
-      myHelpHeroId: (reply.myHelpHeroId ?? []).map(Number),
+      formation: Array.from({ length: FORMATION_SIZE }, (_, slot) => reply.formation[slot] ?? 0),
     };
   }
 
@@ -76,7 +68,7 @@ export class YuanZhengData {
     if (YuanZhengData.data) Object.assign(YuanZhengData.data, fields);
   }
 
-  static updateFormation(formation: number[] = []): void {
+  static updateFormation(formation: number[]): void {
     YuanZhengData.update({ formation });
   }
   static updateTotemId(totemId: number): void {
@@ -85,15 +77,15 @@ export class YuanZhengData {
   static updateDegree(degree: number): void {
     YuanZhengData.update({ degree });
   }
-  static updateBox({ rewardsFloor = [] }: Reply<ProtoDef.onExploreGetBoxRewardReq>): void {
+  static updateBox({ rewardsFloor }: Reply<ProtoDef.onExploreGetBoxRewardReq>): void {
     YuanZhengData.update({ rewardsFloor });
   }
   static updateRebirth({ heroEntities, rebirthCount }: Reply<ProtoDef.onExploreRebirthReq_260012>): void {
-    YuanZhengData.update({ heroEntities: withPlainIds(heroEntities), rebirthCount });
+    YuanZhengData.update({ heroEntities, rebirthCount });
   }
 
   static onUseItem({ heroEntities }: Reply<ProtoDef.onExploreUseItemReq>): void {
-    for (const { heroId, hp, energy } of withPlainIds(heroEntities))
+    for (const { heroId, hp, energy } of heroEntities)
       Object.assign(YuanZhengData.getHpEnergy(heroId) ?? {}, { hp, energy });
   }
 
@@ -115,11 +107,11 @@ export class YuanZhengData {
 
   /** Nothing for an own hero that has no record in the run. */
   static getHpEnergy(heroId: number): Pick<RunHero, 'hp' | 'energy'> | undefined {
-    return YuanZhengData.getMyHero().find(hero => hero.heroId === Number(heroId));
+    return YuanZhengData.getMyHero().find(hero => hero.heroId === heroId);
   }
 
   static getHelpHero(heroId: number): RunHero | undefined {
-    return YuanZhengData.data?.helpHeroEntities.find(hero => hero.heroId === Number(heroId));
+    return YuanZhengData.data?.helpHeroEntities.find(hero => hero.heroId === heroId);
   }
 
   static checkHeroDead(heroId: number): boolean {
@@ -128,16 +120,16 @@ export class YuanZhengData {
   }
 
   static getHelpPower(heroId: number): number {
-    return Number(YuanZhengData.IData_260009?.all.find(hero => Number(hero.heroId) === Number(heroId))?.power ?? 0);
+    return YuanZhengData.IData_260009?.all.find(hero => hero.heroId === heroId)?.power ?? 0;
   }
 
-  static setOffers({ all = [], seleteHeroIds = [] }: Reply<ProtoDef.onExploreHelpAllReq_260009>): void {
-    YuanZhengData.IData_260009 = { all, seleteHeroIds: seleteHeroIds.map(Number) };
+  static setOffers({ all, seleteHeroIds }: Reply<ProtoDef.onExploreHelpAllReq_260009>): void {
+    YuanZhengData.IData_260009 = { all, seleteHeroIds };
   }
 
   static addHelpHero({ heroId, helpHeroEntities }: Reply<ProtoDef.onExploreSeleteHelpHeroReq_260010>): void {
     addOnce(YuanZhengData.IData_260009?.seleteHeroIds, heroId);
-    YuanZhengData.update({ helpHeroEntities: withPlainIds(helpHeroEntities) });
+    YuanZhengData.update({ helpHeroEntities });
   }
 
   static addLentHero(heroId: number): void {

@@ -49,7 +49,7 @@ export function getSuitPic(tid: number): string {
 export const getAttrValue = (attrs: readonly (RandomAttr | undefined)[]): (Gain | undefined)[] =>
   attrs.map(attr => {
     const row = attr && C.WarSpiritAttrCfg[attr.id];
-    return row && { type: row.attrType, attr: row.attrId, num: Number(attr.num) };
+    return row && { type: row.attrType, attr: row.attrId, num: attr.num };
   });
 
 export const getAttrName = ({ id }: RandomAttr): string =>

@@ -57,7 +57,7 @@ export class ActBossModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onBossChallengeInfoReq_1213001(info: Reply<ProtoDef.onBossChallengeInfoReq_1213001>): void {
-    const { pointsAward = [], goods = [] } = info;
+    const { pointsAward, goods } = info;
     ActBossData.IData_6210 = { ...info, pointsAward, goods };
     announce(EEvent.Activity_1213001, info.activityId);
   }
@@ -78,7 +78,7 @@ export class ActBossModel extends AModel {
   }
 
   static onBuyBossTimesReq_1213005(reply: Reply<ProtoDef.onBuyBossTimesReq_1213005>): void {
-    const { activityId, times = 0, hasBuyTimes = 0 } = reply;
+    const { activityId, times, hasBuyTimes } = reply;
     ActBossData.update({ times, hasBuyTimes });
     announce(EEvent.Activity_1213005, activityId);
   }

@@ -13,7 +13,7 @@ import { addRedTest, checkMissionRed, recheckRed } from './activityRedTests';
 type Tasks = Reply<ProtoDef.onLuckTreasureReq_1361001>;
 
 function storeTasks(event: EEvent, reply: Tasks): void {
-  ActCardsData.IData_mission_6223 = reply.tasks ?? [];
+  ActCardsData.IData_mission_6223 = reply.tasks;
   R.notifyView(event, reply);
   recheckRed(reply.aid);
 }
@@ -63,7 +63,7 @@ export class ActCardsModel extends AModel {
   }
 
   static onLuckTreasureInfoReq_1361002(info: Reply<ProtoDef.onLuckTreasureInfoReq_1361002>): void {
-    const { rewards = [], selectTid = [], rewardTids = [], removeTids = [] } = info;
+    const { rewards, selectTid, rewardTids, removeTids } = info;
     ActCardsData.IData_6223 = { ...info, rewards, selectTid, rewardTids, removeTids };
     R.notifyView(EEvent.Activity_1361002);
   }

@@ -128,7 +128,7 @@ export class ActChargeModel extends AModel {
     R.notifyView(EEvent.UpdateDeposit);
   }
 
-  static onDepositRew({ activityId, recs = [] }: Reply<ProtoDef.onDepositRew>): void {
+  static onDepositRew({ activityId, recs }: Reply<ProtoDef.onDepositRew>): void {
     ActChargeData.updateDepositRew(activityId, recs);
     R.notifyView(EEvent.UpdateDeposit);
   }

@@ -97,7 +97,7 @@ export class ActCountModel extends AModel {
     R.notifyView(EEvent.Activity_Rotary);
   }
 
-  static IntegralInfoReq({ infos = [] }: Reply<ProtoDef.IntegralInfoReq>): void {
+  static IntegralInfoReq({ infos }: Reply<ProtoDef.IntegralInfoReq>): void {
     ActCountData.setIntegralValue(infos);
     R.notifyView(EEvent.Activity_IntegralInfo);
   }
@@ -107,7 +107,7 @@ export class ActCountModel extends AModel {
     R.notifyView(EEvent.RewardOfferView);
   }
 
-  static ExpeditionInfoReq({ infos = [] }: Reply<ProtoDef.ExpeditionInfoReq>): void {
+  static ExpeditionInfoReq({ infos }: Reply<ProtoDef.ExpeditionInfoReq>): void {
     ActCountData.setExpedData(infos);
     R.notifyView(EEvent.Activity_Expedition);
   }

@@ -44,7 +44,7 @@ export class ActDiceModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onFishRiskTaskReq_1360001(reply: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {
-    ActDiceData.IData_mission_6222 = reply.tasks ?? [];
+    ActDiceData.IData_mission_6222 = reply.tasks;
     R.notifyView(EEvent.Activity_1360001, reply);
     recheckRed(reply.aid);
   }

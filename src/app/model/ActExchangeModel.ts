@@ -75,7 +75,7 @@ export class ActExchangeModel extends AModel {
 
   // --- Handlers ----------------------------------------------------------------------------
 
-  static ShopActiDataReq({ msgShopActiGoods = [] }: Reply<ProtoDef.ShopActiDataReq>): void {
+  static ShopActiDataReq({ msgShopActiGoods }: Reply<ProtoDef.ShopActiDataReq>): void {
     ActExchangeData.setActShopDic(msgShopActiGoods);
     R.notifyView(EEvent.Activity_ShopUpdate);
   }
@@ -85,7 +85,7 @@ export class ActExchangeModel extends AModel {
     R.notifyView(EEvent.Activity_ShopUpdate);
   }
 
-  static ConvertActiDataReq({ msgConvertActiGoods = [] }: Reply<ProtoDef.ConvertActiDataReq>): void {
+  static ConvertActiDataReq({ msgConvertActiGoods }: Reply<ProtoDef.ConvertActiDataReq>): void {
     ActExchangeData.setExchangeData(msgConvertActiGoods);
     R.notifyView(EEvent.Activity_Exchange);
   }
@@ -99,18 +99,18 @@ export class ActExchangeModel extends AModel {
     R.notifyView(EEvent.Activity_Exchange);
   }
 
-  static onBAActivityDropInfoReq_1358001({ aid, buy = [] }: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>): void {
+  static onBAActivityDropInfoReq_1358001({ aid, buy }: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>): void {
     ActExchangeData.IData_6018 = { aid, buy };
     R.notifyView(EEvent.Activity_1358001);
     recheckRed(aid);
   }
 
-  static GrayDwarfInfoReq({ cells = [] }: Reply<ProtoDef.GrayDwarfInfoReq>): void {
+  static GrayDwarfInfoReq({ cells }: Reply<ProtoDef.GrayDwarfInfoReq>): void {
     ActExchangeData.setGrayDwarfDic(cells);
     R.notifyView(EEvent.Activity_GrayDwarf);
   }
 
-  static GrayDwarfExchangeReq({ id, leftTimes = 0 }: Reply<ProtoDef.GrayDwarfExchangeReq>): void {
+  static GrayDwarfExchangeReq({ id, leftTimes }: Reply<ProtoDef.GrayDwarfExchangeReq>): void {
     ActExchangeData.updateGrayDwarfData(id, leftTimes);
     R.notifyView(EEvent.Activity_GrayDwarf);
   }

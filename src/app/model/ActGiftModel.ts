@@ -7,7 +7,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
-import type { MsgOptionalPack } from '#formats/messages/activityRewards';
 import { addRowsRedTest } from './activityRedTests';
 
 declare module '#core/notifications' {
@@ -118,21 +117,18 @@ export class ActGiftModel extends AModel {
     R.notifyView(EEvent.DailyGetResp);
   }
 
-  static onOptionalActiDataReq_1331000({ msgOptionalPacks = [] }: Reply<ProtoDef.onOptionalActiDataReq_1331000>): void {
-    ActGiftData.IData_6254 = { msgOptionalPacks: msgOptionalPacks.map(withChoice) };
+  static onOptionalActiDataReq_1331000({ msgOptionalPacks }: Reply<ProtoDef.onOptionalActiDataReq_1331000>): void {
+    ActGiftData.IData_6254 = { msgOptionalPacks };
     R.notifyView(EEvent.Activity_1331000);
   }
 
-  static onFitPackActiReq_1331001({ id, subscript = [] }: Reply<ProtoDef.onFitPackActiReq_1331001>): void {
+  static onFitPackActiReq_1331001({ id, subscript }: Reply<ProtoDef.onFitPackActiReq_1331001>): void {
     ActGiftData.updateOptionalPack(id, { subscript });
     R.notifyView(EEvent.Activity_1331001);
   }
 
   static onUpdatePackActiResp_1331050({ msgOptionalPack }: Reply<ProtoDef.onUpdatePackActiResp_1331050>): void {
-    ActGiftData.updateOptionalPack(msgOptionalPack.id, withChoice(msgOptionalPack));
+    ActGiftData.updateOptionalPack(msgOptionalPack.id, msgOptionalPack);
     R.notifyView(EEvent.Activity_1331050);
   }
 }
-
-/** A server that speaks JSON may leave out an empty choice. */
-const withChoice = (pack: MsgOptionalPack): MsgOptionalPack => ({ ...pack, subscript: pack.subscript ?? [] });

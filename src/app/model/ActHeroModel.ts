@@ -113,7 +113,7 @@ export class ActHeroModel extends AModel {
     R.notifyView(EEvent.Activity_HeroMiracle);
   }
 
-  static ComposeHeroInfoReq({ info = [] }: Reply<ProtoDef.ComposeHeroInfoReq>): void {
+  static ComposeHeroInfoReq({ info }: Reply<ProtoDef.ComposeHeroInfoReq>): void {
     ActHeroData.setComposeHeroDic(info);
     R.notifyView(EEvent.Activity_ComposeHeroInfo);
   }

@@ -91,7 +91,7 @@ export class ActLoginModel extends AModel {
     ActLoginModel.SignInActiDataReq(body);
   }
 
-  static GradeActiDataReq({ msgRewState = [] }: Reply<ProtoDef.GradeActiDataReq>): void {
+  static GradeActiDataReq({ msgRewState }: Reply<ProtoDef.GradeActiDataReq>): void {
     ActLoginData.setLevelDatas(msgRewState);
     R.notifyView(EEvent.Activity_Level_Update);
   }
@@ -105,7 +105,7 @@ export class ActLoginModel extends AModel {
     R.notifyView(EEvent.Activity_Level_Update);
   }
 
-  static SendGradeActiRewResp({ msgRewState = [] }: Reply<ProtoDef.SendGradeActiRewResp>): void {
+  static SendGradeActiRewResp({ msgRewState }: Reply<ProtoDef.SendGradeActiRewResp>): void {
     for (const state of msgRewState) ActLoginData.updateLevelData(state);
     const announced = msgRewState.map(({ id }) => id).filter(id => C.BluntClassActivitCfg[id]?.showTips === 1);
     if (!announced.length) return;

@@ -30,7 +30,7 @@ export class ActLotteryModel extends AModel {
     ActLotteryModel.sendMsg(ProtoDef.HeroBattlePreview, { activityId });
   }
 
-  static LotteryDrawData({ activityId, integral, rewLog = [] }: Reply<ProtoDef.LotteryDrawData>): void {
+  static LotteryDrawData({ activityId, integral, rewLog }: Reply<ProtoDef.LotteryDrawData>): void {
     ActLotteryData.setLotteryData(activityId, { integral, rewLog });
     R.notifyView(EEvent.LotteryDataUpdate);
   }

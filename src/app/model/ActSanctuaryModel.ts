@@ -24,7 +24,7 @@ export class ActSanctuaryModel extends AModel {
     ActSanctuaryModel.sendMsg(ProtoDef.SanctuaryExchangeReq, { activityId, id, heroCode });
   }
 
-  static SanctuaryActiInfoReq({ exchanges = [] }: Reply<ProtoDef.SanctuaryActiInfoReq>): void {
+  static SanctuaryActiInfoReq({ exchanges }: Reply<ProtoDef.SanctuaryActiInfoReq>): void {
     ActSanctuaryData.setSanctuaryDic(exchanges);
     R.notifyView(EEvent.Activity_Sanctuary);
   }

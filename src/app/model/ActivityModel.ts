@@ -64,7 +64,7 @@ export class ActivityModel extends AModel {
 
   // --- Handlers ----------------------------------------------------------------------------
 
-  static LoadOpenActivitiesReq({ activities = [] }: Reply<ProtoDef.LoadOpenActivitiesReq>): void {
+  static LoadOpenActivitiesReq({ activities }: Reply<ProtoDef.LoadOpenActivitiesReq>): void {
     ActivityData.setActivityList(activities);
     ActivityTimer.initTimer();
     for (const activity of activities) {
@@ -102,7 +102,7 @@ export class ActivityModel extends AModel {
     R.notifyView(EEvent.Activity_UpdateList);
   }
 
-  static ActivityTemplateReq({ data = [] }: Reply<ProtoDef.ActivityTemplateReq>): void {
+  static ActivityTemplateReq({ data }: Reply<ProtoDef.ActivityTemplateReq>): void {
     ActOperationData.receiveTemplateCfg(data);
     R.notifyView(EEvent.Activity_UpdateList);
   }

@@ -50,7 +50,7 @@ export class AdvModel extends AModel {
     AdvModel.sendMsg(ProtoDef.AdvLevelUpRew);
   }
 
-  static AdvOnlineData({ recNum = 0, rew = [], cdTime = 0 }: Reply<ProtoDef.AdvOnlineData>): void {
+  static AdvOnlineData({ recNum, rew, cdTime }: Reply<ProtoDef.AdvOnlineData>): void {
     AdvData.setData({ recNum, rew, cdTime });
     R.notifyView(EEvent.AdvOnlineUpdate);
   }

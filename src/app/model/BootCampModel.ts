@@ -46,7 +46,7 @@ export class BootCampModel extends AModel {
   }
 
   static onSendTrainDataResp_1319050(push: Reply<ProtoDef.onSendTrainDataResp_1319050>): void {
-    const tasks = [...(push.msgTrain ?? [])].sort((a, b) => a.id - b.id);
+    const tasks = [...push.msgTrain].sort((a, b) => a.id - b.id);
     if (!tasks.length) return;
     BootCampData.updateDataList(push);
     for (const { id, state } of tasks) R.notifyView(EEvent.TaskFinishTips, { id, func: EFuncType.BootCamp, state });

@@ -143,7 +143,6 @@ export class ChatModel extends AModel {
   }
 
   static onChatGroupLog({ type, chatMsg, subtype }: Reply<ProtoDef.onChatGroupLog>): void {
-    if (!chatMsg) return;
     const kept = LOG_LENGTHS[type] ? (ConfigUtils.getGlobalInt(LOG_LENGTHS[type]) ?? 0) : chatMsg.length;
     const lines = chatMsg
       .slice(Math.max(0, chatMsg.length - kept))
@@ -160,7 +159,7 @@ export class ChatModel extends AModel {
       ChatData.markNewMsg(ChatType.Server);
   }
 
-  static onChatSetRed({ setups = [] }: Reply<ProtoDef.onChatSetRed>): void {
+  static onChatSetRed({ setups }: Reply<ProtoDef.onChatSetRed>): void {
     ChatData.setChatRed(setups);
   }
 
@@ -194,7 +193,7 @@ export class ChatModel extends AModel {
   }
 
   static onChatPrivateLog(log: Reply<ProtoDef.onChatPrivateLog>): void {
-    const { talkId, chatMsg = [] } = log;
+    const { talkId, chatMsg } = log;
     const lines = chatMsg
       .filter(msg => !isLuckLine(msg))
       .flatMap(msg => ChatModel.parseMsg({ type: ChatType.Friend, chatMsg: msg }) ?? []);
@@ -204,7 +203,6 @@ export class ChatModel extends AModel {
   }
 
   static onGetPrivateRids({ roles }: Reply<ProtoDef.onGetPrivateRids>): void {
-    if (!roles) return;
     ChatData.chatOfflineRids = roles.map(({ rid }) => rid);
     const now = TimeUtils.getServerTime();
     // After a reconnect most are known. Naming one again would switch the open conversation to him.
@@ -233,7 +231,7 @@ export class ChatModel extends AModel {
   }
 
   static onGetChatRemind({ type, chatMsg }: Reply<ProtoDef.onGetChatRemind>): void {
-    if (RoleSetData.canAt || !chatMsg) return;
+    if (RoleSetData.canAt) return;
     for (const msg of chatMsg) {
       const line = ChatModel.parseMsg({ type, chatMsg: msg });
       if (line) ChatData.addSpMsg(line);
@@ -276,8 +274,7 @@ export class ChatModel extends AModel {
   }
 
   static onChatAnswerRew(result: Reply<ProtoDef.onChatAnswerRew>): void {
-    const { rightNum, responderNum, items = [], rightRanks = [], responderRanks = [] } = result;
-    ChatData.answerRew = { rightNum, responderNum, items, rightRanks, responderRanks };
+    ChatData.answerRew = result;
     PopUpMgr.addPopPanel(PanelType.AnswerResult);
   }
 }

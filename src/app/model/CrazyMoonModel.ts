@@ -140,7 +140,7 @@ export class CrazyMoonModel extends AModel {
     R.notifyView(EEvent.CrazyMoonRedData);
   }
 
-  static onGetMonthShopData({ activityId, goods = [] }: Reply<ProtoDef.onGetMonthShopData>): void {
+  static onGetMonthShopData({ activityId, goods }: Reply<ProtoDef.onGetMonthShopData>): void {
     CrazyMoonData.setGoodsData(activityId, goods);
     R.notifyView(EEvent.CrazyMoonShopUpdate);
     R.notifyView(EEvent.CrazyMoonRedData);

@@ -82,7 +82,7 @@ export class DungeonModel extends AModel {
       return;
     }
     DungeonData.setDungeonInfo(reply);
-    if (!reply.retainHeros?.length) R.notifyView(EEvent.DungeonSelect_Open);
+    if (!reply.retainHeros.length) R.notifyView(EEvent.DungeonSelect_Open);
     else if (ViewMgr.isHaveView(EComViewName.DungeonView)) R.notifyView(EEvent.Dungeon_Update);
     else R.notifyView(EEvent.DungeonMainView_Open);
   }
@@ -102,7 +102,7 @@ export class DungeonModel extends AModel {
     R.notifyView(EEvent.DungeonFight_Update, { fightData, lastPos });
   }
 
-  static DungeonMerchantReq({ isMerchant, goods = [] }: Reply<ProtoDef.DungeonMerchantReq>): void {
+  static DungeonMerchantReq({ isMerchant, goods }: Reply<ProtoDef.DungeonMerchantReq>): void {
     if (!isMerchant) {
       DungeonData.setGoodsDic(goods);
       R.notifyView(EEvent.DungeonShop_Update);
@@ -125,7 +125,7 @@ export class DungeonModel extends AModel {
     R.notifyView(EEvent.DungeonReward_Update);
   }
 
-  static DungeonRankReq({ cells = [] }: Reply<ProtoDef.DungeonRankReq>): void {
+  static DungeonRankReq({ cells }: Reply<ProtoDef.DungeonRankReq>): void {
     R.notifyView(EEvent.DungeonRank_Update, cells);
   }
 
@@ -134,7 +134,7 @@ export class DungeonModel extends AModel {
     R.notifyView(EEvent.DungeonView_Update, push);
   }
 
-  static DungeonBuyTempleShopReq({ goodsCode = 0 }: Reply<ProtoDef.DungeonBuyTempleShopReq>): void {
+  static DungeonBuyTempleShopReq({ goodsCode }: Reply<ProtoDef.DungeonBuyTempleShopReq>): void {
     DungeonData.updateGoods(goodsCode);
     R.notifyView(EEvent.DungeonShopSucc_Update);
     checkShopRed();

@@ -73,7 +73,7 @@ export class FetterModel extends AModel {
     R.notifyView(EEvent.Fetter_1321022, reply);
   }
   static onFettersRedResp_1321050(push: Reply<ProtoDef.onFettersRedResp_1321050>): void {
-    FetterData.arrServerPushHeroId = push.heroId ?? [];
+    FetterData.arrServerPushHeroId = push.heroId;
     R.notifyView(EEvent.Fetter_1321050, push);
     checkBuilding();
   }

@@ -76,8 +76,8 @@ export class FountainModel extends AModel {
     R.notifyView(FountainModel.UpdatePoolData);
   }
 
-  static onFountainRefresh(body: Reply<ProtoDef.onFountainRefresh>): void {
-    FountainModel.onGetFountainData(body);
+  static onFountainRefresh({ msgVowPool }: Reply<ProtoDef.onFountainRefresh>): void {
+    FountainModel.onGetFountainData({ msgVowPool, msgLuckLog: [] });
   }
 
   static onFountainTurn(body: Reply<ProtoDef.onFountainTurn>): void {
@@ -99,7 +99,7 @@ export class FountainModel extends AModel {
     FountainModel.onFountainUpdateFree(body);
   }
 
-  static onFountainLog({ msgLuckLog = [] }: Reply<ProtoDef.onFountainLog>): void {
+  static onFountainLog({ msgLuckLog }: Reply<ProtoDef.onFountainLog>): void {
     FountainData.updateLog(msgLuckLog);
     R.notifyView(FountainModel.UpdateLog);
   }

@@ -148,10 +148,10 @@ export class FriendModel extends AModel {
       sayError('body == null');
       return;
     }
-    FriendData.setFriends(body.msgFriendInfo ?? []);
-    FriendData.arrFriendApply = body.friendApply ?? [];
-    FriendData.arrFriendBlack = body.friendBlack ?? [];
-    FriendData.arrFriendRec = body.friendRec ?? [];
+    FriendData.setFriends(body.msgFriendInfo);
+    FriendData.arrFriendApply = body.friendApply;
+    FriendData.arrFriendBlack = body.friendBlack;
+    FriendData.arrFriendRec = body.friendRec;
     updateLoveNum(body.loveNum);
     FriendData.isUsePush = false;
     checkRed();
@@ -160,12 +160,12 @@ export class FriendModel extends AModel {
 
   static onQueryPlayerReq({ friendRec, apply }: Reply<ProtoDef.onQueryPlayerReq>): void {
     FriendData.arrSearch = [friendRec];
-    FriendData.noApplyList[Number(friendRec.rid)] = apply;
+    FriendData.noApplyList[friendRec.rid] = apply;
     FriendData.arrFriendRec = [];
     R.notifyView(EEvent.Friend_onQueryPlayerReqSucc);
   }
 
-  static onFriendRecUpReq({ friendRec = [], recTime }: Reply<ProtoDef.onFriendRecUpReq>): void {
+  static onFriendRecUpReq({ friendRec, recTime }: Reply<ProtoDef.onFriendRecUpReq>): void {
     FriendData.arrFriendRec = friendRec;
     FriendData.recTime = recTime;
     FriendData.arrSearch = [];
@@ -178,12 +178,12 @@ export class FriendModel extends AModel {
     R.notifyView(EEvent.Friend_onFriendApplyReqSucc, fid);
   }
 
-  static onDelFriendApplyReq({ fid = [] }: Reply<ProtoDef.onDelFriendApplyReq>): void {
+  static onDelFriendApplyReq({ fid }: Reply<ProtoDef.onDelFriendApplyReq>): void {
     for (const rid of fid) FriendData.removeApplication(rid);
     notifyChange(EEvent.Friend_onDelFriendApplyReqSucc);
   }
 
-  static onFriendAddReq({ msgFriendInfo = [] }: Reply<ProtoDef.onFriendAddReq>): void {
+  static onFriendAddReq({ msgFriendInfo }: Reply<ProtoDef.onFriendAddReq>): void {
     if (msgFriendInfo.length && !FriendData.isFullFriend) {
       FriendData.addFriends(msgFriendInfo);
       R.notifyView(EEvent.Friend_onFriendAddReqSucc);
@@ -251,7 +251,7 @@ export class FriendModel extends AModel {
     notifyChange(EEvent.Friend_onReceiveLoveReqSucc, reply);
   }
 
-  static onAllFriendGiveReceiveReq({ msgFriendInfo = [], loveNum }: Reply<ProtoDef.onAllFriendGiveReceiveReq>): void {
+  static onAllFriendGiveReceiveReq({ msgFriendInfo, loveNum }: Reply<ProtoDef.onAllFriendGiveReceiveReq>): void {
     copyHeartStates(msgFriendInfo);
     updateLoveNum(loveNum);
     notifyChange(EEvent.Friend_onAllFriendGiveReceiveReqSucc);
@@ -271,7 +271,7 @@ export class FriendModel extends AModel {
   }
 
   static onOuQiDataReq(reply: Reply<ProtoDef.onOuQiDataReq>): void {
-    FriendData.OuQiData = reply.ouQiData ?? [];
+    FriendData.OuQiData = reply.ouQiData;
     RedPointMgr.updateRedPoint(EFuncType.Friend_Parent, true);
     R.notifyView(EEvent.updateOuqiList, reply);
   }
@@ -279,7 +279,7 @@ export class FriendModel extends AModel {
   static onOuQiRecReq(reply: Reply<ProtoDef.onOuQiRecReq>): void {
     const entries = FriendData.OuQiData;
     if (entries?.length) {
-      for (const { id, rew, state } of reply.ouQiData ?? []) {
+      for (const { id, rew, state } of reply.ouQiData) {
         const entry = entries.find(each => each.id === id);
         if (entry) Object.assign(entry, { rew, state });
       }

@@ -156,7 +156,7 @@ export class GuildBossModel extends AModel {
   static ReqMissionBossFight(): void {
     GuildBossModel.sendMsg(ProtoDef.MissionBossFightReq);
   }
-  static MissionBossFightReq({ fightCount = 0 }: Reply<ProtoDef.MissionBossFightReq>): void {
+  static MissionBossFightReq({ fightCount }: Reply<ProtoDef.MissionBossFightReq>): void {
     GuildTaskData.updateTaskFight(fightCount);
     R.notifyView(EEvent.UpdateGuildTaskInfo);
   }

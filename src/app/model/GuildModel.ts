@@ -121,7 +121,7 @@ export class GuildModel extends AModel {
     else MsgTips.tipsError('参数错误');
   }
 
-  static JoinResp({ factionId = 0 }: Reply<ProtoDef.JoinResp>): void {
+  static JoinResp({ factionId }: Reply<ProtoDef.JoinResp>): void {
     GuildModel.enterGuild(factionId);
   }
 
@@ -171,7 +171,7 @@ export class GuildModel extends AModel {
   static ReqFactionHall(): void {
     GuildModel.sendMsg(ProtoDef.FactionHallReq);
   }
-  static FactionHallReq({ detail, accuseTime = 0 }: Reply<ProtoDef.FactionHallReq>): void {
+  static FactionHallReq({ detail, accuseTime }: Reply<ProtoDef.FactionHallReq>): void {
     GuildData.setAccuseTime(accuseTime);
     GuildData.setGuildDetail(detail);
     if (detail?.faction) RoleData.factionName = detail.faction.factionName;
@@ -185,7 +185,7 @@ export class GuildModel extends AModel {
   static ReqFactionMemberList(): void {
     GuildModel.sendMsg(ProtoDef.FactionMemberListReq);
   }
-  static FactionMemberListReq({ list = [] }: Reply<ProtoDef.FactionMemberListReq>): void {
+  static FactionMemberListReq({ list }: Reply<ProtoDef.FactionMemberListReq>): void {
     GuildData.setMember(list);
     R.notifyView(EEvent.ReceiveMemberList, list);
   }
@@ -193,14 +193,14 @@ export class GuildModel extends AModel {
   static ReqGFactoinLog(): void {
     GuildModel.sendMsg(ProtoDef.GFactoinLogReq);
   }
-  static GFactoinLogReq({ records = [] }: Reply<ProtoDef.GFactoinLogReq>): void {
+  static GFactoinLogReq({ records }: Reply<ProtoDef.GFactoinLogReq>): void {
     R.notifyView(EEvent.ReceiveLog, records);
   }
 
   static ReqFactionAppyFor(): void {
     GuildModel.sendMsg(ProtoDef.FactionAppyForReq);
   }
-  static FactionAppyForReq({ list = [] }: Reply<ProtoDef.FactionAppyForReq>): void {
+  static FactionAppyForReq({ list }: Reply<ProtoDef.FactionAppyForReq>): void {
     R.notifyView(EEvent.ReceiveAppyForList, list);
   }
 
@@ -223,7 +223,7 @@ export class GuildModel extends AModel {
   static ReqSetPost(target: number, post: GuildPosition): void {
     GuildModel.sendMsg(ProtoDef.SetPostReq, { target, post });
   }
-  static SetPostReq({ target = 0, post = 0 }: Reply<ProtoDef.SetPostReq>): void {
+  static SetPostReq({ target, post }: Reply<ProtoDef.SetPostReq>): void {
     GuildData.updatePosition(target, post);
     const isHandOver = post === GuildPosition.President && GuildData.getPosition() === GuildPosition.President;
     if (isHandOver) GuildData.updatePosition(RoleData.rid, GuildPosition.Member);
@@ -233,7 +233,7 @@ export class GuildModel extends AModel {
   static ReqFAccuse(): void {
     GuildModel.sendMsg(ProtoDef.FAccuseReq);
   }
-  static FAccuseReq({ accuseTime = 0 }: Reply<ProtoDef.FAccuseReq>): void {
+  static FAccuseReq({ accuseTime }: Reply<ProtoDef.FAccuseReq>): void {
     GuildData.setAccuseTime(accuseTime);
     R.notifyView(EEvent.UpdateHomePage);
   }
@@ -269,7 +269,7 @@ export class GuildModel extends AModel {
   static ReqJoinChange(limitLevel: number): void {
     GuildModel.sendMsg(ProtoDef.JoinChangeReq, { limitLevel });
   }
-  static JoinChangeReq({ limitLevel = 0 }: Reply<ProtoDef.JoinChangeReq>): void {
+  static JoinChangeReq({ limitLevel }: Reply<ProtoDef.JoinChangeReq>): void {
     GuildData.updateDetail({ limitLevel });
     R.notifyView(EEvent.UpdateGuildInfo);
   }
@@ -277,7 +277,7 @@ export class GuildModel extends AModel {
   static ReqAutoJoin(autoJoin: boolean, autoJoinLv: number): void {
     GuildModel.sendMsg(ProtoDef.AutoJoinReq, { autoJoin, autoJoinLv });
   }
-  static AutoJoinReq({ autoJoin = false, autoJoinLv = 0 }: Reply<ProtoDef.AutoJoinReq>): void {
+  static AutoJoinReq({ autoJoin, autoJoinLv }: Reply<ProtoDef.AutoJoinReq>): void {
     GuildData.updateDetail({ autoJoin, autoJoinLv });
     R.notifyView(EEvent.UpdateGuildInfo);
   }
@@ -285,7 +285,7 @@ export class GuildModel extends AModel {
   static ReqChangeFlag(flagId: number): void {
     GuildModel.sendMsg(ProtoDef.ChangeFlagReq, { flagId });
   }
-  static ChangeFlagReq({ flagId = 0 }: Reply<ProtoDef.ChangeFlagReq>): void {
+  static ChangeFlagReq({ flagId }: Reply<ProtoDef.ChangeFlagReq>): void {
     GuildData.updateFlag(flagId);
     R.notifyView(EEvent.UpdateGuildInfo);
   }

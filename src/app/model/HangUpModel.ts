@@ -72,8 +72,8 @@ export class HangUpModel extends AModel {
     R.notifyView(EEvent.getPassReward);
   }
 
-  static ThresholdChapListResp({ chapId, list = [] }: Reply<ProtoDef.ThresholdChapListResp>): void {
-    HangUpData.friendsData[Number(chapId)] = list;
+  static ThresholdChapListResp({ chapId, list }: Reply<ProtoDef.ThresholdChapListResp>): void {
+    HangUpData.friendsData[chapId] = list;
     R.notifyView(EEvent.HangUpLookFriend);
   }
 
@@ -99,7 +99,7 @@ export class HangUpModel extends AModel {
     R.notifyView(EEvent.Achievemnt_1318001);
   }
 
-  static onSendAchieveDataResp_1318050({ msgAchieve = [] }: Reply<ProtoDef.onSendAchieveDataResp_1318050>): void {
+  static onSendAchieveDataResp_1318050({ msgAchieve }: Reply<ProtoDef.onSendAchieveDataResp_1318050>): void {
     if (!msgAchieve.length) return;
     for (const achievement of msgAchieve) {
       const { id, state } = achievement;

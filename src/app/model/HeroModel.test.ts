@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { _R } from '#core/observer/_R';
 import { ports } from '#core/ports';
@@ -31,7 +32,7 @@ for (const [cardId, heroId, star] of [
   C.HeroCfg[cardId] = { ...records.HeroCfg, cardId, heroId, star };
 for (const heroId of [1, 2]) C.HeroBaseCfg[heroId] = { ...records.HeroBaseCfg, heroId, team: heroId, job: heroId };
 
-const receive = (id: ProtoDef, body?: object): void => ServiceBuilder.notifyModel(id, body);
+const receive = (id: ProtoDef, body?: object): void => ServiceBuilder.notifyModel(id, completeResponse(id, body));
 const hero = (id: number | string, cardId = WARRIOR, more: Partial<HeroInfo> = {}) => ({
   id,
   cardId,
@@ -50,7 +51,7 @@ beforeEach(() => {
 
 test('the hero list loads page by page, and cached values are updated with the heroes', () => {
   expect(owned()).toEqual([1, 2, 3]);
-  const own = HeroData.getHeroById('1')!;
+  const own = HeroData.getHeroById(1)!;
   expect(own).toMatchObject({ id: 1, star: 1, team: 1, job: 1, heroId: 1, equipId: [], guiseId: 0 });
   const push = { hero: [hero(1, RISEN, { level: 7 }), hero(9)] };
   receive(ProtoDef.onUpdateHero, push);

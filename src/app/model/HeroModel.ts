@@ -172,11 +172,10 @@ export class HeroModel extends HeroRequests {
   }
 
   static onHeroCompose(reply: Reply<ProtoDef.onHeroCompose>): void {
-    reply.costBack ??= [];
     HeroData.updateHeroList(reply.heroInfo);
     R.notifyView(EEvent.HCSuccessViewSaveData, reply);
     R.notifyView(EEvent.HCSuccessUpdate);
-    const [made] = reply.heroInfo ?? [];
+    const [made] = reply.heroInfo;
     if (made) R.notifyView(EEvent.RewCallRareHero, { cardId: made.cardId });
   }
 
@@ -200,7 +199,7 @@ export class HeroModel extends HeroRequests {
 
   static onDisscussionLikeDisscussionReq_263001(liked: Reply<ProtoDef.onDisscussionLikeDisscussionReq_263001>): void {
     HeroData.saveMyLikeCommont(liked.heroId, liked.id, liked.like);
-    R.notifyView(HeroNav.hero_263001, { commontId: Number(liked.id) });
+    R.notifyView(HeroNav.hero_263001, { commontId: liked.id });
   }
   static onDisscussionLikeHeroReq_263002({ heroId, like }: Reply<ProtoDef.onDisscussionLikeHeroReq_263002>): void {
     HeroData.saveMyLikeHero(heroId, like);

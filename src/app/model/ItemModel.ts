@@ -50,7 +50,7 @@ export class ItemModel extends AModel {
     R.notifyView(ItemModel.ItemChange);
   }
 
-  static onAddProp({ list = [] }: Reply<ProtoDef.onAddProp>): void {
+  static onAddProp({ list }: Reply<ProtoDef.onAddProp>): void {
     ItemData.addProp(list);
     const gained = { list, isAdd: true };
     R.notifyView(EEvent.Bag_UpdateProp);
@@ -59,7 +59,7 @@ export class ItemModel extends AModel {
     ItemData.showNewCoupons(list);
   }
 
-  static onSubProp({ list = [] }: Reply<ProtoDef.onSubProp>): void {
+  static onSubProp({ list }: Reply<ProtoDef.onSubProp>): void {
     if (!list.length) return;
     ItemData.subProp(list);
     R.notifyView(EEvent.Bag_UpdateProp);

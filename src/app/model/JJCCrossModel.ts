@@ -105,9 +105,7 @@ export class JJCCrossModel extends AModel {
     R.notifyView(EEvent.jjc_261001, reply);
   }
 
-  static onArenaCrossPreMatchFightReq_261004({
-    points = [],
-  }: Reply<ProtoDef.onArenaCrossPreMatchFightReq_261004>): void {
+  static onArenaCrossPreMatchFightReq_261004({ points }: Reply<ProtoDef.onArenaCrossPreMatchFightReq_261004>): void {
     JJCCrossData.points = points;
     R.notifyView(EEvent.jjc_261004);
   }
@@ -156,7 +154,7 @@ export class JJCCrossModel extends AModel {
   }
 
   static onArenaGetGroupInfoReq_261015(reply: Reply<ProtoDef.onArenaGetGroupInfoReq_261015>): void {
-    JJCCrossData.groupId = reply.groupId ?? 0;
+    JJCCrossData.groupId = reply.groupId;
     R.notifyView(EEvent.jjc_261015, reply);
   }
 

@@ -326,7 +326,7 @@ export class JJCTeamModel extends AModel {
   }
 
   static onArenaTeamOpponentReq_1171030(reply: Reply<ProtoDef.onArenaTeamOpponentReq_1171030>): void {
-    JJCTeamData.opponents = reply.teams ?? [];
+    JJCTeamData.opponents = reply.teams;
     post(EEvent.jjc_1171030, '请求竞技场对手信息(队长视角)', reply);
   }
 
@@ -335,12 +335,12 @@ export class JJCTeamModel extends AModel {
       sayError('JJCTeamData.myTeamInfo == null');
       return;
     }
-    if (reply.teamId === JJCTeamData.teamId) JJCTeamData.myTeamFormation = reply.formations ?? [];
+    if (reply.teamId === JJCTeamData.teamId) JJCTeamData.myTeamFormation = reply.formations;
     post(EEvent.jjc_1171031, '查看队伍信息(队长视角)', reply);
   }
 
   static onArenaTeamFightReq_1171032(reply: Reply<ProtoDef.onArenaTeamFightReq_1171032>): void {
-    JJCTeamData.points = reply.points ?? [];
+    JJCTeamData.points = reply.points;
     post(EEvent.jjc_1171032, '竞技场战斗(队长视角)', reply);
   }
 

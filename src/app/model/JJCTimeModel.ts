@@ -138,7 +138,7 @@ export class JJCTimeModel extends AModel {
   }
 
   static onTimeArenaMyFormationReq_363013(reply: Reply<ProtoDef.onTimeArenaMyFormationReq_363013>): void {
-    const team = Array.from({ length: 2 * FORMATION_SIZE }, (_, slot) => reply.heroIds?.[slot] ?? 0);
+    const team = Array.from({ length: 2 * FORMATION_SIZE }, (_, slot) => reply.heroIds[slot] ?? 0);
     JJCTimeData.saveMyFormation(reply.type, { team, craftId: reply.totem });
     R.notifyView(EEvent.jjc_363013, reply);
   }

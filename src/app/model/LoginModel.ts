@@ -117,7 +117,7 @@ export class LoginModel extends AModel {
   static onLogin(reply: Reply<ProtoDef.onLogin>): void {
     alog('onLogin', reply);
     timers.clear(LoginModel, LoginModel.onNoAnswer);
-    TimeUtils.sync(Number(reply.serverTime));
+    TimeUtils.sync(reply.serverTime);
     if (reply.result === ACCEPTED) LoginModel.onAccepted(reply);
     else LoginModel.onRefused(reply);
   }
@@ -147,7 +147,7 @@ export class LoginModel extends AModel {
 
   static onHeartbeat({ time }: Reply<ProtoDef.onHeartbeat>): void {
     if (!time) return;
-    TimeUtils.sync(Number(time));
+    TimeUtils.sync(time);
     alog('onHeartbeat', TimeUtils.getServerTime(), TimeUtils.getServerTimeYmd2());
   }
 

@@ -41,7 +41,7 @@ export class LuckyQueModel extends AModel {
     R.notifyView(EEvent.luckyQue_update);
   }
 
-  static onRefreshTopic({ answerNum = [] }: Reply<ProtoDef.onRefreshTopic>): void {
+  static onRefreshTopic({ answerNum }: Reply<ProtoDef.onRefreshTopic>): void {
     change({ answerNum }, EEvent.luckyQue_upRatio);
   }
 

@@ -33,7 +33,7 @@ export class MailModel extends AModel {
     MailModel.sendMsg(ProtoDef.OnekeyMailReq, { type, opera });
   }
 
-  static LoadMailReq({ mails = [] }: Reply<ProtoDef.LoadMailReq>): void {
+  static LoadMailReq({ mails }: Reply<ProtoDef.LoadMailReq>): void {
     MailData.setMailData(mails);
     R.notifyView(EEvent.UpdateMailList);
   }

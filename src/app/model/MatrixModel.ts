@@ -84,7 +84,7 @@ export class MatrixModel extends AModel {
     R.notifyView(EEvent.MatrixGetRecord, body);
   }
 
-  static SummonHeroBadLuckRankResp({ ranks = [], value }: Reply<ProtoDef.SummonHeroBadLuckRankResp>): void {
+  static SummonHeroBadLuckRankResp({ ranks, value }: Reply<ProtoDef.SummonHeroBadLuckRankResp>): void {
     MatrixData.unfortunateRankData = ranks;
     MatrixData.unfortunateRankTimes = value;
     R.notifyView(EEvent.MatrixUnfortunateRankBack);
@@ -112,7 +112,7 @@ export class MatrixModel extends AModel {
     target: Observing,
     callback: (note: MessageNote<ProtoDef.SummonHeroReplace>) => void,
   ): void {
-    MatrixModel.sendMsg(ProtoDef.SummonHeroReplace, { oldHeroId: Number(heroId) }, { callback, target });
+    MatrixModel.sendMsg(ProtoDef.SummonHeroReplace, { oldHeroId: heroId }, { callback, target });
   }
 
   static xukongChangeSave(): void {

@@ -209,7 +209,7 @@ export class MineModel extends AModel {
   }
 
   static MineRevengeQueryReq(reply: Reply<P.MineRevengeQueryReq>): void {
-    if (reply.msgMineDetails?.length) R.notifyView(EEvent.Mine_RevengeViewOpen, reply);
+    if (reply.msgMineDetails.length) R.notifyView(EEvent.Mine_RevengeViewOpen, reply);
     else refuse(TEXT_NO_TARGET);
   }
 

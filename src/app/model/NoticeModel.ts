@@ -35,8 +35,7 @@ export class NoticeModel extends AModel {
   }
 
   static GetNotices({ notices }: Reply<ProtoDef.GetNotices>): void {
-    if (notices)
-      playMarquee(notices.filter(hasPlaysLeft).map(notice => createNoticeData(notice, getPlayTimes(notice))));
+    playMarquee(notices.filter(hasPlaysLeft).map(notice => createNoticeData(notice, getPlayTimes(notice))));
   }
 
   static AddNewNotice({ notice }: Reply<ProtoDef.AddNewNotice>): void {

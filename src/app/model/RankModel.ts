@@ -40,7 +40,7 @@ export class RankModel extends AModel {
 
   /** Records without a row are skipped. */
   static onHistoryRank(reply: Reply<ProtoDef.onHistoryRank>): void {
-    const { ranks = [] } = reply;
+    const { ranks } = reply;
     for (const type of new Set(ranks.flatMap(({ id }) => C.ListRewardCfg[id]?.type ?? [])))
       RankData.setRankData(
         type,
@@ -58,7 +58,7 @@ export class RankModel extends AModel {
     R.notifyView(EEvent.updateRankRewInfo, reply);
   }
 
-  static onHistoryRankRed({ type = [] }: Reply<ProtoDef.onHistoryRankRed>): void {
+  static onHistoryRankRed({ type }: Reply<ProtoDef.onHistoryRankRed>): void {
     RankData.setRankRed(type);
   }
 }

@@ -14,7 +14,7 @@ export class RealNameModel extends AModel {
     RealNameModel.addProto(ProtoDef.RolePlayTimeResp, ProtoDef.RolePushMessage);
   }
 
-  static RolePlayTimeResp({ isPop, msg = '' }: Reply<ProtoDef.RolePlayTimeResp>): void {
+  static RolePlayTimeResp({ isPop, msg }: Reply<ProtoDef.RolePlayTimeResp>): void {
     if (isPop === PlayTimeNotice.RealName) SDKUtils.showRealName();
     else if (isPop === PlayTimeNotice.Logout) LoginMgr.showLogoutTips(msg);
     else R.notifyView(EEvent.Tips, { content: msg, confirmText: '确定', state: 'oneBtn' });

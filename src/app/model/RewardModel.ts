@@ -11,13 +11,9 @@ export class RewardModel extends AModel {
     RewardModel.addProto(ProtoDef.onAwardShowResp);
   }
 
-  static onAwardShowResp({ awards = [], ...record }: Reply<ProtoDef.onAwardShowResp>): void {
+  static onAwardShowResp({ awards, ...record }: Reply<ProtoDef.onAwardShowResp>): void {
     R.notifyView(EEvent.DarkWalkRewardResp);
-    // Copied, because it is modified later. Amounts may arrive as strings.
-    const own = structuredClone(awards).map(award => ({
-      ...award,
-      item: { ...award.item, num: Number(award.item.num) },
-    }));
-    RewardShowData.setAllRewData({ ...record, awards: own });
+    // Copied, because they are modified later.
+    RewardShowData.setAllRewData({ ...record, awards: structuredClone(awards) });
   }
 }

@@ -43,13 +43,13 @@ export class RoleModel extends AModel {
     }
     RoleData.init(info);
     SDKUtils.sendReportInfo(ReportType.Login, RoleData.getReport());
-    ports.guide.initData(info.largeGuide ?? [], info.smallGuide ?? []);
+    ports.guide.initData(info.largeGuide, info.smallGuide);
   }
 
   /** The role comes again after a reconnect, with the changes whose messages were lost. That is no new login. */
   private static catchUp(info: Reply<ProtoDef.onRoleInfo>): void {
     if (info.level > RoleData.level) RoleModel.onLevelUp(info);
-    GuildModel.catchUp(info.factionId ?? 0);
+    GuildModel.catchUp(info.factionId);
     // The time online is counted on from the login.
     RoleData.init({ ...info, actOnLineTime: RoleData.onlineTime });
     R.notifyView(EEvent.MainTopUpRole);
@@ -76,7 +76,7 @@ export class RoleModel extends AModel {
     R.notifyView(EEvent.onPropertyUpdate, body);
   }
 
-  static AddHeadFrameResp({ headFrame = 0, headFrameTime = 0 }: Reply<ProtoDef.AddHeadFrameResp>): void {
+  static AddHeadFrameResp({ headFrame, headFrameTime }: Reply<ProtoDef.AddHeadFrameResp>): void {
     RoleData.updateHeadFrame(headFrame, headFrameTime);
     R.notifyView(EEvent.UpdateHeadFrame);
   }

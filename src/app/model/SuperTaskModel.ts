@@ -160,7 +160,7 @@ export class SuperTaskModel extends AModel {
   }
   static onShengqiTaskFight(reply: Reply<ProtoDef.onShengqiTaskFight>): void {
     SuperTaskData.updateLeftTimes(reply.surplusBattleNum ?? 0);
-    SuperTaskData.updateLvStatus(reply.msgRelicLevelState ?? []);
+    SuperTaskData.updateLvStatus(reply.msgRelicLevelState);
     R.notifyView(EEvent.ShengqiTaskUpdate);
     R.notifyView(EEvent.ShengqiTaskCountUpdate);
     R.notifyView(EEvent.ShengqiTaskStatusUpdate);
@@ -170,11 +170,11 @@ export class SuperTaskModel extends AModel {
     R.notifyView(EEvent.ShengqiTaskCountUpdate);
   }
   static onShengqiTaskSet(reply: Reply<ProtoDef.onShengqiTaskSet>): void {
-    SuperTaskData.updateOpenSet(reply.type, reply.week ?? []);
+    SuperTaskData.updateOpenSet(reply.type, reply.week);
     R.notifyView(EEvent.ShengqiTaskSetUpdate, reply);
     ports.toasts.tipsInfo(L.getLan(TEXT_SCHEDULE_SAVED));
   }
-  static onShengqiTaskRank({ roleRank, playerRank = [] }: Reply<ProtoDef.onShengqiTaskRank>): void {
+  static onShengqiTaskRank({ roleRank, playerRank }: Reply<ProtoDef.onShengqiTaskRank>): void {
     R.notifyView(EEvent.ShengqiTaskRankUpdate, { roleRank, playerRank });
   }
 }

@@ -88,7 +88,7 @@ export class TeamCopyModel extends AModel {
     TeamCopyModel.sendMsg(ProtoDef.onTeamsInfo, { copyId });
   }
   static onTeamsInfo(reply: Reply<ProtoDef.onTeamsInfo>): void {
-    const TeamInfos = (reply.TeamInfos ?? []).filter(({ memberNum }) => memberNum < TEAM_SIZE);
+    const TeamInfos = reply.TeamInfos.filter(({ memberNum }) => memberNum < TEAM_SIZE);
     TeamCopyData.setData(reply);
     R.notifyView(EEvent.team_TeamCopyInfo, { ...reply, TeamInfos });
   }
@@ -96,7 +96,7 @@ export class TeamCopyModel extends AModel {
   static getTeamRank(): void {
     TeamCopyModel.sendMsg(ProtoDef.onTeamRank);
   }
-  static onTeamRank({ ranks = [] }: Reply<ProtoDef.onTeamRank>): void {
+  static onTeamRank({ ranks }: Reply<ProtoDef.onTeamRank>): void {
     R.notifyView(EEvent.team_updateRank, { ranks });
   }
 
@@ -159,7 +159,7 @@ export class TeamCopyModel extends AModel {
   static getPlayerList(): void {
     TeamCopyModel.sendMsg(ProtoDef.onTeamPlayerList);
   }
-  static onTeamPlayerList({ friends = [] }: Reply<ProtoDef.onTeamPlayerList>): void {
+  static onTeamPlayerList({ friends }: Reply<ProtoDef.onTeamPlayerList>): void {
     R.notifyView(EEvent.team_playerList, { friends });
   }
 
@@ -181,7 +181,7 @@ export class TeamCopyModel extends AModel {
   static getHireList(): void {
     TeamCopyModel.sendMsg(ProtoDef.onTeamHireList);
   }
-  static onTeamHireList({ hireList = [], leftFreeTimes = 0 }: Reply<ProtoDef.onTeamHireList>): void {
+  static onTeamHireList({ hireList, leftFreeTimes = 0 }: Reply<ProtoDef.onTeamHireList>): void {
     TeamCopyData.leftHireTimes = leftFreeTimes;
     R.notifyView(EEvent.team_updateHireList, { hireList, leftFreeTimes });
   }
@@ -289,7 +289,7 @@ export class TeamCopyModel extends AModel {
     TeamCopyModel.sendMsg(ProtoDef.onKickOut, { rid });
   }
   static onLeaveTeam(reply: Reply<ProtoDef.onLeaveTeam>): void {
-    if (!reply.memberInfos?.length) {
+    if (!reply.memberInfos.length) {
       // Also after a removal by the leader, which nothing else announces.
       if (TeamCopyData.isInTeam) ports.toasts.tipsInfo('你已离开队伍');
       TeamCopyModel.endTeam();

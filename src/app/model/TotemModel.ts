@@ -73,7 +73,7 @@ export class TotemModel extends AModel {
   static onTotemRebirthReq(totem: Reply<ProtoDef.onTotemRebirthReq>): void {
     TotemData.onRebirth(totem);
   }
-  static onTotemRecordReq_1200006({ id = 0 }: Reply<ProtoDef.onTotemRecordReq_1200006>): void {
+  static onTotemRecordReq_1200006({ id }: Reply<ProtoDef.onTotemRecordReq_1200006>): void {
     TotemData.totemTopLevelId = id;
   }
 }

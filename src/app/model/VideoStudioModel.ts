@@ -98,7 +98,7 @@ export class VideoStudioModel extends AModel {
     R.notifyView(EEvent.VideoStudio_262003, reply);
   }
 
-  static onReportGetInfoReq_262004({ likes = [] }: Reply<ProtoDef.onReportGetInfoReq_262004>): void {
+  static onReportGetInfoReq_262004({ likes }: Reply<ProtoDef.onReportGetInfoReq_262004>): void {
     VideoStudioData.arrLikeIds = likes;
     R.notifyView(EEvent.VideoStudio_262004);
   }
@@ -137,7 +137,7 @@ export class VideoStudioModel extends AModel {
     R.notifyView(EEvent.VideoStudio_262009);
   }
 
-  static onReportCollectListReq_262010({ vedios = [] }: Reply<ProtoDef.onReportCollectListReq_262010>): void {
+  static onReportCollectListReq_262010({ vedios }: Reply<ProtoDef.onReportCollectListReq_262010>): void {
     VideoStudioData.arrCollectVideo = vedios;
     R.notifyView(EEvent.VideoStudio_262010);
   }

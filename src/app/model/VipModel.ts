@@ -75,7 +75,7 @@ export class VipModel extends AModel {
 
   // --- Handlers ----------------------------------------------------------------------------
 
-  static VipData({ msgRewardState = [], msgVipTask = [], msgTaskGroupRewState }: Reply<ProtoDef.VipData>): void {
+  static VipData({ msgRewardState, msgVipTask, msgTaskGroupRewState }: Reply<ProtoDef.VipData>): void {
     VipData.vipRewards = msgRewardState;
     VipData.vipTasks = msgVipTask;
     VipData.vipTaskRewardState = msgTaskGroupRewState ?? null;
@@ -94,12 +94,12 @@ export class VipModel extends AModel {
     R.notifyView(EEvent.msgDrawVipRew);
   }
 
-  static VipIntegralDataResp({ msgVipIntegral = [] }: Reply<ProtoDef.VipIntegralDataResp>): void {
+  static VipIntegralDataResp({ msgVipIntegral }: Reply<ProtoDef.VipIntegralDataResp>): void {
     VipData.msgVipIntegral = msgVipIntegral;
     R.notifyView(EEvent.msgVipExpUpdate);
   }
 
-  static RecTaskGroupRewResp({ msgTaskGroupRewState, newVipTask = [] }: Reply<ProtoDef.RecTaskGroupRewResp>): void {
+  static RecTaskGroupRewResp({ msgTaskGroupRewState, newVipTask }: Reply<ProtoDef.RecTaskGroupRewResp>): void {
     const revealed = C.VIPTaskGroupCfg[VipData.getVipTaskRound()]?.show;
     if (revealed) {
       RewardShowData.advTotem = revealed;
@@ -111,7 +111,7 @@ export class VipModel extends AModel {
     lookForGuide();
   }
 
-  static VipDataUpdate({ vipLevel, vipExp, msgRewardState = [] }: Reply<ProtoDef.VipDataUpdate>): void {
+  static VipDataUpdate({ vipLevel, vipExp, msgRewardState }: Reply<ProtoDef.VipDataUpdate>): void {
     RoleData.vipExp = vipExp;
     for (const entry of msgRewardState) VipData.setRewardState(entry);
     if (vipLevel !== RoleData.vipLv) {

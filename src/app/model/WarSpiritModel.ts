@@ -148,7 +148,7 @@ export class WarSpiritModel extends AModel {
     R.notifyView(EEvent.WarSpiritRiskData);
   }
   static onWarSpiritRiskFight(body: Reply<ProtoDef.onWarSpiritRiskFight>): void {
-    const { level, star = [] } = body.msgSpiritPagodaLevelStar;
+    const { level, star } = body.msgSpiritPagodaLevelStar;
     HeroWarSpiritData.updateRiskLevel(body.level);
     HeroWarSpiritData.updateRiskLevelStar({ level, star });
     HeroWarSpiritData.updateRiskTimes(body.surplusBattleNum);
@@ -193,7 +193,7 @@ export class WarSpiritModel extends AModel {
     HeroWarSpiritData.updatePrayBoxData(body);
     R.notifyView(EEvent.WarSpiritPrayUpdate);
   }
-  static onWarSpiritPrayLogUpdate({ msgWinningRecord = [] }: Reply<ProtoDef.onWarSpiritPrayLogUpdate>): void {
+  static onWarSpiritPrayLogUpdate({ msgWinningRecord }: Reply<ProtoDef.onWarSpiritPrayLogUpdate>): void {
     HeroWarSpiritData.updatePrayLog(msgWinningRecord);
     R.notifyView(EEvent.WarSpiritPrayLogUpdate);
   }

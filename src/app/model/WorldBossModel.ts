@@ -62,8 +62,8 @@ export class WorldBossModel extends AModel {
   }
 
   static onWorldBossTimeResp_1201007(times: Reply<ProtoDef.onWorldBossTimeResp_1201007>): void {
-    WorldBossData.nextOpenTime = times.nextOpenTime ?? 0;
-    WorldBossData.closeTime = times.closeTime ?? 0;
+    WorldBossData.nextOpenTime = times.nextOpenTime;
+    WorldBossData.closeTime = times.closeTime;
     BuildMgr.onRefreshBuild(EFuncType.WorldBoss);
     MsgPushData.checkWorldBoss();
     R.notifyView(EEvent.onWorldBossTimeRespSucc, times);

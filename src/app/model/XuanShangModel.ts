@@ -5,7 +5,6 @@ import type { BountyUseType } from '#enums/bounty';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { MsgPubTask } from '#formats/messages/bounty';
 
 const GUARDED = [
   ProtoDef.onXSAccept,
@@ -16,15 +15,6 @@ const GUARDED = [
   ProtoDef.onXSTaskSubOne,
   ProtoDef.onXSTaskSubAll,
 ] as const;
-
-/** A server that speaks JSON may leave out empty lists, zeros and false. */
-const complete = (tasks: readonly MsgPubTask[] = []): MsgPubTask[] =>
-  tasks.map(({ msgPartakeHero = [], locking = false, endTime = 0, ...task }) => ({
-    ...task,
-    msgPartakeHero,
-    locking,
-    endTime,
-  }));
 
 /** Messages of the bounty board. */
 export class XuanShangModel extends AModel {
@@ -81,7 +71,7 @@ export class XuanShangModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onXSTask({ msgPubTask }: Reply<ProtoDef.onXSTask>): void {
-    XSTaskData.setData(complete(msgPubTask));
+    XSTaskData.setData(msgPubTask);
     R.notifyView(EEvent.LoadTask);
   }
 
@@ -91,9 +81,8 @@ export class XuanShangModel extends AModel {
   }
 
   static onXSTaskAdd({ msgPubTask }: Reply<ProtoDef.onXSTaskAdd>): void {
-    const added = complete(msgPubTask);
-    XSTaskData.addTask(added);
-    R.notifyView(EEvent.AddTask, added);
+    XSTaskData.addTask(msgPubTask);
+    R.notifyView(EEvent.AddTask, msgPubTask);
     R.notifyView(EEvent.UpdateItem);
   }
 
@@ -108,7 +97,7 @@ export class XuanShangModel extends AModel {
   }
 
   static onXSTaskUpdate({ msgPubTask }: Reply<ProtoDef.onXSTaskUpdate>): void {
-    XSTaskData.setData(complete(msgPubTask));
+    XSTaskData.setData(msgPubTask);
     R.notifyView(EEvent.UpdateTask);
   }
 
@@ -125,7 +114,7 @@ export class XuanShangModel extends AModel {
     R.notifyView(EEvent.RemoveTask, reply);
   }
 
-  static onXSTaskSubAll({ id = [] }: Reply<ProtoDef.onXSTaskSubAll>): void {
+  static onXSTaskSubAll({ id }: Reply<ProtoDef.onXSTaskSubAll>): void {
     XSTaskData.removeTasks(id);
     R.notifyView(EEvent.UpdateTask);
   }

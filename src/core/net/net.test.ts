@@ -72,6 +72,7 @@ test.each<[string, ProtoDef, string, object]>([
   ['absent optional fields', ProtoDef.FitFrameResp, '{"showFrame":0,"msgFrame":null}', { showFrame: 0 }],
   ['a 64-bit number as text', ProtoDef.onChatServerRed, '{"rid":"4503599627370497"}', { rid: 2 ** 52 + 1 }],
   ['one beyond exact numbers', ProtoDef.onChatServerRed, '{"rid":"9007199254740993"}', { rid: '9007199254740993' }],
+  ['a text that is no number', ProtoDef.onChatServerRed, '{"rid":"__proto__"}', { rid: 0 }],
   ['an undescribed field', ProtoDef.onAnswerOver, '{"a":null}', { a: null }],
 ])('a sparse JSON body is completed: %s', (_, id, body, data) => {
   expect(new JsonParse().decode(answer(id, body))).toStrictEqual({ protocol: id, data });

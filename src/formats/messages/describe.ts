@@ -47,17 +47,14 @@ type Value<F> = F extends ListField ? One<F[1]>[] : F extends Field ? One<F[1]> 
 /** Merges an intersection, so that errors and hints show one plain object. */
 type Flat<T> = { [K in keyof T]: T[K] } & {};
 
-/** An object of the fields `F`, in which those of the kind `Absent` may be missing. */
-export type Body<F, Absent = OptionalField> = keyof F extends never
+/** An object of the fields `F`. */
+export type Body<F> = keyof F extends never
   ? Record<string, never>
   : Flat<
-      { -readonly [K in keyof F as F[K] extends Absent ? never : K]: Value<F[K]> } & {
-        -readonly [K in keyof F as F[K] extends Absent ? K : never]?: Value<F[K]>;
+      { -readonly [K in keyof F as F[K] extends OptionalField ? never : K]: Value<F[K]> } & {
+        -readonly [K in keyof F as F[K] extends OptionalField ? K : never]?: Value<F[K]>;
       }
     >;
-
-/** A body as the client gets it: a server that speaks JSON may leave out an empty list. */
-export type ReceivedBody<F> = Body<F, OptionalField | ListField>;
 
 /** The type of a record's values: `type Hero = Shape<typeof Hero>`. */
 export type Shape<R extends RecordType> = Body<R['fields']>;

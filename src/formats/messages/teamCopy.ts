@@ -164,7 +164,7 @@ const teamCopy = messages({
       teamId: [6, 'int32', 'optional'],
       leftAwardTimes: [7, 'int32', 'optional'],
       maxCopyId: [8, 'int32', 'optional'],
-      achieve: [9, 'int32', 'list'],
+      achieve: [9, 'int32', 'optional list'],
       leftBuyTimes: [10, 'int32', 'optional'],
       selectBeginTime: [11, 'int32', 'optional'],
     },

@@ -107,7 +107,8 @@ const temple = messages({
       curLevel: [4, 'int32'],
       monsterHero: [5, RetainHero, 'list'],
       event: [6, 'int32', 'list'],
-      templeBuffs: [7, TempleBuff, 'list'],
+      /** All buffs, if they have changed. */
+      templeBuffs: [7, TempleBuff, 'optional list'],
       pokers: [8, GItem, 'list'],
     },
   },

@@ -34,12 +34,12 @@ export class BattleFighter {
     readonly side: BattleSide,
     isTotem = false,
   ) {
-    this.id = Number(i);
+    this.id = i;
     this.templateId = t;
     this.grid = isTotem ? -1 : g;
     this.lv = l;
     this.type = isTotem ? BattleUnitType.Warcraft : f;
-    this.properties = new Map(p.map(({ k, v }) => [k, { id: k, value: Number(v) }]));
+    this.properties = new Map(p.map(({ k, v }) => [k, { id: k, value: v }]));
   }
 
   get isTotem(): boolean {

@@ -14,7 +14,7 @@ export const MAX_ROUND = 15;
 
 /** The player leads the camp, or fights in its team. */
 const isOwn = ({ r }: ReportCamp): boolean =>
-  r !== undefined && [r.r, ...(r.m ?? [])].some(rid => Number(rid) === Number(RoleData.rid));
+  r !== undefined && [r.r, ...(r.m ?? [])].some(rid => rid === RoleData.rid);
 
 /** One battle as the server decided it, seen from the player's side. */
 export class BattleRecord extends Roster {

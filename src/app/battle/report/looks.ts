@@ -21,7 +21,7 @@ export interface BattleRole {
 }
 
 export const readRole = ({ r, n = '', h = 0, l = 0, v = 0 }: ReportPlayer): BattleRole => ({
-  rid: Number(r),
+  rid: r,
   nick: n,
   head: h,
   lv: l,

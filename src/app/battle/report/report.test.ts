@@ -12,15 +12,13 @@ const FOE = 7;
 const TOTEM = 20;
 const OTHER_TOTEM = 21;
 
-/** As a server may send a long number in JSON. */
-const asText = (long: number) => String(long) as unknown as number;
 const unit = (i: number, p: Record<number, number> = {}) => ({
   i,
   t: 100 + i,
-  p: Object.entries(p).map(([k, v]) => ({ k: Number(k), v: asText(v) })),
+  p: Object.entries(p).map(([k, v]) => ({ k: Number(k), v })),
 });
 const own: ReportCamp = {
-  r: { r: asText(ME), n: '我' },
+  r: { r: ME, n: '我' },
   f: [unit(HERO), unit(FRIEND)],
   t: unit(TOTEM),
   w: true,
@@ -40,7 +38,7 @@ const hit = (h: number, b: number, v: number, ...f: number[]): ReportResult => (
 test.each<[string, ReportCamp, ReportCamp, [isAttackCamp: boolean, isWin: boolean, first: number]]>([
   ['attacked', own, other, [true, true, HERO]],
   ['was attacked', other, own, [false, true, HERO]],
-  ['stands in the attacked team', other, { ...own, r: { r: 5, m: [6, asText(ME)] } }, [false, true, HERO]],
+  ['stands in the attacked team', other, { ...own, r: { r: 5, m: [6, ME] } }, [false, true, HERO]],
   ['watches others', other, { ...own, r: { r: 5 } }, [true, false, FOE]],
 ])('the player’s camp is the lower one when he %s', (_, a, b, [isAttackCamp, isWin, first]) => {
   const battle = read({ a, b });

@@ -33,13 +33,10 @@ export interface ResultRecord {
   flag: readonly number[];
 }
 
-/** 64-bit numbers may arrive as strings. */
-const number = (long: number | string = 0): number => Number(long);
-
 export const readRound = ({ i, a = [], f }: ReportRound): RoundRecord => ({
   index: i,
   actions: a.map(readAction),
-  ...(f && { subfighters: f.map(number) }),
+  ...(f && { subfighters: [...f] }),
 });
 
 const readAction = (action: ReportAction): ActionRecord => ({
@@ -49,19 +46,19 @@ const readAction = (action: ReportAction): ActionRecord => ({
 
 const readSubAction = (action: ReportSubAction): SubActionRecord => ({
   ...readBase(action),
-  beAtter: Math.max(0, number(action.ba)),
+  beAtter: Math.max(0, action.ba ?? 0),
 });
 
 const readBase = ({ a, t = 0, s = 0, r = [] }: Omit<ReportAction, 'sa'>) => ({
-  atter: number(a),
+  atter: a,
   type: t,
   skillCfgId: s,
   results: r.map(readResult),
 });
 
 const readResult = ({ h, b, v, f = [0] }: ReportResult): ResultRecord => ({
-  hiter: number(h),
-  beHiter: number(b),
-  value: number(v),
+  hiter: h,
+  beHiter: b,
+  value: v ?? 0,
   flag: f,
 });

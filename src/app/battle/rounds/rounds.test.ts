@@ -119,7 +119,7 @@ test('a round starts with substitutions and ends with the effects of buffs', () 
     s: BUFF,
     r: [{ h: HERO, b: FOE, v, f: [0] }],
   });
-  const groups = play({ f: ['21' as never, 22], a: [poison(30), poison(20)] });
+  const groups = play({ f: [21, 22], a: [poison(30), poison(20)] });
   expect(names(groups)).toEqual(['DoSubUnit', 'CalcBuff CalcBuffHurt', 'Empty']);
   expect(groups[0][0].affectList.map(({ beHiterId }) => beHiterId)).toEqual([21, 22]);
   expect(groups[1][1].skHurtMap.get(FOE)!.map(({ hurt }) => hurt)).toEqual([-30, -20]);

@@ -79,7 +79,7 @@ export class GuildWarData {
 
   static getTeamInfo(side: GuildTeamType): FBattleFaction | undefined {
     const wantsOwn = side === GuildTeamType.Myself;
-    return GuildWarData.IGBattleInfo?.faction?.find(({ faction }) => (faction.id === RoleData.factionId) === wantsOwn);
+    return GuildWarData.IGBattleInfo?.faction.find(({ faction }) => (faction.id === RoleData.factionId) === wantsOwn);
   }
 
   /** The player's entry; only who has one may attack. */

@@ -38,25 +38,9 @@ export const createHeroInfoInstance = (): HeroInfo => ({
 /** A shallow copy: the lists are shared. */
 export const cloneHeroInfo = (hero: HeroInfo): HeroInfo => ({ ...hero });
 
-const number = (value: unknown): number => Number(value ?? 0);
-
-/** 64-bit numbers may arrive as strings, and empty lists may be absent. */
-export function normalise(hero: Hero): Hero {
-  hero.id = number(hero.id);
-  hero.guiseId = number(hero.guiseId);
-  hero.guiseTemId = number(hero.guiseTemId);
-  hero.equipId ??= [];
-  hero.skillIds ??= [];
-  hero.epigraphId ??= [];
-  hero.equipSpirits ??= [];
-  hero.warSpirits ??= [];
-  for (const cast of hero.equipSpirits) cast.num = number(cast.num);
-  for (const spirit of hero.warSpirits) {
-    spirit.id = number(spirit.id);
-    spirit.extraAttr ??= [];
-  }
-  // The crystal's id can be derived from its attributes.
-  if (hero.crisAttrId) hero.crisId ??= C.AttrCrisCfg[hero.crisAttrId]?.crisId ?? 0;
+/** A server may leave out the crystal's id, which follows from its attributes. */
+export function addCrystalId(hero: Hero): Hero {
+  if (hero.crisAttrId) hero.crisId ||= C.AttrCrisCfg[hero.crisAttrId]?.crisId ?? 0;
   return hero;
 }
 

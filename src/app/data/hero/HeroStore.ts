@@ -1,15 +1,11 @@
 import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import type { Hero } from '#formats/messages/heroes';
 import type { Discussion } from './comments';
-import { type HeroInfo, normalise, readCard } from './HeroInfo';
-
-/** A page of the player's heroes, as they come after each login. */
-export interface HeroPage extends Partial<HeroRoom> {
-  hero?: Hero[];
-  isEnd?: boolean;
-}
+import { addCrystalId, type HeroInfo, readCard } from './HeroInfo';
 
 export interface HeroRoom {
   num: number;
@@ -46,7 +42,8 @@ export class HeroStore {
     HeroStore.arrived = null;
   }
 
-  static initHero({ hero, num = 0, buyCount = 0, isEnd }: HeroPage): void {
+  /** Takes a page of the player's heroes, as they come after each login. */
+  static initHero({ hero, num, buyCount, isEnd }: Reply<ProtoDef.onLoadHero>): void {
     HeroStore.arrived ??= new Set();
     HeroStore.setRoom({ num, buyCount });
     HeroStore.addHero(hero);
@@ -59,21 +56,21 @@ export class HeroStore {
 
   static setRoom({ num, buyCount }: HeroRoom): void {
     HeroStore.bagNum = num;
-    HeroStore.buyCount = buyCount ?? 0;
+    HeroStore.buyCount = buyCount;
   }
 
-  static addHero(heroes: readonly Hero[] = []): void {
+  static addHero(heroes: readonly Hero[]): void {
     for (const hero of heroes) {
-      const { id } = normalise(hero);
+      const { id } = addCrystalId(hero);
       HeroStore.heroData[id] = readCard(Object.assign(HeroStore.heroData[id] ?? {}, hero));
       HeroStore.arrived?.add(id);
     }
   }
 
   /** Each record replaces the old one completely. The message's records get their star too, for its observers. */
-  static updateHeroList(heroes: readonly Hero[] = []): void {
+  static updateHeroList(heroes: readonly Hero[]): void {
     for (const hero of heroes) {
-      const own = HeroStore.heroData[normalise(hero).id];
+      const own = HeroStore.heroData[addCrystalId(hero).id];
       if (!own) {
         sayError('hero == null,id=', hero.id);
         continue;
@@ -83,15 +80,14 @@ export class HeroStore {
     }
   }
 
-  static removeHeros(heroes: readonly { id: number }[] = []): void {
-    for (const { id } of heroes) delete HeroStore.heroData[Number(id)];
+  static removeHeros(heroes: readonly { id: number }[]): void {
+    for (const { id } of heroes) delete HeroStore.heroData[id];
   }
 
-  /** 64-bit ids may arrive as strings. */
-  static getHeroById(id: number | string): HeroInfo | undefined {
-    return HeroStore.heroData[Number(id)];
+  static getHeroById(id: number): HeroInfo | undefined {
+    return HeroStore.heroData[id];
   }
-  static getHeroExist(id: number | string): boolean {
+  static getHeroExist(id: number): boolean {
     return HeroStore.getHeroById(id) !== undefined;
   }
 }

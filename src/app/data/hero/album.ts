@@ -37,15 +37,15 @@ const stateOf = ({ cardId, reward }: HeroMapData): AlbumState =>
   !reward && C.HeroCfg[cardId]?.reward.num ? AlbumState.Open : AlbumState.Done;
 
 /** The whole album. */
-export function initHeroTujianRewardData(cards: readonly HeroMapData[] = []): void {
+export function initHeroTujianRewardData(cards: readonly HeroMapData[]): void {
   HeroStore.heroTujianRewardData = {};
   updateHeroTujianRewardData(cards);
 }
 
 /** Ignored until the album has arrived. */
-export function updateHeroTujianRewardData(cards: readonly HeroMapData[] = []): void {
+export function updateHeroTujianRewardData(cards: readonly HeroMapData[]): void {
   const album = HeroStore.heroTujianRewardData;
-  if (album) for (const card of cards) album[Number(card.cardId)] = stateOf(card);
+  if (album) for (const card of cards) album[card.cardId] = stateOf(card);
 }
 
 export const getHeroTujianReward = (cardId: number): AlbumState | undefined => HeroStore.heroTujianRewardData?.[cardId];

@@ -15,9 +15,7 @@ export interface Discussion {
 const STALE_SECONDS = 7200;
 
 export function saveDiscussData(info: DisscussionListInfo): void {
-  info.topLikes ??= [];
-  info.topTimes ??= [];
-  HeroStore.mapDiscussData[Number(info.heroId)] = { lastTime: TimeUtils.getServerTime(), info };
+  HeroStore.mapDiscussData[info.heroId] = { lastTime: TimeUtils.getServerTime(), info };
 }
 
 export const getDiscussData = (heroId: number): Discussion | undefined => HeroStore.mapDiscussData[heroId];
@@ -50,7 +48,7 @@ function change(heroId: number, values: Partial<DisscussionInfo>, fits: (comment
 }
 
 export const saveMyLikeCommont = (heroId: number, id: number, like: number): void =>
-  change(heroId, { islike: true, like }, comment => Number(comment.id) === Number(id) && !comment.islike);
+  change(heroId, { islike: true, like }, comment => comment.id === id && !comment.islike);
 
 export const saveMyAccusation = (id: number, heroId: number, accusation: boolean): void =>
-  change(heroId, { accusation }, comment => Number(comment.id) === Number(id));
+  change(heroId, { accusation }, comment => comment.id === id);

@@ -3,23 +3,18 @@ import type { Table } from '#app/config/C';
 /** Things that are alike are counted in one record, by their row in a table. Keys are always numbers. */
 export type Counted<R extends { num: number }> = Record<number, R | undefined>;
 
-/** Ids and amounts may arrive as strings. */
-const numbers = <R extends object>(record: R): R =>
-  Object.fromEntries(Object.entries(record).map(([field, value]) => [field, Number(value)])) as R;
-
 export function gain<R extends { num: number }>(owned: Counted<R>, id: number, record: R): void {
-  const gained = { ...numbers(record), num: Number(record.num ?? 0) };
-  const held = owned[Number(id)];
-  if (held) held.num += gained.num;
-  else owned[Number(id)] = gained;
+  const held = owned[id];
+  if (held) held.num += record.num;
+  else owned[id] = { ...record };
 }
 
 /** Subtracts an amount. False if none was owned. */
 export function lose<R extends { num: number }>(owned: Counted<R>, id: number, num: number): boolean {
-  const held = owned[Number(id)];
+  const held = owned[id];
   if (!held) return false;
-  held.num -= Number(num ?? 0);
-  if (held.num <= 0) delete owned[Number(id)];
+  held.num -= num;
+  if (held.num <= 0) delete owned[id];
   return true;
 }
 

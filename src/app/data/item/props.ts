@@ -6,29 +6,21 @@ export type Props = Record<number, GProp | GProp[] | undefined>;
 
 const isSingle = (id: number): boolean => C.PropCfg[id]?.numLimit === 1;
 
-/** Ids and amounts may arrive as strings. */
-const plain = <T extends PropChange>(prop: T): T => ({
-  ...prop,
-  propId: Number(prop.propId),
-  propCode: Number(prop.propCode),
-  num: Number(prop.num ?? 0),
-});
-
 export function addProps(props: Props, gained: readonly GProp[]): void {
-  for (const prop of gained.map(plain)) {
+  for (const prop of gained) {
     const held = props[prop.propId];
     const list = heldOf(props, prop.propId);
     const isSame = (one: GProp) =>
       one.propCode === prop.propCode && (held === one || one.overDueTime === prop.overDueTime);
     const stack = isSingle(prop.propId) ? undefined : list.find(isSame);
     if (stack) stack.num += prop.num;
-    else if (!held && !isSingle(prop.propId)) props[prop.propId] = prop;
-    else props[prop.propId] = [...list, prop];
+    else if (!held && !isSingle(prop.propId)) props[prop.propId] = { ...prop };
+    else props[prop.propId] = [...list, { ...prop }];
   }
 }
 
 export function subProps(props: Props, gone: readonly PropChange[]): void {
-  for (const { propId, propCode, num } of gone.map(plain)) {
+  for (const { propId, propCode, num } of gone) {
     const held = props[propId];
     if (!held) continue;
     const stack = Array.isArray(held) ? held.find(one => one.propCode === propCode) : held;

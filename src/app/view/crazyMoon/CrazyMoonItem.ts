@@ -27,7 +27,7 @@ export class CrazyMoonItem extends ItemBox<TaskAward> {
   }
 
   protected override dataChanged(): void {
-    const { num = 0, status } = this.itemData!;
+    const { num, status } = this.itemData!;
     const { type, nameDesc, contentDesc, value, reward } = this.row;
     const target = AUtils.numberFormat(value);
     this.lbl_group.text = L.getLan(TEXT_FIRST_GROUP + type - 1);

@@ -101,7 +101,7 @@ export class DungeonPokerView extends AView {
       DungeonModel.ReqDungeonTurnCard(true, -1);
   }
 
-  private turn({ isAll, pos, awards = [] }: Reply<ProtoDef.DungeonTurnCardReq>): void {
+  private turn({ isAll, pos, awards }: Reply<ProtoDef.DungeonTurnCardReq>): void {
     const turned = isAll ? this.cards : [this.cards[pos]];
     for (const [i, award] of awards.slice(0, turned.length).entries())
       DungeonData.setPokerReward(isAll ? i : pos, award);

@@ -15,7 +15,7 @@ export class DungeonRankItem extends ItemBox<TempleRank> {
     showMedalTint(this.img_tint, rank);
     this.head.setHead(head, level, name, rid);
     this.lbl_name.text = name;
-    this.lbl_name.color = Number(rid) === Number(RoleData.rid) ? '#008409' : '#362d22';
+    this.lbl_name.color = rid === RoleData.rid ? '#008409' : '#362d22';
     this.lbl_power.text = `战力 ${AUtils.numberFormat(power)}`;
     this.lbl_level.text = maxLevel;
     this.lbl_kind.text = levelKindOf(maxLevel);

@@ -22,7 +22,7 @@ export class DungeonRankView extends AView {
 
   override handleMessage(_name: string, body: unknown): void {
     const ranks = body as TempleRank[];
-    const own = ranks.find(({ rid }) => Number(rid) === Number(RoleData.rid));
+    const own = ranks.find(({ rid }) => rid === RoleData.rid);
     const place = own ? TextUtils.setColorString(own.rank, '#008409') : TextUtils.setColorString('未上榜', '#F43D26');
     const kind = levelKindOf(DungeonData.getCurLvCfg()?.id ?? 0);
     this.list.array = ranks;

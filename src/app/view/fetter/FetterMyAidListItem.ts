@@ -39,7 +39,7 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
     }
     this.icon.setHeroCardId(hero.cardId, hero.lv);
     this.icon.showHeroTips(false);
-    this.lbl_status.text = hero.nicks?.length
+    this.lbl_status.text = hero.nicks.length
       ? L.getLanFM(anyLine(SETTING_BUSY_LINES), TextUtils.fromPlayer(anyOf(hero.nicks)))
       : L.getLan(anyLine(SETTING_IDLE_LINES));
   }

@@ -44,7 +44,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
   override getObservers(): string[] {
     return [EEvent.Fetter_1321021, EEvent.Fetter_1321022];
   }
-  override handleMessage(name: string, { helpHero = [] }: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {
+  override handleMessage(name: string, { helpHero }: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {
     if (name === EEvent.Fetter_1321022) {
       SoundUtils.play(SoundIds.BondJoin);
       ViewMgr.history(this);

@@ -262,7 +262,7 @@ export abstract class FountainPage extends AView {
 
   /** The arrow points at the best prize. */
   private onTurnId(note: MessageNote<ProtoDef.onFountainTurn>): void {
-    const { type, id: won = [] } = note.getBody();
+    const { type, id: won } = note.getBody();
     if (type !== this.setup.type) return;
     this.lock.answered();
     const orderOf = (id: number) => C.WishingWellCfg[id]?.order ?? 0;

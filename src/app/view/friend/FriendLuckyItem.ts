@@ -38,7 +38,7 @@ export class FriendLuckyItem extends ItemBox<OuQiData> {
   }
 
   protected override dataChanged(): void {
-    const { roleBase, type, content = [], state, rew } = this.itemData!;
+    const { roleBase, type, content, state, rew } = this.itemData!;
     const segments = [textSegment(roleBase.name), textSegment(SUMMON_NAMES[type] ?? ''), ...content.slice(0, 1)];
     showHead(this.com_head, roleBase);
     this.lbl_line.text = ChatTemplateUtils.fill(L.getLan(TEXT_LINE), segments, { senderId: roleBase.rid });

@@ -80,7 +80,7 @@ export class FriendRoleInfoView extends AComponent {
         if (this.isShown(reply.rid)) this.showReply(reply);
       },
       [EEvent.jjc_110009]: ({ rid, formationInfo }: Reply<ProtoDef.onArenaGetFormationReq_110009>) => {
-        if (this.isShown(rid)) this.showLineUp(formationInfo?.[0]?.entities);
+        if (this.isShown(rid)) this.showLineUp(formationInfo[0]?.entities);
       },
       [EEvent.Friend_onFriendApplyReqSucc]: (rid: number) => {
         if (this.isShown(rid)) this.showCanApply(false);
@@ -93,7 +93,7 @@ export class FriendRoleInfoView extends AComponent {
   }
 
   private isShown(rid: number): boolean {
-    return Number(rid) === this.role.rid;
+    return rid === this.role.rid;
   }
 
   protected override onCreate(): void {
@@ -108,7 +108,7 @@ export class FriendRoleInfoView extends AComponent {
   }
 
   setData({ roleInfo, type, power = 0 }: RoleCard): void {
-    this.role = { ...roleInfo, rid: Number(roleInfo.rid ?? 0) };
+    this.role = roleInfo;
     this.isArenaStyle = type === HeadClickType.JJC || type === LEADER_CARD;
     const { rid, name, head, level, headFrame = 0 } = this.role;
     const isOwn = RoleData.checkIsMy(rid);
@@ -144,11 +144,11 @@ export class FriendRoleInfoView extends AComponent {
   }
 
   private showReply(reply: Reply<ProtoDef.onOtherPlayerInfoReq>): void {
-    const { factionName = '', power = 0, mainLineId = 0, formationInfo, isApply } = reply;
+    const { factionName = '', power, mainLineId, formationInfo, isApply } = reply;
     const stage = mainLineId > FIRST_STAGE ? HangUpData.getPassString(mainLineId).join('-') : '1-0';
     this.showCanApply(isApply);
     this.showFacts(factionName, stage, power);
-    if (!this.isArenaStyle) this.showLineUp(formationInfo?.[0]?.entities);
+    if (!this.isArenaStyle) this.showLineUp(formationInfo[0]?.entities);
   }
 
   // --- Heroes ------------------------------------------------------------------------------

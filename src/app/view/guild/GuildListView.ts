@@ -42,13 +42,13 @@ export class GuildListView extends AView {
       GuildModel.showOwnGuild();
       return;
     }
-    if (name === EEvent.UpdateGuildList) this.entries = (body as Reply<ProtoDef.FactionListReq>).list ?? [];
+    if (name === EEvent.UpdateGuildList) this.entries = (body as Reply<ProtoDef.FactionListReq>).list;
     else this.markApplied((body as Reply<ProtoDef.JoinFactionReq>).id);
     this.showPage();
   }
 
   private markApplied(id: number): void {
-    const entry = this.entries.find(({ faction }) => Number(faction.id) === Number(id));
+    const entry = this.entries.find(({ faction }) => faction.id === id);
     if (entry) entry.isApply = true;
   }
 

@@ -20,7 +20,7 @@ export class GuildRankView extends GuildView {
   }
 
   override handleMessage(_name: string, body: unknown): void {
-    const { list = [] } = body as Reply<ProtoDef.FactionListReq>;
+    const { list } = body as Reply<ProtoDef.FactionListReq>;
     const own = list.findIndex(({ faction }) => GuildData.checkIsMyGuild(faction.id));
     this.list.array = list;
     if (own > 0) this.list.scrollIntoView(own);

@@ -59,7 +59,8 @@ interface Progress {
 
 function push({ frontier, idle = frontier, most = idle, isPass = false, seconds = 0 }: Progress): void {
   const stages = { mainLineId: frontier, hangUpId: idle, maxHangId: most, isPass };
-  HangUpModel.onHangUpInfo({ ...stages, rewardExpTime: NOW, accumulateSeconds: seconds });
+  const earned = { rewardExpTime: NOW, accumulateSeconds: seconds, accumulateRewards: [] };
+  HangUpModel.onHangUpInfo({ ...stages, ...earned, thresholdRewState: [] });
 }
 
 const { Fight, Next, Hanging, HangUp, Go, Lock } = EHangUpFight;

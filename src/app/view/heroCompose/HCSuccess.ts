@@ -15,7 +15,10 @@ export class HCSuccess extends AView<Reply<ProtoDef.onHeroCompose>> {
   override $viewName = 'HCSuccess';
 
   protected override onCreate(): void {
-    const { heroInfo: [hero] = [], costBack = [] } = this.viewInfo!.data!;
+    const {
+      heroInfo: [hero],
+      costBack,
+    } = this.viewInfo!.data!;
     SoundUtils.play(SoundIds.Sound_1007);
     if (hero) this.icon.setHeroCardId(hero.cardId, hero.level);
     this.height += fillCentred(this.list, costBack, RefundItem.SIZE);

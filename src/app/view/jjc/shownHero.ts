@@ -76,7 +76,7 @@ export function showAttributes(
 ): void {
   const { hp, def, atk, sd } = HeroData.HeroAttrKey;
   const labels: Record<number, Label> = { [hp]: lbl_hp, [def]: lbl_def, [atk]: lbl_atk, [sd]: lbl_sd };
-  for (const { attr, value } of properties) if (attr in labels) labels[attr].text = Math.floor(Number(value));
+  for (const { attr, value } of properties) if (attr in labels) labels[attr].text = Math.floor(value);
 }
 
 /** The name in the colour of the hero's quality, and the job. */

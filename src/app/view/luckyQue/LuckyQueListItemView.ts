@@ -12,7 +12,7 @@ export interface FeedLine {
 
 export const letterOf = (answer: number): string => 'ABCD'[answer - 1] ?? String(answer);
 
-export const pickLine = ({ nick = '', answer, change }: GTopicAnswer): FeedLine => ({
+export const pickLine = ({ nick, answer, change }: GTopicAnswer): FeedLine => ({
   nick,
   text: `${change ? '修改了选项，重新' : ''}选择了答案 ${letterOf(answer)}`,
 });

@@ -60,7 +60,7 @@ export class LuckyQueMainView extends AView {
   }
 
   private showQuestion(): void {
-    const { topicId, currNum, endTime, answer, rightAnswer, answerIntegral = 0 } = LuckyQueData.data!;
+    const { topicId, currNum, endTime, answer, rightAnswer, answerIntegral } = LuckyQueData.data!;
     const row = C.LuckyQueCfg[topicId];
     if (!row) return;
     this.box_idle.visible = false;

@@ -126,7 +126,7 @@ export class MailBaseView extends AView {
 
   private showDetails(details: GMailDetails): void {
     checkRed();
-    const row = this.rowOf(Number(details.id));
+    const row = this.rowOf(details.id);
     if (!row) {
       alog('no row for the mail', details.id);
       return;

@@ -27,7 +27,7 @@ export class MailInfoView extends AComponent {
 
   show(details: GMailDetails): void {
     this.details = details;
-    const { obtain, awards = [] } = details;
+    const { obtain, awards } = details;
     const hasReward = obtain !== MailRewardType.NotHaveReward;
     this.build().box_rewards.visible = hasReward;
     this.rewards.show(awards, obtain === MailRewardType.HavwReceived);

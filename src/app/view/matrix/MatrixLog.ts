@@ -39,7 +39,7 @@ export class MatrixLog extends AView {
   }
 
   override handleMessage(_name: string, body: unknown): void {
-    const { selfRecords = [], serverRecords = [] } = body as Reply<ProtoDef.SummonGetRecord>;
+    const { selfRecords, serverRecords } = body as Reply<ProtoDef.SummonGetRecord>;
     showLines(this.lbl_own, selfRecords, ({ time, cardId }) =>
       L.getLanFM(TEXT_OWN_LINE, dateOf(time), ...heroOf(cardId)),
     );
@@ -53,11 +53,11 @@ export class MatrixLog extends AView {
 }
 
 function showLines(label: ARichText, records: SummonRecordInfo[], lineOf: (record: SummonRecordInfo) => string): void {
-  const newestFirst = [...records].sort((a, b) => Number(b.time) - Number(a.time));
+  const newestFirst = [...records].sort((a, b) => b.time - a.time);
   label.text = newestFirst.map(lineOf).join('<br>');
 }
 
-const dateOf = (ms: number): string => TimeUtils.dateFormat('MM-dd hh:mm', Number(ms) / 1000);
+const dateOf = (ms: number): string => TimeUtils.dateFormat('MM-dd hh:mm', ms / 1000);
 
 function heroOf(cardId: number): [cardId: number, star: number, name: string] {
   const { star = 0, heroId = 0 } = C.HeroCfg[cardId] ?? {};

@@ -61,8 +61,7 @@ export class MineEnterView extends AView {
     return {
       [EEvent.Mine_EnterUpdate]: (state: Reply<ProtoDef.MineTeamInfoReq>) => {
         this.state = state;
-        if (state.isSave)
-          BattleSetData.setBattleSetData(FormationType.MINE_WAR_SAVE, state.heroCode ?? [], state.totemId);
+        if (state.isSave) BattleSetData.setBattleSetData(FormationType.MINE_WAR_SAVE, state.heroCode, state.totemId);
         this.followRecruitLink();
       },
       [EEvent.Mine_Team_1259012]: ({ my }: Reply<ProtoDef.onMTShowTeamReq_1259012>) => {

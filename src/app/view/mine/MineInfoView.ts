@@ -65,7 +65,7 @@ export class MineInfoView extends AView<number> {
     if (details.temId !== temId || !MineConfig.getConfig(temId) || !MineData.getMapMineData(temId)) return;
     this.details = details;
     const { isOwn } = this;
-    const [defence] = details.msgMineDefenseRanks ?? [];
+    const [defence] = details.msgMineDefenseRanks;
     const totemId = defence?.totemId ?? 0;
     const collect = MineTeamData.isTeamMine() ? TEXT_TEAM_COLLECT : TEXT_COLLECT;
     this.btn_action.lan = isOwn ? collect : TEXT_ATTACK;

@@ -21,7 +21,7 @@ const TEXT_PAID_REVENGES = 1150062;
 /** The choice of the robber's mine to attack. */
 export class MineRevengeView extends AView<Reply<ProtoDef.MineRevengeQueryReq>> {
   protected override onCreate(): void {
-    const mines = this.viewInfo!.data!.msgMineDetails ?? [];
+    const mines = this.viewInfo!.data!.msgMineDetails;
     if (!mines.length) return;
     const paid = MineData.getSNumByType(EMineNumType.S_RegeRewNum);
     this.showGuards(mines[0]);
@@ -38,7 +38,7 @@ export class MineRevengeView extends AView<Reply<ProtoDef.MineRevengeQueryReq>> 
 
   private showGuards({ level, msgMineDefenseRanks }: MsgMineDetails): void {
     this.com_role.setHolder(L.getLan(TEXT_STRANGER), level);
-    this.com_role.setDefenseObj(msgMineDefenseRanks?.[0]);
+    this.com_role.setDefenseObj(msgMineDefenseRanks[0]);
   }
 
   private onRevenge(): void {

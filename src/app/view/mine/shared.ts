@@ -48,7 +48,7 @@ export function holderName(name: string, isOwn: boolean): string {
 
 /** What a mine holds, or with nothing in stock what it produces. */
 export const outputOf = ({ rew, temId }: MsgMineDetails): GItem[] =>
-  rew?.length ? rew : MineData.getDefaultRewards(temId);
+  rew.length ? rew : MineData.getDefaultRewards(temId);
 
 export const roleMarkOf = (rid: number): string =>
   MineData.getMinePackRes(MineTeamData.cheackIsLeader(rid) ? 'team_mark_1' : 'team_mark_2');

@@ -25,7 +25,7 @@ export class HistoryRoleRank extends AView<{ type: number; subtype: number }> {
     return [EEvent.updateRankRole];
   }
 
-  override handleMessage(_name: string, { ranks = [] }: Reply<ProtoDef.onHistoryRankRoles>): void {
+  override handleMessage(_name: string, { ranks }: Reply<ProtoDef.onHistoryRankRoles>): void {
     this.list.array = ranks.flatMap(({ role, time }, i): RankingEntry[] =>
       role ? [{ ...role, rank: i + 1, score: '', detail: TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', time) }] : [],
     );

@@ -27,7 +27,7 @@ export class TeamCopyRankView extends AComponent {
   override handleMessage(_name: string, { ranks }: { ranks: TeamCopyRank[] }): void {
     const sorted = [...ranks].sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0));
     this.list.array = sorted;
-    this.showOwn(sorted.find(({ cells = [] }) => cells.some(({ rid = 0 }) => RoleData.checkIsMy(rid))));
+    this.showOwn(sorted.find(({ cells }) => cells.some(({ rid = 0 }) => RoleData.checkIsMy(rid))));
   }
 
   private showOwn(own: TeamCopyRank | undefined): void {

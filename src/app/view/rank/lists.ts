@@ -34,7 +34,7 @@ export const campaignRanking: RankSource = {
 const towerRanking: RankSource = {
   request: table =>
     TowerModel.getTowerRankReq(note => {
-      const { msgRank = [] } = note.getBody();
+      const { msgRank } = note.getBody();
       table.show(byRank(msgRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.checkpoint }))));
     }, table),
 };
@@ -42,7 +42,7 @@ const towerRanking: RankSource = {
 const eternityRanking: RankSource = {
   request: table =>
     TowerModel.getTowerEternityRank(note => {
-      const { msgEternalRank = [] } = note.getBody();
+      const { msgEternalRank } = note.getBody();
       table.show(byRank(msgEternalRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level }))));
     }, table),
 };
@@ -50,7 +50,7 @@ const eternityRanking: RankSource = {
 const warSpiritRanking: RankSource = {
   request: table =>
     WarSpiritModel.WarSpiritRiskRank(note => {
-      const { msgSpiritPagodaRank = [] } = note.getBody();
+      const { msgSpiritPagodaRank } = note.getBody();
       table.show(byRank(msgSpiritPagodaRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level }))));
     }, table),
 };
@@ -59,7 +59,7 @@ const levelRanking: RankSource = {
   isByLevel: true,
   request: table =>
     RankModel.getLvRank(note => {
-      const { ranks = [] } = note.getBody();
+      const { ranks } = note.getBody();
       table.show(byRank(ranks.map(({ role, rank }) => ({ ...role, rank, score: role.level }))));
     }, table),
 };

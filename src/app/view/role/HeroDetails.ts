@@ -26,7 +26,7 @@ export class HeroDetails {
   /** Handles `jjc_110010`. The player may have gone on to another hero meanwhile. */
   receive(hero: HeroDetail & { pos: number }): void {
     const { awaited } = this;
-    if (!awaited || Number(hero.rid) !== Number(awaited.rid)) return;
+    if (!awaited || hero.rid !== awaited.rid) return;
     this.heroes.set(hero.pos, hero);
     if (hero.pos === awaited.info.pos) this.show(awaited);
   }

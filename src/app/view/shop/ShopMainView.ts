@@ -237,7 +237,7 @@ export class ShopMainView extends AView<ShopOpening> {
     this.btn_upgrade.redPoint = ShopData.checkSuperShowRed();
   }
 
-  private onUpgraded({ msgShop = [] }: Reply<ProtoDef.onShopUpgradeShopReq>): void {
+  private onUpgraded({ msgShop }: Reply<ProtoDef.onShopUpgradeShopReq>): void {
     for (const shop of msgShop) ShopData.updateSuperMarketGoods(shop.type, shop);
     const list = C.ShopTypeCfg[msgShop.find(({ type }) => isMarketList(type))?.type ?? 0];
     const index = this.tabs.findIndex(([{ typeId }]) => isMarketList(typeId));

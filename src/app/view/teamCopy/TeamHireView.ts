@@ -31,7 +31,7 @@ export class TeamHireView extends AView {
     this.lbl_tip.text = L.getLanFM(TEXT_FREE_HIRES, Math.max(0, TeamCopyData.freeHires));
     this.list.emptyText = hireList.length ? '' : '没有可雇佣的玩家';
     this.list.array = hireList
-      .filter(({ heroInfos = [] }) => heroInfos.filter(({ cardId }) => cardId).length >= HEROES_PER_MEMBER)
+      .filter(({ heroInfos }) => heroInfos.filter(({ cardId }) => cardId).length >= HEROES_PER_MEMBER)
       .map(hirer => ({ ...hirer, power: totalPower(hirer.heroInfos) }))
       .sort((a, b) => b.power - a.power);
   }

@@ -16,7 +16,7 @@ export class TeamPick {
 
   constructor(memberHeros: readonly MemberHero[], leaderRid: number) {
     this.members = memberHeros
-      .map(({ rid, heroInfos = [] }) => ({
+      .map(({ rid, heroInfos }) => ({
         rid,
         heroes: heroInfos.filter(({ cardId }) => !HeroData.checkPup(cardId)).map(hero => ({ ...hero, rid })),
       }))

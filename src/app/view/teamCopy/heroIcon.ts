@@ -11,4 +11,4 @@ export const iconOf = ({ cardId, level, skin }: HeroBrief): HeroIconData => ({
 });
 
 export const totalPower = (heroes: readonly (HeroBrief | undefined)[]): number =>
-  heroes.reduce((sum, hero) => sum + Number(hero?.power ?? 0), 0);
+  heroes.reduce((sum, hero) => sum + (hero?.power ?? 0), 0);

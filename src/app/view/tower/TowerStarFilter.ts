@@ -15,7 +15,7 @@ const TEXT_TAB = 1083009;
 /** Levels to improve are listed from the easiest, levels to sweep from the richest. */
 function levelsWith(count: number): number[] {
   const levels = (TowerData.eternityLvStars ?? [])
-    .filter(({ star }) => star?.length === count)
+    .filter(({ star }) => star.length === count)
     .map(({ level }) => level);
   return levels.sort((a, b) => (count === MAX_STARS ? b - a : a - b));
 }

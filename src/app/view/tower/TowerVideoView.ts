@@ -13,7 +13,7 @@ export class TowerVideoView extends AView<number> {
   }
 
   private onLog(note: MessageNote<ProtoDef.TowerBattleLog>): void {
-    const { msgClearances = [] } = note.getBody();
+    const { msgClearances } = note.getBody();
     for (const [i, cell] of [this.player1, this.player2, this.player3].entries())
       cell.show(this.viewInfo!.data!, msgClearances[i]);
   }

@@ -41,7 +41,7 @@ export class WarSpiritShop extends AView {
     const shown = this.goods[this.list_tab.selectedIndex] ?? [];
     if (name === EEvent.WarSpiritSelectShopItem) showBuyTips(body as MsgExchangeGoods);
     else if (name === EEvent.WarSpirit_1334000) {
-      this.updateStock((body as Reply<ProtoDef.onExchangeDataReq_1334000>).msgExchangeGoods ?? []);
+      this.updateStock((body as Reply<ProtoDef.onExchangeDataReq_1334000>).msgExchangeGoods);
       this.list.array = shown;
     } else {
       const { msgExchangeGoods } = body as Reply<ProtoDef.onExchangeGoodsReq_1334001>;

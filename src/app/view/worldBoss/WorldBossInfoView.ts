@@ -34,11 +34,9 @@ export class WorldBossInfoView extends AView<{ bossId: number }> {
   }
 
   override handleMessage(_name: string, body: unknown): void {
-    const { bossRanks = [] } = body as Reply<ProtoDef.onRankReq>;
+    const { bossRanks } = body as Reply<ProtoDef.onRankReq>;
     const { bossId } = this;
-    const own = bossRanks.length
-      ? bossRanks.find(({ rid }) => Number(rid) === Number(RoleData.rid))
-      : { hurt: 0, rank: 0 };
+    const own = bossRanks.length ? bossRanks.find(({ rid }) => rid === RoleData.rid) : { hurt: 0, rank: 0 };
     this.lbl_hurt.text = own?.hurt ?? '';
     this.lbl_rank.text = own ? own.rank || L.getLan(TEXT_UNRANKED) : '';
     this.list_rank.array = bossRanks.filter(({ rank }) => rank).map(entry => ({ entry, bossId }));

@@ -14,14 +14,14 @@ export class WorldBossRankListItemView extends ItemBox<{ entry: BossRank; bossId
   }
 
   protected override dataChanged(): void {
-    const { rank, head, headFrame = 0, level, name, rid, hurt, power = 0 } = this.itemData!.entry;
+    const { rank, head, headFrame = 0, level, name, rid, hurt, power } = this.itemData!.entry;
     this.badge.rank = rank;
     showMedalTint(this.img_tint, rank);
     this.head.setHead(head, level, name, rid);
     this.head.setHeadFrameId(headFrame);
     this.lbl_name.text = name;
-    this.lbl_power.text = `战力 ${AUtils.numberFormat(Number(power))}`;
-    this.lbl_hurt.text = AUtils.numberFormat(Number(hurt));
+    this.lbl_power.text = `战力 ${AUtils.numberFormat(power)}`;
+    this.lbl_hurt.text = AUtils.numberFormat(hurt);
   }
 
   private onWatch(): void {

@@ -70,7 +70,7 @@ export class YuanZhengHelp extends AView {
     const limit = Math.floor((topPower * (ConfigUtils.getGlobalInt(ExpeditionSetting.AssistPercent) ?? 0)) / 100);
     return (offers?.all ?? []).map(info => {
       const unchosen = info.power > limit ? AssistState.TooStrong : AssistState.Free;
-      const showType = offers?.seleteHeroIds.includes(Number(info.heroId)) ? AssistState.Taken : unchosen;
+      const showType = offers?.seleteHeroIds.includes(info.heroId) ? AssistState.Taken : unchosen;
       return { info, lender: info, showType, power: info.power };
     });
   }

@@ -95,7 +95,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
     else if (name === EEvent.Activity_1360003) this.roll(body as Throw);
     else if (!this.isPlaced) {
       this.isPlaced = true;
-      this.walker.placeAt((body as Reply<ProtoDef.onFishRiskInfoReq_1360002>).local ?? 0);
+      this.walker.placeAt((body as Reply<ProtoDef.onFishRiskInfoReq_1360002>).local);
     }
   }
 
@@ -154,7 +154,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
   }
 
   private walk(): void {
-    const { local = 0 } = this.playing!;
+    const { local } = this.playing!;
     const onArrived = () => timers.once(PAUSE_MS, this, this.finishThrow);
     if (this.img_gou.visible) this.walker.placeAt(local);
     this.walker.walkTo(local, onArrived);
@@ -163,7 +163,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
   private finishThrow(): void {
     timers.clear(this, this.walk);
     timers.clear(this, this.finishThrow);
-    this.walker.placeAt(this.playing!.local ?? 0);
+    this.walker.placeAt(this.playing!.local);
     this.playing = null;
     ActDiceData.showReward();
   }

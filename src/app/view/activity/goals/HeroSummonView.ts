@@ -27,7 +27,7 @@ export class HeroSummonView extends GoalPage<Cfg<'BusActAssignCfg'>> {
     const assignDraw = ActHeroData.getAssignDraw();
     if (!assignDraw) return null;
     const goals = this.configList.map(({ id, cardId, limitTime, reward }): Goal => {
-      const cell = assignDraw.cells?.find(each => each.id === id);
+      const cell = assignDraw.cells.find(each => each.id === id);
       const goal = { cardId, need: limitTime, hasNoBar: true };
       if (!cell) return { ...goal, done: 0, progress: '', rewards: [] };
       const done = Math.max(limitTime - cell.leftTimes, 0);

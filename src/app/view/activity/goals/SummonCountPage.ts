@@ -19,7 +19,7 @@ export abstract class SummonCountPage extends GoalPage<Cfg<'BusActSummonCfg'>> {
 
   protected describe(): Goals | null {
     if (!this.reply) return null;
-    const { drawTimes: done, idList = [] } = this.reply;
+    const { drawTimes: done, idList } = this.reply;
     const rows = idList.flatMap(id => this.activityConfig?.[id] ?? []);
     const goals = rows.map(({ summonNum: need, reward }) => ({
       text: `${this.summonName}${highlighted(need)}次`,

@@ -37,7 +37,7 @@ export abstract class ActMission extends AView<ActivityRef> {
   }
 
   override handleMessage(_name: string, body: unknown): void {
-    const { aid, tasks = [] } = body as Reply<ProtoDef.onFishRiskTaskReq_1360001>;
+    const { aid, tasks } = body as Reply<ProtoDef.onFishRiskTaskReq_1360001>;
     if (aid !== this.activityId) return;
     const missions = tasks.flatMap(({ templateId, num, rewardStatus }): Mission[] => {
       const row = this.table[templateId];

@@ -20,7 +20,7 @@ export class OnlineRewardIcon extends RewardBadge {
   updateInfo(isCity: boolean): void {
     const next = ActivityLogicData.getNextOnlineInfo();
     this.visible = isCity && next !== null && FuncUtils.FuncOpen(EFuncType.OnlineReward);
-    if (next) this.showReward(C.OnlineRewardsCfg[next.tid]?.rewards, next.time ?? 0);
+    if (next) this.showReward(C.OnlineRewardsCfg[next.tid]?.rewards, next.time);
   }
 
   protected override onReady(): void {

@@ -63,7 +63,7 @@ export class TimeGiftView extends AView {
 
   private countOnlineTime(): void {
     const next = ActivityLogicData.getNextOnlineInfo();
-    const left = (next ? (next.time ?? 0) : TimeUtils.getNextWeekClock()) - TimeUtils.getServerTime();
+    const left = (next ? next.time : TimeUtils.getNextWeekClock()) - TimeUtils.getServerTime();
     this.onlineTime.text = left > 0 ? L.getLanFM(next ? TEXT_WAIT : TEXT_ALL_TAKEN, TimeUtils.format(left)) : '可领奖';
   }
 

@@ -18,7 +18,7 @@ export abstract class RaceRankPopup extends AView<{ activityId: number }> {
 
   override handleMessage(_name: string, activityId: unknown): void {
     if (activityId !== this.activityId) return;
-    const { msgOperateRank = [], roleRank } = ActCountData.getActRankData6230(this.activityId)!;
+    const { msgOperateRank, roleRank } = ActCountData.getActRankData6230(this.activityId)!;
     this.showRanking(
       msgOperateRank.toSorted((a, b) => a.ranking - b.ranking),
       roleRank,

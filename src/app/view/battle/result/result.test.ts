@@ -113,7 +113,7 @@ test('the tower continues automatically if switched on, and lists special reward
 });
 
 test('a daily fight can be repeated while attempts are left', () => {
-  const info = { type: 1, num: 1, buyNum: 0, time: 0 };
+  const info = { type: 1, num: 1, buyNum: 0, time: 0, killTid: [] };
   DailyData.setData(info);
   const screen = end(BattleType.DAILY_GOLD_COPY, true);
   expect([screen.btn_sure.visible, screen.btn_next.visible]).toEqual([false, true]);

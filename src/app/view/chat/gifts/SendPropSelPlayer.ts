@@ -21,7 +21,7 @@ export interface SendPropSelPlayer extends Nodes<'chat/SendPropSelPlayer'> {}
 type Section = 'friends' | 'members';
 
 const memberRows = (members: readonly GFactoinMember[]): MsgRoleInfo[] =>
-  members.flatMap(({ role, lastOfflineTime }) => (role ? [{ ...role, lineTime: lastOfflineTime }] : []));
+  members.map(({ role, lastOfflineTime }) => ({ ...role, lineTime: lastOfflineTime }));
 
 /** Picks the receiver for a prop from the bag: a friend or a guild member. */
 export class SendPropSelPlayer extends AView<TipsProp> {

@@ -41,7 +41,7 @@ export class SendPropView extends AView<Receiver> {
   override handleMessage(): void {
     if (!this.chosen) return;
     const { propId, propCode, overDueTime } = this.chosen;
-    if (ChatData.isGiftExpired(overDueTime ?? 0)) MsgTips.tipsError('道具已过期，无法赠送');
+    if (ChatData.isGiftExpired(overDueTime)) MsgTips.tipsError('道具已过期，无法赠送');
     else confirmGift(this, propId, propCode, this.viewInfo!.data!);
   }
 

@@ -17,7 +17,7 @@ export class EquipComposeRecord extends AView {
   override getObservers(): string[] {
     return [EEvent.Equip_1012013];
   }
-  override handleMessage(_name: string, { records = [] }: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>): void {
+  override handleMessage(_name: string, { records }: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>): void {
     this.list.array = [...records].reverse().sort((a, b) => b.time - a.time);
   }
 }

@@ -32,7 +32,7 @@ export class GuildBattleHonourView extends GuildView {
     return [EEvent.ReceiveBattleHonour];
   }
 
-  override handleMessage(_name: string, { stage = 0, maxStage, honour = [] }: Reply<ProtoDef.BattleHonourReq>): void {
+  override handleMessage(_name: string, { stage, maxStage, honour }: Reply<ProtoDef.BattleHonourReq>): void {
     this.season = stage;
     this.lastSeason = maxStage ? Math.max(this.lastSeason, maxStage) : 0;
     this.btn_left.visible = stage > 1;

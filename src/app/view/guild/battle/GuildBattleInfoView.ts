@@ -40,6 +40,6 @@ export class GuildBattleInfoView extends GuildView {
     if (!log) return;
     this.btn_attack.currentState = kind === 'attk' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     this.btn_defence.currentState = kind === 'guard' ? ButtonState.YellowSmall : ButtonState.GraySmall;
-    this.list.array = log[kind] ?? [];
+    this.list.array = log[kind];
   }
 }

@@ -74,7 +74,7 @@ export class GuildBattleMainView extends GuildView {
   private updateView(): void {
     const info = GuildWarData.getBattleInfo();
     if (!info) return;
-    const { status, stage, groupGrade, fightCount = 0 } = info;
+    const { status, stage, groupGrade, fightCount } = info;
     const season = L.getLanFM(TEXT_SEASON, stage);
     this.lbl_season.text = season;
     this.lbl_league.text = `${GuildWarData.getLevelName(groupGrade)}组`;

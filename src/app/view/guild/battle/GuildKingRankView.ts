@@ -34,7 +34,7 @@ export class GuildKingRankView extends LeaguePage<Ranking> {
     this.list.visible = this.box_own.visible = ranking !== undefined;
     if (!ranking) return;
     const league = GuildWarData.getLevelName(ranking.grade) || '无';
-    this.list.array = ranking.rank ?? [];
+    this.list.array = ranking.rank;
     this.lbl_state.text = L.getLan(TEXT_OWN_LEAGUE) + TextUtils.setColorString(league, Ink.Green);
     this.lbl_rank.text = rankLine(ranking.ranking);
   }

@@ -27,7 +27,7 @@ export class GuildMatchRankView extends GuildView<{ fBattleGroup: FBattleGroup; 
     return [EEvent.ReceiveBattleMatchRank];
   }
 
-  override handleMessage(_name: string, { rank = [], grade: league }: Reply<ProtoDef.BattleMatchRankReq>): void {
+  override handleMessage(_name: string, { rank, grade: league }: Reply<ProtoDef.BattleMatchRankReq>): void {
     const place = rank.find(({ faction }) => GuildData.checkIsMyGuild(faction.id))?.rank ?? 0;
     const rise = GuildWarData.getRiseFlogName(GuildWarData.getMatchRiseFlog(league, place));
     this.list.array = rank.map((standing): GroupRow => ({ standing, league }));

@@ -27,7 +27,7 @@ export class GuildMatchRankView1 extends LeaguePage<Groups> {
   protected draw(reply?: Groups): void {
     this.list.visible = reply !== undefined;
     if (!reply) return;
-    this.list.array = (reply.groups ?? []).map(
+    this.list.array = reply.groups.map(
       (group): GroupCell => ({ fBattleGroup: group, isMyGoup: group.groupNum === reply.groupNum }),
     );
   }

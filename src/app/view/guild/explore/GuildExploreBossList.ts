@@ -56,7 +56,7 @@ export class GuildExploreBossList extends GuildView {
   private updateView(): void {
     const info = GuildExploreData.getExploreInfo();
     if (!info) return;
-    const bosses = info.treasure ?? [];
+    const bosses = info.treasure;
     const isOwn = ({ rid }: FTreasure) => Number(rid === RoleData.rid);
     this.showSea(this.isSearching || !bosses.some(({ hp }) => hp > 0));
     this.list.update([...bosses].sort((a, b) => isOwn(b) - isOwn(a) || a.hp - b.hp));

@@ -23,7 +23,7 @@ export class GuildExploreRank extends GuildView {
     return [EEvent.ReceiveTreasureRank];
   }
 
-  override handleMessage(_name: string, { rank = [], my }: Reply<ProtoDef.TreasureRankReq>): void {
+  override handleMessage(_name: string, { rank, my }: Reply<ProtoDef.TreasureRankReq>): void {
     this.list.array = rank;
     this.lbl_rank.text = rankLine(my?.rank);
     this.lbl_point.text = L.getLanFM(TEXT_OWN_POINTS, TextUtils.setColorString(my?.point ?? 0, Ink.Green));

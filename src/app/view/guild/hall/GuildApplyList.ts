@@ -27,6 +27,6 @@ export class GuildApplyList extends GuildView {
   }
 
   private onAnswered({ target, resp }: Reply<ProtoDef.CheckJoinFactionReq>): void {
-    if (resp) this.applicants = this.applicants.filter(({ role }) => Number(role.rid) !== Number(target));
+    if (resp) this.applicants = this.applicants.filter(({ role }) => role.rid !== target);
   }
 }

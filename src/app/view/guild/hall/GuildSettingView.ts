@@ -68,8 +68,8 @@ export class GuildSettingView extends GuildView {
     const detail = GuildData.getGuildDetail();
     if (!detail) return;
     this.check_auto.check = detail.autoJoin;
-    this.input_joinLevel.prompt = String(detail.limitLevel ?? 0);
-    this.input_autoLevel.prompt = String(detail.autoJoinLv ?? 0);
+    this.input_joinLevel.prompt = String(detail.limitLevel);
+    this.input_autoLevel.prompt = String(detail.autoJoinLv);
     this.showIdentity();
   }
 

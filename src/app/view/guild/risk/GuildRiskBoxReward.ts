@@ -34,7 +34,7 @@ export class GuildRiskBoxReward extends GuildView<{ riskId: number }> {
   }
 
   override handleMessage(_name: string, reply: Reply<ProtoDef.onRiskBossBoxReq_128054>): void {
-    if (reply.riskId === this.riskId) this.showBoxes(reply.showOpenBox, reply.boxs ?? []);
+    if (reply.riskId === this.riskId) this.showBoxes(reply.showOpenBox, reply.boxs);
   }
 
   private showBoxes(closedCount: number, opened: readonly FBBodBox[]): void {
@@ -43,7 +43,7 @@ export class GuildRiskBoxReward extends GuildView<{ riskId: number }> {
     this.list.visible = stage !== undefined;
     if (!stage) return;
     const closedRows = Array.from({ length: closedCount }, (): BoxRow => ({ riskId, boxType, boxId: 0, nick: '' }));
-    const openedRows = opened.flatMap(({ rname: nick = '', boxId }): BoxRow[] => {
+    const openedRows = opened.flatMap(({ rname: nick, boxId }): BoxRow[] => {
       const [reward] = GuildRiskData.getBoxRewards(stage, boxId);
       return reward ? [{ riskId, boxType, boxId, nick, reward }] : [];
     });

@@ -60,7 +60,7 @@ export class GuildRiskFight extends GuildView<number> {
     const stage = C.SociatyRiskCfg[this.riskId];
     if (boss.id !== this.riskId || !stage) return;
     this.boss = boss;
-    const { hp, member = [] } = boss;
+    const { hp, member } = boss;
     const own = ownRowOf(member);
     showBoss(this.icon, this.lbl_name, stage.bossId);
     showHealth(this.bar, hp, `${hp} %`);

@@ -24,7 +24,7 @@ export class GuildRiskHurtRank extends GuildView<number> {
     return [EEvent.ReceiveRiskBossRank];
   }
 
-  override handleMessage(_name: string, { member = [] }: Reply<ProtoDef.RiskBossRankReq>): void {
+  override handleMessage(_name: string, { member }: Reply<ProtoDef.RiskBossRankReq>): void {
     const max = member.find(({ rank }) => rank === 1)?.hurt ?? 0;
     const own = ownRowOf(member);
     this.list.array = member.map((row): HurtRow => ({ member: row, riskId: this.riskId, max }));

@@ -62,8 +62,8 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
 
   /** A late reply may be about the member of an earlier card. */
   private showProfile(profile: Profile): void {
-    const { rid, nick, head, level, power = 0, isApply } = profile;
-    if (Number(rid) !== Number(this.member.role.rid)) return;
+    const { rid, nick, head, level, power, isApply } = profile;
+    if (rid !== this.member.role.rid) return;
     this.profile = profile;
     this.com_head.setHead(head, level, nick);
     this.showFacts(nick, power);
@@ -90,7 +90,7 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
   }
 
   private heroAt(slot: number): ArenaHeroEntityInfo | undefined {
-    return this.profile?.formationInfo?.[0]?.entities?.find(({ pos, cardId }) => pos === slot && cardId);
+    return this.profile?.formationInfo[0]?.entities.find(({ pos, cardId }) => pos === slot && cardId);
   }
 
   private onHero(slot: number): void {

@@ -25,11 +25,11 @@ export class GuildTreasuryBoxInfo extends GuildView<number> {
   }
 
   override handleMessage(_name: string, body: unknown): void {
-    const { role, reward = [] } = body as Reply<ProtoDef.FBodBoxReq>;
+    const { role, reward } = body as Reply<ProtoDef.FBodBoxReq>;
     const shares = guildSetting(GuildSetting.BoxClaims);
     showHead(this.com_head, role);
     this.lbl_title.text = L.getLanFM(TEXT_BOUGHT_BY, role.name);
     this.lbl_count.text = L.getLanFM(TEXT_CLAIMS, Math.min(reward.length, shares), shares);
-    this.list.array = reward.map(claim => ({ ...claim, isBuyer: Number(claim.role.rid) === Number(role.rid) }));
+    this.list.array = reward.map(claim => ({ ...claim, isBuyer: claim.role.rid === role.rid }));
   }
 }

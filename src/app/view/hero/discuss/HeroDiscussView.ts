@@ -128,7 +128,7 @@ export class HeroDiscussView extends AView<DiscussData> {
     this.lbl_like.text = board.like;
     showHeat(this.box_fire, this.isTotem ? TOTEM_HEAT : heatOf(board.like));
     const comments = [...board.topLikes, ...board.topTimes];
-    this.list.update(comments.map((info): CommentEntry => ({ info, heroId, isAddLike: Number(info.id) === likedId })));
+    this.list.update(comments.map((info): CommentEntry => ({ info, heroId, isAddLike: info.id === likedId })));
   }
 
   private showOwnComment(): void {

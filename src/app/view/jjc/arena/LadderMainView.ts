@@ -59,7 +59,7 @@ export abstract class LadderMainView extends AView {
     this.lbl_point.text = point;
     this.lbl_best.visible = Boolean(bestRank);
     this.lbl_best.text = L.getLanFM(TEXT_BEST_RANK, bestRank);
-    this.showPower(power ?? 0);
+    this.showPower(power);
     this.showFight();
     this.showWeek(pkCount);
     if (rank !== this.seenRank) this.ask(this.ladder.askRanks);

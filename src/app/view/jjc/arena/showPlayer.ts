@@ -13,7 +13,7 @@ interface PlayerNodes {
 /** Fills the nodes of `arenaPlayer`. The head opens nothing by itself. */
 export function showPlayer({ head, lbl_name, lbl_power }: PlayerNodes, player: ArenaOpponentInfo): void {
   head.setHead(player.head, player.level || 1, player.name, player.id);
-  head.setHeadFrameId(player.headFrame ?? 0);
+  head.setHeadFrameId(player.headFrame);
   head.cusClick = HeadClickType.NONE;
   lbl_name.text = player.name;
   lbl_power.text = AUtils.numberFormat(player.power);

@@ -38,7 +38,7 @@ export class JJCCrossDiamondGroupView extends AView<{ type: BracketKind; teamId?
 
   private showBracket({ viewInfos }: Reply<ProtoDef.onArenaCrossGetGroupInfoReq_261001>): void {
     const kind = this.viewInfo!.data!.type;
-    const { users = [], groupInfos = [] } = viewInfos;
+    const { users, groupInfos } = viewInfos;
     const pairs = groupInfos.find(({ type }) => type === ROUNDS_OF[kind][0])?.pairs ?? [];
     const own = pairs.findIndex(({ a, b }) => RoleData.checkIsMy(a) || RoleData.checkIsMy(b));
     this.bracket.setData(viewInfos, kind);

@@ -51,7 +51,7 @@ export class JJCCrossKingView extends AComponent {
   }
 
   /** Later rounds are drawn only once the stored phase has reached them. */
-  setData({ users = [], groupInfos = [] }: ArenaPromotedViewInfo, kind: BracketKind): void {
+  setData({ users, groupInfos }: ArenaPromotedViewInfo, kind: BracketKind): void {
     this.users = users;
     this.pairs = ROUNDS_OF[kind].flatMap((window, round) => {
       const isDue = round === 0 || JJCCrossData.matchState >= runningStateOf(window);

@@ -133,8 +133,8 @@ export class JJCCrossMainView extends AView {
 
   /** The diamond groups arrive in the same message, while their screen covers this one. */
   private showKingBracket({ viewInfos }: Reply<ProtoDef.onArenaCrossGetGroupInfoReq_261001>): void {
-    if (!viewInfos.groupInfos?.some(({ type }) => type === JJCCrossType.KING_8_4)) return;
-    const isIn = viewInfos.users?.some(({ rid }) => RoleData.checkIsMy(rid));
+    if (!viewInfos.groupInfos.some(({ type }) => type === JJCCrossType.KING_8_4)) return;
+    const isIn = viewInfos.users.some(({ rid }) => RoleData.checkIsMy(rid));
     this.panel_king.title = L.getLan(isIn ? TEXT_IN_KING_BRACKET : TEXT_NOT_IN_KING_BRACKET);
   }
 

@@ -16,8 +16,7 @@ export class JJCCrossMeleeRevengeView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_261019]: ({ logs = [] }: Reply<ProtoDef.onCrossArenaBeChallengeLogReq_261019>) =>
-        this.list.update(logs),
+      [EEvent.jjc_261019]: ({ logs }: Reply<ProtoDef.onCrossArenaBeChallengeLogReq_261019>) => this.list.update(logs),
     };
   }
 }

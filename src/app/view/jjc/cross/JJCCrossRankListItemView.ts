@@ -8,7 +8,7 @@ export interface JJCCrossRankListItemView extends Nodes<'jjc/cross/JJCCrossRankL
 
 export class JJCCrossRankListItemView extends ItemBox<ArenaCrossPreMatchRankItem> {
   protected override dataChanged(): void {
-    const { rank, point, vip = 0 } = this.itemData!;
+    const { rank, point, vip } = this.itemData!;
     showAthlete(this, this.itemData!);
     showMedalTint(this.img_tint, rank);
     this.badge.rank = rank;

@@ -24,7 +24,7 @@ export class JJCCrossRankView extends AView {
     return { [EEvent.jjc_261006]: this.showRanking.bind(this) };
   }
 
-  private showRanking({ items = [], rank }: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>): void {
+  private showRanking({ items, rank }: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>): void {
     this.lbl_myRank.text = rank ? L.getLanFM(TEXT_RANK, rank) : L.getLan(TEXT_UNRANKED);
     this.list.array = items;
   }

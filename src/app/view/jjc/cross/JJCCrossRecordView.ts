@@ -17,7 +17,7 @@ const TITLES: Record<MatchSource, number> = { [MatchSource.PairCard]: 1091016, [
 export class JJCCrossRecordView extends AView<Match> {
   protected override onCreate(): void {
     const { left, right, pairsInfo, type } = this.viewInfo!.data!;
-    const { a, win = [], reportId = [] } = pairsInfo;
+    const { a, win, reportId } = pairsInfo;
     PopUpComp.setTitle(this, L.getLan(TITLES[type]));
     this.card_left.setData(left);
     this.card_right.setData(right);

@@ -52,7 +52,7 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
       return;
     }
     for (const [team, { icons }] of [this.team_1, this.team_2, this.team_3].entries())
-      for (const { pos = 0, cardId, level } of formation.formations?.[team]?.entities ?? []) {
+      for (const { pos, cardId, level } of formation.formations[team]?.entities ?? []) {
         const icon = icons[pos - team * FORMATION_SIZE];
         if (!cardId || !icon) continue;
         if (this.isOpponent && team === SECRET_TEAM) icon.setEmpty();

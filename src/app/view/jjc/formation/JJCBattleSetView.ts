@@ -23,12 +23,12 @@ export class JJCBattleSetView extends ThreeTeamEditor<ArenaEditorOptions> {
   }
 
   protected storedTotemIds(): number[] {
-    return this.storedTeams.map(({ totemId = 0 }) => totemId);
+    return this.storedTeams.map(({ totemId }) => totemId);
   }
 
   protected storedHeroIds(): number[] {
     const ids: number[] = [];
-    for (const { pos = 0, heroId } of this.storedTeams.flatMap(({ entities = [] }) => entities)) ids[pos] = heroId;
+    for (const { pos, heroId } of this.storedTeams.flatMap(({ entities }) => entities)) ids[pos] = heroId;
     return ids;
   }
 

@@ -22,7 +22,7 @@ export class JJCTeamHallListItem extends ItemBox<GArenaTeam> {
     this.img_free_1.visible = !team.members[1];
     this.img_free_2.visible = !team.members[2];
     this.lbl_name.text = team.nick;
-    this.lbl_needPower.text = AUtils.numberFormat(team.needPower ?? 0);
+    this.lbl_needPower.text = AUtils.numberFormat(team.needPower);
     this.lbl_power.text = AUtils.numberFormat(JJCTeamData.computeTeamPower(team));
   }
 }

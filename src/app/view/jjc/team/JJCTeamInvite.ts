@@ -34,12 +34,12 @@ export class JJCTeamInvite extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171008]: ({ type = 0, members = [] }: Reply<ProtoDef.onInviteFriendListReq_1171008>) =>
+      [EEvent.jjc_1171008]: ({ type, members }: Reply<ProtoDef.onInviteFriendListReq_1171008>) =>
         this.store(
           type,
           members.map(member => ({ type, member })),
         ),
-      [EEvent.jjc_1171009]: ({ type = 0, friendId }: Reply<ProtoDef.onInviteJoinTeamReq_1171009>) =>
+      [EEvent.jjc_1171009]: ({ type, friendId }: Reply<ProtoDef.onInviteJoinTeamReq_1171009>) =>
         this.store(type, this.lists.get(type)?.filter(({ member }) => member.rid !== friendId) ?? []),
     };
   }

@@ -23,7 +23,7 @@ export class JJCTeamInviteListItem extends ItemBox<Invitee> {
     const { member } = this.itemData!;
     showMember(this.head, member);
     this.lbl_name.text = member.nick;
-    this.lbl_power.text = AUtils.numberFormat(member.power ?? 0);
+    this.lbl_power.text = AUtils.numberFormat(member.power);
   }
 
   private onInvite(): void {

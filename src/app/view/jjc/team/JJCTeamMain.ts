@@ -82,7 +82,7 @@ export class JJCTeamMain extends AView {
     };
   }
 
-  private showRanks({ ranks = [], rank, point = 0 }: Reply<ProtoDef.onArenaTeamRankReq_1171001>): void {
+  private showRanks({ ranks, rank, point }: Reply<ProtoDef.onArenaTeamRankReq_1171001>): void {
     const podium = [this.top_1, this.top_2, this.top_3];
     for (const [i, cell] of podium.entries()) {
       cell.visible = i < ranks.length;

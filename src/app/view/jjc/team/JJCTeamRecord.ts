@@ -24,7 +24,7 @@ export class JJCTeamRecord extends AView {
     return [EEvent.jjc_1171019, EEvent.jjc_1171026];
   }
 
-  override handleMessage(name: string, { teams = [] }: Reply<ProtoDef.onArenaTeamReportReq_1171019>): void {
+  override handleMessage(name: string, { teams }: Reply<ProtoDef.onArenaTeamReportReq_1171019>): void {
     if (!this.visible) return;
     if (name === EEvent.jjc_1171026) ViewMgr.history(this);
     else this.list.update([...teams].sort((a, b) => b.time - a.time));

@@ -24,7 +24,7 @@ export class JJCTeamRoleInfo extends AComponent {
     showMember(this.build().head, member);
     this.lbl_name.text = member.nick;
     this.lbl_id.text = `ID:${member.rid}`;
-    this.com_power.text = member.power ?? 0;
+    this.com_power.text = member.power;
     JJCTeamModel.ArenaTeamCampReq_1171020(member.rid);
   }
 
@@ -33,7 +33,7 @@ export class JJCTeamRoleInfo extends AComponent {
   }
 
   override handleMessage(_name: string, { formation }: Reply<ProtoDef.onArenaTeamCampReq_1171020>): void {
-    this.heroes = formation.heros ?? [];
+    this.heroes = formation.heros;
     this.box_heroes.visible = true;
     showLineUp(this.box_heroes, this.heroes);
   }

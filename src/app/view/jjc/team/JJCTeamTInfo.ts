@@ -54,7 +54,7 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
   /** The main screen asks for the player's own team with the same message. */
   override handleMessage(_name: string, reply: Reply<ProtoDef.onArenaTeamOpponentDataReq_1171031>): void {
     if (reply.teamId !== this.team.teamId) return;
-    this.formations = reply.formations ?? [];
+    this.formations = reply.formations;
     this.com_members.setData(this.team, this.formations);
   }
 

@@ -41,7 +41,7 @@ export class JJCTimeRoleInfo extends AView<{ info: ArenaOpponentInfo }> {
     };
   }
 
-  private showLineUp({ rid, formationInfo = [] }: Reply<ProtoDef.onTimeArenaGetFormationReq_363009>): void {
+  private showLineUp({ rid, formationInfo }: Reply<ProtoDef.onTimeArenaGetFormationReq_363009>): void {
     if (rid !== this.rid) return;
     this.slots = formationInfo[0]?.entities ?? [];
     for (const [i, icon] of this.icons.entries()) {

@@ -54,7 +54,7 @@ export class MineHeroListComp extends AComponent {
   private onSlot(pos: number): void {
     if (!this.isShown(pos)) return;
     const guard = this.guards.find(one => one.pos === pos);
-    const properties = guard?.p?.map(({ k, v }) => ({ attr: k, value: v }));
+    const properties = guard?.p.map(({ k, v }) => ({ attr: k, value: v }));
     if (guard) R.notifyView(HeroNav.hero_1241028, { ...guard.hero, properties });
     else if (this.cards[pos]) R.notifyView(HeroNav.hero_1241028, previewOf(this.cards[pos]));
   }

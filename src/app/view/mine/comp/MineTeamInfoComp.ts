@@ -41,7 +41,7 @@ export class MineTeamInfoComp extends AComponent {
     this.lbl_tips.visible = !member && !isViewerLeader;
     this.box_controls.visible = member !== undefined && isViewerLeader && !isLeader;
     if (!member) return;
-    const { rid, head, level, nick, serverId = 0, power = 0, isReady = false } = member;
+    const { rid, head, level, nick, serverId, power, isReady } = member;
     this.box_role.centerY = this.box_controls.visible ? RAISED : 0;
     this.com_head.setHead(head, level, nick, rid);
     this.img_leader.visible = isLeader;

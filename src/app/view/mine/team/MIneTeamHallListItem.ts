@@ -30,7 +30,7 @@ export class MIneTeamHallListItem extends ItemBox<HallRow> {
 
   protected override dataChanged(): void {
     const { team, isApplied } = this.itemData!;
-    const { members = [] } = team;
+    const { members } = team;
     for (const [i, head] of this.heads.entries()) {
       head.visible = i < members.length;
       if (head.visible) head.setHead(members[i].head, members[i].level);
@@ -38,8 +38,8 @@ export class MIneTeamHallListItem extends ItemBox<HallRow> {
     this.com_empty_1.visible = members.length < 2;
     this.com_empty_2.visible = members.length < 3;
     this.lbl_name.text = team.teamName;
-    this.lbl_power.text = AUtils.numberFormat(members.reduce((sum, { power = 0 }) => sum + power, 0));
-    this.lbl_needPower.text = AUtils.numberFormat(team.power ?? 0);
+    this.lbl_power.text = AUtils.numberFormat(members.reduce((sum, { power }) => sum + power, 0));
+    this.lbl_needPower.text = AUtils.numberFormat(team.power);
     this.btn_apply.text = isApplied ? '已申请' : L.getLan(TEXT_APPLY);
     setEnabled(this.btn_apply, !isApplied);
   }

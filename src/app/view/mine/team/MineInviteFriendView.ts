@@ -32,7 +32,7 @@ export class MineInviteFriendView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_TeamInviteUpdate]: ({ type, infos = [] }: Reply<ProtoDef.MInviteInfoReq>) => {
+      [EEvent.Mine_TeamInviteUpdate]: ({ type, infos }: Reply<ProtoDef.MInviteInfoReq>) => {
         this.lists.set(
           type,
           infos.filter(({ rid }) => !MineTeamData.checkInTeamByRid(rid)),

@@ -24,7 +24,7 @@ export class MineTeamApply extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_Team_1259014]: ({ all = [] }: Reply<ProtoDef.onMTAllApplyReq_1259014>) => this.show(all),
+      [EEvent.Mine_Team_1259014]: ({ all }: Reply<ProtoDef.onMTAllApplyReq_1259014>) => this.show(all),
       [EEvent.Mine_Team_1259017]: ({ rid }: { rid: number }) => this.onHandled(rid),
       [EEvent.Mine_Team_1259018]: ({ all: applicant }: Reply<ProtoDef.onMTApplyAddResp_1259018>) =>
         this.applicants && this.show([applicant, ...this.applicants.filter(({ rid }) => rid !== applicant.rid)]),

@@ -17,7 +17,7 @@ export class MineTeamApplyListItem extends ItemBox<MTMemberInfo> {
   }
 
   protected override dataChanged(): void {
-    const { head, level, nick, power = 0 } = this.itemData!;
+    const { head, level, nick, power } = this.itemData!;
     this.com_head.setHead(head, level);
     this.lbl_name.text = nick;
     this.lbl_power.text = power;

@@ -38,7 +38,7 @@ export class MineTeamHall extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_Team_1259013]: ({ applyAll = [], all = [] }: Reply<ProtoDef.onMTAllTeamReq_1259013>) => {
+      [EEvent.Mine_Team_1259013]: ({ applyAll, all }: Reply<ProtoDef.onMTAllTeamReq_1259013>) => {
         this.showTeams(applyAll, all);
         this.followRecruitLink();
       },

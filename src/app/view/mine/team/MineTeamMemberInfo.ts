@@ -19,7 +19,7 @@ export class MineTeamMemberInfo extends AView<MTMemberInfo> {
   }
 
   /** The attributes are the server's: only it has the owner's guild skills, relics and bonds. */
-  private showCard({ hero, p = [] }: MsgMineDefenseHero): void {
+  private showCard({ hero, p }: MsgMineDefenseHero): void {
     if (hero.id === this.shownId) return;
     const attrs = p.map(({ k, v }) => ({ attr: k, value: v }));
     this.shownId = hero.id;

@@ -10,7 +10,7 @@ export interface MineTeamRoleInfo extends Nodes<'mine/team/MineTeamRoleInfo'> {}
 
 /** A player, and the heroes that the player offers to a team. */
 export class MineTeamRoleInfo extends AComponent {
-  setData({ rid, nick, head, level, power = 0, msgMineDefenseRanks: defence }: MTMemberInfo): void {
+  setData({ rid, nick, head, level, power, msgMineDefenseRanks: defence }: MTMemberInfo): void {
     this.build().com_head.setHead(head, level);
     this.lbl_name.text = nick;
     this.lbl_id.text = `ID:${rid}`;
@@ -18,9 +18,9 @@ export class MineTeamRoleInfo extends AComponent {
     this.box_power.visible = this.box_lineUp.visible = Boolean(defence);
     this.lbl_none.visible = !defence;
     for (const [pos, icon] of (this.box_heroes.children as HeroIcon[]).entries()) {
-      const info = defence?.msgMineDefenseHero?.find(entry => entry.pos === pos);
+      const info = defence?.msgMineDefenseHero.find(entry => entry.pos === pos);
       showHero(icon, info?.hero);
-      if (info?.hero?.cardId) icon.on('click', this, () => R.notifyView(EEvent.Mine_Team_Show_HeroInfo, { rid, info }));
+      if (info?.hero.cardId) icon.on('click', this, () => R.notifyView(EEvent.Mine_Team_Show_HeroInfo, { rid, info }));
     }
   }
 }

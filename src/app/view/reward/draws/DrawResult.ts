@@ -49,7 +49,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     const bonus = this.script.getExtraRew();
     const isBonus = ({ item }: Award) => item.attr === bonus?.attr && item.id === bonus.id;
     const awards = rewData.filter(award => !isBonus(award));
-    const amount = rewData.filter(isBonus).reduce((sum, { item }) => sum + Number(item.num), 0);
+    const amount = rewData.filter(isBonus).reduce((sum, { item }) => sum + item.num, 0);
     const tip =
       bonus && amount > 0
         ? L.getLanFM(TEXT_BONUS, ItemData.getItemNameByJson(bonus), amount)
