@@ -28,6 +28,7 @@ export function messageDefaults(catalogue = MESSAGES): string {
   const responses = Object.entries(catalogue).flatMap(([id, message]) =>
     message?.response ? [`  ${id}: ${defaultsOf(message.response)},`] : [],
   );
+  const unanswered = Object.keys(catalogue).filter(id => catalogue[Number(id)]?.hasNoReply);
   return [
     "import { record, type RecordDefaults } from '#formats/messageDefaults';",
     '',
@@ -36,6 +37,9 @@ export function messageDefaults(catalogue = MESSAGES): string {
     'export const responses: Readonly<Record<number, RecordDefaults | undefined>> = {',
     ...responses,
     '};',
+    '',
+    '/** The requests that get no reply. */',
+    `export const unanswered: ReadonlySet<number> = new Set([${unanswered.join(', ')}]);`,
     '',
   ].join('\n');
 }

@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Given, RequestId, ResponseId, ResponseOf } from '#formats/messages';
+import { MESSAGES } from '#formats/schema';
 import { InjectedFaults } from '../InjectedFaults';
 import type { State } from '../State';
 import { Refusal } from '../tables/errors';
@@ -200,6 +201,7 @@ export class Game {
     try {
       if (fault.refuse) throw new Refused(fault.refuse);
       const answer = this.run(connection, request);
+      if (MESSAGES[request.id]?.hasNoReply) return;
       const body = answer === undefined && fault.reply ? {} : answer;
       if (body) connection.send(request.id, body, fault);
       else if (body === undefined) connection.send(ProtoDef.onSuccessResq, { protocal: request.id }, fault);

@@ -4,7 +4,7 @@ import { mergeDefaults } from './folder';
 import { type Fields, isList, type MessageType, type RecordType } from './messages/describe';
 import { schemaName } from './schemaName';
 
-export type Side = keyof MessageType;
+export type Side = 'request' | 'response';
 type Catalogue = Readonly<Record<number, MessageType | undefined>>;
 
 export const SCHEMA_ADDRESS = 'res/assets/protobuf/game.proto';

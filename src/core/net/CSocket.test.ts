@@ -1,27 +1,39 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { transports, type WebSocketLike } from '#engine/net/transports';
+import { ProtoDef } from '#enums/ProtoDef';
 import { ports } from '../ports';
 import { CSocket } from './CSocket';
 
-test('a "please wait" message is shown while the server delays a request, until its next message', () => {
-  const link = { readyState: 1, send() {}, close() {} } as unknown as WebSocketLike;
-  transports.socket = () => link;
-  let showsNumber = false;
-  ports.waiting = {
-    show: on => {
-      showsNumber = on;
-    },
-  };
-  const after = (ms: number) => {
-    clock.tick(ms);
-    return showsNumber;
-  };
+const link = { readyState: 1, send() {}, close() {} } as unknown as WebSocketLike;
+transports.socket = () => link;
+let isSignShown = false;
+ports.waiting = {
+  show: on => {
+    isSignShown = on;
+  },
+};
+const probe = vi.fn();
+ports.heartbeat = { beat: probe, endBeat() {} };
+
+const after = (ms: number) => {
+  clock.tick(ms);
+  return isSignShown;
+};
+const receive = () => link.onmessage!({ data: new ArrayBuffer(0) });
+
+beforeAll(() => {
   CSocket.ins.setConnectInfo('game.test', 1);
   CSocket.ins.connect();
   link.onopen!();
-  const receive = () => link.onmessage!({ data: new ArrayBuffer(0) });
+});
 
+test('a request to which no reply is awaited shows no waiting sign and causes no heartbeat', () => {
+  CSocket.ins.sendData(ProtoDef.ShareDotReq, {});
+  expect([after(1100), after(5000), probe.mock.calls.length]).toEqual([false, false, 0]);
+});
+
+test('a "please wait" message is shown while the server delays a request, until its next message', () => {
   expect(after(5000)).toBe(false);
   CSocket.ins.sendData(101, {});
   expect(after(900)).toBe(false);

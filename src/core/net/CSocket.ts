@@ -1,5 +1,6 @@
 import { GameConst } from '#client/GameConst';
 import { nextId, Socket, timers } from '#engine';
+import { unanswered } from '#generated/messages';
 import { alog, sayError } from '../common/log';
 import { ports } from '../ports';
 import type { Message } from './message';
@@ -73,7 +74,7 @@ export class CSocket {
     if (!stream) return;
     this.m_pSocket!.send(stream.buffer!.content);
     stream.onDestory();
-    if (this.isAwaited) return;
+    if (this.isAwaited || unanswered.has(id)) return;
     this.isAwaited = true;
     timers.once(WAIT_SIGN_DELAY_MS, this, this.onSilence);
     timers.once(PROBE_DELAY_MS, this, this.probe);

@@ -27,6 +27,8 @@ export interface RecordType<F extends Fields = Fields> {
 export interface MessageType {
   readonly request?: Fields;
   readonly response?: Fields;
+  /** Nothing answers the request, not even a bare success. */
+  readonly hasNoReply?: true;
 }
 
 export const record = <const F extends Fields>(name: string, fields: F): RecordType<F> => ({ name, fields });

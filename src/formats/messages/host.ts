@@ -41,6 +41,7 @@ const host = messages({
       channel: [5, 'string'],
       platform: [6, 'string'],
     },
+    hasNoReply: true,
   },
   [ProtoDef.AdvOnlineData]: { request: {}, response: advOnline },
   [ProtoDef.AdvLevelUpRew]: { request: {}, response: {} },
