@@ -58,11 +58,11 @@ const VIEWS: Record<string, (file?: string) => View> = {
 const MINE = ['h24', 'h01', 'h06', 'h26', 'h11', 'h09', 'quillback'];
 const THEIRS = ['h22', 'h07', 'h25', 'h10', 'h17', 'h15', 'hart'];
 const EFFECTS: [string, number, number, number][] = [
-  ['slash_1', 0.2, 1, 0.9],
-  ['bolt_2', 1, 1, 0],
-  ['heal_3', -1.55, 0.05, -1.5],
-  ['aura_4', 1.15, 0.05, -1.5],
-  ['burst_5', -1.15, 0.05, 1.5],
+  ['slash_1', -2, 1, 0.1],
+  ['bolt_2', 0, 1, 0],
+  ['heal_3', 0.7, 0.05, -2.5],
+  ['aura_4', 2, 0.05, -0.1],
+  ['burst_5', 0.6, 0.05, 1.6],
 ];
 
 /** Pictures of the models in .cache/look: node build/run.mjs art/look/models.ts VIEW [figure] */

@@ -7,66 +7,80 @@ import type { Model, SceneNode } from './gltf/write';
 import { type Point, parseRows } from './mesh/piece';
 
 /**
- * Scenes contain marker nodes, which the game looks up by name to place fighters and effects. The player's side stands
- * at -z and faces +z, with the camera behind it. Rotations are in degrees.
+ * Scenes contain marker nodes, which the game looks up by name to place fighters and effects. The player's side faces
+ * +z and the enemies -z: whoever attacks lands before the target on that axis. Rotations are in degrees.
  */
-const MINE: Point = [0, 0, 0];
-const THEIRS: Point = [0, 180, 0];
-/** Height of the flagstones, and the models' scale: a little smaller than on the hero's own screen. */
+const AHEAD: Point = [0, 180, 0];
+/** Height of the flagstones. */
 const FLOOR = 0.05;
-const SIZE = 0.94;
 
-/** Slots as x and z: the player's six, front row first, then the totem's. The enemy's are mirrored. */
-const SLOTS = parseRows('1.15 -1.5, -.2 -1.3, -1.55 -1.5, .6 -3.5, -.75 -3.35, -2.1 -3.5');
-const TOTEM = [2.3, -2.9];
+/**
+ * The battle's camera looks across the line between the sides, so that both show their faces: the player's stand on the
+ * left, their enemies on the right. This is the angle between its view and that line.
+ */
+const VIEW_ANGLE = 60;
+/** Ground and air are made for a camera that looks along -z. */
+const GROUND_TURN: Point = [0, 180 + VIEW_ANGLE, 0];
+/** Fighters turn a little towards the camera. */
+const MINE: Point = [0, -55, 0];
+const THEIRS: Point = [0, 190, 0];
+const MY_TOTEM: Point = [0, -80, 0];
 
-/** Scale of the enemies that are larger than usual: layout, then slot, then scale. */
-const BOSSES: Record<number, Record<number, number>> = {
-  2: { 2: 1.5 },
-  3: { 5: 1.7 },
-  4: { 1: 1.25, 2: 1.25, 3: 1.25 },
-  5: { 2: 1.9 },
+/** Converts a place as the camera sees it, to the right of the field's centre and away, to x and z. */
+function fromView([right, away]: number[]): [x: number, z: number] {
+  const angle = (VIEW_ANGLE * Math.PI) / 180;
+  return [away * Math.sin(angle) - right * Math.cos(angle), away * Math.cos(angle) + right * Math.sin(angle)];
+}
+
+/** The player's slots, front row first, then the totem's, as the camera sees them. The enemy's are mirrored. */
+const SLOTS = parseRows('-1.1 1.7, -1.1 -1.35, -1.1 -4.25, -2.6 2.4, -2.5 -.6, -2.4 -3.5');
+const TOTEM = [1, -5.1];
+/** Middle of the player's side. */
+const SIDE = [-1.7, -0.9];
+
+/** Slots of the enemies where some are larger, by layout: as the camera sees them, and their scale. */
+const BOSS_LAYOUTS: Record<number, number[][]> = {
+  2: parseRows('1.2 -2.6 1, .95 .7 1.5, 1.05 4.9 1, 2.6 -1.7 1, 2.75 1.6 1, 2.5 3.9 1'),
+  3: parseRows('.8 -1.9 1, .65 1.1 1, .8 4.1 1, 2.5 -2.9 1, 2.25 .5 1.7, 2.5 5.1 1'),
+  4: parseRows('1.1 -2.8 1.25, 1.1 .9 1.25, 1.1 4.6 1.25, 2.65 -1.7 1, 2.8 1.5 1, 2.7 4.6 1'),
+  5: parseRows('1.1 -3.2 1, 1.2 .1 1.9, .5 5 1, 2.6 -2.6 1, 2.9 3.2 1, 2.2 6 1'),
 };
 
-const place = (name: string, [x, z]: number[], mine: boolean, size = 1): SceneNode => ({
-  name,
-  at: mine ? [x, FLOOR, z] : [-x, FLOOR, -z],
-  turn: mine ? MINE : THEIRS,
-  size: SIZE * size,
-});
+const mirrored = ([right, away]: number[]): number[] => [-right, -away];
+
+const mine = (name: string, at: number[], size = 1): SceneNode => ({ ...spot(name, at), turn: MINE, size });
+const theirs = (name: string, at: number[], size = 1): SceneNode => ({ ...spot(name, at), turn: THEIRS, size });
 
 const slots = (): SceneNode[] => [
-  ...SLOTS.map((slot, i) => place(`hero_1_${i + 1}`, slot, true)),
-  ...SLOTS.map((slot, i) => place(`hero_2_${i + 1}`, slot, false)),
-  place('effect_monster2', TOTEM, true),
-  place('effect_monster1', TOTEM, false),
-  place('dilaohero_1_1', [0, -2.2], true, 1.1),
-  ...Object.entries(BOSSES).flatMap(([layout, sizes]) =>
-    SLOTS.map((slot, i) => place(`type${layout}_${i + 1}`, slot, false, sizes[i + 1])),
+  ...SLOTS.map((slot, i) => mine(`hero_1_${i + 1}`, slot)),
+  ...SLOTS.map((slot, i) => theirs(`hero_2_${i + 1}`, mirrored(slot))),
+  { ...mine('effect_monster2', TOTEM), turn: MY_TOTEM },
+  theirs('effect_monster1', mirrored(TOTEM)),
+  mine('dilaohero_1_1', SLOTS[1], 1.1),
+  ...Object.entries(BOSS_LAYOUTS).flatMap(([layout, places]) =>
+    places.map(([right, away, size], i) => theirs(`type${layout}_${i + 1}`, [right, away], size)),
   ),
 ];
 
-const spot = (name: string, x: number, z: number, children?: SceneNode[]): SceneNode => ({
-  name,
-  at: [x, FLOOR, z],
-  children,
-});
+function spot(name: string, at: number[], children?: SceneNode[]): SceneNode {
+  const [x, z] = fromView(at);
+  return { name, at: [x, FLOOR, z], children };
+}
+
 /** Marker nodes for effects: the centre of the field and of each side, and the slots that area attacks hit. */
 const middles = (): SceneNode[] => [
-  spot('effect_mid', 0, 0),
-  spot('effect_act', 0, 2.4),
-  spot('effect_def', 0, -2.4),
+  spot('effect_mid', [0, 0]),
+  spot('effect_act', mirrored(SIDE)),
+  spot('effect_def', SIDE),
   spot(
     'effect_act_aoe',
-    0,
-    0,
-    SLOTS.map(([x, z], i) => spot(`aoe_1_${i + 1}`, x, z)),
+    [0, 0],
+    SLOTS.map((slot, i) => spot(`aoe_1_${i + 1}`, slot)),
   ),
   spot(
     'effect_def_aoe',
-    0,
-    0,
-    SLOTS.map(([x, z], i) => spot(`aoe_2_${i + 1}`, -x, -z)),
+    [0, 0],
+    SLOTS.map((slot, i) => spot(`aoe_2_${i + 1}`, mirrored(slot))),
   ),
 ];
 
@@ -121,28 +135,30 @@ const moodOf = ({ fog }: FieldTheme): MoodExtras => ({
   ground: FLOOR,
 });
 
+const [eyeX, eyeZ] = fromView([0, -22.56]);
+
 /** A battle scene without its ground mesh: camera, marker nodes and ambient particles. */
 export const battleMarkers = (site: FieldTheme = BIOMES.moor): Model => ({
   extras: moodOf(site),
   nodes: [
-    { name: 'Camera', at: [0, 16.36, -22.88], turn: [-33.53, 180, 0], fieldOfView: 26.5 },
+    { name: 'Camera', at: [eyeX, 17.3, eyeZ], turn: [-38, 180 + VIEW_ANGLE, 0], fieldOfView: 26.5 },
     ...slots(),
     ...middles(),
-    { name: 'air', turn: THEIRS, extras: { particles: air(site) } },
+    { name: 'air', turn: GROUND_TURN, extras: { particles: air(site) } },
   ],
 });
 
 /** Battle scene in a landscape. */
 export const battle = (biome: Biome): Model => ({
   mesh: landscapeMesh(biome),
-  body: { name: 'bj', turn: THEIRS },
+  body: { name: 'bj', turn: GROUND_TURN },
   ...battleMarkers(biome),
 });
 
 /** Battle scene of a single game mode. */
 export const venue = (look: VenueLook): Model => ({
   mesh: venueMesh(look),
-  body: { name: 'bj', turn: THEIRS },
+  body: { name: 'bj', turn: GROUND_TURN },
   ...battleMarkers(look),
 });
 
@@ -175,7 +191,7 @@ export const worldBoss = (): Model => ({
     {
       name: 'GameObject',
       children: [
-        onFloor('boss', [0, 2.6], { turn: THEIRS, size: 3.1 }),
+        onFloor('boss', [0, 2.6], { turn: AHEAD, size: 3.1 }),
         // The outer two stand close to the camera, so that their names pass below the floating chat button.
         ...parseRows('0 -3.7, 1.75 -2.6, -1.75 -2.6, 3.35 -3.3, -3.35 -3.3').map((at, i) =>
           onFloor(`hero_1_${i + 1}`, at),

@@ -149,7 +149,7 @@ const NUMBERS: Record<number, number> = {
   300008: 14_400,
   300010: 15_000, // milliseconds that a battle may take to load
   300011: 10103, // the stage from which battles can be skipped
-  310001: 8500, // the camera draws near for a totem
+  310001: 9400, // the camera draws near for a totem; more would cut off the fighters at the edges
   310002: 1500,
   310003: 300,
   310004: 300,

@@ -2,7 +2,7 @@ import type { Paint } from '../mesh/MeshBuilder';
 import { type Point, plate, scaled, stack, tube } from '../mesh/piece';
 import type { FieldBuilder } from './FieldBuilder';
 
-const FAR = -9.2;
+const FAR = -8.4;
 const WALL: Paint = { colour: ['#a59aa6', '#b4a9b0', '#bfb3b6'] };
 const NIB = '0 -.5, .2 0, .15 .34, -.15 .34, -.2 0';
 const MOUNTAINS = [

@@ -23,7 +23,7 @@ export function terrain(field: FieldBuilder): void {
   const ground = emptyPiece();
   for (let row = 0; row <= ROWS; row++) {
     for (let column = 0; column <= COLUMNS; column++) {
-      const far = 9 - (row / ROWS) ** 1.25 * 40;
+      const far = 11 - (row / ROWS) ** 1.25 * 42;
       const side = (column / COLUMNS - 0.5) * (13 + Math.max(0, -far) * 1.1);
       const x = side + (column % COLUMNS ? field.random(-0.14, 0.14) : 0);
       const z = far + (row % ROWS ? field.random(-0.14, 0.14) : 0);
@@ -44,7 +44,7 @@ export function terrain(field: FieldBuilder): void {
     const patch = field.noise(x * 0.7 + 4, z * 0.6) * 0.5 + 0.5 + field.random(-0.07, 0.07);
     const grass = gradientAt(field.biome.grass, Math.min(1, Math.max(0, patch)));
     const trodden = 0.7 - fromPath(x, z) * 1.6 + field.random(-0.1, 0.1);
-    if (field.distance(x, z) < 4.1) return field.biome.lawn;
+    if (field.distance(x, z) < 3.7) return field.biome.lawn;
     return hexOf(grass.lerp(new Color(field.biome.path), Math.min(1, Math.max(0, trodden))));
   };
   field.mesh.add(ground, '', { colour }, { crease: 35, ink: 0, open: true });

@@ -10,7 +10,7 @@ import { haystack, lake, reeds, tents, trilithons, windmill } from './landmarks'
 import { bush, lamp, menhir, pine, rock } from './props';
 
 /** Where the lamp posts stand: x and z. */
-export const LAMP_POSTS = parseRows('-3.1 -1.6, 3.15 -1.9');
+export const LAMP_POSTS = parseRows('-3.1 -4.7, 3.3 -5.7');
 /** x, z, height and tilt in degrees. */
 const RING_PLACES = parseRows(
   '-3.75 -3.2 2.1 5, 3.7 -3.5 2.4 -4, -4.3 -.4 1.7 -7, 4.25 -.6 1.5 8, -2.4 -5.9 2 3, 2.3 -6 2.2 -3',

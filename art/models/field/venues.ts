@@ -110,12 +110,14 @@ function tower(field: FieldBuilder<FieldTheme>): void {
   for (let i = 0; i < 46; i++) cloud(field, field.random(-10, 10), field.random(-20, 7));
   const terrace = stack('-2.6 3.4, -.9 4.1, -.6 4.75, -.04 4.75, -.03 0', 28);
   field.add(terrace, { colour: '#6c6898' }, { size: [1, 1, CIRCLE_LENGTH] }, PLAIN);
-  for (let angle = -150; angle <= 150; angle += 15) {
-    const radians = (angle * Math.PI) / 180;
-    const at: Point = [Math.sin(radians) * 4.5, -0.05, Math.cos(radians) * 4.5 * CIRCLE_LENGTH];
-    const stone = box(0.6, angle % 30 ? 0.32 : 0.66, 0.2);
-    field.add(stone, { colour: field.pick(field.biome.stones) }, { at, turn: [0, angle, 0] }, HARD);
-  }
+  // Battlements at the sides: in front they would hide fighters.
+  for (const side of [-1, 1])
+    for (let angle = 75; angle <= 150; angle += 15) {
+      const radians = (angle * Math.PI) / 180;
+      const at: Point = [side * Math.sin(radians) * 4.5, -0.05, Math.cos(radians) * 4.5 * CIRCLE_LENGTH];
+      const stone = box(0.6, angle % 30 ? 0.32 : 0.66, 0.2);
+      field.add(stone, { colour: field.pick(field.biome.stones) }, { at, turn: [0, side * angle, 0] }, HARD);
+    }
   field.add(stack('-2.7 2.9, 6.5 2.9', 14), { colour: '#6c6898' }, { at: [0, 0, -9.2] }, PLAIN);
   wall(field, -6.3, 5, 0.17, field.biome.stones);
   field.add(box(2.3, 0.5, 0.9), { colour: '#8884b0' }, { at: [0, -0.5, -5.6] }, HARD);
@@ -141,12 +143,12 @@ const BLOOD: [Colour, Colour] = ['#ffb0a0', '#f0304c'];
 function temple(field: FieldBuilder<FieldTheme>): void {
   sheet(field, -0.09, { colour: '#2c1424' });
   for (let x = -7; x <= 7; x++)
-    for (let z = -8; z <= 8; z++) {
+    for (let z = -8; z <= 11; z++) {
       const tile = plate('-.48 -.48, .48 -.48, .48 .48, -.48 .48', 0.02, 0.06);
       field.add(tile, { colour: (x + z) % 2 ? '#54344c' : '#68405c' }, { turn: FLAT, at: [x, -0.06, z] }, PLAIN);
     }
-  for (const z of [-6.2, 6.6]) {
-    const carpet = plate('-.9 -2, .9 -2, .9 2, -.9 2', 0.01, 0.1);
+  for (const z of [-6.8, 7.4]) {
+    const carpet = plate('-.9 -2.6, .9 -2.6, .9 2.6, -.9 2.6', 0.01, 0.1);
     field.add(carpet, { colour: ['#a81c38', GOLD] }, { turn: FLAT, at: [0, -0.025, z] }, PLAIN);
   }
   wall(field, -8.4, 16, 0, ['#5c3450', '#68405c', '#502c48']);
@@ -179,13 +181,13 @@ function crater(field: FieldBuilder<FieldTheme>): void {
     { size: [1, 1, CIRCLE_LENGTH] },
     PLAIN,
   );
-  for (let row = -13; row <= 9; row++)
+  for (let row = -13; row <= 13; row++)
     for (let column = -8; column <= 8; column++) {
       const x = column + (row % 2 ? 0.5 : 0);
       const z = row * 0.87;
       const beyond = field.distance(x, z) - 4;
       if (beyond < 0) continue;
-      const isShore = beyond < 0.75;
+      const isShore = beyond < 1;
       if (isShore || field.noise(x, z) > 0.15) {
         const top = isShore ? field.random(-0.08, 0.06) : field.random(-0.38, -0.15);
         const prism = stack(`-.6 .56, ${top - 0.05} .55, ${top} .48, ${top + 0.01} 0`, 6);
@@ -233,12 +235,12 @@ function cavern(field: FieldBuilder<FieldTheme>): void {
       '2.3 -8.2 1.6, 4.2 -7.4 1.9, 5.2 -5 1.5, 5.3 -2.4 1.1, 5.2 .6 .8, 4.2 -10.6 3.2',
     ))
       boulder(side * x, z, size);
-    for (const [x, z, size] of parseRows('2.5 -6 1.3, 3.7 -4 1, 2.3 5.2 .7, 4 2.2 .8'))
+    for (const [x, z, size] of parseRows('2.5 -6 1.3, 3.7 -4 1, 2.7 6.4 .7, 4 2.2 .8'))
       crystals(field, side * x, z, size, side * z > 0 ? '#62d8f2' : '#b070ff');
     field.add(box(0.14, 2, 0.14), TIMBER, { at: [side * 0.95, 0, -7.2] }, HARD);
-    for (const z of [-6.2, 6.6])
+    for (const z of [-6.2, 6.6, 9.6])
       field.add(box(0.04, 0.1, 2), { colour: '#c4c8e0' }, { at: [side * 0.4, -0.04, z] }, PLAIN);
-    for (let z = 4.8; z < 8.4; z += 0.5)
+    for (let z = 4.8; z < 11.4; z += 0.5)
       field.add(box(0.6, 0.06, 0.1), { colour: '#6a4428' }, { at: [0, -0.05, side * z] }, PLAIN);
   }
   boulder(0, -11.2, 3.8);

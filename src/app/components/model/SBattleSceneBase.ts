@@ -1,11 +1,8 @@
-import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
-import { Script } from '#engine';
+import { DESIGN, Script } from '#engine';
 import type { Camera3D, Scene3D } from '#engine/three';
 
-/** The stage height for which the camera is placed. */
-const HEIGHT = 1334;
-const TALL_VIEW = 32;
+const DEGREE = Math.PI / 180;
 
 /** What battle and campaign have in common: a field, and a camera that fits it to the stage. */
 export abstract class SBattleSceneBase extends Script<Scene3D> {
@@ -27,13 +24,12 @@ export abstract class SBattleSceneBase extends Script<Scene3D> {
     this.fitCamera();
   }
 
-  /** Narrows the view on short stages, and on tall ones, so that the fighters stay in it. */
+  /** Fighters fill the designed stage, so every other stage shows at least its width and its height. */
   fitCamera(): void {
-    const { height } = R.app.stage;
     const { myCamera } = this;
     this.designed ||= myCamera.fieldOfView;
-    if (height < HEIGHT) this.view = Math.floor((height / HEIGHT) * this.designed);
-    else this.view = GameConst.isIphoneX ? TALL_VIEW : this.designed;
+    const taller = Math.max(1, R.app.stage.height / DESIGN.height);
+    this.view = (2 * Math.atan(Math.tan((this.designed / 2) * DEGREE) * taller)) / DEGREE;
     myCamera.fieldOfView = this.view;
   }
 }

@@ -1,0 +1,55 @@
+import { beforeAll, expect, test } from 'vitest';
+import { BattleConf } from '#app/data/BattleConf';
+import { type Point, Stage } from '#engine';
+import { Scene3D } from '#engine/three';
+import { until } from '#engine/three/fixture';
+import { BattleSide, BattleType } from '#enums/battle';
+import { serveBattles } from './battlefield';
+
+const { SideDown, SideUp } = BattleSide;
+/** The part of the smallest stage that the battle's controls leave free. */
+const FREE = { middle: 375, top: 98, bottom: 1060 };
+/** What a number or the bar takes that floats above a fighter. */
+const LABEL = { width: 140, height: 34 };
+/** Heights above the feet of a figure in its own size. */
+const HEAD = 1.2;
+const BAR = 1.8;
+/** Half of a figure's width, relative to the height of its head on the screen. */
+const HALF = 0.42;
+
+let field: Scene3D;
+beforeAll(async () => {
+  serveBattles();
+  Scene3D.load('battle.ls', {}, scene => {
+    field = new Stage().addChild(scene!);
+  });
+  await until(() => field !== undefined);
+  BattleConf.initPos(field.root);
+});
+
+function fighter(side: BattleSide, slot: number, layout: number) {
+  const { x, y, z } = BattleConf.getPosition(side, slot, layout, BattleType.Main);
+  const size = BattleConf.getScale(side, slot, layout, BattleType.Main).x;
+  const at = (height: number): Point => field.camera.toStage({ x, y: y + height * size, z });
+  return { feet: at(0), head: at(HEAD), bar: at(BAR) };
+}
+type Fighter = ReturnType<typeof fighter>;
+
+const areApart = (a: Point, b: Point): boolean =>
+  Math.abs(a.x - b.x) > LABEL.width || Math.abs(a.y - b.y) > LABEL.height;
+
+/** Whoever stands nearer to the camera is lower on the screen. */
+const hides = (near: Fighter, { feet, head }: Fighter): boolean =>
+  near.feet.y > feet.y && near.head.y < head.y && Math.abs(near.head.x - head.x) < (near.feet.y - near.head.y) * HALF;
+
+test.each([1, 2, 3, 4, 5])('layout %i shows every face, bar and number', layout => {
+  const slots = [0, 1, 2, 3, 4, 5];
+  const all = [SideDown, SideUp].flatMap(side => slots.map(slot => fighter(side, slot, layout)));
+  for (const one of all) {
+    const others = all.filter(other => other !== one);
+    expect(others.filter(other => hides(other, one) || !areApart(one.bar, other.bar))).toEqual([]);
+    expect(one.bar.y - LABEL.height).toBeGreaterThan(FREE.top);
+    expect(one.feet.y).toBeLessThan(FREE.bottom);
+    expect(Math.abs(one.bar.x - FREE.middle) + LABEL.width / 2).toBeLessThan(FREE.middle);
+  }
+});
