@@ -4,6 +4,7 @@ import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
+import { GROUND_PICTURES, makeGroundPicture } from './models/groundPicture';
 import { MODEL_ADDRESSES, makeModel, makeOneModel } from './models/make';
 import { WorkerPool } from './models/WorkerPool';
 import { type Picture, pictures } from './pictures/pictures';
@@ -55,6 +56,9 @@ export async function makeResources(onProgress?: (done: number, all: number) => 
     ...atlases.map(([name, sprites]) => limited(() => bakeAtlas(name, sprites, SHARP))),
     ...loose.map(picture => limited(() => bakePicture(picture))),
     ...MODEL_ADDRESSES.map(async address => ({ address, bytes: await makeModel(address, workers) })),
+    ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
+      makeGroundPicture(address, await makeModel(scene, workers)),
+    ),
     makeSounds(),
     makeTiles(),
   ];
@@ -84,6 +88,8 @@ export function drawOnDemand(): OnDemandArt {
   };
   const draw = async (address: string): Promise<Uint8Array | null> => {
     if (MODEL_ADDRESSES.includes(address)) return makeOneModel(address);
+    if (address in GROUND_PICTURES)
+      return (await makeGroundPicture(address, await makeOneModel(GROUND_PICTURES[address]))).bytes;
     const packed = atlases.find(([name]) => address.replace(/\.\w+$/, '.atlas') === atlasAddress(name));
     const picture = loose.find(each => each.address === address);
     const made = packed ? await bakeAtlas(...packed, SHARP) : picture ? [await bakePicture(picture)] : makeSkeletons();

@@ -35,13 +35,16 @@ async function steps(): Promise<number[]> {
 
 interface Curtain {
   name: string;
-  children: readonly { visible: boolean }[];
+  children: readonly { name: string; visible: boolean }[];
 }
 
 /** Runs in the page: measures how long the curtain stays closed. */
 function timeCurtain(): Promise<number> {
   const { app } = (globalThis as unknown as { _R: { app: { topLayer: { children: readonly Curtain[] } } } })._R;
-  const isClosed = () => app.topLayer.children.find(({ name }) => name === 'LoadResView')?.children[1].visible ?? false;
+  const isClosed = () => {
+    const curtain = app.topLayer.children.find(({ name }) => name === 'LoadResView');
+    return curtain?.children.find(({ name }) => name === 'progress')?.visible ?? false;
+  };
   let since = 0;
   return new Promise(done => {
     const look = (): void => {

@@ -1,6 +1,10 @@
+import '#generated/views';
 import { afterEach, expect, test, vi } from 'vitest';
+import { BattleData } from '#app/data/BattleData';
 import { clock, files } from '#engine';
+import { campOf, fight } from '../../../../../tests/sampleFights';
 import '../../../../../tests/stage';
+import { BattleCurtain } from './BattleCurtain';
 import { LoadResView } from './LoadResView';
 
 const clips = ['1', '2', '3'].map(name => ({ name, length: 500 }));
@@ -47,4 +51,18 @@ test('a battle that loads before the curtain has closed waits for it', () => {
   LoadResView.hideLoad(record('open'));
   clock.tick(6000);
   expect(calls).toEqual(['closed', 'open']);
+});
+
+test('the closed curtain shows who will fight', () => {
+  const foes = { seats: campOf(2).seats.slice(0, 2) };
+  BattleData.createBattle(fight(1, {}, campOf(1), foes));
+  LoadResView.showLoad();
+  const preview = () => LoadResView.loadView!.children.find(node => node instanceof BattleCurtain);
+  clock.tick(3000);
+  const { row_my, row_be, alpha } = preview()!;
+  const count = (row: typeof row_my) => row.children.filter(({ visible }) => visible).length;
+  expect([count(row_my), count(row_be), alpha]).toEqual([6, 2, 1]);
+  LoadResView.hideLoad();
+  clock.tick(3000);
+  expect(preview()).toBeUndefined();
 });

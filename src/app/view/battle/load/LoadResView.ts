@@ -1,8 +1,10 @@
+import { BattleData } from '#app/data/BattleData';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { type Callback, callBack, Image, Label, Node, Skeleton, timers } from '#engine';
+import { type Callback, callBack, Image, Label, Node, Skeleton, timers, tweens } from '#engine';
 import { SoundIds } from '#enums/sound';
+import { BattleCurtain } from './BattleCurtain';
 
 /** The curtain's clips: close, wait, open. */
 const CLOSE = '1';
@@ -14,6 +16,9 @@ const TEXT_AT = 300;
 const SOUND_DELAY_MS = 400;
 /** A pause before opening, in which the battle draws its first frames. */
 const OPENING_PAUSE_MS = 500;
+/** The preview appears over the closed curtain. It goes when the ink behind it has almost gone. */
+const PREVIEW_FADE_MS = 200;
+const PREVIEW_END_DELAY_MS = 250;
 
 /** A curtain over the whole screen, behind which a battle is prepared. */
 export class LoadResView extends Node {
@@ -26,6 +31,7 @@ export class LoadResView extends Node {
   private m_pIsToHide = false;
   /** The next battle waits until the curtain has opened for this one. */
   private next: { handler: Callback } | null = null;
+  private preview: BattleCurtain | null = null;
   private readonly m_pEff = this.addChild(new Skeleton(PathMgr.getDragonbone('ZaiRu')));
   private readonly m_pTipsBg = this.addChild(new Image(PathMgr.getUnRes('a__common/com_tips_bg.png')));
   private readonly m_pLoadTips = this.m_pTipsBg.addChild(new Label());
@@ -38,7 +44,7 @@ export class LoadResView extends Node {
     this.mouseEnabled = true;
     this.visible = false;
     Object.assign(this.m_pEff, { centerX: 0, centerY: 0 }).setScale(SIZE);
-    Object.assign(this.m_pTipsBg, { centerX: 0, centerY: TEXT_AT });
+    Object.assign(this.m_pTipsBg, { name: 'progress', centerX: 0, centerY: TEXT_AT });
     Object.assign(this.m_pLoadTips, { name: 'text', fontSize: 30, color: '#ffffff', centerX: 0, centerY: 0 });
     this.m_pEff.on('stopped', this, this.onStopped);
   }
@@ -78,7 +84,17 @@ export class LoadResView extends Node {
     this.m_pTipsBg.visible = false;
     this.write(1);
     this.m_pEff.play(CLOSE);
+    this.preparePreview();
     timers.once(SOUND_DELAY_MS, SoundUtils, SoundUtils.play, [SoundIds.Sound_2000]);
+  }
+
+  /** Its pictures load while the curtain closes. */
+  private preparePreview(): void {
+    const battle = BattleData.doingBattle;
+    if (!battle) return;
+    const place = { left: 0, right: 0, top: 0, bottom: 0 };
+    this.preview = this.addChildAt(Object.assign(new BattleCurtain(), place, { alpha: 0 }), 1);
+    this.preview.setData(battle);
   }
 
   private write(percent: number): void {
@@ -99,6 +115,7 @@ export class LoadResView extends Node {
   private open(): void {
     this.m_pTipsBg.visible = false;
     this.m_pEff.play(OPEN);
+    if (this.preview) tweens.to(this.preview, { alpha: 0 }, PREVIEW_FADE_MS, { delay: PREVIEW_END_DELAY_MS });
   }
 
   private onStopped(): void {
@@ -109,6 +126,7 @@ export class LoadResView extends Node {
   private onClosed(): void {
     this.m_pTipsBg.visible = true;
     this.m_pIsCanHide = true;
+    if (this.preview) tweens.to(this.preview, { alpha: 1 }, PREVIEW_FADE_MS);
     const done = this.m_pShowHandler;
     this.m_pShowHandler = null;
     callBack(done);
@@ -121,6 +139,8 @@ export class LoadResView extends Node {
     this.m_pHideCBHandle = null;
     this.m_pIsCanHide = this.m_pIsToHide = false;
     this.isShow = this.visible = false;
+    this.preview?.destroy();
+    this.preview = null;
     const { next } = this;
     this.next = null;
     callBack(done);
