@@ -2,6 +2,9 @@ import { MeshBuilder, type Paint, type PieceOptions } from '../mesh/MeshBuilder'
 import { type Piece, type Transform, transformed } from '../mesh/piece';
 import type { Biome, FieldTheme } from './biomes';
 
+/** Radius of the flat ground, on which all fighters stand. */
+const SQUARE = 4.9;
+
 /**
  * Ground shape and mesh of a battlefield. The random numbers have a fixed seed, so that every build places the same
  * scenery.
@@ -23,14 +26,14 @@ export class FieldBuilder<S extends FieldTheme = Biome> {
 
   /** Height of the ground: flat where the fighters stand, rising around them, or sinking below the lake's water. */
   height(x: number, z: number): number {
-    const beyond = Math.max(0, this.distance(x, z) - 4.4);
+    const beyond = Math.max(0, this.distance(x, z) - SQUARE);
     if (this.biome.landmark === 'lake') return -0.05 - Math.min(0.6, beyond * (0.3 + this.noise(x, z) * 0.12));
     const slope = Math.max(0, Math.abs(x) - 3.4) * 0.16 + Math.max(0, -z - 7) * 0.13;
     return -0.05 + this.noise(x, z) * Math.min(0.16, beyond * 0.1) + slope;
   }
 
   isDry(x: number, z: number): boolean {
-    return this.biome.landmark !== 'lake' || this.distance(x, z) < 4.75;
+    return this.biome.landmark !== 'lake' || this.distance(x, z) < SQUARE + 0.35;
   }
 
   /** Smooth noise from -1 to 1, for hills and patches of colour. */

@@ -108,13 +108,13 @@ function cloud(field: FieldBuilder<FieldTheme>, x: number, z: number): void {
 function tower(field: FieldBuilder<FieldTheme>): void {
   sheet(field, -2.7, { colour: '#7c74d0', glow: 0.7 });
   for (let i = 0; i < 46; i++) cloud(field, field.random(-10, 10), field.random(-20, 7));
-  const terrace = stack('-2.6 3.4, -.9 4.1, -.6 4.75, -.04 4.75, -.03 0', 28);
+  const terrace = stack('-2.6 3.9, -.9 4.6, -.6 5.25, -.04 5.25, -.03 0', 28);
   field.add(terrace, { colour: '#6c6898' }, { size: [1, 1, CIRCLE_LENGTH] }, PLAIN);
   // Battlements at the sides: in front they would hide fighters.
   for (const side of [-1, 1])
     for (let angle = 75; angle <= 150; angle += 15) {
       const radians = (angle * Math.PI) / 180;
-      const at: Point = [side * Math.sin(radians) * 4.5, -0.05, Math.cos(radians) * 4.5 * CIRCLE_LENGTH];
+      const at: Point = [side * Math.sin(radians) * 5, -0.05, Math.cos(radians) * 5 * CIRCLE_LENGTH];
       const stone = box(0.6, angle % 30 ? 0.32 : 0.66, 0.2);
       field.add(stone, { colour: field.pick(field.biome.stones) }, { at, turn: [0, side * angle, 0] }, HARD);
     }
