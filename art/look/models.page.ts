@@ -40,13 +40,19 @@ async function open(width: number, height: number): Promise<Stage> {
 }
 
 /** Figures side by side, `unit` pixels a unit. */
-async function sheet(shown: Shown[], columns: number, cell: [number, number], unit: number): Promise<void> {
+async function sheet(
+  shown: Shown[],
+  columns: number,
+  cell: [number, number],
+  unit: number,
+  tilt: number,
+): Promise<void> {
   const [width, height] = cell;
   const stage = await open(width * columns, height * Math.ceil(shown.length / columns));
   const templates = await load(shown.map(({ file }) => `${HEROES}${file}.lh`));
   const scene = stage.addChild(new Scene3D());
   scene.camera.verticalSize = stage.height / unit;
-  scene.camera.rotation = { x: -4, y: 0, z: 0 };
+  scene.camera.rotation = { x: -tilt, y: 0, z: 0 };
   for (const [i, { file, clip = 'stand', seconds = 0.3, state, flash, fill, turn = 20 }] of shown.entries()) {
     const model = scene.root.addChild(new Model(templates.get(`${HEROES}${file}.lh`)!));
     model.position = scene.camera.fromStage(((i % columns) + 0.5) * width, (Math.floor(i / columns) + 0.9) * height);

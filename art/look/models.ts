@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { closeBrowser, openPage } from '../../tests/browser';
 import { ROSTER } from '../heroes/roster';
+import { SKINS } from '../heroes/skins';
 import { BATTLE_EFFECTS } from '../models/effects/battleEffects';
 import { MODEL_ADDRESSES, makeModel } from '../models/make';
 import { WorkerPool } from '../models/WorkerPool';
@@ -15,9 +16,12 @@ interface View {
   columns: number;
   cell: [width: number, height: number];
   unit: number;
+  /** Degrees by which the camera looks down. */
+  tilt?: number;
 }
 
 const ids = ROSTER.map((_, i) => `h${String(i + 1).padStart(2, '0')}`);
+const skins = SKINS.map((_, i) => `skin${i + 1}`);
 const CLIPS: Record<string, number[]> = {
   stand: [0, 0.6, 1.2, 1.57, 1.9, 2.3],
   attack: [0.16, 0.32, 0.4, 0.46, 0.62, 0.85],
@@ -26,12 +30,23 @@ const CLIPS: Record<string, number[]> = {
   win: [0.16, 0.3, 0.42, 0.56, 0.66, 1.5],
   dead: [0.15, 0.4, 0.55, 0.68, 0.8, 1.25],
 };
+/** From the front, as the battle's camera sees the player's own side, and from behind. */
+const SIDES = [20, 150, 180];
+const sides = (cell: View['cell'], unit: number): View => ({
+  shown: [...ids, ...skins].flatMap(file => SIDES.map(turn => ({ file, turn }))),
+  columns: 4 * SIDES.length,
+  cell,
+  unit,
+  tilt: 25,
+});
 const moments = (file: string): Shown[] =>
   Object.entries(CLIPS).flatMap(([clip, times]) => times.map(seconds => ({ file, clip, seconds, turn: 40 })));
 
 const VIEWS: Record<string, (file?: string) => View> = {
   heroes: () => ({ shown: ids.map(file => ({ file })), columns: 6, cell: [250, 300], unit: 125 }),
-  back: () => ({ shown: ids.map(file => ({ file, turn: 200 })), columns: 6, cell: [250, 300], unit: 125 }),
+  sides: () => sides([160, 200], 90),
+  /** About 60 pixels high. */
+  small: () => sides([74, 84], 34),
   beasts: () => ({
     shown: ['hart', 'quillback', 'owl'].map(file => ({ file, turn: 32 })),
     columns: 3,
@@ -81,9 +96,9 @@ export default async function ([name = 'heroes', file]: string[]): Promise<void>
     await page.setViewportSize({ width: 1440, height: 210 * names.length });
     await page.evaluate(list => effects(list, 6), names);
   } else {
-    const { shown, columns, cell, unit } = VIEWS[name](file);
+    const { shown, columns, cell, unit, tilt = 4 } = VIEWS[name](file);
     await page.setViewportSize({ width: cell[0] * columns, height: cell[1] * Math.ceil(shown.length / columns) });
-    await page.evaluate(([a, b, c, d]) => sheet(a, b, c, d), [shown, columns, cell, unit] as const);
+    await page.evaluate(([a, b, c, d, e]) => sheet(a, b, c, d, e), [shown, columns, cell, unit, tilt] as const);
   }
   mkdirSync('.cache/look', { recursive: true });
   writeFileSync(`.cache/look/${name}.png`, await page.screenshot());
