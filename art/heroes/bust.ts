@@ -16,7 +16,7 @@ export function bust(of: Look): Svg {
   const weapon = look.weapon ? WEAPONS[look.weapon](look.colour, look.trim) : '';
   return group(
     [
-      look.wings ? at(100, 166, wings(look.colour)) : '',
+      look.back.includes('wings') ? at(100, 166, wings(look.colour)) : '',
       weapon && at(164, 132, weapon, shield ? 1 : 0.95, shield ? 8 : 24),
       back,
       shape('M82 122L121 122L126 160L76 160Z', warm(look.skin, 0.3), 2.6),

@@ -85,7 +85,7 @@ export function figure(of: Look): Svg {
   const shield = look.weapon === 'shield';
   return group(
     [
-      look.wings ? at(100, 170, wings(colour)) : cape(colour),
+      look.back.includes('wings') ? at(100, 170, wings(colour)) : cape(colour),
       back,
       arm('M134 164C152 176 160 190 158 206', made.sleeve, 17),
       hand(158, 210, made.hand, skin),

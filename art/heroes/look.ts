@@ -1,4 +1,5 @@
 import { type Colour, light } from '../draw/colour';
+import type { BackName } from './backs';
 import type { Ears } from './ears';
 import type { HairStyle } from './hair';
 import type { HeadgearName } from './headgear';
@@ -6,6 +7,7 @@ import type { Outfit } from './outfits';
 import type { Weapon } from './weapons';
 
 export type FaceMark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble';
+export type Build = 'small' | 'slim' | 'even' | 'stout' | 'giant';
 /** Appearance of a hero. `complete` adds the defaults. Heroes should differ in silhouette first, in colour second. */
 export interface Look {
   race?: 'human' | 'fox' | 'bone' | 'stone';
@@ -21,7 +23,9 @@ export interface Look {
   outfit?: Outfit;
   weapon?: Weapon;
   trim?: Colour;
-  wings?: boolean;
+  build?: Build;
+  /** What the hero wears or carries on the back. */
+  back?: readonly BackName[];
   marks?: readonly FaceMark[];
   /** Main colour of the clothes. The roster sets the camp's colour by default. */
   colour?: Colour;
@@ -44,7 +48,8 @@ export function withDefaults(look: Look): FullLook {
     hairColour: '#5a3324',
     outfit: 'plate',
     trim: '#f0bd55',
-    wings: false,
+    build: 'even',
+    back: ['cape'],
     marks: [],
     rim: light(colour, 0.55),
     ...look,

@@ -32,17 +32,18 @@ const CLIPS: Record<string, number[]> = {
 };
 /** From the front, as the battle's camera sees the player's own side, and from behind. */
 const SIDES = [20, 150, 180];
+const fromAllSides = (files: string[]): Shown[] => files.flatMap(file => SIDES.map(turn => ({ file, turn })));
 const sides = (cell: View['cell'], unit: number): View => ({
-  shown: [...ids, ...skins].flatMap(file => SIDES.map(turn => ({ file, turn }))),
+  shown: fromAllSides([...ids, ...skins]),
   columns: 4 * SIDES.length,
   cell,
   unit,
   tilt: 25,
 });
 const moments = (file: string): Shown[] =>
-  Object.entries(CLIPS).flatMap(([clip, times]) => times.map(seconds => ({ file, clip, seconds, turn: 40 })));
+  Object.entries(CLIPS).flatMap(([clip, times]) => times.map(seconds => ({ file, clip, seconds, turn: 140 })));
 
-const VIEWS: Record<string, (file?: string) => View> = {
+const VIEWS: Record<string, (...files: string[]) => View> = {
   heroes: () => ({ shown: ids.map(file => ({ file })), columns: 6, cell: [250, 300], unit: 125 }),
   sides: () => sides([160, 200], 90),
   /** About 60 pixels high. */
@@ -54,7 +55,8 @@ const VIEWS: Record<string, (file?: string) => View> = {
     unit: 145,
   }),
   clips: (file = 'h01') => ({ shown: moments(file), columns: 6, cell: [250, 250], unit: 85 }),
-  hero: (file = 'h01') => ({ shown: [{ file }], columns: 1, cell: [500, 620], unit: 270 }),
+  /** Chosen figures, large. */
+  hero: (...files) => ({ ...sides([330, 400], 180), shown: fromAllSides(files), columns: 6 }),
   states: () => ({
     shown: [
       { file: 'h01' },
@@ -80,8 +82,8 @@ const EFFECTS: [string, number, number, number][] = [
   ['burst_5', 0.6, 0.05, 1.6],
 ];
 
-/** Pictures of the models in .cache/look: node build/run.mjs art/look/models.ts VIEW [figure] */
-export default async function ([name = 'heroes', file]: string[]): Promise<void> {
+/** Pictures of the models in .cache/look: node build/run.mjs art/look/models.ts VIEW [figure ...] */
+export default async function ([name = 'heroes', ...chosen]: string[]): Promise<void> {
   const workers = await WorkerPool.open();
   const files = new Map(
     await Promise.all(MODEL_ADDRESSES.map(async address => [address, await makeModel(address, workers)] as const)),
@@ -96,7 +98,7 @@ export default async function ([name = 'heroes', file]: string[]): Promise<void>
     await page.setViewportSize({ width: 1440, height: 210 * names.length });
     await page.evaluate(list => effects(list, 6), names);
   } else {
-    const { shown, columns, cell, unit, tilt = 4 } = VIEWS[name](file);
+    const { shown, columns, cell, unit, tilt = 4 } = VIEWS[name](...chosen);
     await page.setViewportSize({ width: cell[0] * columns, height: cell[1] * Math.ceil(shown.length / columns) });
     await page.evaluate(([a, b, c, d, e]) => sheet(a, b, c, d, e), [shown, columns, cell, unit, tilt] as const);
   }

@@ -7,8 +7,10 @@ import { modelFiles } from '../modelFiles';
 const skins = Object.fromEntries(
   SKINS.map(({ hero: place, look }, i) => {
     const own = ROSTER[place - 1];
-    const extras = { ...EXTRAS[`h${String(place).padStart(2, '0')}`], cloth: look.colour };
-    return [`skin${i + 1}`, () => hero({ ...own, look: { ...own.look, ...look } }, extras)];
+    return [
+      `skin${i + 1}`,
+      () => hero({ ...own, look: { ...own.look, ...look } }, EXTRAS[`h${String(place).padStart(2, '0')}`]),
+    ];
   }),
 );
 

@@ -1,10 +1,11 @@
 import { MathUtils } from 'three';
-import type { Colour } from '../../draw/colour';
+import { type Colour, dark, light } from '../../draw/colour';
 import type { HairStyle } from '../../heroes/hair';
 import type { MeshBuilder, Skinning } from '../mesh/MeshBuilder';
 import { onSide, parseRows, type Rows, stack, transformed, tube, vec3 } from '../mesh/piece';
+import { drape } from './drape';
 import { HEAD_Y } from './head';
-import { type ColumnEnds, shell } from './shell';
+import { type ColumnEnds, type ShellOptions, shell } from './shell';
 
 const between = (from: number, to: number, share: number): number =>
   from + (to - from) * Math.min(1, Math.max(0, share));
@@ -35,7 +36,7 @@ interface HairBuilder {
   colour: Colour;
   trim: Colour;
   /** Adds one lock along a path relative to the centre of the head. */
-  lock: (path: Rows, radii: Rows, sides?: number, bone?: Skinning) => void;
+  lock: (path: Rows, radii: Rows, sides?: number, bone?: Skinning, colour?: Colour) => void;
 }
 
 /** Tufts that stand out from the skull, swept up and back: [degrees around, degrees up]. */
@@ -50,9 +51,19 @@ function tufts({ lock }: HairBuilder, list: Rows, reach: number, width: number):
   }
 }
 
+/** Hair that lies close at the nape. */
+const TIED: ShellOptions = { locks: 0.05, flare: -0.5 };
+
+/** Long hair down the back, in strands of two tones. The rows are those of `drape`. */
+function fall({ mesh, colour }: HairBuilder, rows: string): void {
+  const strands = drape(rows, 1, { columns: 7, teeth: 0.1, cut: -0.16 });
+  const paint = { colour: [colour, light(colour, 0.14), colour, colour, dark(colour, 0.15)], shine: 0.12 };
+  mesh.add(strands, LOOSE, paint, { crease: 20 });
+}
+
 const STYLES: Record<HairStyle, (builder: HairBuilder) => void> = {
   short({ mesh, colour, lock }) {
-    shell(mesh, colour, framing(0.13, -0.1, -0.24));
+    shell(mesh, colour, framing(0.13, -0.1, -0.24), { flare: -0.3 });
     lock('-.16 .33 .1, 0 .415 .15, .17 .38 .17, .26 .28 .2', '.04 .05, .09 .07, .07 .06, 0');
     lock('.05 .36 -.06, .1 .45 -.16, .08 .45 -.3', '.07 .06, .06 .05, 0');
   },
@@ -64,8 +75,43 @@ const STYLES: Record<HairStyle, (builder: HairBuilder) => void> = {
     lock('-.16 .32 .02, 0 .43 .02, .22 .39 0, .4 .2 -.06, .47 -.02 -.12', '.05, .13 .09, .14 .1, .1 .07, 0', 6);
     lock('-.02 .37 -.14, .16 .37 -.22, .32 .2 -.28, .36 -.04 -.32', '.06, .13 .09, .1 .07, 0', 6);
   },
-  long({ mesh, colour }) {
-    shell(mesh, colour, framing(0.1, -0.42, -0.72), { locks: 0.09, flare: 0.14, bone: LOOSE });
+  long(builder) {
+    shell(builder.mesh, builder.colour, framing(0.1, -0.34, -0.24), TIED);
+    fall(builder, '1.3 .34 .34 .2, 1.02 .28 .37 .14, .78 .3 .4 .12, .5 .26 .44 .08, .3 .12 .46 .02');
+  },
+  waves(builder) {
+    const { mesh, colour, trim, lock } = builder;
+    shell(mesh, colour, framing(0.1, -0.3, -0.24), TIED);
+    fall(builder, '1.2 .3 .36 .2, 1 .14 .38 .04, .84 .25 .42 .1, .64 .19 .42 .06, .46 .27 .48 .1, .24 .1 .5 .02');
+    for (const side of [1, -1]) {
+      const curl = '.34 -.1 .12, .42 -.34 .14, .36 -.54 .2, .46 -.7 .22';
+      lock(onSide(curl, side), '.05, .08 .06, .07 .05, 0', 5, HALF_LOOSE);
+      lock(
+        onSide('.02 -.3 -.46, .2 -.16 -.48, .32 -.32 -.46, .16 -.42 -.46', side),
+        '.03, .05 .09, .04 .07, 0',
+        5,
+        'Head',
+        trim,
+      );
+    }
+  },
+  ponytail({ mesh, colour, trim, lock }) {
+    shell(mesh, colour, framing(0.1, -0.28, -0.14), TIED);
+    lock(
+      '0 .2 -.3, 0 .34 -.46, 0 .28 -.62, .02 -.04 -.68, 0 -.4 -.6, .05 -.74 -.66',
+      '.06, .08, .12, .17 .12, .15 .1, 0',
+      6,
+      HALF_LOOSE,
+    );
+    lock('0 .24 -.36, 0 .36 -.5', '.11, .1', 6, 'Head', trim);
+  },
+  bun({ mesh, colour, trim, lock }) {
+    shell(mesh, colour, framing(0.1, -0.22, -0.12), TIED);
+    lock('0 .02 -.3, 0 .04 -.42, 0 .05 -.58, 0 .06 -.64', '.14, .21, .17, .06', 7);
+    for (const side of [1, -1]) {
+      lock(onSide('.32 -.06 .14, .39 -.28 .13, .33 -.46 .18, .38 -.6 .18', side), '.04, .055, .045, 0', 5);
+      lock(onSide('0 .04 -.5, .24 .2 -.52, .36 .28 -.52', side), '.02, .02, .045', 5, 'Head', trim);
+    }
   },
   braid({ mesh, colour, trim }) {
     shell(mesh, colour, framing(0.11, -0.2, -0.16), { locks: 0.05 });
@@ -84,9 +130,9 @@ const STYLES: Record<HairStyle, (builder: HairBuilder) => void> = {
     tufts(builder, '15 66, -50 52, 75 46, -112 42, 135 44, 180 40, 108 8, -108 8, 160 2, -160 2', 0.6, 0.17);
   },
   mane(builder) {
-    const cut = { locks: 0.15, puff: 0.07, flare: 0.34, bone: LOOSE };
-    shell(builder.mesh, builder.colour, framing(0.13, -0.4, -0.66), cut);
-    tufts(builder, '40 60, -40 60, 100 30, -100 30, 180 45', 0.52, 0.14);
+    shell(builder.mesh, builder.colour, framing(0.13, -0.34, -0.3), { locks: 0.12, puff: 0.06, flare: 0.1 });
+    tufts(builder, '40 60, -40 60, 100 34, -100 34', 0.54, 0.15);
+    tufts(builder, '108 -22, -108 -22, 142 -30, -142 -30, 180 -34', 0.72, 0.2);
   },
   twins({ mesh, colour, lock }) {
     shell(mesh, colour, framing(0.1, -0.14, -0.2), { locks: 0.06 });
@@ -123,9 +169,9 @@ export function hair(mesh: MeshBuilder, style: HairStyle, colour: Colour, trim: 
 
 const lockAdder =
   (mesh: MeshBuilder, colour: Colour): HairBuilder['lock'] =>
-  (path, radii, sides = 5, bone = 'Head') => {
+  (path, radii, sides = 5, bone = 'Head', own = colour) => {
     const lifted = parseRows(path).map(([x, y, z]) => [x, y + HEAD_Y, z]);
-    mesh.add(tube(lifted, radii, sides, [1, 0.01, 0.02]), bone, { colour, shine: 0.12 }, { crease: 38 });
+    mesh.add(tube(lifted, radii, sides, [1, 0.01, 0.02]), bone, { colour: own, shine: 0.12 }, { crease: 38 });
   };
 
 export function beard(mesh: MeshBuilder, colour: Colour): void {

@@ -87,8 +87,8 @@ const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
   plume(builder) {
     const { campStyle, add, colour, deep } = builder;
     helm(builder, campStyle.metal);
-    const crest = '0 .4 .08, 0 .54 .06, 0 .66 -.1, 0 .63 -.38, 0 .4 -.6';
-    add(tube(crest, '.04 .05, .1 .11, .13, .1, 0', 6), { colour: [colour, colour, colour, deep] });
+    const crest = '0 .4 .16, 0 .56 .16, 0 .68 -.06, 0 .6 -.4, 0 .26 -.62, .03 -.14 -.66, .1 -.5 -.62';
+    add(tube(crest, '.04 .05, .1 .11, .12, .12, .13, .11, 0', 6), { colour: [colour, colour, colour, colour, deep] });
   },
   /** Closed helmet: only two glowing eyes are visible. */
   visor({ campStyle, add, gem }) {
@@ -109,14 +109,15 @@ const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
   hood({ mesh, campStyle, add, colour }) {
     const ends = (angle: number) => (angle < 45 ? 0.2 : angle < 62 ? -0.1 : angle < 80 ? -0.34 : -0.4);
     const bands = [colour, colour, colour, colour, campStyle.trim];
-    shell(mesh, colour, ends, { locks: 0, puff: 0.1, flare: 0.04, shine: 0, columns: 16, bands });
-    add(tube('0 .24 -.02, 0 .4 -.2, 0 .36 -.44, 0 .2 -.62', '.3, .21, .1, 0', 8), { colour }, {}, { crease: 70 });
+    shell(mesh, colour, ends, { locks: 0, puff: 0.1, flare: -0.3, shine: 0, columns: 16, bands });
+    const peak = '0 .2 -.02, 0 .42 -.2, .02 .42 -.46, .06 .18 -.7, .1 -.12 -.72';
+    add(tube(peak, '.32, .26, .18, .09, 0', 8), { colour }, {}, { crease: 50 });
   },
   /** Hood with an owl's face above the brow, worn by the clerks of the moor. */
   owl({ mesh, campStyle, add, colour, deep, gold, gem }) {
-    const ends = (angle: number) => (angle < 45 ? 0.14 : angle < 62 ? -0.1 : angle < 80 ? -0.34 : -0.42);
+    const ends = (angle: number) => (angle < 45 ? 0.14 : angle < 62 ? -0.1 : angle < 80 ? -0.34 : -0.3);
     const bands = [colour, colour, deep, colour, campStyle.pale];
-    shell(mesh, colour, ends, { locks: 0.05, puff: 0.09, flare: 0.06, shine: 0, bands });
+    shell(mesh, colour, ends, { locks: 0.05, puff: 0.09, flare: -0.2, shine: 0, bands });
     add(tube('0 .26 .36, 0 .16 .56, 0 0 .56', '.1 .08, .06 .05, 0', 5), gold);
     both(s => {
       const turn: [number, number, number] = [62, 0, -16 * s];
@@ -152,7 +153,8 @@ const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
   /** Only the ribbon: `head` colours the mask on the face. */
   mask: builder => ribbon(builder, '.02 -.06 -.4, .12 -.1 -.52, .2 -.28 -.56', '.03 .05, .02 .06, .01 .05'),
   halo({ campStyle, add }) {
-    add(circle(0.56, 0.03, 0.3, 9, 0.07), { colour: campStyle.glow, glow: 0.85 }, { turn: [-10, 0, 0] });
+    const ring = circle(0, 0.05, 0.3, 10, 0);
+    add(ring, { colour: campStyle.glow, glow: 0.85 }, { at: [0, 0.5, -0.05], turn: [14, 0, 0] }, { crease: 40 });
   },
   horns({ add, colour, deep }) {
     both(s => {

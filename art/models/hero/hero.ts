@@ -1,4 +1,4 @@
-import { type Colour, light } from '../../draw/colour';
+import { light } from '../../draw/colour';
 import { withDefaults } from '../../heroes/look';
 import type { Hero } from '../../heroes/roster';
 import { CAMP_STYLES, shadesOf } from '../campStyles';
@@ -11,9 +11,8 @@ import { heroClips } from './clips/clips';
 import { beard, hair } from './hair';
 import { HEAD_Y, head } from './head';
 import { gear, VISIBLE_HAIR } from './headgear';
-import type { Back } from './outfits/back';
 import { addOutfit } from './outfits/outfit';
-import { GUARD_JOB, proportionsOf } from './proportions';
+import { GUARD_JOB, proportionsOf, resize } from './proportions';
 import { HOLD, shield, weapon } from './weapons';
 
 /** Details that only the 3D model shows, chosen by hand. */
@@ -22,21 +21,17 @@ export interface Extra {
   second?: boolean;
   /** Carries a shield as well. */
   shield?: boolean;
-  /** Colour of the cloth, instead of the camp's. */
-  cloth?: Colour;
 }
-
-const BACK_OF = { plate: 'cape', leather: 'scarf', robe: 'none', fur: 'none', gown: 'none' } as const;
 
 /** Builds a hero's model from the row that also draws the card. Heroes are 1.75 units high. */
 export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Model {
   const full = withDefaults(look);
-  const { outfit, headgear: worn, weapon: carried = 'sword', marks, race, skin, hairColour } = full;
+  const { outfit, headgear: worn, weapon: carried = 'sword', marks, race, skin, hairColour, build } = full;
   const base = CAMP_STYLES[camp - 1];
-  const own = extra.cloth && { ...shadesOf(extra.cloth), glow: light(extra.cloth, 0.7) };
+  const own = full.colour !== base.main && { ...shadesOf(full.colour), glow: light(full.colour, 0.7) };
   const campStyle = { ...base, ...own, trim: look.trim ?? base.trim };
   const ownColour = look.headgearColour ?? full.colour;
-  const { breadth } = proportionsOf(job);
+  const { breadth } = proportionsOf(job, build);
   const shoulder = 0.2 * breadth;
   const fist: Point = [shoulder + 0.05, 0.5, 0.01];
 
@@ -49,8 +44,7 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
   if (race === 'human') hair(mesh, full.hair ?? 'short', hairColour, campStyle.trim, worn && VISIBLE_HAIR[worn]);
   if (marks.includes('beard')) beard(mesh, hairColour);
   if (worn) gear(mesh, worn, campStyle, ownColour);
-  const back: Back = full.wings ? 'wings' : BACK_OF[outfit];
-  addOutfit(mesh, outfit, back, { job, campStyle, cut: extra.second ? 1 : 0, quality, skin, hand: fist });
+  addOutfit(mesh, outfit, full.back, { job, build, campStyle, cut: extra.second ? 1 : 0, quality, skin, hand: fist });
   weapon(mesh, carried, campStyle, quality, { L: fist, R: [-fist[0], fist[1], fist[2]] });
   const shielded = carried === 'shield' || extra.shield;
   if (shielded) shield(mesh, campStyle, [shoulder + 0.06, 0.6, 0], job === GUARD_JOB);
@@ -58,7 +52,9 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
   darkenFeet(mesh);
 
   const rig = { bones: skeleton(places(shoulder, 0.1 * breadth, fist)) };
-  return { mesh, rig, clips: heroClips(rig, shielded ? 'shield' : HOLD[carried]) };
+  const clips = heroClips(rig, shielded ? 'shield' : HOLD[carried]);
+  resize(mesh, rig.bones, clips, build);
+  return { mesh, rig, clips };
 }
 
 /** Darkens the model towards the feet, to draw the eye to the face. */

@@ -1,4 +1,5 @@
 import { type Colour, mix } from '../../../draw/colour';
+import type { Build } from '../../../heroes/look';
 import type { CampStyle } from '../../campStyles';
 import type { MeshBuilder, Paint, Skinning } from '../../mesh/MeshBuilder';
 import {
@@ -47,6 +48,7 @@ export const skirtSkinning =
 
 export interface Wearer {
   job: number;
+  build: Build;
   campStyle: CampStyle;
   /** Every outfit comes in two cuts. */
   cut: 0 | 1;
@@ -88,7 +90,7 @@ export class OutfitBuilder {
     readonly mesh: MeshBuilder,
     readonly wearer: Wearer,
   ) {
-    const { breadth, limbs } = proportionsOf(wearer.job);
+    const { breadth, limbs } = proportionsOf(wearer.job, wearer.build);
     const { glow, trim, main } = wearer.campStyle;
     this.breadth = breadth;
     this.limbs = limbs;

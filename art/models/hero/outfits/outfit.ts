@@ -1,7 +1,8 @@
+import type { BackName } from '../../../heroes/backs';
 import type { Outfit } from '../../../heroes/outfits';
 import type { MeshBuilder } from '../../mesh/MeshBuilder';
+import { BACKS } from '../backs/backs';
 import { armour } from './armour';
-import { BACKS, type Back } from './back';
 import { fur } from './fur';
 import { gown } from './gown';
 import { leather } from './leather';
@@ -11,8 +12,8 @@ import { robe } from './robe';
 
 const OUTFITS: Record<Outfit, (builder: OutfitBuilder) => LimbStyle> = { plate: armour, robe, leather, fur, gown };
 
-export function addOutfit(mesh: MeshBuilder, outfit: Outfit, back: Back, wearer: Wearer): void {
+export function addOutfit(mesh: MeshBuilder, outfit: Outfit, back: readonly BackName[], wearer: Wearer): void {
   const builder = new OutfitBuilder(mesh, wearer);
   drawLimbs(builder, OUTFITS[outfit](builder));
-  BACKS[back](builder);
+  for (const name of back) BACKS[name](builder);
 }
