@@ -5,6 +5,8 @@ import { circle, clip, ellipse, group, linearXY, path, type Svg } from '../draw/
 export interface EyeStyle {
   /** Height of the outer corner above the middle of the eye. */
   slant: number;
+  /** Share of the eye that the upper lid leaves open. */
+  open?: number;
   lash?: boolean;
   /** Fills the whole eye with glowing iris colour. */
   glow?: boolean;
@@ -16,7 +18,8 @@ export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, 
   const out = (distance: number): number => +(cx + (style.far ? -distance : distance)).toFixed(1);
   const inner = `${out(-w)} ${cy + 3}`;
   const outer = `${out(w)} ${cy - style.slant}`;
-  const lid = `M${inner}C${out(-w * 0.75)} ${cy - h * 0.72} ${out(w * 0.4)} ${cy - h * 0.95} ${outer}`;
+  const raised = h * (style.open ?? 1);
+  const lid = `M${inner}C${out(-w * 0.75)} ${cy - raised * 0.72} ${out(w * 0.4)} ${cy - raised * 0.95} ${outer}`;
   const white = `${lid}C${out(w * 0.75)} ${cy + h * 0.75} ${out(-w * 0.5)} ${cy + h * 0.85} ${inner}Z`;
   if (style.glow) {
     return (

@@ -2,6 +2,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { INK, line, shape, stroke } from '../draw/ink';
 import { clip, ellipse, group, linearXY, path, radial, type Svg } from '../draw/svg';
 import { EARS } from './ears';
+import { closedEye, expressionOf, mouth, wrinkles } from './expression';
 import { eye } from './eye';
 import { HAIR } from './hair';
 import type { FullLook } from './look';
@@ -16,15 +17,30 @@ const OUTLINE = {
   firm:
     'M60 80C59 99 61 112 66 122C74 134 84 142 96 142C112 142 128 133 135 118C140 104 142 92 140 76' +
     'C137 52 119 41 100 41C79 41 62 56 60 80Z',
+  round:
+    'M57 88C56 106 62 119 73 127C82 134 89 138 97 138C109 138 124 132 134 121C143 110 145 96 141 80' +
+    'C138 54 120 42 100 42C78 42 59 60 57 88Z',
+  long:
+    'M62 80C61 100 64 116 72 128C80 138 88 146 96 146C106 146 120 134 129 120C137 106 140 92 138 76' +
+    'C136 52 119 41 100 41C79 41 63 56 62 80Z',
   wide:
     'M57 84C54 102 57 118 64 127C74 139 84 144 98 144C118 144 134 136 140 121C146 105 146 92 143 78' +
     'C139 54 121 42 100 42C78 42 61 60 57 84Z',
 };
+/** Size of the eyes, how much lower they are, breadth of the eyebrows, and path data of the nose. */
+const AGES = {
+  young: { eyes: 1.2, lower: 5, brows: 0.85, nose: 'M94 115Q96 117.5 99 115' },
+  grown: { eyes: 1, lower: 0, brows: 1, nose: 'M94 107Q90 114 93 116.5L97 117' },
+  old: { eyes: 0.8, lower: 0, brows: 1.6, nose: 'M95 101Q85 113 89 117Q95 121 102 116' },
+};
+/** Large eyes with lashes, thin eyebrows, red cheeks. */
+const isSoft = ({ face }: FullLook): boolean => face === 'soft' || face === 'round' || face === 'long';
+
 /** Path data of the shadow under a hood or helmet. Without one, the outline of the hair casts the shadow. */
 const BROW_SHADOW = 'M40 30H160V86C120 70 82 72 62 90V140L40 140Z';
 
 function cheeks(look: FullLook, bare: boolean): Svg {
-  const soft = look.face === 'soft';
+  const soft = isSoft(look);
   const tone = warm(look.skin, 0.36);
   const blush = radial([
     [0, '#ff4a3c', soft ? 0.5 : 0.2],
@@ -47,34 +63,36 @@ function cheeks(look: FullLook, bare: boolean): Svg {
 }
 
 function eyes(look: FullLook): Svg {
-  const soft = look.face === 'soft';
-  const height = soft ? 15 : 10.5;
-  const style = { glow: look.marks.includes('glow'), lash: soft, slant: look.mood === 'fierce' ? 4 : 0.5 };
+  const soft = isSoft(look);
+  const { brows, open = 1, merry = false, slant = 0.5 } = expressionOf(look.mood);
+  const age = AGES[look.age];
+  const height = (soft ? 15 : 10.5) * age.eyes;
+  const wide = age.eyes ** 0.5;
+  const y = 98 + age.lower;
+  const style = { glow: look.marks.includes('glow'), lash: soft, slant, open };
   const patch =
     stroke('M56 88L66 94M88 92L122 62', INK, 3.4) +
     shape('M65 91C72 86 84 86 90 91C91 104 84 111 77 111C69 110 64 102 65 91Z', '#3a2b3f', 2.6);
-  const left = look.marks.includes('patch')
-    ? patch
-    : eye(77, 99, soft ? 11.5 : 10.5, height, look.iris, { ...style, far: true });
-  const brows = look.mood === 'fierce' ? 'M65 83L88 89M103 89L130 80' : 'M66 84Q77 77 88 83M103 82Q116 74 129 81';
+  const one = (x: number, w: number, h: number, far: boolean): Svg =>
+    open || style.glow
+      ? eye(x, y + Number(far), w, h, look.iris, { ...style, far })
+      : closedEye(x, y + 3, w, merry, far);
   return (
-    left +
-    eye(114, 98, soft ? 14 : 13, height * 1.05, look.iris, style) +
-    stroke(brows, dark(look.hairColour, 0.35), soft ? 3.4 : 5.4)
+    (look.marks.includes('patch') ? patch : one(77, (soft ? 11.5 : 10.5) * wide, height, true)) +
+    one(114, (soft ? 14 : 13) * wide, height * 1.05, false) +
+    stroke(brows, dark(look.hairColour, 0.35), (soft ? 3.4 : 5.4) * age.brows)
   );
 }
 
-function mouth({ skin, mood, marks }: FullLook): Svg {
+function mouthOf({ skin, mood, marks }: FullLook): Svg {
   if (marks.includes('tusks')) {
     const tusks = 'M83 129L85 112L92 128ZM103 128L110 110L114 128Z';
-    return stroke('M82 128Q96 123 112 128', INK, 3.2) + path(tusks, { fill: '#fff6e0', ...line(2) });
+    return (
+      (mood === 'roar' ? mouth(mood, INK) : stroke('M82 128Q96 123 112 128', INK, 3.2)) +
+      path(tusks, { fill: '#fff6e0', ...line(2) })
+    );
   }
-  if (mood === 'smile') {
-    const open = 'M86 123Q97 127 109 122Q105 134 96 133.5Q89 132 86 123Z';
-    return path(open, { fill: '#8c2438', ...line(2.4, '#4a1228') }) + stroke('M90 125.5Q97 127.5 105 125', '#fff', 2.6);
-  }
-  const lips = mood === 'fierce' ? 'M86 129Q96 123 109 128' : 'M88 126Q97 130 106 125';
-  return stroke(lips, dark(warm(skin, 0.36), 0.6), 3);
+  return mouth(mood, dark(warm(skin, 0.36), 0.6));
 }
 
 const beard = (colour: Colour): Svg =>
@@ -85,6 +103,13 @@ const beard = (colour: Colour): Svg =>
   ) +
   stroke('M86 126Q96 130 108 125', INK, 3) +
   stroke('M76 132C78 144 82 152 86 160M98 138L98 172M120 130C118 144 114 152 110 160', dark(colour, 0.5), 2.2);
+
+const moustache = (colour: Colour): Svg =>
+  shape(
+    'M97 118C104 114 116 118 124 130C114 131 104 130 97 125C90 130 80 132 70 131C78 118 90 114 97 118Z',
+    colour,
+    2.6,
+  );
 
 /** A human face, without hair. `bare` = no headgear hides hair and ears. */
 export function face(look: FullLook, bare: boolean): Svg {
@@ -98,9 +123,11 @@ export function face(look: FullLook, bare: boolean): Svg {
     }),
     cheeks(look, bare),
     eyes(look),
-    stroke('M94 107Q90 114 93 116.5L97 117', mix(tone, INK, 0.25), 2.6),
-    mouth(look),
+    look.age === 'old' ? wrinkles(skin) : '',
+    stroke(AGES[look.age].nose, mix(tone, INK, 0.25), 2.6),
+    mouthOf(look),
     marks.includes('scar') ? stroke('M122 72L113 118', '#b83a50', 3.2) : '',
     marks.includes('beard') ? beard(look.hairColour) : '',
+    marks.includes('moustache') ? moustache(look.hairColour) : '',
   ].join('');
 }

@@ -2,10 +2,11 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, INK, line, shape, softGradient, stroke } from '../draw/ink';
 import { rimLight } from '../draw/relief';
 import { at, circle, group, linearXY, path, type Svg } from '../draw/svg';
+import { drawBacks } from './backs';
+import { BUILDS, broaden, drawHead } from './builds';
 import { head } from './head';
 import { type FullLook, type Look, withDefaults } from './look';
 import { WEAPONS } from './weapons';
-import { wings } from './wings';
 
 interface Stuff {
   cloth: Colour;
@@ -35,12 +36,6 @@ const leg = (x: number, shade: number, { cloth, boots }: Stuff, trim: Colour): S
   ) +
   band(`M${x - 1} 256H${x + 26}`, trim, 3);
 
-const cape = (colour: Colour): Svg =>
-  shape(
-    'M70 150C44 190 30 240 34 276C54 268 64 282 84 272C104 284 122 268 140 280C152 268 164 276 172 268' +
-      'C168 230 156 180 132 150Z',
-    dark(colour, 0.42),
-  );
 const dress = (colour: Colour, trim: Colour): Svg =>
   shape(
     'M72 148C88 142 114 142 130 148L134 196C146 230 154 262 158 286C130 296 74 296 44 286C50 258 58 228 68 196Z',
@@ -83,28 +78,33 @@ export function figure(of: Look): Svg {
   const plate = outfit === 'plate';
   const weapon = look.weapon ? WEAPONS[look.weapon](colour, trim) : '';
   const shield = look.weapon === 'shield';
-  return group(
-    [
-      look.back.includes('wings') ? at(100, 170, wings(colour)) : cape(colour),
-      back,
-      arm('M134 164C152 176 160 190 158 206', made.sleeve, 17),
-      hand(158, 210, made.hand, skin),
-      gown ? dress(colour, trim) : leg(108, 0.15, made, trim) + leg(72, 0, made, trim) + tunic(made.cloth),
-      plate ? shape('M80 150L100 168L122 150L118 196H84Z', trim, 2.4) : '',
-      band('M67 202C86 210 116 210 136 202', plate ? trim : '#b07a48', 7),
-      gem(98, 208, 7.5, trim),
-      gown ? collar(colour, trim) : '',
-      outfit === 'leather' ? harness(colour) : '',
-      path('M80 146C88 162 116 162 124 146Z', { fill: INK, opacity: 0.3 }),
-      outfit === 'fur' ? mantle() : '',
-      middle,
-      front,
-      weapon && !shield ? at(36, 208, weapon, 1, -8) : '',
-      arm('M66 164C50 174 42 188 38 204', made.sleeve, 18),
-      hand(36, 208, made.hand, skin),
-      plate ? pauldrons(colour, trim) : '',
-      shield ? at(46, 212, weapon, 1, -6) : '',
-    ],
-    { filter: rimLight(look.rim) },
-  );
+  const { breadth, size } = BUILDS[look.build];
+  const body = [
+    arm('M134 164C152 176 160 190 158 206', made.sleeve, 17),
+    hand(158, 210, made.hand, skin),
+    gown ? dress(colour, trim) : leg(108, 0.15, made, trim) + leg(72, 0, made, trim) + tunic(made.cloth),
+    plate ? shape('M80 150L100 168L122 150L118 196H84Z', trim, 2.4) : '',
+    band('M67 202C86 210 116 210 136 202', plate ? trim : '#b07a48', 7),
+    gem(98, 208, 7.5, trim),
+    gown ? collar(colour, trim) : '',
+    outfit === 'leather' ? harness(colour) : '',
+    path('M80 146C88 162 116 162 124 146Z', { fill: INK, opacity: 0.3 }),
+    outfit === 'fur' ? mantle() : '',
+  ];
+  const near = [
+    weapon && !shield ? at(36, 208, weapon, 1, -8) : '',
+    arm('M66 164C50 174 42 188 38 204', made.sleeve, 18),
+    hand(36, 208, made.hand, skin),
+    plate ? pauldrons(colour, trim) : '',
+    shield ? at(46, 212, weapon, 1, -6) : '',
+  ];
+  const whole = [
+    // Mirrored: the weapon is on the left.
+    at(100, 170, drawBacks(look), [-1, 1]),
+    drawHead(look.build, back),
+    broaden(breadth, body),
+    drawHead(look.build, middle + front),
+    broaden(breadth, near),
+  ];
+  return group([at(100 - 100 * size, 292 - 292 * size, whole, size)], { filter: rimLight(look.rim) });
 }

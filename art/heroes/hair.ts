@@ -1,6 +1,8 @@
 /** Path data: the hair behind the head, the hair over the forehead, and the lines of its strands. */
-interface Hair {
+export interface Hair {
   back: string;
+  /** A bun or ponytail behind the head. */
+  tied?: string;
   front: string;
   strands: string;
   /** Adds a braid beside the face. */
@@ -63,13 +65,13 @@ export const HAIR = {
   },
   ponytail: {
     ...COMBED_BACK,
-    back:
-      'M60 70C70 50 130 40 140 62C140 36 172 26 190 54C202 84 182 116 196 158C176 150 162 130 164 106' +
-      'C164 94 156 88 148 94C150 106 146 116 140 120L66 112Z',
+    back: 'M60 70C70 50 136 50 147 76C150 104 146 116 140 120L66 112Z',
+    tied: 'M126 46C138 26 176 24 190 56C202 86 182 118 196 160C174 152 160 130 162 104C162 88 146 78 130 72Z',
   },
   bun: {
     ...COMBED_BACK,
-    back: 'M60 70C70 50 136 50 147 74C168 68 188 84 186 106C184 128 158 134 144 122L66 112Z',
+    back: 'M60 70C70 50 136 50 147 76C150 104 146 116 140 120L66 112Z',
+    tied: 'M140 84C152 66 184 72 188 98C190 122 160 134 142 118Z',
   },
   bob: {
     back:

@@ -2,7 +2,7 @@ import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { at, clip, group, linearXY, path, type Svg } from '../draw/svg';
 import { face } from './face';
-import { HAIR, type HairStyle, SHINE } from './hair';
+import { HAIR, type Hair, type HairStyle, SHINE } from './hair';
 import { HEADGEAR, type Headgear } from './headgear';
 import type { FullLook } from './look';
 import { RACES } from './races';
@@ -14,7 +14,8 @@ export interface Head {
   front: Svg;
 }
 
-const hairBehind = (style: HairStyle, colour: Colour): Svg =>
+const hairBehind = (style: HairStyle, colour: Colour, { tied }: Hair = HAIR[style]): Svg =>
+  (tied ? shape(tied, colour) : '') +
   path(HAIR[style].back, {
     fill: linearXY(60, 60, 130, 190, [dark(colour, 0.3), dark(colour, 0.62)]),
     ...line(3, dark(colour, 0.8)),
@@ -50,7 +51,7 @@ export function head(look: FullLook): Head {
   const gear: Headgear = look.headgear ? HEADGEAR[look.headgear](look.headgearColour ?? look.colour, trim) : {};
   const [behind, over, above] = [gear.back, gear.over, gear.front].map(pieces => (pieces ?? []).join(''));
   if (race !== 'human') {
-    return { back: behind, middle: RACES[race](look.skin, look.iris).join(''), front: above };
+    return { back: behind, middle: RACES[race](look.skin, look.iris, look.mood).join(''), front: above };
   }
   const bare = !gear.hidesHair;
   return {

@@ -1,18 +1,20 @@
 import { type Colour, light } from '../draw/colour';
 import type { BackName } from './backs';
+import type { Build } from './builds';
 import type { Ears } from './ears';
+import type { Mood } from './expression';
 import type { HairStyle } from './hair';
 import type { HeadgearName } from './headgear';
 import type { Outfit } from './outfits';
 import type { Weapon } from './weapons';
 
-export type FaceMark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble';
-export type Build = 'small' | 'slim' | 'even' | 'stout' | 'giant';
+export type FaceMark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble' | 'moustache';
 /** Appearance of a hero. `complete` adds the defaults. Heroes should differ in silhouette first, in colour second. */
 export interface Look {
   race?: 'human' | 'fox' | 'bone' | 'stone';
-  face?: 'soft' | 'firm' | 'wide';
-  mood?: 'calm' | 'smile' | 'fierce';
+  face?: 'soft' | 'round' | 'long' | 'firm' | 'wide';
+  age?: 'young' | 'grown' | 'old';
+  mood?: Mood;
   skin?: Colour;
   iris?: Colour;
   ears?: Ears;
@@ -41,6 +43,7 @@ export function withDefaults(look: Look): FullLook {
   return {
     race: 'human',
     face: 'soft',
+    age: 'grown',
     mood: 'calm',
     skin: '#ffd6b0',
     iris: '#3c8fe0',

@@ -1,11 +1,19 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { INK, shape, stroke } from '../draw/ink';
 import { circle, ellipse, linearXY, path, type Svg } from '../draw/svg';
+import { closedEye, expressionOf, type Mood } from './expression';
 import { eye } from './eye';
+
+function foxEyes(iris: Colour, mood: Mood): Svg[] {
+  const { open = 1, merry = false, slant = 0.5 } = expressionOf(mood);
+  if (!open) return [closedEye(76, 97, 11, merry, true), closedEye(118, 96, 12.5, merry, false)];
+  const style = { slant: 4 + slant, lash: true, open };
+  return [eye(76, 95, 11, 10.5, iris, { ...style, far: true }), eye(118, 94, 12.5, 11, iris, style)];
+}
 
 /** Heads of non-human heroes. They replace face and hair; headgear and outfits are the same as for humans. */
 export const RACES = {
-  fox: (skin, iris) => [
+  fox: (skin, iris, mood) => [
     shape(
       'M52 94L40 34L76 56C90 49 112 49 128 56L164 32L152 94L168 110L151 113L156 129L138 128' +
         'C127 143 113 152 98 152C84 152 71 143 62 128L45 129L50 113L34 110Z',
@@ -21,8 +29,7 @@ export const RACES = {
         'L138 128C127 143 113 152 98 152C84 152 71 143 62 128L45 129L50 113Z',
       { fill: linearXY(60, 100, 140, 150, ['#fff9ec', mix('#e8d3bd', skin, 0.3)]) },
     ),
-    eye(76, 95, 11, 10.5, iris, { slant: 5, lash: true, far: true }),
-    eye(118, 94, 12.5, 11, iris, { slant: 5, lash: true }),
+    ...foxEyes(iris, mood),
     path('M87 115C91 109 104 109 108 115C106 123 101 126 97.5 126C94 126 89 123 87 115Z', { fill: '#2a1a30' }),
     ellipse(94, 114.5, 4, 2, { fill: '#fff', opacity: 0.7 }),
     stroke('M97 126L97 132C92 139 85 137 82 132M97 132C103 139 110 137 114 132', '#4a2a38', 3),
@@ -69,4 +76,4 @@ export const RACES = {
     stroke('M78 124L92 120L112 124L122 120M66 138L74 118M126 142L118 128', dark(skin, 0.7), 3),
     shape('M48 70C52 46 70 32 92 32C88 40 92 44 84 46C84 54 74 52 72 60C66 58 60 72 48 70Z', '#6fa84a', 2.4),
   ],
-} satisfies Record<string, (skin: Colour, iris: Colour) => Svg[]>;
+} satisfies Record<string, (skin: Colour, iris: Colour, mood: Mood) => Svg[]>;

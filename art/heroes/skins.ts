@@ -22,12 +22,23 @@ export const SKINS: readonly Skin[] = [
       outfit: 'robe',
       colour: '#2c3a6e',
       headgear: 'halo',
+      back: ['wings'],
       trim: '#9fd8ff',
       hairColour: '#7a8fd8',
       iris: '#6fd0ff',
     },
   },
-  { hero: 2, look: { outfit: 'gown', colour: '#e06a8c', headgear: 'laurel', hairColour: '#ffd0a0', iris: '#d0507a' } },
+  {
+    hero: 2,
+    look: {
+      outfit: 'gown',
+      colour: '#e06a8c',
+      headgear: 'laurel',
+      hairColour: '#ffd0a0',
+      iris: '#d0507a',
+      back: ['petals'],
+    },
+  },
   {
     hero: 3,
     look: {
@@ -47,6 +58,7 @@ export const SKINS: readonly Skin[] = [
       colour: '#3b2a70',
       headgear: 'wizard',
       headgearColour: '#4a3590',
+      back: ['tail', 'cape'],
       iris: '#ffd24a',
     },
   },
@@ -62,7 +74,17 @@ export const SKINS: readonly Skin[] = [
       mood: 'fierce',
     },
   },
-  { hero: 1, look: { outfit: 'fur', colour: '#2f7a5a', headgear: 'crown', hairColour: '#f0e2b0', iris: '#5fc070' } },
+  {
+    hero: 1,
+    look: {
+      outfit: 'leather',
+      colour: '#2f7a5a',
+      headgear: 'hood',
+      hairColour: '#f0e2b0',
+      iris: '#5fc070',
+      back: ['scarf', 'quiver'],
+    },
+  },
 ];
 
 const SIZE = 104;
@@ -136,6 +158,7 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
       outfit: 'gown',
       colour: '#7fc06a',
       headgear: 'laurel',
+      back: ['petals'],
       ears: 'elf',
       mood: 'smile',
       iris: '#5fc070',
@@ -150,6 +173,7 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
       colour: '#24506a',
       headgear: 'plume',
       headgearColour: '#2a4a66',
+      back: ['anchor'],
       iris: '#6ff0d0',
       weapon: 'sword',
     },

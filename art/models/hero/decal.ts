@@ -43,5 +43,6 @@ function frontOf({ points, triangles }: Piece, x: number, y: number): number {
   for (const [a, b, c] of triangles) {
     if (ray.intersectTriangle(points[a], points[b], points[c], false, hit)) front = Math.max(front, hit.z);
   }
+  if (front < -8) throw new Error(`No surface lies behind the point ${x}, ${y} of a decal.`);
   return front;
 }

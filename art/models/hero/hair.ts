@@ -174,13 +174,20 @@ const lockAdder =
     mesh.add(tube(lifted, radii, sides, [1, 0.01, 0.02]), bone, { colour: own, shine: 0.12 }, { crease: 38 });
   };
 
+export function moustache(mesh: MeshBuilder, colour: Colour): void {
+  for (const side of [1, -1]) {
+    const path = onSide('.01 -.2 .34, .1 -.21 .35, .24 -.28 .29', side).map(([x, y, z]) => [x, y + HEAD_Y, z]);
+    mesh.add(tube(path, '.035, .06 .04, 0', 4, [1, 0, 0.01]), 'Head', { colour, shine: 0.1 }, { crease: 40 });
+  }
+}
+
 export function beard(mesh: MeshBuilder, colour: Colour): void {
+  moustache(mesh, colour);
   const lock = (path: Rows, radii: Rows) => {
     const lifted = parseRows(path).map(([x, y, z]) => [x, y + HEAD_Y, z]);
     mesh.add(tube(lifted, radii, 4, [1, 0, 0.01]), 'Head', { colour, shine: 0.1 }, { crease: 40 });
   };
   for (const side of [1, -1]) {
-    lock(onSide('.01 -.2 .32, .1 -.215 .33, .22 -.31 .27', side), '.03, .05 .035, 0');
     for (const [x, y, z, length] of parseRows('.1 -.3 .22 .3, .2 -.22 .19 .24, .3 -.1 .1 .2')) {
       const path = [
         [x, y + 0.05, z],

@@ -8,7 +8,7 @@ import { MeshBuilder } from '../mesh/MeshBuilder';
 import type { Point } from '../mesh/piece';
 import { skeleton } from '../rig/bones';
 import { heroClips } from './clips/clips';
-import { beard, hair } from './hair';
+import { beard, hair, moustache } from './hair';
 import { HEAD_Y, head } from './head';
 import { gear, VISIBLE_HAIR } from './headgear';
 import { addOutfit } from './outfits/outfit';
@@ -42,6 +42,7 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
     head(mesh, { ...full, ears, brow: hairColour, camp: campStyle.main, mask });
   }
   if (race === 'human') hair(mesh, full.hair ?? 'short', hairColour, campStyle.trim, worn && VISIBLE_HAIR[worn]);
+  if (marks.includes('moustache')) moustache(mesh, hairColour);
   if (marks.includes('beard')) beard(mesh, hairColour);
   if (worn) gear(mesh, worn, campStyle, ownColour);
   addOutfit(mesh, outfit, full.back, { job, build, campStyle, cut: extra.second ? 1 : 0, quality, skin, hand: fist });

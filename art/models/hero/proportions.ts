@@ -1,4 +1,4 @@
-import type { Build } from '../../heroes/look';
+import { BUILDS, type Build } from '../../heroes/builds';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import { type Point, vec3 } from '../mesh/piece';
 import type { Bone } from '../rig/bones';
@@ -21,18 +21,9 @@ const JOBS: readonly Proportions[] = [
 /** Job number of the guards, who wear the heaviest armour. */
 export const GUARD_JOB = 2;
 
-/** Factors for each build. `size` is the whole figure's, `head` the head's within it. */
-const BUILDS: Record<Build, Proportions & { size: number; head: number }> = {
-  small: { breadth: 0.96, limbs: 1, size: 0.84, head: 1.04 },
-  slim: { breadth: 0.96, limbs: 0.95, size: 1.06, head: 0.92 },
-  even: { breadth: 1, limbs: 1, size: 1, head: 1 },
-  stout: { breadth: 1.16, limbs: 1.15, size: 0.94, head: 0.98 },
-  giant: { breadth: 1.14, limbs: 1.15, size: 1.16, head: 0.84 },
-};
-
 export function proportionsOf(job: number, build: Build): Proportions {
-  const own = BUILDS[build];
-  return { breadth: JOBS[job - 1].breadth * own.breadth, limbs: JOBS[job - 1].limbs * own.limbs };
+  const { breadth } = BUILDS[build];
+  return { breadth: JOBS[job - 1].breadth * breadth, limbs: JOBS[job - 1].limbs * breadth };
 }
 
 const HEAD_BONES = ['Head', 'Eyes', 'Hair'];

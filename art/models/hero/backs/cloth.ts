@@ -70,7 +70,9 @@ export function scarf(builder: OutfitBuilder): void {
   builder.both(s => {
     const tail = onSide('.05 .92 -.14, .1 .82 -.28, .18 .56 -.36, .3 .22 -.5', s);
     tail[3][1] += 0.05 * s;
-    builder.add(tube(tail, '.04 .02, .07 .014, .085 .014, .11 .01', 4), DRAPE, { colour: [main, main, trim] });
+    builder.add(tube(tail, '.04 .02, .07 .014, .085 .014, .11 .01', 4), DRAPE, {
+      colour: [main, main, light(main, 0.35)],
+    });
   });
 }
 

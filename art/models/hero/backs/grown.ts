@@ -1,7 +1,7 @@
 import { dark, light, mix } from '../../../draw/colour';
 import { GOLD } from '../../campStyles';
 import type { Skinning } from '../../mesh/MeshBuilder';
-import { onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
+import { mirrored, onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
 import type { OutfitBuilder } from '../outfits/OutfitBuilder';
 
 export function wings(builder: OutfitBuilder): void {
@@ -107,21 +107,16 @@ export function tusks(builder: OutfitBuilder): void {
   });
 }
 
-/** Branches with leaves. */
+/** Branches with oak leaves. */
 export function boughs(builder: OutfitBuilder): void {
   const { main, glow } = builder.wearer.campStyle;
-  const leaf = stack('-.16 .1, -.04 .2, .1 .16, .2 0', 6);
+  const leaf = plate(mirrored('0 .42, .13 .34, .09 .25, .19 .14, .09 .09, 0 -.04'), 0.03, 0.4);
   builder.both(s => {
-    const path = onSide('.08 .7 -.18, .26 .9 -.42, .46 1.1 -.46, .6 1.32 -.4', s);
+    const path = onSide('.08 .7 -.18, .24 .9 -.42, .42 1.1 -.46, .52 1.3 -.4', s);
     builder.add(tube(path, '.08, .07, .05, .03', 5, [0, 0, 1]), 'Chest', { colour: '#7a5232' });
-    for (const [x, y, z, size] of parseRows('.6 1.36 -.4 1, .5 1.06 -.56 .8, .3 .84 -.5 .7')) {
-      builder.add(
-        leaf,
-        'Chest',
-        { colour: [main, light(main, 0.3)], to: glow },
-        { at: [x * s, y, z], turn: [0, 0, -20 * s], size },
-        { crease: 15 },
-      );
+    for (const [x, y, z, lean] of parseRows('.5 1.26 -.4 20, .48 1.22 -.44 -50, .42 1.08 -.5 -100, .26 .9 -.46 -70')) {
+      const colour = lean % 100 ? [main, light(main, 0.3)] : [light(main, 0.3), glow];
+      builder.add(leaf, 'Chest', { colour }, { at: [x * s, y, z], turn: [-10, 0, lean * s] }, { crease: 15 });
     }
   });
 }

@@ -1,5 +1,5 @@
 import { type Colour, mix } from '../../../draw/colour';
-import type { Build } from '../../../heroes/look';
+import type { Build } from '../../../heroes/builds';
 import type { CampStyle } from '../../campStyles';
 import type { MeshBuilder, Paint, Skinning } from '../../mesh/MeshBuilder';
 import {
