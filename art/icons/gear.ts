@@ -63,3 +63,19 @@ export function gearPiece(part: number, quality: number): Svg {
   const matter: Materials = [METAL[quality], TRIM[quality], meet];
   return glyphIcon(glyphs[quality - 1], matter, { size: 86, upright });
 }
+
+/** Glyphs of the class suits by job: weapon, armour, shoes, ornament. Each job has a colour of its own. */
+const CLASS_SUITS: readonly [Material, ...glyphs: string[]][] = [
+  ['ruby', 'energy-sword', 'heart-armor', 'wingfoot', 'intricate-necklace'],
+  ['steel', 'flanged-mace', 'layered-armor', 'metal-boot', 'power-ring'],
+  ['leaf', 'pocket-bow', 'leather-armor', 'tabi-boot', 'feather-necklace'],
+  ['violet', 'crystal-wand', 'robe', 'fur-boot', 'gem-pendant'],
+  ['sea', 'lantern-flame', 'kimono', 'sandal', 'pearl-necklace'],
+];
+export const CLASSES = CLASS_SUITS.length;
+
+export function classPiece(part: number, job: number): Svg {
+  const [colour, ...glyphs] = CLASS_SUITS[job - 1];
+  const { upright, meet } = GEAR_PARTS[part - 1];
+  return glyphIcon(glyphs[part - 1], [colour, 'gold', meet], { size: 86, upright });
+}

@@ -1,7 +1,7 @@
 /** Icons of everything that can be owned, in one size, for the frames of items. */
 import { QUALITY } from '../draw/palette';
 import { at, type Svg, sheet } from '../draw/svg';
-import { GEAR_PARTS, gearPiece } from '../icons/gear';
+import { CLASSES, classPiece, GEAR_PARTS, gearPiece } from '../icons/gear';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { ICON, type IconName, icon } from '../icons/icon';
 import { inscription, inscriptionSign } from '../icons/inscription';
@@ -69,6 +69,9 @@ const iconPictures = (): Picture[] => [
   ...Object.entries(MONEY).map(([kind, name]) => iconPicture(`itemIcon/icon_item_money_${kind}`, built(name))),
   ...GEAR_PARTS.flatMap((_, i) =>
     QUALITIES.map(quality => iconPicture(`equipIcon/equip_${i + 1}_${quality}`, gearPiece(i + 1, quality))),
+  ),
+  ...GEAR_PARTS.flatMap((_, i) =>
+    numbers(CLASSES).map(job => iconPicture(`equipIcon/class_${i + 1}_${job}`, classPiece(i + 1, job))),
   ),
   // Drawn twice: artifact pieces are props, whose icons are in `itemIcon`.
   ...['shenqiIcon', 'itemIcon'].flatMap(folder =>

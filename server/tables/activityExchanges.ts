@@ -85,7 +85,8 @@ const drop = activity(
 
 const PARTS = [1, 2, 3, 4];
 const JOBS = ['战士', '守卫', '游侠', '法师', '祭司'];
-const PART_NAMES = ['之刃', '战甲', '长靴', '挂坠'];
+const WEAPONS = ['之剑', '之锤', '之弓', '之杖', '之灯'];
+const PART_NAMES = ['战甲', '长靴', '挂坠'];
 const TOP_QUALITY = 7;
 
 const piece = (id: number, count = 1): GItem => give(RoleAttrEnum.Equip, count, id);
@@ -99,7 +100,8 @@ const classSuits: Seeds = {
       (part): Seed<'EquipCfg'> => ({
         ...gear.EquipCfg!.find(row => row.equipId === equipId(part, TOP_QUALITY)),
         equipId: classPieceId(part, i + 1),
-        equipName: `${name}${PART_NAMES[part - 1]}`,
+        equipName: name + [WEAPONS[i], ...PART_NAMES][part - 1],
+        icon: `class_${part}_${i + 1}.png`,
         specialType: i + 1,
         getPath: '',
       }),

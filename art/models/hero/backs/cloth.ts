@@ -64,7 +64,7 @@ export function train(builder: OutfitBuilder): void {
 }
 
 export function scarf(builder: OutfitBuilder): void {
-  const { main, trim } = builder.wearer.campStyle;
+  const { main } = builder.wearer.campStyle;
   const knot = stack('-.05 .13, -.03 .165, .03 .155, .05 .11', 9);
   builder.add(knot, 'Chest', { colour: dark(main, 0.25) }, { at: [0, 0.94, 0.01], turn: [8, 0, 0] });
   builder.both(s => {
