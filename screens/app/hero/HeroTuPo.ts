@@ -18,7 +18,7 @@ const cost = (i: number): Part =>
 export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 880 }, [
   panel('night', { left: 48, right: 48, y: 94, height: 312 }, [
     group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
-    group('point_model', { width: 10, height: 10, centerX: 0, bottom: 24 }),
+    group('point_model', { width: 10, height: 10, centerX: 0, bottom: 14 }),
     part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: -30 }),
   ]),
   change('level', '等级上限', 418),
@@ -33,7 +33,7 @@ export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 88
 ]);
 
 export const sample: Sample = {
-  point_model: [{ type: 'Figure', width: 10, height: 5, model: 3, zoom3D: 0.7 }],
+  point_model: [{ type: 'Figure', width: 10, height: 5, model: 3, zoom3D: 0.6 }],
   com_name: {
     img_bg: { width: 240 },
     img_team: { src: 'pack/heroType/heroType_3.png', centerX: -51 },

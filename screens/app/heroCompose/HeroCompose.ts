@@ -73,7 +73,7 @@ export default view('app/view/heroCompose/HeroComposeView', [
 ]);
 
 export const sample: Sample = {
-  point_model: [{ type: 'Figure', width: 1, height: 1 }],
+  point_model: [{ type: 'Figure', width: 1, height: 1, zoom3D: 0.72 }],
   com_star: { setData: 6 },
   com_camps: { init: 1 },
   list: [1160106, 1260206, 1460106].map(card => ({ icon: { setHeroCardId: card } })),

@@ -14,7 +14,7 @@ import { onLevel, skillOfLevel, strengthOf } from './growthResult';
 
 export interface HeroTuPoView extends Nodes<'hero/HeroTuPo'> {}
 
-const ZOOM = 0.7;
+const ZOOM = 0.6;
 const COLOURS: CostColours = ['#008409', '#e01b06'];
 
 /** The breakthrough window. */
