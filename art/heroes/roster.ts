@@ -73,6 +73,7 @@ export const ROSTER: readonly Hero[] = [
     headgearColour: '#e2503a',
     trim: '#ffd873',
     iris: '#4a8ae0',
+    colour: '#e8735a',
   }),
   hero('墨隐', 5, 1, 5, 5, 180, {
     build: 'slim',
@@ -379,7 +380,7 @@ export const ROSTER: readonly Hero[] = [
     outfit: 'robe',
     headgear: 'crown',
     headgearColour: '#c23a4a',
-    colour: '#b3343f',
+    colour: '#3f6fd0',
     marks: ['beard'],
     skin: '#c98d62',
     iris: '#4a8ae0',

@@ -15,7 +15,6 @@ export interface EyeLook {
   merry?: boolean;
   /** Thickness of the eyebrows. */
   brows?: number;
-  lid?: Colour;
   /** Draws a glowing light instead of an eye. */
   glow?: boolean;
   /** Covers the right eye with a patch. */
@@ -35,7 +34,7 @@ const PATCH = '#35283c';
 
 /** Adds a pair of eyes as flat shapes on a skull. They have their own bone, which is scaled vertically to blink. */
 export function eyes(mesh: MeshBuilder, skull: Piece, look: EyeLook, place: EyePlace): void {
-  const { iris, brow, high = 0.1, tilt = 0, open = 1, merry, brows = 1, lid = brow, glow, patch } = look;
+  const { iris, brow, high = 0.1, tilt = 0, open = 1, merry, brows = 1, glow, patch } = look;
   const { x, y, size = 1 } = place;
   const add = (outline: Rows, lift: number, colour: Colour, shine = 0.75, to?: Colour, bone = 'Eyes') =>
     mesh.add(decalOn(skull, outline, lift * size), bone, { colour, to, glow: shine }, { decal: true });
@@ -52,31 +51,24 @@ export function eyes(mesh: MeshBuilder, skull: Piece, look: EyeLook, place: EyeP
       continue;
     }
     if (open) {
+      // The upper lid cuts off what is above it.
+      const lid = high * (open * 2 - 1);
+      const under = (line: number[][], edge = lid) =>
+        at(open < 1 ? line.map(([a, b]) => [a, Math.min(b, edge)]) : line);
       // The lashes are longer at the outer corner.
       const lashes = oval(0, 0.012, 0.082, high + 0.018, 12);
       const drawn = lashes.map(([a, b]) =>
         a * side > 0.05 && b > high * 0.3 ? [a + 0.016 * side, b + 0.006] : [a, b],
       );
-      add(at(drawn), 0.004, LASHES);
-      add(at(oval(0.002 * side, -0.012, 0.068, high - 0.006, 12)), 0.008, WHITE, 0.85, '#cfcbe6');
-      add(at(oval(-0.005 * side, -0.006, 0.057, high - 0.007, 12)), 0.012, light(iris, 0.2), 0.92, dark(iris, 0.85));
-      add(at(oval(-0.006 * side, 0.006, 0.024, high * 0.42, 8)), 0.015, dark(iris, 0.92));
+      add(under(drawn, lid + 0.022), 0.004, LASHES);
+      add(under(oval(0.002 * side, -0.012, 0.068, high - 0.006, 12)), 0.008, WHITE, 0.85, '#cfcbe6');
+      const ball = oval(-0.005 * side, -0.006, 0.057, high - 0.007, 12);
+      add(under(ball), 0.012, light(iris, 0.2), 0.92, dark(iris, 0.85));
+      add(under(oval(-0.006 * side, 0.006, 0.024, high * 0.42, 8)), 0.015, dark(iris, 0.92));
       // Highlights, not mirrored: the light comes from the same side for both eyes.
-      add(at(oval(-0.024, high * 0.42, 0.022, 0.027, 8), 0), 0.018, WHITE, 0.96);
+      add(at(oval(-0.024, Math.min(high * 0.42, lid - 0.026), 0.022, 0.027, 8), 0), 0.018, WHITE, 0.96);
       add(at(oval(0.02, -high * 0.5, 0.011, 0.012, 6), 0), 0.018, WHITE, 0.9);
-      if (open < 1) {
-        const edge = high * (open * 2 - 1);
-        const half = (low: number, top: number) => [
-          [-0.1, top],
-          [0.1, top],
-          [0.1, low],
-          [0, low + 0.014],
-          [-0.1, low],
-        ];
-        add(at(half(edge, high + 0.03)), 0.021, lid, 0.28);
-        add(at(half(edge - 0.016, edge + 0.006)), 0.022, LASHES);
-      }
-    } else add(at(closed(merry ? 0.07 : -0.05)), 0.008, LASHES);
+    } else for (const piece of closedEye(merry ? 0.07 : -0.05)) add(at(piece), 0.008, LASHES);
     const arch = [
       [-0.07 * side, high + 0.033 - tilt * 0.1],
       [0, high + 0.03 + 0.03 * brows],
@@ -87,11 +79,12 @@ export function eyes(mesh: MeshBuilder, skull: Piece, look: EyeLook, place: EyeP
   }
 }
 
-/** Outline of the line that a closed eye draws. */
-const closed = (bend: number): number[][] => {
-  const arc = [-1, -0.5, 0, 0.5, 1].map(x => [x * 0.08, (1 - x * x) * bend - 0.01]);
-  return [...arc, ...arc.toReversed().map(([x, y]) => [x, y - 0.024])];
-};
+/** The line of a closed eye, in pieces, since a decal can't be hollow. */
+const closedEye = (bend: number): number[][][] =>
+  [-1, -0.5, 0, 0.5].map(from => {
+    const [a, b] = [from, from + 0.5].map(x => [x * 0.08, (1 - x * x) * bend - 0.01]);
+    return [a, b, [b[0], b[1] - 0.024], [a[0], a[1] - 0.024]];
+  });
 
 type Add = (outline: Rows, lift: number, colour: Colour, shine: number, to?: Colour, bone?: string) => void;
 

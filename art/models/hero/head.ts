@@ -97,7 +97,7 @@ export function head(mesh: MeshBuilder, face: Face): void {
   const { slant = 0, open, merry } = expressionOf(face.mood);
   const { eyes: size, lower, brows } = AGES[face.age];
   const high = (face.face === 'firm' || face.face === 'wide' ? 0.08 : 0.1) * size;
-  const look = { high, open, merry, brows, lid: skin, glow: has('glow') || isStone, patch: has('patch') };
+  const look = { high, open, merry, brows, glow: has('glow') || isStone, patch: has('patch') };
   const tilt = isStone ? 0.25 : slant * 0.05;
   eyes(mesh, skull, { iris: face.iris, brow: face.brow, tilt, ...look }, { x: 0.158, y: HEAD_Y - 0.088 - lower });
   if (isStone) stoneFace(tools);

@@ -1,5 +1,4 @@
 import { dark, light, mix } from '../../../draw/colour';
-import { GOLD } from '../../campStyles';
 import type { Skinning } from '../../mesh/MeshBuilder';
 import { mirrored, onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
 import type { OutfitBuilder } from '../outfits/OutfitBuilder';
@@ -18,7 +17,7 @@ export function wings(builder: OutfitBuilder): void {
       builder.add(
         plate(feather, 0.024, 0.25),
         'Cape_1',
-        { colour: i % 2 ? [pale, main] : ['#ffffff', GOLD] },
+        { colour: i % 2 ? [pale, main] : ['#ffffff', light(main, 0.45)] },
         {
           at: [0.05 * s, 0.86 - i * 0.05, -0.17 - i * 0.02],
           turn: [0, s > 0 ? 16 : 164, up],
