@@ -28,7 +28,7 @@ const CLIPS: Record<string, number[]> = {
   skill: [0.3, 0.55, 0.8, 0.9, 1.15, 1.4],
   hit: [0.04, 0.09, 0.16, 0.25, 0.35, 0.45],
   win: [0.16, 0.3, 0.42, 0.56, 0.66, 1.5],
-  dead: [0.15, 0.4, 0.55, 0.68, 0.8, 1.25],
+  dead: [0.15, 0.35, 0.55, 0.7, 0.8, 1.25],
 };
 /** From the front, as the battle's camera sees the player's own side, and from behind. */
 const SIDES = [20, 150, 180];
