@@ -12,6 +12,12 @@ const twice = (art: Svg): Svg => art + at(0, 0, art, [-1, 1]);
 /** Shapes that spread out like a fan: angle from straight up, distance, size. */
 const fan = (places: number[][], art: (i: number) => Svg): Svg =>
   places.map(([angle, far, size = 1], i) => at(0, 0, at(0, -far, art(i), size), 1, angle)).join('');
+/** Places for `fan` along one shoulder. */
+const SHOULDER = [
+  [30, 56, 1.1],
+  [54, 54],
+  [78, 46, 0.85],
+];
 
 const cloak = (colour: Colour, hem: string): Svg =>
   shape(`M-30 -18C-56 22 -70 72 -66 108${hem}C68 62 56 12 32 -18Z`, dark(colour, 0.42));
@@ -47,18 +53,7 @@ const toadstool =
 const BACKS = {
   cape,
   feathers: (colour, trim) =>
-    cape(colour) +
-    fan(
-      [
-        [-78, 42],
-        [-56, 48],
-        [-34, 52],
-        [34, 52],
-        [56, 48],
-        [78, 42],
-      ],
-      i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8),
-    ),
+    cape(colour) + twice(fan(SHOULDER, i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8))),
   tatters: colour => cloak(colour, 'L-52 92L-44 122L-28 88L-12 112L4 84L20 116L34 90L50 124L58 94L74 104'),
   train: (colour, trim) =>
     cape(colour) +
@@ -92,16 +87,7 @@ const BACKS = {
   tail: (_colour, _trim, skin) =>
     shape('M-20 30C-60 44 -100 10 -90 -38C-86 -62 -70 -74 -58 -84C-58 -60 -44 -50 -46 -26C-48 -8 -36 6 -16 8Z', skin) +
     shape('M-90 -40C-86 -62 -70 -74 -58 -84C-58 -68 -50 -58 -47 -44L-58 -50L-66 -36L-76 -48Z', '#fff6e6', 2.4),
-  crystals: colour =>
-    fan(
-      [
-        [-74, 40, 0.8],
-        [-50, 50, 1.1],
-        [50, 50, 1.1],
-        [74, 40, 0.8],
-      ],
-      () => shape(CRYSTAL, mix(light(colour, 0.6), '#7fe8ff', 0.6), 2.8),
-    ),
+  crystals: colour => twice(fan(SHOULDER, () => shape(CRYSTAL, mix(light(colour, 0.6), '#7fe8ff', 0.6), 2.8))),
   tusks: () => twice(shape('M30 0C60 4 86 -10 90 -44C92 -70 82 -88 70 -100C72 -70 66 -44 34 -30Z', '#f0e2c0')),
   boughs: () =>
     twice(
@@ -119,15 +105,7 @@ const BACKS = {
     shape('M-20 10L-96 -70L-84 -34L-98 -30L-82 -8L-90 8L-60 16Z', colour) +
     stroke('M-30 6L-80 -50M-36 10L-78 -14', dark(colour, 0.5), 2.4),
   flames: () =>
-    fan(
-      [
-        [-76, 50, 0.9],
-        [-50, 62, 1.1],
-        [50, 62, 1.1],
-        [76, 50, 0.9],
-      ],
-      () => shape(FLAME, '#ff9a2e', 2.8) + at(1, 4, path(FLAME, { fill: '#ffe27a' }), 0.5),
-    ),
+    twice(fan(SHOULDER, () => shape(FLAME, '#ff9a2e', 2.8) + at(1, 4, path(FLAME, { fill: '#ffe27a' }), 0.5))),
   quiver: colour =>
     at(
       -58,
@@ -208,17 +186,7 @@ const BACKS = {
       -20,
     ),
   scallop: () =>
-    fan(
-      [
-        [-80, 50],
-        [-54, 56],
-        [-28, 60],
-        [28, 60],
-        [54, 56],
-        [80, 50],
-      ],
-      i => shape('M-6 40L-20 -22C-14 -36 14 -36 20 -22L6 40Z', i % 2 ? '#ffd6cc' : '#f79a9a', 2.6),
-    ),
+    twice(fan(SHOULDER, i => shape('M-6 40L-20 -22C-14 -36 14 -36 20 -22L6 40Z', i % 2 ? '#ffd6cc' : '#f79a9a', 2.6))),
   pack: colour =>
     shape('M-78 -34C-92 -34 -92 4 -78 4H78C92 4 92 -34 78 -34Z', PAPER) +
     stroke('M-80 -24C-86 -20 -86 -8 -78 -8', dark(PAPER, 0.5), 2.4) +

@@ -23,7 +23,7 @@ export interface Extra {
   shield?: boolean;
 }
 
-/** Builds a hero's model from the row that also draws the card. Heroes are 1.75 units high. */
+/** Builds a hero's model from the row that also draws the card. It is 1.75 units high, if its build is even. */
 export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Model {
   const full = withDefaults(look);
   const { outfit, headgear: worn, weapon: carried = 'sword', marks, race, skin, hairColour, build } = full;

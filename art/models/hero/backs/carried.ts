@@ -134,11 +134,8 @@ export function scallop(builder: OutfitBuilder): void {
   const add = onBack(builder, { at: [0, 0.56, -0.3], turn: [10, 0, 0] });
   const pearl = '#ffe9e0';
   for (let i = -3; i < 4; i++) {
-    const rib = plate(
-      `-.03 0, .03 0, .1 ${0.5 - Math.abs(i) * 0.03}, 0 ${0.58 - Math.abs(i) * 0.04}, -.1 ${0.5 - Math.abs(i) * 0.03}`,
-      0.045,
-      0.4,
-    );
+    const high = 0.58 - Math.abs(i) * 0.04;
+    const rib = plate(mirrored(`0 ${high}, .1 ${high - 0.08}, .03 0`), 0.045, 0.4);
     add(
       rib,
       { colour: [i % 2 ? '#f7a8a0' : pearl, '#f48f92'] },
