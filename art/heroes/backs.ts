@@ -19,11 +19,6 @@ const SHOULDER = [
   [78, 46, 0.85],
 ];
 
-const cloak = (colour: Colour, hem: string): Svg =>
-  shape(`M-30 -18C-56 22 -70 72 -66 108${hem}C68 62 56 12 32 -18Z`, dark(colour, 0.42));
-const cape = (colour: Colour): Svg =>
-  cloak(colour, 'C-46 100 -36 114 -16 104C4 116 22 100 40 112C52 100 64 108 72 100');
-
 const FEATHER = 'M0 14C-13 0 -14 -32 0 -62C14 -32 13 0 0 14Z';
 const FLAME =
   'M0 20C-26 8 -22 -16 -12 -30C-10 -20 -6 -18 -3 -22C-8 -40 0 -56 10 -66C8 -46 24 -34 20 -8C18 8 10 16 0 20Z';
@@ -51,19 +46,19 @@ const toadstool =
  * shoulders. Single things stand on the left, where busts have room.
  */
 const BACKS = {
-  cape,
+  /** Hidden by the shoulders. `drawCloak` draws it on whole figures. */
+  cape: () => '',
   feathers: (colour, trim) =>
-    cape(colour) + twice(fan(SHOULDER, i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8))),
-  tatters: colour => cloak(colour, 'L-52 92L-44 122L-28 88L-12 112L4 84L20 116L34 90L50 124L58 94L74 104'),
-  train: (colour, trim) =>
-    cape(colour) +
+    twice(fan(SHOULDER, i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8))),
+  tatters: () => '',
+  train: (_colour, trim) =>
     shape('M-66 -4C-74 -34 -44 -44 -30 -34H32C46 -44 78 -34 70 -4C40 -16 -36 -16 -66 -4Z', '#f7eee0', 2.8) +
     [-54, -36, 40, 58].map(x => ellipse(x, -20, 2.6, 4.6, { fill: dark(trim, 0.7) })).join(''),
   scarf: colour =>
     shape('M-24 -18C-48 -34 -62 -20 -92 -38C-84 -24 -88 -14 -98 -6C-70 4 -50 -4 -26 2Z', dark(colour, 0.12), 2.8),
   shawl: colour =>
-    stroke('M-92 40C-70 10 -96 -40 -62 -84C-30 -122 34 -122 64 -84C98 -40 72 10 94 40', dark(colour, 0.6), 17) +
-    stroke('M-92 40C-70 10 -96 -40 -62 -84C-30 -122 34 -122 64 -84C98 -40 72 10 94 40', light(colour, 0.75), 11),
+    stroke('M-92 34C-70 10 -96 -40 -62 -84C-30 -122 34 -122 64 -84C98 -40 72 10 94 34', dark(colour, 0.6), 17) +
+    stroke('M-92 34C-70 10 -96 -40 -62 -84C-30 -122 34 -122 64 -84C98 -40 72 10 94 34', light(colour, 0.75), 11),
   wings(colour) {
     const pale = light(colour, 0.82);
     const feathers = [
@@ -132,10 +127,10 @@ const BACKS = {
     shape('M-88 -82H-52V-68H-88Z', trim, 2.6) +
     band('M-82 -34H-58', trim, 4),
   gate: (colour, trim) =>
-    shape('M-86 40V-40C-80 -92 -40 -116 0 -120C40 -116 80 -92 86 -40V40Z', trim) +
-    path('M-76 40V-38C-70 -82 -36 -104 0 -108C36 -104 70 -82 76 -38V40Z', { fill: dark(colour, 0.75) }) +
-    stroke('M-62 40V-66M62 40V-66M-76 -30H76', dark(IRON, 0.6), 11) +
-    stroke('M-62 40V-66M62 40V-66M-76 -30H76', IRON, 6),
+    shape('M-86 34V-40C-80 -92 -40 -116 0 -120C40 -116 80 -92 86 -40V34Z', trim) +
+    path('M-76 34V-38C-70 -82 -36 -104 0 -108C36 -104 70 -82 76 -38V34Z', { fill: dark(colour, 0.75) }) +
+    stroke('M-62 34V-66M62 34V-66M-76 -30H76', dark(IRON, 0.6), 11) +
+    stroke('M-62 34V-66M62 34V-66M-76 -30H76', IRON, 6),
   scroll: (colour, trim) =>
     at(
       0,
@@ -217,3 +212,14 @@ export type BackName = keyof typeof BACKS;
 
 export const drawBacks = ({ back, colour, trim, skin }: FullLook): Svg =>
   back.map(name => BACKS[name](colour, trim, skin)).join('');
+
+const ROUND = 'C-46 100 -36 114 -16 104C4 116 22 100 40 112C52 100 64 108 72 100';
+const TORN = 'L-52 92L-44 122L-28 88L-12 112L4 84L20 116L34 90L50 124L58 94L74 104';
+const HEMS: Partial<Record<BackName, string>> = { cape: ROUND, feathers: ROUND, train: ROUND, tatters: TORN };
+
+/** The cloth down the back, which shows on both sides of a whole figure. */
+export const drawCloak = ({ back, colour }: FullLook): Svg =>
+  back
+    .flatMap(name => HEMS[name] ?? [])
+    .map(hem => shape(`M-30 -18C-56 22 -70 72 -66 108${hem}C68 62 56 12 32 -18Z`, dark(colour, 0.42)))
+    .join('');

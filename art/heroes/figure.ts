@@ -2,7 +2,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, INK, line, shape, softGradient, stroke } from '../draw/ink';
 import { rimLight } from '../draw/relief';
 import { at, circle, group, linearXY, path, type Svg } from '../draw/svg';
-import { drawBacks } from './backs';
+import { drawBacks, drawCloak } from './backs';
 import { BUILDS, broaden, drawHead } from './builds';
 import { head } from './head';
 import { type FullLook, type Look, withDefaults } from './look';
@@ -100,7 +100,7 @@ export function figure(of: Look): Svg {
   ];
   const whole = [
     // Mirrored: the weapon is on the left.
-    at(100, 170, drawBacks(look), [-1, 1]),
+    at(100, 170, drawCloak(look) + drawBacks(look), [-1, 1]),
     drawHead(look.build, back),
     broaden(breadth, body),
     drawHead(look.build, middle + front),
