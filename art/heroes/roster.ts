@@ -229,7 +229,7 @@ export const ROSTER: readonly Hero[] = [
     mood: 'smile',
     back: ['cape', 'banner'],
     hair: 'short',
-    hairColour: '#e0b060',
+    hairColour: '#8a5a34',
     face: 'firm',
     outfit: 'plate',
     marks: ['scar'],
@@ -278,6 +278,7 @@ export const ROSTER: readonly Hero[] = [
     hairColour: '#f4cf6a',
     headgear: 'halo',
     iris: '#4a8ae0',
+    colour: '#4f9fe6',
   }),
   hero('月镰', 5, 1, 6, 7, 180, {
     face: 'long',

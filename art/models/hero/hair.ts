@@ -68,9 +68,12 @@ const STYLES: Record<HairStyle, (builder: HairBuilder) => void> = {
     lock('.05 .36 -.06, .1 .45 -.16, .08 .45 -.3', '.07 .06, .06 .05, 0');
   },
   swept({ mesh, colour, lock }) {
-    const sides = framing(0.1, -0.16, -0.34);
+    const sides = framing(0.1, -0.16, -0.2);
     const ends: ColumnEnds = (angle, side) => (angle < 60 ? 0.14 - side * angle * 0.0022 : sides(angle, side));
-    shell(mesh, colour, ends, { locks: 0.06, flare: 0.2 });
+    shell(mesh, colour, ends, { locks: 0.06, flare: -0.2 });
+    lock('-.26 .06 -.28, -.3 -.2 -.4, -.22 -.44 -.38', '.12 .08, .11 .06, 0', 5, HALF_LOOSE);
+    lock('-.08 .1 -.36, -.04 -.22 -.48, .08 -.62 -.44', '.14 .08, .13 .07, 0', 5, HALF_LOOSE);
+    lock('.16 .1 -.34, .26 -.18 -.46, .36 -.46 -.4', '.13 .08, .12 .07, 0', 5, HALF_LOOSE);
     lock('-.2 .26 .2, -.06 .4 .22, .16 .4 .24, .34 .22 .24, .42 .02 .18', '.04, .1 .08, .13 .09, .09 .06, 0', 6);
     lock('-.16 .32 .02, 0 .43 .02, .22 .39 0, .4 .2 -.06, .47 -.02 -.12', '.05, .13 .09, .14 .1, .1 .07, 0', 6);
     lock('-.02 .37 -.14, .16 .37 -.22, .32 .2 -.28, .36 -.04 -.32', '.06, .13 .09, .1 .07, 0', 6);

@@ -152,9 +152,9 @@ const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
   },
   /** Only the ribbon: `head` colours the mask on the face. */
   mask: builder => ribbon(builder, '.02 -.06 -.4, .12 -.1 -.52, .2 -.28 -.56', '.03 .05, .02 .06, .01 .05'),
-  halo({ campStyle, add }) {
+  halo({ add }) {
     const ring = circle(0, 0.05, 0.3, 10, 0);
-    add(ring, { colour: campStyle.glow, glow: 0.85 }, { at: [0, 0.5, -0.05], turn: [14, 0, 0] }, { crease: 40 });
+    add(ring, { colour: '#ffe27a', glow: 0.85 }, { at: [0, 0.5, -0.05], turn: [14, 0, 0] }, { crease: 40 });
   },
   horns({ add, colour, deep }) {
     both(s => {
