@@ -54,7 +54,7 @@ export const ROSTER: readonly Hero[] = [
   hero('石楠', 3, 3, 5, 6, 200, {
     face: 'long',
     mood: 'sly',
-    back: ['scarf', 'quiver'],
+    back: ['feathers', 'quiver'],
     hair: 'braid',
     hairColour: '#c8502e',
     outfit: 'leather',
@@ -90,6 +90,7 @@ export const ROSTER: readonly Hero[] = [
   hero('铁翎', 6, 2, 4, 5, 160, {
     marks: ['moustache'],
     age: 'old',
+    build: 'stout',
     back: ['cape'],
     hair: 'short',
     hairColour: '#7a4a22',
@@ -329,7 +330,7 @@ export const ROSTER: readonly Hero[] = [
   }),
   hero('沙誓', 4, 1, 3, 3, 70, {
     back: ['cape', 'blades'],
-    hair: 'swept',
+    hair: 'mane',
     hairColour: '#2c1f28',
     headgear: 'band',
     skin: '#b87850',

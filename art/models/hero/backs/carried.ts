@@ -99,7 +99,7 @@ export function scroll(builder: OutfitBuilder): void {
 export function banner(builder: OutfitBuilder): void {
   const { wearer } = builder;
   const { main, pale, trim, emblem } = wearer.campStyle;
-  const add = onBack(builder, { at: [-0.1, 0.6, -0.32], turn: [-6, 0, 8] });
+  const add = onBack(builder, { at: [-0.2, 0.6, -0.34], turn: [-6, 0, 16] });
   add(stack('-.36 .022, 1.36 .022', 5), { colour: WOOD });
   add(stack('1.34 0, 1.4 .05, 1.5 0', 5), { colour: GOLD, shine: 0.7 });
   add(plate('0 1.32, -.4 1.3, -.42 .7, -.28 .78, -.2 .62, -.1 .76, 0 .68', 0.016, 0.1), { colour: [main, trim] });
