@@ -1,4 +1,4 @@
-import { type Mesh, Vector3 } from 'three';
+import { AnimationMixer, type Mesh, type SkinnedMesh, Vector3 } from 'three';
 import { type GLTF, GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { expect, test } from 'vitest';
 import type { ClipExtras, ModelExtras } from '#formats/show';
@@ -30,6 +30,18 @@ test.each([
   const { solid } = root.userData as ModelExtras;
   expect(solid).toBeGreaterThan(0);
   expect(solid).toBeLessThan(geometry.index!.count);
+});
+
+test.each(['h12', 'h22'])('%s falls without what it wears on the back sinking into the ground', async name => {
+  const { scene, animations } = await read(CACHED_MODELS[`res/assets/model3d/hero/${name}.lh`]());
+  const fall = animations.find(clip => clip.name === 'dead')!;
+  const mixer = new AnimationMixer(scene);
+  mixer.clipAction(fall).play();
+  mixer.update(fall.duration - 0.001);
+  scene.updateMatrixWorld(true);
+  const body = scene.getObjectByName('Body') as SkinnedMesh;
+  body.computeBoundingBox();
+  expect(body.boundingBox!.min.y).toBeGreaterThan(-0.2);
 });
 
 test('a scene has its camera and marker nodes, an effect its particle layers', async () => {
