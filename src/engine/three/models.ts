@@ -2,7 +2,8 @@ import type { Object3D } from 'three';
 import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { kinds } from '../load/group';
 import { ResourceCache } from '../load/ResourceCache';
-import { ModelTemplate } from './ModelTemplate';
+import { ModelTemplate, meshes } from './ModelTemplate';
+import { paintPlain } from './paintPlain';
 
 const reader = new GLTFLoader();
 
@@ -11,6 +12,7 @@ const templates = new ResourceCache(async (address, job) => {
   const { scene, animations } = await reader.parseAsync(bytes, '');
   const root = scene.children.length === 1 ? scene.children[0] : scene;
   root.removeFromParent();
+  for (const mesh of meshes(root)) paintPlain(mesh);
   // The loader numbers duplicate names, which only clips need: markers keep the file's names.
   if (!animations.length) root.traverse(useOwnName);
   return new ModelTemplate(address, root, animations, bytes.byteLength);
