@@ -13,11 +13,14 @@ export interface Platform {
 
 const sign = (platformSign: string, configFile = '') => ({ platformSign, configFile });
 
-/** By the value of "qd" in the page's address. The test platform is at the page's own origin. */
-export const platforms = (origin: string): Record<string, Platform> => ({
-  test: { platformHost: origin, DotReportHost: origin, isHttps: false, ...sign('pwdn-test') },
-  version: { platformHost: HOSTS.version, isHttps: false, ...sign('pwdn-test') },
-  versionapply: { platformHost: HOSTS.review, isHttps: false, ...sign('pwdn-test') },
+/**
+ * By the value of "qd" in the page's address. The test platform is at the page's own origin. The first three connect
+ * securely only from an https page, which browsers allow no other connection.
+ */
+export const platforms = (origin: string, isHttps = origin.startsWith('https:')): Record<string, Platform> => ({
+  test: { platformHost: origin, DotReportHost: origin, isHttps, ...sign('pwdn-test') },
+  version: { platformHost: HOSTS.version, isHttps, ...sign('pwdn-test') },
+  versionapply: { platformHost: HOSTS.review, isHttps, ...sign('pwdn-test') },
   iosapply: { platformHost: HOSTS.iosReview, isHttps: true, ...sign('ios-pwdn', 'ios') },
   wx: { platformHost: HOSTS.wechat, isHttps: true, ...sign('weixin-pwdn', 'weixin') },
   tiyan: { platformHost: HOSTS.trial, isHttps: true, ...sign('tiyan-pwdn') },

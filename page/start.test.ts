@@ -6,11 +6,11 @@ import { onScriptLoaded } from './start';
 const published = globalThis as unknown as Published;
 
 /** Opens the page at an address, with a stub for the launcher. */
-async function open(query: string) {
+async function open(query: string, origin = 'http://game.test') {
   vi.resetModules();
   const { GameConst } = await import('#client/GameConst');
   const { ALocalData } = await import('#client/tools/ALocalData');
-  vi.stubGlobal('location', { href: `http://game.test/${query}`, origin: 'http://game.test' });
+  vi.stubGlobal('location', { href: `${origin}/${query}`, origin });
   Object.assign(published, { GameConst, ALocalData, ResMgr: {}, ClientMain: class {} });
   onScriptLoaded();
   return { GameConst, ALocalData };
@@ -28,6 +28,16 @@ it.each([
 ])('takes its settings from the address: %s', async (query, settings) => {
   const { GameConst } = await open(query);
   expect({ ...GameConst }).toMatchObject(settings);
+});
+
+it.each([
+  ['http://game.test', '', false],
+  ['https://game.test', '', true],
+  ['https://game.test', '?qd=version', true],
+  ['http://game.test', '?qd=tiyan', true],
+])('from %s/%s the game connection is secure: %s', async (origin, query, isHttps) => {
+  const { GameConst } = await open(query, origin);
+  expect(GameConst.isHttps).toBe(isHttps);
 });
 
 it('plays as the account in the address without remembering it', async () => {

@@ -12,7 +12,7 @@ const MAY: Record<string, readonly string[]> = {
   'src/enums': [],
   'src/engine': [],
   'src/adapter': ['src/engine', 'src/client'],
-  'src/client': ['src/engine', 'src/enums', 'src/adapter', 'src/core/observer', 'src/generated'],
+  'src/client': ['src/engine', 'src/enums', 'src/adapter', 'src/core/observer', 'src/generated', 'page/conf/settings'],
   'src/core': [
     ...['src/engine', 'src/enums', 'src/client', 'src/script'],
     ...['src/app/config', 'src/app/utils', 'src/generated'],

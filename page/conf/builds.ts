@@ -49,6 +49,8 @@ export const BUILDS: Record<string, Settings> = {
     VERSION: '20190126',
     isProto: false,
     DEBUG: false,
+    // As its platform: hosts refuse plain connections outside of their own test mode.
+    isHttps: HOSTS.test.startsWith('https:'),
     RES_SERVER_CNF: HOSTS.miniGameFiles,
   },
 };

@@ -9,7 +9,7 @@ export type Settings = {
 
 type Data = string | number | boolean | string[];
 
-/** The operator's services. */
+/** The operator's services: every address that a build contains. `docs/publishing.md` says which build asks which. */
 export const HOSTS = {
   test: 'https://test.quillmoor.example',
   version: 'https://version.quillmoor.example',
@@ -20,8 +20,11 @@ export const HOSTS = {
   boughtTraffic: 'https://apk.quillmoor.example',
   partner: 'https://partner.quillmoor.example',
   partnerPackage: 'https://partner-apk.quillmoor.example',
+  /** Tables and texts of the platforms that have a `configFile`. */
+  archives: 'https://content.quillmoor.example/pwdn/config',
   partnerArchives: 'https://partner-content.quillmoor.example/pwdn/config',
   miniGameFiles: 'https://content.quillmoor.example/pwdn/weixin/pwdn/test/201907241443/',
+  reports: 'https://report.quillmoor.example',
 };
 
 /** Settings that all builds share. */

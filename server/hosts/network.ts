@@ -1,8 +1,9 @@
 import { HOSTS } from '../../page/conf/settings';
 
-const OPERATOR = /^https:\/\/[\w-]+\.quillmoor\.example(?=[/?]|$)/;
+const originOf = (address: string): string => /^https?:\/\/[^/?]+/.exec(address)?.[0] ?? '';
+const OPERATOR = new Set(Object.values(HOSTS).map(originOf));
 
-/** Redirects the operator's host names to the local server, over plain HTTP. */
+/** Redirects the operator's addresses to the local server, over plain HTTP. */
 export function useLocalNetwork(): void {
   const { fetch: reach, WebSocket: Line } = globalThis;
   globalThis.fetch = (address, how) => reach(typeof address === 'string' ? lead(address) : address, how);
@@ -15,5 +16,6 @@ export function useLocalNetwork(): void {
 
 function lead(address: string): string {
   if (address.startsWith(HOSTS.miniGameFiles)) return `${location.origin}/${address.slice(HOSTS.miniGameFiles.length)}`;
-  return address.replace(OPERATOR, location.origin);
+  const origin = originOf(address);
+  return origin && OPERATOR.has(origin) ? location.origin + address.slice(origin.length) : address;
 }

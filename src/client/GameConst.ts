@@ -1,4 +1,5 @@
 import { nativeRuntime } from '#adapter/nativeRuntime';
+import { HOSTS } from '../../page/conf/settings';
 import { debug } from './log';
 
 /** Which kind of client this is, as the platform counts them. */
@@ -38,12 +39,12 @@ export class GameConst {
   static platform = 'temp';
   static platformSign = 'temp';
   static configFile = '';
-  static configUrl = 'https://content.quillmoor.example/pwdn/config';
+  static configUrl = HOSTS.archives;
   /** A whole path, which wins over the name in `loadBgImg`. */
   static loadBgPath = '';
   static loadBgImg = '';
   static logoImg = '';
-  static DotReportHost = 'https://report.quillmoor.example';
+  static DotReportHost = HOSTS.reports;
   static login_type = 1;
   /** The package of the Android shell's bridge class. */
   static nativePkgPath = 'demo';
