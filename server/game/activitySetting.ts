@@ -3,6 +3,6 @@ import { tables } from '../tables';
 
 /** A named setting of an activity, or 0. */
 export function activitySetting(activityId: number, key: EActValueType): number {
-  const settings: Record<string, number>[] = tables.BusActCfg.get(activityId)?.value ?? [];
+  const settings = tables.BusActCfg.get(activityId)?.value ?? [];
   return settings.find(setting => key in setting)?.[key] ?? 0;
 }

@@ -18,7 +18,7 @@ const ofHero = (cardId: number): number => {
   const star = tables.HeroCfg.get(cardId)?.star ?? 0;
   return tables.HeroStarCfg.get(star)?.frags ?? 0;
 };
-const ofSkin = (quality = 0): number => tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue[quality] ?? 0;
+const ofSkin = (quality = 0): number => tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue?.[quality] ?? 0;
 function ofArtifact(quality = 0): number {
   const needs = tables.GlobalCfg.get(SETTING_ARTIFACT_PIECES)?.jsonValue as { quality: number; num: number }[];
   return needs.find(need => need.quality === quality)?.num ?? 0;
@@ -26,7 +26,7 @@ function ofArtifact(quality = 0): number {
 
 /** Gives nothing for a prop that is not a piece. */
 export function wholeOf({ type, value }: Cfg<'PropCfg'>): Whole | null {
-  const { cardId, skinId, churingaId, giftId } = value?.[0] ?? {};
+  const { cardId, skinId, churingaId, giftId } = value[0] ?? {};
   switch (type) {
     case T.HeroPiece:
       return { needed: ofHero(cardId), make: () => give(Kind.Hero, 1, cardId) };

@@ -2,6 +2,7 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import { defaultsByFile } from '#formats/folder';
 import type { GActivityData } from '#formats/messages/activities';
+import { records, type TableName } from '#formats/records';
 import { makeTables } from './makeTables';
 import { texts } from './texts';
 
@@ -12,10 +13,20 @@ export const tables = makeTables(defaultsByFile(files));
 
 /** The rows that `isWanted`, as lists of cells by table. */
 const cellsOf = (isWanted: (row: object, table: string) => boolean): [table: string, data: unknown[][]][] =>
-  Object.entries(tables).map(([name, table]) => [
-    name,
-    [...(table as ReadonlyMap<unknown, object>).values()].filter(row => isWanted(row, name)).map(Object.values),
-  ]);
+  Object.entries(tables).map(([name, table]) => {
+    const rows = [...(table as ReadonlyMap<unknown, object>).values()].filter(row => isWanted(row, name));
+    const empty = Object.values(records[name as TableName]);
+    return [name, rows.map(row => sparse(Object.values(row), empty))];
+  });
+
+/** As other servers may send a row: an empty cell is `null`, and the row ends with its last filled one. */
+function sparse(row: unknown[], empty: readonly unknown[]): unknown[] {
+  const cells = row.map((cell, at) => (isEmpty(cell, empty[at]) ? null : cell));
+  return cells.slice(0, cells.findLastIndex(cell => cell !== null) + 1);
+}
+
+const isEmpty = (cell: unknown, empty: unknown): boolean =>
+  cell === empty || (Array.isArray(empty) && Array.isArray(cell) && !cell.length);
 
 function isTemplate(row: { id?: number; busActId?: number }, table: string): boolean {
   const activityId = (table === 'BusActCfg' ? row.id : row.busActId) ?? 0;

@@ -34,19 +34,19 @@ const fromStars = (towerStar: number): Goods => ({ buyCon: [{ towerStar }], des:
 
 const equip = (part: number, quality: number): GItem => give(Kind.Equip, 1, equipId(part, quality));
 /** The artifacts that have pieces, at their first star, numbered from 1. */
-const ARTIFACTS = pieces.PropCfg!.flatMap(({ value }) => value[0].churingaId ?? []);
+const ARTIFACTS = pieces.PropCfg!.flatMap(({ value }) => value?.[0].churingaId ?? []);
 const artifact = (n: number): GItem => give(Kind.Shenqi, 1, ARTIFACTS[n - 1]);
 const PARTS = [1, 2, 3, 4];
 
 /** Pieces of every `step`th hero of a star, so that each shop sells other heroes. */
 const heroPieces = (star: number, num: number, first: number, step: number): GItem[] =>
   pieces
-    .PropCfg!.filter(({ quality, value }) => quality === star && value[0].cardId)
+    .PropCfg!.filter(({ quality, value }) => quality === star && value?.[0].cardId)
     .filter((_, i) => i % step === first)
     .map(({ id }) => prop(Number(id), num));
 
 const skinPieces = (quality: number): GItem[] =>
-  pieces.PropCfg!.filter(row => row.quality === quality && row.value[0].skinId).map(({ id }) => prop(Number(id), 10));
+  pieces.PropCfg!.filter(row => row.quality === quality && row.value?.[0].skinId).map(({ id }) => prop(Number(id), 10));
 
 export const marketList = (level: number): Goods[] => [
   fixed(prop(Item.HighTicket), diamonds(200), Limit.Day, 1, off(8)),

@@ -14,7 +14,7 @@ const growGift = (star: number, rmb: number, discounted: number): Seed<'SparkGif
   star,
   bg: 'grow.png',
   shopId: goodsAt(rmb),
-  disShopId: [goodsAt(discounted)],
+  disShopId: goodsAt(discounted),
   time: 12 * HOUR,
   reward: [
     prop(Item.HighTicket, Math.round(rmb / 6)),
@@ -23,7 +23,7 @@ const growGift = (star: number, rmb: number, discounted: number): Seed<'SparkGif
     prop(Item.Spirit, rmb * 2000),
   ],
   limit: 1,
-  tx: '1',
+  tx: [1],
 });
 
 const levelGift = (level: number, rmb: number, discounted: number): Seed<'SparkGiftCfg'> => ({
@@ -32,7 +32,7 @@ const levelGift = (level: number, rmb: number, discounted: number): Seed<'SparkG
   level,
   bg: 'level.png',
   shopId: goodsAt(rmb),
-  disShopId: [goodsAt(discounted)],
+  disShopId: goodsAt(discounted),
   time: 24 * HOUR,
   reward: [
     diamonds(rmb * 20),
@@ -41,7 +41,7 @@ const levelGift = (level: number, rmb: number, discounted: number): Seed<'SparkG
     prop(COUPONS.monthCard.id),
   ],
   limit: 2,
-  tx: '1,2',
+  tx: [1, 2],
 });
 
 const festivalGift: Seed<'SparkGiftCfg'> = {
@@ -54,7 +54,7 @@ const festivalGift: Seed<'SparkGiftCfg'> = {
   limit: 3,
   startTime: secondsAt('2028-01-26'),
   endTime: secondsAt('2028-02-10'),
-  tx: '1',
+  tx: [1],
 };
 
 const triggerGifts: Seeds = {

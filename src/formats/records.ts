@@ -37,6 +37,9 @@ export const records = {
   ...spare,
 };
 
+// All records with an empty cell share its value.
+for (const record of Object.values(records)) Object.values(record).forEach(Object.freeze);
+
 export type TableName = keyof typeof records;
 
 /** A record of a table: `Cfg<'HeroCfg'>`. */

@@ -17,7 +17,7 @@ type Member = ReturnType<typeof memberOf>;
 const SETTING_LENDING_SLOTS = 203_002;
 const MOST_OFFERS = 12;
 
-const slots = (): number => tables.GlobalCfg.get(SETTING_LENDING_SLOTS)!.intValue;
+const slots = (): number => tables.GlobalCfg.get(SETTING_LENDING_SLOTS)!.intValue!;
 const kindOf = ({ cardId }: { cardId: number }): number => tables.HeroCfg.get(cardId)?.heroId ?? 0;
 const typesOf = (hero: Hero) =>
   [...tables.HeroFetterTypeCfg.values()].filter(row => row.fetterHero.includes(kindOf(hero)));

@@ -58,7 +58,7 @@ const listeners = (game: Game): Player[] => game.everybody().filter(({ connectio
 const durationOf = (): number => setting(SETTING_QUESTIONS) * QUESTION_SECONDS;
 
 function dailyStart(now: number): number {
-  const [second, minute, hour] = tables.GlobalCfg.get(SETTING_SCHEDULE)!.strValue.split(' ').map(Number);
+  const [second, minute, hour] = tables.GlobalCfg.get(SETTING_SCHEDULE)!.strValue!.split(' ').map(Number);
   return startOfDay(now) + hour * HOUR + minute * MINUTE + second;
 }
 

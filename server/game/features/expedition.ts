@@ -144,7 +144,7 @@ export default {
     [ProtoDef.onExploreRebirthReq_260012](player, request) {
       const run = begunRun(player);
       const heroIds = [...new Set(request.heroIds)];
-      const price = tables.GlobalCfg.get(ExpeditionSetting.RebirthPrices)?.mapValue[heroIds.length];
+      const price = tables.GlobalCfg.get(ExpeditionSetting.RebirthPrices)?.mapValue?.[heroIds.length];
       const areFallen = heroIds.every(id => conditionOf(run, findHero(player, id).id).hp <= 0);
       if (!price || !areFallen || heroIds.length > setting(ExpeditionSetting.MaxReborn)) refuse(Refusal.BadRequest);
       if (rebirthsLeft(player, run) <= 0) refuse(Refusal.Times);

@@ -80,7 +80,7 @@ const WEIGHTS = POSITIONS.map(({ percent }, i) => ({ pos: i + 1, weight: percent
 function drawOne(player: Player, type: PoolType): Prize {
   const own = ownOf(player)[type];
   const { wheel } = todayOf(player)[type];
-  const maxLuck = tables.GlobalCfg.get(FountainSetting.MaxLuck)!.mapValue[type];
+  const maxLuck = tables.GlobalCfg.get(FountainSetting.MaxLuck)!.mapValue![type];
   const isLeft = (pos: number) => wheel[pos - 1].getNum < prizeOf(wheel[pos - 1]).numLimit;
 
   const wanted = own.lucky >= maxLuck && isLeft(GRAND_POSITION) ? GRAND_POSITION : drawByWeight(WEIGHTS).pos;

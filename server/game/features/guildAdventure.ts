@@ -27,7 +27,7 @@ const todayOf = keepDaily('guildAdventureFights', () => ({ count: 0 }));
 
 /** The diamonds for the player's next fight; nothing when the day's fights are used. */
 const nextPrice = (player: Player): number | undefined =>
-  tables.GlobalCfg.get(GuildModeSetting.RiskPrices)!.listValue.map(Number)[todayOf(player).count];
+  tables.GlobalCfg.get(GuildModeSetting.RiskPrices)!.listValue!.map(Number)[todayOf(player).count];
 
 const fightsOf = (player: Player) => ({ count: todayOf(player).count, time: startOfDay(player.game.now, 1) });
 

@@ -29,9 +29,11 @@ function takeOff(skin: Skin, hero: Hero): void {
 
 /** A decomposed skin gives half the pieces that make it. */
 function piecesOf({ guiseId }: Skin) {
-  const needed = Number(tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue[tables.HeroSkinCfg.get(guiseId)!.quality]);
+  const needed = Number(
+    tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue?.[tables.HeroSkinCfg.get(guiseId)!.quality],
+  );
   const piece = [...tables.PropCfg.values()].find(
-    ({ type, value }) => type === PropType.SkinPiece && value?.[0]?.skinId === guiseId,
+    ({ type, value }) => type === PropType.SkinPiece && value[0]?.skinId === guiseId,
   );
   return piece ? [prop(piece.id, Math.floor(needed / 2))] : [];
 }

@@ -173,7 +173,7 @@ function turnCards(player: Player, isAll: boolean, pos: number) {
   const turned = cards.filter(card => !card).length;
   const awards = (isAll ? cards : [cards[pos]]).map(card => card ?? refuse(Refusal.Received));
   if (!awards.length) refuse(Refusal.Gone);
-  const flipPrice = tables.GlobalCfg.get(TempleSetting.FlipPrices)!.mapValue[turned + 1] ?? 0;
+  const flipPrice = tables.GlobalCfg.get(TempleSetting.FlipPrices)!.mapValue![turned + 1] ?? 0;
   pay(player, [diamonds(isAll ? setting(TempleSetting.TakeAllPrice) : Number(flipPrice))]);
   if (isAll) cards.fill(null);
   else cards[pos] = null;
@@ -181,7 +181,7 @@ function turnCards(player: Player, isAll: boolean, pos: number) {
   return { isAll, pos, awards };
 }
 
-const targetCounts = (): number[] => tables.GlobalCfg.get(TempleSetting.Targets)!.listValue.map(Number);
+const targetCounts = (): number[] => tables.GlobalCfg.get(TempleSetting.Targets)!.listValue!.map(Number);
 
 function claimTarget(player: Player, times: number) {
   const run = startedRun(player);

@@ -44,7 +44,7 @@ function useUp(player: Player, id: number, num: number, selects: readonly number
     if (heroes && heroesOf(player).length + heroes > roomOf(player).num) refuse(Refusal.BagFull);
     return made;
   }
-  const { giftId, value } = row.value?.[0] ?? {};
+  const { giftId, value } = row.value[0] ?? {};
   switch (row.type) {
     case T.CommonGift:
     case T.AutoOpenGift:

@@ -82,9 +82,9 @@ const sale: Sale = {
     if (!gift || !row) refuse(refusals.codes.NoGoods);
     if (!isLive(player, gift)) refuse(refusals.codes.Ended);
     if (gift.buyNum >= row.limit) refuse(Refusal.SoldOut);
-    const isDiscounted = player.game.now < gift.triggerTime + setting(discountSettingOf(row.type));
+    const isDiscounted = row.disShopId && player.game.now < gift.triggerTime + setting(discountSettingOf(row.type));
     return {
-      shopIds: isDiscounted ? [row.shopId, ...row.disShopId] : [row.shopId],
+      shopIds: isDiscounted ? [row.shopId, row.disShopId] : [row.shopId],
       goods: row.reward,
       record: () => void gift.buyNum++,
     };

@@ -62,7 +62,7 @@ function waitingOf(player: Player): Replacement | undefined {
 }
 
 const allows = (settingId: SummonSetting, value: number): boolean =>
-  tables.GlobalCfg.get(settingId)?.listValue.includes(value) ?? false;
+  tables.GlobalCfg.get(settingId)?.listValue?.includes(value) ?? false;
 
 function replace(player: Player, hero: Hero): Replacement {
   checkOpen(player, EFuncType.FZ_XKChange);

@@ -103,7 +103,7 @@ export const monsterUnits = ({ monsters }: Run): RetainHero[] =>
 const gainOf = (buffId: number): { attr: number; num: number } => tables.PropCfg.get(buffId)!.value[0];
 
 function addBuff(run: Run, property: number): void {
-  const cap = Number(tables.GlobalCfg.get(TempleSetting.BuffCaps)!.mapValue[gainOf(property).attr]);
+  const cap = Number(tables.GlobalCfg.get(TempleSetting.BuffCaps)!.mapValue![gainOf(property).attr]);
   const buff = run.buffs.find(one => one.property === property);
   if (buff) buff.value = Math.min(cap, buff.value + 1);
   else run.buffs.push({ property, value: 1 });

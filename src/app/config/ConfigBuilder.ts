@@ -1,6 +1,6 @@
 import { ELoginDotType } from '#client/net/DotPlatformUtils';
 import { sayError } from '#core/common/log';
-import { type Cfg, columns, records, type TableName } from '#formats/records';
+import { type Cfg, records, type TableName } from '#formats/records';
 import { Archive, type Entry } from './Archive';
 import { bare, C, type Table, type Tables } from './C';
 import { followers } from './followers';
@@ -34,11 +34,11 @@ export class ConfigBuilder extends Archive {
       return table;
     }
 
-    const names = columns(name);
+    const empty = Object.entries(records[name]);
     const following = followers.of(name);
     for (const row of rows) {
       const key = row[0] as string;
-      const record = fill(names, row) as Cfg<T>;
+      const record = fill(row, empty) as Cfg<T>;
       table[key] = record;
       for (const follower of following) follower.read(record, key);
     }
@@ -46,10 +46,19 @@ export class ConfigBuilder extends Archive {
   }
 }
 
-/** Cells beyond the columns are left out, columns beyond the cells stay absent. */
-function fill(names: readonly string[], row: readonly unknown[]): object {
+/** Every record of a table has all its columns. Cells beyond them are left out. */
+function fill(row: readonly unknown[], columns: readonly [name: string, empty: unknown][]): object {
   const record: Record<string, unknown> = {};
-  const cells = Math.min(names.length, row.length);
-  for (let at = 0; at < cells; at++) record[names[at]] = row[at];
+  for (let at = 0; at < columns.length; at++) {
+    const [name, empty] = columns[at];
+    record[name] = cellOf(row[at], empty);
+  }
   return record;
+}
+
+/** An empty cell is the column's empty value. A list of one entry may arrive as that entry. */
+function cellOf(cell: unknown, empty: unknown): unknown {
+  const isPlain = typeof empty !== 'object' || !empty;
+  if (cell === null || cell === undefined || cell === '' || (cell === 0 && !isPlain)) return empty;
+  return Array.isArray(empty) && !Array.isArray(cell) ? [cell] : cell;
 }

@@ -51,12 +51,12 @@ test('an archive fills the tables; a damaged entry affects no other table', () =
 
   expect(read).toBe('read');
   expect(rowsOf(C.SociatyUpCfg)).toEqual([
-    { level: 4, num: 7 },
+    { level: 4, num: 7, upNum: 0 },
     { level: 30, num: 1, upNum: 2 },
     { level: 100, num: 1, upNum: 1 },
   ]);
   expect(C.SociatyUpCfg['30']).toBe(C.SociatyUpCfg[30]);
-  expect(C.SoundCfg[1]).toEqual({ id: 1, type: 1, res: 'city.mp3' });
+  expect(C.SoundCfg[1]?.res).toBe('city.mp3');
   expect(C.ErrorCodeCfg[1]).toBeUndefined();
   expect(Object.keys(C.RoleUpCfg)).toEqual(['2']);
   expect(({} as { polluted?: unknown }).polluted).toBeUndefined();
@@ -66,6 +66,23 @@ test('an archive fills the tables; a damaged entry affects no other table', () =
     'config rowless.json',
     'ConfigBase文件 没有找到 __proto__',
   ]);
+});
+
+test('a record has all its columns, whatever cells the server leaves empty', () => {
+  const coupon = { attr: 2, id: 7, num: 1 };
+  tables({
+    a: table('BusActRecGiftCfg', [1, 6001], [2, 6001, 1, null, '', null, '', '', 0], [3, 6001, 1, 0, 0, coupon, 0, 5]),
+    b: table('ActivityDropCfg', [1, 6001, 1, coupon, 0]),
+  });
+
+  const empty = { busActId: 6001, num: 1, shopId: 0, funId: 0, reward: [], lim: 0, disShopId: [], disItemId: [] };
+  expect(rowsOf(C.BusActRecGiftCfg)).toEqual([
+    { ...empty, id: 1, num: 0 },
+    { ...empty, id: 2 },
+    { ...empty, id: 3, reward: [coupon], disShopId: [5] },
+  ]);
+  expect(C.ActivityDropCfg[1]?.cost).toEqual({ attr: 0, id: 0, num: 0 });
+  expect(() => C.BusActRecGiftCfg[1]!.reward.push(coupon), 'other records share the empty list').toThrow();
 });
 
 test.each([

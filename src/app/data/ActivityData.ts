@@ -134,7 +134,7 @@ export class ActivityData {
 
   /** A named setting of an activity, or -1. */
   static getActCfgValue(activityId: number, key: EActValueType): number {
-    const settings: Record<string, number>[] = ActivityData.getBusActCfg(activityId)?.value || [];
+    const settings = ActivityData.getBusActCfg(activityId)?.value ?? [];
     return settings.find(setting => key in setting)?.[key] ?? -1;
   }
 

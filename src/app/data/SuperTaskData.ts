@@ -219,16 +219,16 @@ export class SuperTaskData {
 
   /** The price of one sweep. It is a copy: the coin bar reads the same row. */
   static get sweepPrice(): GItem {
-    return { ...C.FunctionOpenCfg[EFuncType.TeamTask]!.resBar[0], num: 1 };
+    return { ...C.FunctionOpenCfg[EFuncType.TeamTask]!.resBar![0], num: 1 };
   }
 
   static get challengePrice(): GItem {
-    return { ...C.FunctionOpenCfg[EFuncType.TeamTask]!.resBar[1], num: 1 };
+    return { ...C.FunctionOpenCfg[EFuncType.TeamTask]!.resBar![1], num: 1 };
   }
 
   /** The prop id of the sweep ticket. */
   static getItemId(): number | undefined {
-    return C.FunctionOpenCfg[EFuncType.TeamTask]?.resBar[0]?.id;
+    return C.FunctionOpenCfg[EFuncType.TeamTask]?.resBar?.[0]?.id;
   }
 
   /** Sweep tickets that can be bought a day. */

@@ -151,7 +151,7 @@ export class TaskFinishData {
   }
 
   static checkVipTask({ type, value }: Cfg<'VIPTaskCfg'>): number {
-    const first = value?.[0];
+    const first = value[0];
     switch (type) {
       case 25:
         return EFuncType.Tower;

@@ -105,9 +105,9 @@ export class VipData {
   }
 
   /** Whether a row shows on this build's platform. `place` lists platforms, separated by commas. */
-  static checkPlace(place: string | number, mode: number): boolean {
+  static checkPlace(place: string, mode: number): boolean {
     if (mode === PlaceMode.Everywhere) return true;
-    const isListed = String(place).split(',').includes(GameConst.platform);
+    const isListed = place.split(',').includes(GameConst.platform);
     return mode === (isListed ? PlaceMode.OnlyListed : PlaceMode.ExceptListed);
   }
 

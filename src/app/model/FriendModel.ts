@@ -321,6 +321,6 @@ function updateLoveNum(loveNum = 0): void {
 }
 
 function floatHearts(num: number, customLb?: string): void {
-  const heart = C.FunctionOpenCfg[EFuncType.Friend_Parent]?.resBar[1];
+  const heart = C.FunctionOpenCfg[EFuncType.Friend_Parent]?.resBar?.[1];
   if (heart) R.notifyView(EEvent.AwardMsgTips, { rewData: [{ item: { ...heart, num } }], customLb });
 }

@@ -145,5 +145,5 @@ function parseItems(values: readonly number[], isDark: boolean): string {
 
 function cardOfPiece(kind: RoleAttrEnum, id: number): number | undefined {
   const prop = kind === RoleAttrEnum.Prop ? C.PropCfg[id] : undefined;
-  return prop?.type === PropType.HeroPiece ? prop.value?.[0]?.cardId : undefined;
+  return prop?.type === PropType.HeroPiece ? prop.value[0]?.cardId : undefined;
 }

@@ -29,7 +29,7 @@ export const activities = {
     type: num,
     red: num,
     time: json,
-    value: json,
+    value: [] as Record<string, number>[],
     showType: num,
     funType: num,
     order: num,

@@ -82,6 +82,9 @@ export const cons: Condition[] = [];
 /** Differs from row to row. */
 // biome-ignore lint/suspicious/noExplicitAny: the row's kind says what it is
 export const json: any = null;
+/** Entries that differ from row to row. */
+// biome-ignore lint/suspicious/noExplicitAny: the row's kind says what they are
+export const jsons: any[] = [];
 /** A column that the client does not read. Give it a type when it is first used. */
 export const unread: unknown = null;
 

@@ -1,4 +1,4 @@
-import { attrs, type DropItem, type GItem, item, items, json, lan, num, nums, text } from './forms';
+import { attrs, type DropItem, type GItem, item, items, jsons, lan, num, nums, text } from './forms';
 
 /** Items, equipment, drops. */
 export const goods = {
@@ -28,7 +28,7 @@ export const goods = {
     name: lan,
     type: num,
     showType: num,
-    value: json,
+    value: jsons,
     quality: num,
     redPoint: num,
     des: lan,

@@ -1,4 +1,4 @@
-import { cons, items, json, lan, num, nums, text } from './forms';
+import { cons, type GItem, json, lan, num, nums, text } from './forms';
 
 /** Settings, texts, unlocks, messages, sounds. */
 export const shared = {
@@ -11,7 +11,8 @@ export const shared = {
     showBtn: num,
     parentFunId: num,
     des: lan,
-    resBar: items,
+    /** Without a list, gold and diamonds. */
+    resBar: null as GItem[] | null,
     desBar: lan,
     desCon: lan,
     funIcon: text,
@@ -20,13 +21,14 @@ export const shared = {
     isPurFun: num,
   },
   FunOpenBtnCfg: { id: num, plat: text, type: num, functionId: num, btn: num, btn1: num },
+  /** Each setting fills the columns that it needs. */
   GlobalCfg: {
     id: num,
     jsonValue: json,
-    strValue: text,
-    intValue: num,
-    listValue: [] as (number | string)[],
-    mapValue: {} as Record<string, number>,
+    strValue: null as string | null,
+    intValue: null as number | null,
+    listValue: null as (number | string)[] | null,
+    mapValue: null as Record<string, number> | null,
   },
   InterfaceIdCfg: {
     id: num,

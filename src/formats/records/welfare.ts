@@ -1,4 +1,4 @@
-import { cons, item, items, json, lan, num, nums, period, text, unread } from './forms';
+import { cons, item, items, lan, num, nums, period, text, unread } from './forms';
 
 /** Sign-in, tasks, events, sharing. */
 export const welfare = {
@@ -101,9 +101,9 @@ export const welfare = {
     group: num,
     order: num,
     type: num,
-    value: json,
+    value: nums,
     type2: num,
-    value2: json,
+    value2: nums,
     reward: items,
     goTo: nums,
     guideId: nums,

@@ -32,5 +32,5 @@ export function framePicture(id: number): string {
   if (frame) return frame.head && PathMgr.getPropIcon(frame.head);
   const prop = C.PropCfg[id];
   if (prop?.type !== PropType.HeroPiece) return '';
-  return PathMgr.getPropIcon(HeroData.getHeroIconPath(C.HeroCfg[prop.value?.[0]?.cardId]));
+  return PathMgr.getPropIcon(HeroData.getHeroIconPath(C.HeroCfg[prop.value[0]?.cardId]));
 }

@@ -84,7 +84,7 @@ function starsOfProp({ stars, cardId, giftId }: Record<string, number>): number 
 
 function prop(row: Cfg<'PropCfg'>, amount: number): ItemLook | null {
   const { type, quality } = row;
-  const value = row.value?.[0] ?? {};
+  const value = row.value[0] ?? {};
   const card = C.HeroCfg[value.cardId];
   if (value.cardId && !card) {
     sayError('heroCfg == null', value.cardId);

@@ -29,7 +29,7 @@ const FIRST_ACTIVITY_KIND = 6000;
 
 export const isCoupon = ({ propId }: GProp): boolean => C.PropCfg[propId]?.type === PropType.Coupon;
 
-export const targetOf = ({ propId }: GProp): Target | undefined => C.PropCfg[propId]?.value?.[0];
+export const targetOf = ({ propId }: GProp): Target | undefined => C.PropCfg[propId]?.value[0];
 
 /** The table of the goods that a function or an activity kind sells. */
 export function sellingTableOf(func: number): Record<number, SellingRow | undefined> | undefined {

@@ -51,7 +51,7 @@ function giftNeeds(giftId: number): number {
 export function getComposeNum(propId: number): number {
   const row = C.PropCfg[propId];
   if (!row) return 0;
-  const value = row.value?.[0] ?? {};
+  const value = row.value[0] ?? {};
   switch (row.type as PropType) {
     case PropType.HeroPiece:
       return heroNeeds(value.cardId);

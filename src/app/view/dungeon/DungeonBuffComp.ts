@@ -38,7 +38,7 @@ export class DungeonBuffComp extends AComponent {
   }
 
   private showTip(propId: number): void {
-    const { attr = 0, num = 0 } = C.PropCfg[propId]?.value?.[0] ?? {};
+    const { attr = 0, num = 0 } = C.PropCfg[propId]?.value[0] ?? {};
     const stacks = stacksOf(propId);
     const cap = Number(ConfigUtils.getGlobalCfg(TempleSetting.BuffCaps, GCFGType.MAP)?.[attr] ?? 0);
     this.lbl_bonus.text = `${ItemData.getItemName(RoleAttrEnum.Prop, propId)} +${((num * stacks) / 100).toFixed(2)}%`;

@@ -53,7 +53,7 @@ export class MainCoinList extends ASprite {
 
   /** The currencies of a function. */
   setCoinFun(func: number): void {
-    this.show(func, C.FunctionOpenCfg[func]?.resBar);
+    this.show(func, C.FunctionOpenCfg[func]?.resBar ?? undefined);
   }
 
   /** Those of an activity; where it has none of its own, those of its kind. */

@@ -196,7 +196,7 @@ export class MainTopComp extends AView {
 
 /** The first copy of a prop that brings a frame which the player does not have. */
 function isNewFrame({ propId, num }: { propId: number; num: number }): boolean {
-  const frame = C.PropCfg[propId]?.value?.[0]?.id;
+  const frame = C.PropCfg[propId]?.value[0]?.id;
   if (!C.HeadBoxCfg[frame] || RoleSetData.activeBorders.some(({ id }) => id === frame)) return false;
   return ItemData.getPropNum(propId) === num;
 }

@@ -77,7 +77,7 @@ export class QiriShopItem extends ItemBox<ShopEntry> {
     const left = QiriData.getLeftNum(row.id, isPack);
     const isLocked = row.day > QiriData.day;
     this.lbl_name.text = L.getLan(row.name);
-    this.icon.setItemJSON(isPack ? [row.reward].flat()[0] : row.content);
+    this.icon.setItemJSON(isPack ? row.reward[0] : row.content);
     showPrice(this.img_cost, this.lbl_cost, isPack ? ChargeData.getRmb(row.shopId) : row.cost);
     showPrice(this.img_full, this.lbl_full, isPack ? row.showShopId : row.oPrice);
     this.box_discount.visible = Number(row.dis) > 0;

@@ -133,5 +133,5 @@ export class CallRareHeroShow extends AView<RareShowData> {
 
 function figureOfProp(id: number): Figure {
   const prop = C.PropCfg[id];
-  return { model: prop?.value?.[0]?.modelId ?? 0, name: prop?.name ?? 0 };
+  return { model: prop?.value[0]?.modelId ?? 0, name: prop?.name ?? 0 };
 }

@@ -13,7 +13,7 @@ export interface GiftPreviewItem extends Nodes<'tips/GiftPreviewItem'> {}
 /** The hero that pieces make; nothing for any other item. */
 function heroOf({ attr, id }: GItem): Cfg<'HeroCfg'> | undefined {
   const prop = attr === RoleAttrEnum.Prop ? C.PropCfg[id] : undefined;
-  return prop?.type === PropType.HeroPiece ? C.HeroCfg[prop.value?.[0]?.cardId] : undefined;
+  return prop?.type === PropType.HeroPiece ? C.HeroCfg[prop.value[0]?.cardId] : undefined;
 }
 
 /** One possible content of a gift. Hero pieces show the hero, whose tip a tap opens. */

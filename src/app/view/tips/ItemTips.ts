@@ -124,7 +124,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   }
 
   private showKind({ type, value }: Cfg<'PropCfg'>): void {
-    const kind = SKIN_PIECES.includes(type) ? C.HeroSkinCfg[value?.[0]?.skinId]?.skinDesId : 0;
+    const kind = SKIN_PIECES.includes(type) ? C.HeroSkinCfg[value[0]?.skinId]?.skinDesId : 0;
     this.lbl_kind.visible = Boolean(kind);
     if (kind) this.lbl_kind.text = L.getLan(kind);
   }
@@ -139,7 +139,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   }
 
   private showPrice({ type, value }: Cfg<'PropCfg'>): void {
-    const price = type === PropType.PayGift && value?.[0];
+    const price = type === PropType.PayGift && value[0];
     if (!price) return;
     this.box_price.visible = true;
     this.img_price.src = PathMgr.getIconJSON(price.attr, price.id);
@@ -148,7 +148,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
 
   private showPanels({ type, value, getPath }: Cfg<'PropCfg'>): void {
     if (GIFTS.has(type)) {
-      this.m_pGiftComp.setGiftId(value?.[0]?.giftId);
+      this.m_pGiftComp.setGiftId(value[0]?.giftId);
       this.addPanel(this.m_pGift, this.m_pGiftComp, 'com_preview');
     }
     const hasPaths = this.addPaths(getPath);

@@ -31,7 +31,7 @@ export class SelectGiftView extends AView<TipsProp> {
 
   protected override onCreate(): void {
     const { id, num } = this.viewInfo!.data!;
-    const { giftId, value = 1, useNum } = C.PropCfg[id]?.value?.[0] ?? {};
+    const { giftId, value = 1, useNum } = C.PropCfg[id]?.value[0] ?? {};
     this.needed = value;
     this.items = (C.GiftCfg[giftId]?.item ?? []).filter(({ weight }) => weight > 0);
     this.lbl_tips.text = `以下物品中选择<color=#008409>${value}</color>个`;

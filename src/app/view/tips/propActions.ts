@@ -80,7 +80,7 @@ const looks = (event: EEvent, body: object): PropAction => ({
 });
 
 function preview({ type, value }: Row): PropAction | null {
-  const { cardId, skinId, churingaId } = value?.[0] ?? {};
+  const { cardId, skinId, churingaId } = value[0] ?? {};
   if (type === T.HeroPiece) return looks(EEvent.HeroTujianPreview, { arrCardId: [cardId], cardId });
   if (type === T.ShenqiPiece) return looks(EEvent.ChurInfo, { itemData: { churId: churingaId } });
   if (type !== T.SkinPiece) return null;
@@ -91,7 +91,7 @@ function preview({ type, value }: Row): PropAction | null {
 const previewTotem = ({ value }: Row): PropAction => ({
   text: L.getLan(2021021),
   run: () =>
-    FuncUtils.FuncOpen(EFuncType.Totem, true) && R.notifyView(EEvent.TotemMain, { totemId: value?.[0]?.totemId }),
+    FuncUtils.FuncOpen(EFuncType.Totem, true) && R.notifyView(EEvent.TotemMain, { totemId: value[0]?.totemId }),
 });
 
 /** Composes from pieces. A dialog asks for the count when they are enough for several. */

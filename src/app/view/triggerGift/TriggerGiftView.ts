@@ -28,8 +28,8 @@ const TEXT_SOLD_OUT = 1805007;
 
 function priceOf(gift: MsgPackData): Price {
   const { shopId, disShopId } = C.SparkGiftCfg[gift.id]!;
-  const isDiscounted = disShopId[0] > 0 && TriggerGiftData.discountEndOf(gift) > TimeUtils.getServerTime();
-  return isDiscounted ? { goodsId: disShopId[0], fullGoodsId: shopId } : { goodsId: shopId };
+  const isDiscounted = disShopId > 0 && TriggerGiftData.discountEndOf(gift) > TimeUtils.getServerTime();
+  return isDiscounted ? { goodsId: disShopId, fullGoodsId: shopId } : { goodsId: shopId };
 }
 
 /** The page of one triggered gift. */
@@ -81,8 +81,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     this.img_bg.src = PathMgr.getAImages(`triggerGift/${row.bg}`);
     this.lbl_star.text = row.type === TriggerGType.Grow ? `${row.star}星英雄专属` : '';
     this.rewards.show(row.reward);
-    const lit = String(row.tx).split(/\D+/).map(Number);
-    for (const [i, icon] of this.rewards.icons.entries()) showPrizeLight(icon, lit.includes(i + 1));
+    for (const [i, icon] of this.rewards.icons.entries()) showPrizeLight(icon, row.tx.includes(i + 1));
     this.lbl_left.text = L.getLanFM(TEXT_PURCHASES_LEFT, row.limit - gift.buyNum);
     this.lbl_time.start(TriggerGiftData.endOf(gift));
     this.btn_buy.gray = TriggerGiftData.isOutNum(gift);

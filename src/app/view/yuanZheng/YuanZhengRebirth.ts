@@ -35,7 +35,7 @@ export class YuanZhengRebirth extends AView {
   private myVipLv = 0;
 
   private get cost(): GItem {
-    const price = C.GlobalCfg[ExpeditionSetting.RebirthPrices]?.mapValue[this.arrSelectHeroId.length];
+    const price = C.GlobalCfg[ExpeditionSetting.RebirthPrices]?.mapValue?.[this.arrSelectHeroId.length];
     return { attr: RoleAttrEnum.Diamond, id: 0, num: Number(price ?? 0) };
   }
 

@@ -17,7 +17,7 @@ import { BagBaseView2 } from './BagBaseView2';
 const CAMPS = 6;
 
 /** The camp of a piece; skins and artifacts have none. */
-const campOf = (propId: number): number => C.PropCfg[propId]?.value?.[0]?.team ?? 0;
+const campOf = (propId: number): number => C.PropCfg[propId]?.value[0]?.team ?? 0;
 
 function entryOf(data: GProp) {
   const { type, redPoint, id: propId } = C.PropCfg[data.propId]!;

@@ -18,7 +18,7 @@ function isGone({ propId, overDueTime }: GProp): boolean {
 }
 
 /** Such props get no red point in builds without payments. */
-const leadsToPayment = (propId: number): boolean => C.PropCfg[propId]?.value?.[0]?.func === EFuncType.Charge;
+const leadsToPayment = (propId: number): boolean => C.PropCfg[propId]?.value[0]?.func === EFuncType.Charge;
 
 /** Each look at the props marks them as seen. */
 function mark(props: readonly GProp[]): void {
