@@ -42,7 +42,8 @@ export class AView<Data = unknown> extends AComponent {
 
   // --- Opening and creation ----------------------------------------------------------------
 
-  open(record?: ViewInfo<Data>): void {
+  /** False if the view failed to open, and is closed again. */
+  open(record?: ViewInfo<Data>): boolean {
     const info = record ?? new ViewInfo<Data>('');
     this.viewInfo = info;
     if (info.name) this.name = info.name;
@@ -50,8 +51,9 @@ export class AView<Data = unknown> extends AComponent {
     info.viewParams = null;
     this.isWhole = !this.hasOwnWidth && !this.hasOwnHeight;
     this.fitStage();
-    ViewMgr.addView(this, info.popType);
+    const isOpen = ViewMgr.addView(this, info.popType);
     if (info.popType === PopEnum.Null) this.doOpen();
+    return isOpen;
   }
 
   fitStage(): void {

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
-import { classes, clock, files, Stage } from '#engine';
+import { classes, clock, files, Handler, Stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
 import { GKernel } from '../GKernel';
 import { _R } from '../observer/_R';
+import { ports } from '../ports';
 import { R } from '../R';
 import { ViewInfo } from './ViewInfo';
 import { ViewMgr } from './ViewMgr';
@@ -24,13 +25,23 @@ class Ears extends GKernel {
 }
 new Ears().register();
 
+/** The hook that throws. */
+let faulty = '';
+
 class Screen extends AView {
   readonly hooks: string[] = [];
   override onShow(record: ViewInfo): void {
-    this.hooks.push(`show ${record.data ?? ''}`);
+    this.call(`show ${record.data ?? ''}`);
   }
   override onRefresh(): void {
-    this.hooks.push('refresh');
+    this.call('refresh');
+  }
+  override onResizeAfter(): void {
+    if (faulty === 'resize') this.call('resize');
+  }
+  private call(hook: string): void {
+    this.hooks.push(hook);
+    if (hook === faulty) throw new Error('a fault of the view');
   }
 }
 classes.add('Screen', Screen);
@@ -51,6 +62,8 @@ beforeEach(() => {
   posts.length = 0;
 });
 afterEach(() => {
+  faulty = '';
+  vi.restoreAllMocks();
   ViewMgr.close(true);
   ViewMgr.clear();
   Object.assign(GameConst, { sizeRatio: 1334 / 750 });
@@ -136,13 +149,41 @@ test('closing all views keeps a full-screen map, unless forced', () => {
   expect([ViewMgr.isNoPopView, map.destroyed, ViewMgr.mask.visible]).toEqual([true, true, false]);
 });
 
+test.each([
+  ['as it is created', 'show bad'],
+  ['as it is placed', 'resize'],
+])('a view that fails %s is closed again, and the one below works', (_, hook) => {
+  const logError = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const toast = vi.spyOn(ports.toasts, 'tipsError').mockImplementation(() => {});
+  const below = open(Comm);
+  const opened = vi.fn();
+  faulty = hook;
+  ViewMgr.popView(new ViewInfo('screen', 'bad', Full, 0), new Handler(null, opened));
+  clock.tick(50);
+  expect([ViewMgr.view, below.visible, ViewMgr.mask.visible, ViewMgr.panels]).toEqual([below, true, true, []]);
+  expect([opened.mock.calls, toast.mock.calls.length, logError.mock.calls.length]).toEqual([[[null]], 1, 1]);
+  expect(posts.at(-1), 'the menus are back').toBe('menu.3true');
+  faulty = '';
+  expect(open(Full, 'screen', 'bad')).not.toBe(below);
+});
+
+test('a view that fails as it comes to the top again can be left', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const below = open(Comm);
+  open(Comm);
+  faulty = 'refresh';
+  ViewMgr.history();
+  const { popLayer } = R.app;
+  expect([ViewMgr.view, popLayer.childIndex(ViewMgr.mask)]).toEqual([below, popLayer.childIndex(below) - 1]);
+});
+
 test('a view that throws while closing is removed anyway, and the one below is shown', () => {
   const logError = vi.spyOn(console, 'error').mockImplementation(() => {});
   const below = open(Comm);
-  const faulty = open(Comm);
-  faulty.toDestroy = () => {
+  const top = open(Comm);
+  top.toDestroy = () => {
     throw new Error('a fault of the view');
   };
   ViewMgr.history();
-  expect([faulty.destroyed, ViewMgr.view, below.visible, logError.mock.calls.length]).toEqual([true, below, true, 1]);
+  expect([top.destroyed, ViewMgr.view, below.visible, logError.mock.calls.length]).toEqual([true, below, true, 1]);
 });

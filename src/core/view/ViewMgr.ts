@@ -17,6 +17,7 @@ const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
 
 /** A tap on the mask this soon after a window opened was meant for the one before it, and would close it unseen. */
 const MASK_DELAY_MS = 300;
+const TEXT_FAILED = '界面加载失败，请重试';
 
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
 export class ViewMgr {
@@ -55,9 +56,11 @@ export class ViewMgr {
     const open = record.name ? (R.app.popLayer.childNamed(record.name) as AView | undefined) : undefined;
     if (open) {
       open.viewInfo = record;
-      open.onShow(record);
-      ViewMgr.setViewTop(open);
-      ViewMgr.runAddHandler();
+      const reopen = () => {
+        open.onShow(record);
+        ViewMgr.setViewTop(open);
+      };
+      if (ViewMgr.attempt(open, reopen)) ViewMgr.runAddHandler();
       return;
     }
     if (isRepeated(record)) return;
@@ -67,8 +70,8 @@ export class ViewMgr {
       // A view that was requested before a logout is discarded.
       if (loading !== ViewMgr.run) view?.destroy();
       else if (view instanceof AView) {
-        view.open(record);
-        complete?.run(view);
+        const isOpen = view.open(record);
+        complete?.run(isOpen ? view : null);
       } else ViewMgr.onLoadFailed(record, complete);
     });
   }
@@ -82,18 +85,48 @@ export class ViewMgr {
       ViewMgr.popView(record, complete);
       return;
     }
-    ports.toasts.tipsError('界面加载失败，请重试');
+    ports.toasts.tipsError(TEXT_FAILED);
     complete?.run(null);
   }
 
-  /** Makes a view the top view. A view calls it when it is opened. */
-  static addView(view: AView, mode: PopEnum = PopEnum.Comm): void {
-    const url = view.viewInfo?.url ?? '';
-    ViewMgr.preViewUrl.delete(url);
+  /**
+   * Runs what shows a view, or a page of a tabbed window. If that throws, the view is removed, because it might have no
+   * way out, and the result is false.
+   */
+  static attempt(view: AView, show: () => void): boolean {
+    try {
+      show();
+      return true;
+    } catch (reason) {
+      sayError('a view failed as it opened', view.viewInfo?.url, reason);
+      ports.toasts.tipsError(TEXT_FAILED);
+      if (modeOf(view) === PopEnum.Null) ViewMgr.removePanel(view);
+      else ViewMgr.closeView(view);
+      return false;
+    }
+  }
+
+  /** Makes a view the top view. A view calls it when it is opened. False if the view failed, and is closed again. */
+  static addView(view: AView, mode: PopEnum = PopEnum.Comm): boolean {
+    ViewMgr.preViewUrl.delete(view.viewInfo?.url ?? '');
     if (mode === PopEnum.Null) {
       ViewMgr.runAddHandler();
-      return;
+      return true;
     }
+    if (!ViewMgr.attempt(view, () => ViewMgr.showOnTop(view, mode))) return false;
+    const sound = view.viewInfo?.soundId ?? 0;
+    if (sound > 0) SoundUtils.play(sound);
+    view.doGuideStep('open');
+    ViewMgr.checkChatIcon();
+    ViewMgr.runAddHandler();
+    R.notifyView(EEvent.AddNewView);
+    const above = insists(view) ? undefined : ViewMgr.m_pPanels.find(insists);
+    if (above) ViewMgr.setViewTop(above);
+    return true;
+  }
+
+  /** The view is created as it joins the stage. */
+  private static showOnTop(view: AView, mode: PopEnum): void {
     ViewMgr.coverTop(mode);
     ViewMgr.view = view;
     ViewMgr.openedAt = clock.now;
@@ -104,14 +137,6 @@ export class ViewMgr {
     ViewMgr.resize(view);
     if (!isFull(mode) && mode !== PopEnum.FullTips) springUp(view);
     ViewMgr.showMask(true);
-    const sound = view.viewInfo?.soundId ?? 0;
-    if (sound > 0) SoundUtils.play(sound);
-    view.doGuideStep('open');
-    ViewMgr.checkChatIcon();
-    ViewMgr.runAddHandler();
-    R.notifyView(EEvent.AddNewView);
-    const above = insists(view) ? undefined : ViewMgr.m_pPanels.find(insists);
-    if (above) ViewMgr.setViewTop(above);
   }
 
   /** Runs `addHandler`, which opens the next screen of a chain. */
@@ -208,7 +233,12 @@ export class ViewMgr {
     view.visible = true;
     view.alpha = 1;
     view.mouseEnabled = true;
-    view.onRefresh();
+    try {
+      view.onRefresh();
+    } catch (reason) {
+      // It shows what it showed before.
+      sayError('a view failed as it came to the top again', view.viewInfo?.url, reason);
+    }
     const mode = modeOf(view);
     if (mode !== PopEnum.Tips && mode !== PopEnum.Comm && mode !== PopEnum.FullTips) return;
     const below = ViewMgr.m_pPanels.at(-1);

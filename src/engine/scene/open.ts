@@ -8,7 +8,7 @@ import { View } from './View';
 
 /**
  * Loads a scene and builds its view. Calls back once, never inside the call: with the view, or with null if the scene
- * failed to load.
+ * could not be loaded or built.
  */
 export function openScene(address: string, owner: object, done: (view: View | null) => void): void {
   files.loadScene(address, owner, (scene: SceneNode | null) => {
@@ -17,12 +17,14 @@ export function openScene(address: string, owner: object, done: (view: View | nu
 }
 
 function makeView(address: string, scene: SceneNode): View | null {
-  const type = classes.node(scene.type) ?? View;
-  const view = new type();
-  if (!(view instanceof View)) {
-    log.error('the root of a scene must be a view', address, scene.type);
+  try {
+    const type = classes.node(scene.type) ?? View;
+    const view = new type();
+    if (!(view instanceof View)) throw new TypeError('the root of a scene must be a view');
+    view.createView(scene);
+    return view;
+  } catch (reason) {
+    log.error('a scene could not be built', address, scene.type, reason);
     return null;
   }
-  view.createView(scene);
-  return view;
 }

@@ -29,7 +29,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
   }
   /** A tab was chosen, and nothing forbids it. */
   protected onChosen(_tab: TabInfo): void {}
-  /** No scene could be loaded. */
+  /** A page could not be loaded, or failed. */
   protected onPageMissing(): void {}
 
   protected get pages(): AView[] {
@@ -50,7 +50,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
     list.scrollTo(Math.max(0, list.selectedIndex - 1));
   }
 
-  /** Retries a page that failed to load. */
+  /** Retries a page that failed. */
   private onTap(index: number): void {
     const tab = this.tabAt(index);
     if (tab && index === this.tabList.selectedIndex && !this._viewMap.has(tab.hashCode)) this.onViewSelect(index);
@@ -70,7 +70,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
     this.onChosen(tab);
     const page = this._viewMap.get(tab.hashCode);
     if (!page) this.makePage(tab);
-    else if (page !== LOADING) this.showPage(page);
+    else if (page !== LOADING) this.tryPage(tab, page);
   }
 
   private tabAt(index: number): TabInfo | undefined {
@@ -96,11 +96,20 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
       page.tabView = this;
       this.view = page;
       // The player may have gone on to another tab meanwhile.
-      if (this.tabAt(this.tabList.selectedIndex)?.hashCode === tab.hashCode) this.showPage(page);
-    } else {
-      this._viewMap.delete(tab.hashCode);
-      this.onPageMissing();
-    }
+      if (this.tabAt(this.tabList.selectedIndex)?.hashCode === tab.hashCode) this.tryPage(tab, page);
+    } else this.dropPage(tab);
+  }
+
+  /** The window stays open if a page fails. */
+  private tryPage(tab: TabInfo, page: AView): void {
+    if (ViewMgr.attempt(page, () => this.showPage(page))) return;
+    this.view = null;
+    this.dropPage(tab);
+  }
+
+  private dropPage(tab: TabInfo): void {
+    this._viewMap.delete(tab.hashCode);
+    this.onPageMissing();
   }
 
   /** Shows a page for the selected tab. */

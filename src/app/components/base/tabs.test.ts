@@ -16,6 +16,8 @@ import { TabViewBase } from './TabViewBase';
 /** The pages' hook calls, in order. */
 const shown: string[] = [];
 const pages: Page[] = [];
+/** The page that throws as it is shown. */
+let faulty = '';
 
 class Page extends AView<{ name: string }> {
   constructor() {
@@ -23,6 +25,7 @@ class Page extends AView<{ name: string }> {
     pages.push(this);
   }
   override onTabSelect(index: number): void {
+    if (this.$viewName === faulty) throw new Error('a fault of the page');
     shown.push(`${this.$viewName}${index}`);
   }
 }
@@ -109,6 +112,17 @@ test('a tap on the tab retries a page that failed to load', () => {
   choose(host, 0);
   expect(asked()).toBe(1);
   load.mockRestore();
+});
+
+test('a page that fails is removed, the other tabs work, and a tap on its tab makes it anew', () => {
+  const host = open([tab('A'), tab('B')]);
+  faulty = 'B';
+  choose(host, 1);
+  expect([pages[1].destroyed, host.curView, ViewMgr.view]).toEqual([true, undefined, host]);
+  choose(host, 0);
+  faulty = '';
+  choose(host, 1);
+  expect([shown, pages.length]).toEqual([['A0', 'A0', 'B1'], 3]);
 });
 
 test('a tab strip fits its tabs, sets their position styles, and is hidden for a single tab', () => {

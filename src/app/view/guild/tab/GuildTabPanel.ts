@@ -82,7 +82,7 @@ export class GuildTabPanel extends GuildView {
     tab.data = data;
     const page = this._viewMap.get(tab.hashCode);
     if (!page) this.loadPage(tab);
-    else if (page !== LOADING) this.showPage(page);
+    else if (page !== LOADING) this.tryPage(tab.hashCode, page);
   }
 
   private loadPage(tab: GuildTabInfo): void {
@@ -90,15 +90,19 @@ export class GuildTabPanel extends GuildView {
     ViewMgr.popView(tab, new Handler(this, this.onPageLoaded, [tab.hashCode]));
   }
 
-  /** A page that failed to load is requested again at the next tap on its tab. */
+  /** A page that failed is requested again at the next tap on its tab. */
   private onPageLoaded(key: number | string, page: AView | null): void {
     if (this.$isClosed) page?.destroy();
     else if (!page) this._viewMap.delete(key);
     else {
       this._viewMap.set(key, page);
       page.tabView = this;
-      if (this.tabs[this.selectedIndex].hashCode === key) this.showPage(page);
+      if (this.tabs[this.selectedIndex].hashCode === key) this.tryPage(key, page);
     }
+  }
+
+  private tryPage(key: number | string, page: AView): void {
+    if (!ViewMgr.attempt(page, () => this.showPage(page))) this._viewMap.delete(key);
   }
 
   private showPage(page: AView): void {
