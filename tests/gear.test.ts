@@ -25,6 +25,9 @@ game.useGame();
 const hero = () => heroesOf(game.me())[0];
 const shownHero = () => HeroData.getHeroById(hero().id)!;
 
+/** An id without a row. */
+const UNKNOWN = 9_999_999;
+
 async function openHero(funcType = EFuncType.HeroEquip): Promise<void> {
   R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [shownHero()] });
   await game.pass(1500);
@@ -171,6 +174,18 @@ test('inscriptions are worn, raised and taken off', async () => {
   await openHero(EFuncType.HeroMing);
   await expectPowerChange(() => tapAll('MingIcon', '卸下'));
   expect(game.owned(give(Kind.Ming, 0, inscriptionId(1, 5, 2)))).toBe(1);
+});
+
+test.each([
+  ['CrystalUpgradeView', EEvent.Equip_CrystalUpgrade, /CrisCfg == null/],
+  ['MingUpgrade', EEvent.Equip_MingUpgrade, /MingCfg == null/],
+] as const)('%s whose table row is missing can be left', async (view, notification, error) => {
+  R.notifyView(notification, { heroInfo: { ...shownHero(), crisId: UNKNOWN }, temId: UNKNOWN });
+  await game.see(view);
+  game.expectError(error);
+  await game.pass(500);
+  game.tapAt({ x: 4, y: 4 });
+  await game.miss(view);
 });
 
 test('the smithy composes the item that was selected at the tap', async () => {

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import type { HeroInfo } from '#app/data/HeroData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
@@ -28,8 +28,8 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   private get heroInfo(): HeroInfo {
     return this.viewInfo!.data!.heroInfo;
   }
-  private get row(): Cfg<'CrisCfg'> {
-    return C.CrisCfg[this.heroInfo.crisId]!;
+  private get row(): Cfg<'CrisCfg'> | undefined {
+    return HeroData.rowOf('CrisCfg', this.heroInfo.crisId);
   }
 
   protected override onCreate(): void {
@@ -44,8 +44,9 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   override onRefresh(): void {
-    showCrystalCosts([this.cost1, this.cost2], this.row.cost);
-    if (this.row.lockCost.length) this.btn_lockUp.setItemJSON(this.row.lockCost[0]);
+    const { row } = this;
+    if (row) showCrystalCosts([this.cost1, this.cost2], row.cost);
+    if (row?.lockCost.length) this.btn_lockUp.setItemJSON(row.lockCost[0]);
   }
 
   private showPreview(): void {
@@ -75,8 +76,9 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
 
   private onUpgrade(): void {
     const isLock = this.check_lock.check;
-    const { cost, lockCost } = this.row;
-    if (canPayCrystal(cost, isLock ? lockCost.slice(0, 1) : [])) CrystalModel.HeroCristaUpReq(this.heroInfo.id, isLock);
+    const { row } = this;
+    if (row && canPayCrystal(row.cost, isLock ? row.lockCost.slice(0, 1) : []))
+      CrystalModel.HeroCristaUpReq(this.heroInfo.id, isLock);
   }
 
   override getObservers(): string[] {
@@ -84,7 +86,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   }
   override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {
     if (heroCode !== this.heroInfo.id) return;
-    if (this.row.lv >= ItemData.getCrystalMaxLevel()) {
+    if (this.row && this.row.lv >= ItemData.getCrystalMaxLevel()) {
       this.showTop();
       return;
     }

@@ -1,6 +1,5 @@
-import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import type { HeroInfo } from '#app/data/HeroData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { MingModel } from '#app/model/MingModel';
@@ -34,14 +33,11 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   private get heroInfo(): HeroInfo | null {
     return this.viewInfo!.data!.heroInfo;
   }
-  private get row(): Cfg<'MingCfg'> {
-    return C.MingCfg[this.temId]!;
+  private get row(): Cfg<'MingCfg'> | undefined {
+    return HeroData.rowOf('MingCfg', this.temId);
   }
-  private get next(): Cfg<'MingCfg'> {
-    return C.MingCfg[this.temId + 1]!;
-  }
-  private get lacksStar(): boolean {
-    return this.heroInfo !== null && this.heroInfo.star < this.next.heroLv;
+  private get next(): Cfg<'MingCfg'> | undefined {
+    return HeroData.rowOf('MingCfg', this.temId + 1);
   }
 
   protected override onCreate(): void {
@@ -52,7 +48,9 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   }
 
   override onRefresh(): void {
-    const { row, next, lacksStar } = this;
+    const { row, next } = this;
+    if (!row || !next) return;
+    const lacksStar = this.lacksStar(next);
     this.side_now.show(RoleAttrEnum.Ming, row.mingId, row.mingAttr.slice(0, 2));
     this.side_next.show(RoleAttrEnum.Ming, next.mingId, next.mingAttr.slice(0, 2));
     this.lbl_starNow.text = L.getLanFM(TEXT_NEEDS_STAR, row.heroLv);
@@ -65,9 +63,15 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
     this.btn_up.redPoint = !lacksStar && MoneyMgr.checkJsonList(row.cost.slice(0, 1));
   }
 
+  private lacksStar({ heroLv }: Cfg<'MingCfg'>): boolean {
+    return this.heroInfo !== null && this.heroInfo.star < heroLv;
+  }
+
   private onUpgrade(): void {
-    if (this.lacksStar) ports.toasts.tipsError(`英雄未达到${this.next.heroLv}星`);
-    else if (MoneyMgr.checkJsonList(this.row.cost, TipsType.TIPS))
+    const { row, next } = this;
+    if (!row || !next) return;
+    if (this.lacksStar(next)) ports.toasts.tipsError(`英雄未达到${next.heroLv}星`);
+    else if (MoneyMgr.checkJsonList(row.cost, TipsType.TIPS))
       MingModel.EpigraphSellReq_1320003(this.heroInfo?.id ?? 0, this.temId);
   }
 
