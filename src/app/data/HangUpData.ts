@@ -49,8 +49,8 @@ export class HangUpData {
   static lastIdx = 0;
   /** The stage that is looked at. */
   static selectId = 0;
-  /** The stage of a pending automatic move. */
-  static askedId = 0;
+  /** The automatic move that was requested last: its stage, and the login or reconnect before it. */
+  static asked = { stage: 0, entry: 0 };
   /** The most idle time that is stored, in seconds. */
   static maxHangUpTime = 1e9;
 
@@ -77,8 +77,8 @@ export class HangUpData {
   static init(info: CampaignInfo): void {
     const { mainLineId, hangUpId, maxHangId, accumulateSeconds } = info;
     HangUpData.lastIdx = comparedStage(info);
+    if (hangUpId !== HangUpData.curId || mainLineId !== HangUpData.maxId) HangUpData.asked.stage = 0;
     HangUpData.curId = HangUpData.selectId = hangUpId;
-    HangUpData.askedId = 0;
     HangUpData.maxId = mainLineId;
     HangUpData.maxHId = maxHangId;
     HangUpData.lastTime = info.rewardExpTime;

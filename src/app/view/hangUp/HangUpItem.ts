@@ -46,10 +46,7 @@ export class HangUpItem extends AComponent {
   updataState(entry: StageEntry): void {
     const { id, isSel } = entry;
     const { curId, maxId } = HangUpData;
-    if (isLord(curId) && isSel && id !== curId && id === maxId) {
-      moveIdleHeroes(id);
-      return;
-    }
+    if (isLord(curId) && isSel && id !== curId && id === maxId && moveIdleHeroes(id)) return;
     // In another chapter everything stands in its place at once.
     const isArriving = chapterOf(id) !== chapterOf(this.myId);
     this.stand(id);

@@ -111,8 +111,8 @@ export class HangUpView extends AView {
   override onRefresh(body?: { isReset?: boolean }): void {
     if (body?.isReset) HangUpData.selectId = HangUpData.curId;
     if (ports.battle.isInBattle) return;
-    const { selectId, curId, maxId, maxHId, isPass } = HangUpData;
-    const shown = [selectId, curId, maxId, maxHId, isPass].join();
+    const { selectId, curId, maxId, maxHId, isPass, asked } = HangUpData;
+    const shown = [selectId, curId, maxId, maxHId, isPass, asked.stage].join();
     if (body?.isReset && shown === this.drawn) {
       this.showMoney();
       return;
@@ -197,15 +197,15 @@ export class HangUpView extends AView {
 
   private showKey(): void {
     const now = fightState();
-    if (now.state === EHangUpFight.Next) moveIdleHeroes(HangUpData.maxId);
-    else this.fightButton.show(now);
+    if (now.state !== EHangUpFight.Next || !moveIdleHeroes(HangUpData.maxId)) this.fightButton.show(now);
   }
 
   private onFightClick(): void {
-    const { selectId, maxHId } = HangUpData;
+    const { selectId, maxId, maxHId } = HangUpData;
     const { state } = this.fightButton;
     if (state === EHangUpFight.Fight) R.notifyView(EEvent.HangUpSureView, { id: selectId });
     else if (state === EHangUpFight.Go) R.notifyView(EEvent.HangUpMap, { hangUp: true });
+    else if (state === EHangUpFight.Next) HangUpModel.doHangUp(maxId);
     else if (state !== EHangUpFight.HangUp) return;
     else if (selectId === maxHId) HangUpModel.doHangUp(selectId);
     else {

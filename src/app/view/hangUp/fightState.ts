@@ -7,7 +7,7 @@ import { isLord, levelOf } from '#formats/stage';
 export enum EHangUpFight {
   /** Win it. */
   Fight = 0,
-  /** Let the heroes follow to the frontier. They do so by themselves. */
+  /** Let the heroes follow to the frontier. They do so by themselves, unless the server declines. */
   Next = 1,
   /** Nothing: the heroes are there. */
   Hanging = 2,
@@ -40,7 +40,7 @@ export function fightState(): FightState {
   const { selectId, curId, maxId, maxHId, isPass, selMainLine } = HangUpData;
   const { Fight, Next, Hanging, HangUp, Go, Lock } = EHangUpFight;
   if (selectId < maxId) {
-    if (selectId === maxHId) return isLord(curId) ? of(Go, TEXT_NEXT_CHAPTER) : of(Next);
+    if (selectId === maxHId) return isLord(curId) ? of(Go, TEXT_NEXT_CHAPTER) : of(Next, TEXT_HANG_UP);
     if (selectId === curId) return of(Hanging);
     return selectId <= maxHId ? of(HangUp, TEXT_HANG_UP) : of(Lock, TEXT_LOCKED);
   }
@@ -50,6 +50,6 @@ export function fightState(): FightState {
     return of(Lock, `<color=#ff312d>${L.getLanFM(TEXT_LEVEL, selMainLine.openLel)}</color>`);
   }
   // Viewing the frontier before the heroes were there means it was chosen on the map.
-  if (selectId > maxHId) return of(Next);
+  if (selectId > maxHId) return of(Next, TEXT_HANG_UP);
   return of(Fight, levelOf(selectId) === 10 ? '挑战首领' : TEXT_FIGHT);
 }

@@ -6,6 +6,7 @@ import { HangUpData, PassState } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
+import { LoginModel } from '#app/model/LoginModel';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -98,6 +99,21 @@ test('after a victory the idle heroes move on automatically, with one request', 
   clock.tick(5000);
   clock.tick(5000);
   expect([page.item2.icon.visible, page.item3.icon.visible]).toEqual([false, true]);
+});
+
+test('a server that declines the automatic move is asked once, and again by the button or after a reconnect', () => {
+  const page = R.app.menuLayer.addChild(new HangUpView());
+  const decline = () => {
+    for (const seconds of [0, 0, 60]) push({ frontier: 10_104, idle: 10_103, seconds });
+    return sent.filter(([id]) => id === ProtoDef.onHangUp).length;
+  };
+  expect(decline()).toBe(1);
+  // Its picture, without which it does not rise, is not there.
+  page.fightButton.btn_fight.emit('click');
+  expect(sent.at(-1)).toEqual([ProtoDef.onHangUp, 10_104]);
+  expect(decline()).toBe(2);
+  LoginModel.entries++;
+  expect(decline()).toBe(3);
 });
 
 test.each([
