@@ -34,11 +34,12 @@ export class ConfigBuilder extends Archive {
       return table;
     }
 
-    const empty = Object.entries(records[name]);
+    const columns = Object.entries(records[name]);
+    const [, emptyKey] = columns[0];
     const following = followers.of(name);
     for (const row of rows) {
-      const key = row[0] as string;
-      const record = fill(row, empty) as Cfg<T>;
+      const key = cellOf(row[0], emptyKey) as string;
+      const record = fill(row, columns) as Cfg<T>;
       table[key] = record;
       for (const follower of following) follower.read(record, key);
     }
