@@ -19,6 +19,12 @@ export interface Formation {
   craftId: number;
 }
 
+interface Save {
+  /** The last confirmed formation. */
+  former: Formation;
+  sent: Formation;
+}
+
 /** A formation in the server's format. */
 export type FormationReply = Reply<ProtoDef.onFormationReq>;
 
@@ -26,8 +32,8 @@ export type FormationReply = Reply<ProtoDef.onFormationReq>;
 export class BattleSetData {
   static battleSetData: Record<number, Formation> = {};
   static mapBattleSkip: Record<number, boolean> = {};
-  /** The last confirmed formations, to restore when a save is refused. */
-  private static former: Record<number, Formation> = {};
+  /** Saves without a reply, by formation type. */
+  private static saves: Record<number, Save> = {};
 
   static readonly clear = fresh(BattleSetData);
 
@@ -53,15 +59,20 @@ export class BattleSetData {
     BattleSetData.battleSetData[type] = { team: [...team], craftId };
   }
 
-  /** Before a change is sent. */
-  static rememberFormer(type: number): void {
-    BattleSetData.former[type] ??= structuredClone(BattleSetData.getBattleTeamData(type));
+  /** Before a formation is sent, and before the store is written. */
+  static beginSave(type: number, sent: Formation): void {
+    const former = BattleSetData.saves[type]?.former ?? structuredClone(BattleSetData.getBattleTeamData(type));
+    BattleSetData.saves[type] = { former, sent };
   }
-  /** After its answer; a refused change is taken back. */
-  static forgetFormer(type: number, isRefused: boolean): void {
-    const former = BattleSetData.former[type];
-    delete BattleSetData.former[type];
-    if (isRefused && former) BattleSetData.battleSetData[type] = former;
+  static endSave(type: number, isRefused: boolean): void {
+    const save = BattleSetData.saves[type];
+    if (save) BattleSetData.battleSetData[type] = isRefused ? save.former : save.sent;
+    delete BattleSetData.saves[type];
+  }
+  /** No reply came, or an error that may be another request's: then the reply still follows. */
+  static undoSaves(): void {
+    for (const [type, { former }] of Object.entries(BattleSetData.saves))
+      BattleSetData.battleSetData[Number(type)] = former;
   }
 
   /** Whether the hero defends the player in the arena. */

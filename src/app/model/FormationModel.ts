@@ -1,5 +1,6 @@
 import { BattleSetData } from '#app/data/BattleSetData';
 import { AModel } from '#core/base/Model';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -13,15 +14,19 @@ export class FormationModel extends AModel {
 
   static register(): void {
     FormationModel.addProto(ProtoDef.onFormationReq, ProtoDef.onFormationSave);
+    FormationModel.addGuard(ProtoDef.onFormationSave, { repeats: true });
+    RequestGuard.watch(ProtoDef.onFormationSave, FormationModel, state => {
+      if (state !== 'waiting' && state !== 'answered') BattleSetData.undoSaves();
+    });
   }
 
   static getFormation(formationId: number): void {
     FormationModel.sendMsg(ProtoDef.onFormationReq, { formationId });
   }
 
-  /** The caller writes the store too, without waiting for the reply. */
+  /** The caller then writes the store, without waiting for the reply. */
   static singleSave(formationId: number, heroIds: readonly number[] = [], totemId = 0): void {
-    BattleSetData.rememberFormer(formationId);
+    BattleSetData.beginSave(formationId, { team: [...heroIds], craftId: totemId });
     FormationModel.sendMsg(ProtoDef.onFormationSave, { formationId, heroIds, totemId });
   }
 
@@ -31,7 +36,7 @@ export class FormationModel extends AModel {
   }
 
   static onFormationSave(saved: Reply<ProtoDef.onFormationSave>): void {
-    BattleSetData.forgetFormer(saved.formationId, Boolean(saved.result));
+    BattleSetData.endSave(saved.formationId, Boolean(saved.result));
     R.notifyView(FormationModel.SaveSucc, saved);
   }
 }

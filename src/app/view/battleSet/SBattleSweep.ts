@@ -33,7 +33,6 @@ export class SBattleSweep implements SweepMode {
       maxCount: GuildExploreData.getExploreInfo()?.fatigue ?? 0,
       handler: count => {
         GuildExploreData.sweepSave = true;
-        // `singleSave` remembers the former formation, so it goes before the store is written.
         FormationModel.singleSave(formationType, team, totem);
         BattleSetData.setBattleSetData(formationType, team, totem);
         GuildBossModel.ReqTreasureBossFight(Number(extraParam), true, count);
