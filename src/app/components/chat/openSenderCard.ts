@@ -4,9 +4,9 @@ import { EEvent } from '#enums/event/EEvent';
 import type { GChatRole } from '#formats/messages/chat';
 
 /** Opens the player card of a line's sender. */
-export function openSenderCard({ rid, head, level, nick, headFrame }: GChatRole): void {
+export function openSenderCard({ rid, head, level, nick, headFrame, serverId }: GChatRole): void {
   R.notifyView(EEvent.Friend_RoleInfo, {
-    roleInfo: { rid, head, level, name: nick, headFrame },
+    roleInfo: { rid, head, level, name: nick, headFrame, serverId },
     type: HeadClickType.Normal,
   });
 }
