@@ -21,6 +21,7 @@ test('the notice leads into ten questions, and the right answers decide the one 
   let right = 0;
   for (let question = 1; question <= 10; question++) {
     await game.see(`(${question}/10)`);
+    await game.see(`答对题数:${right}`);
     await game.tap('answer1');
     await game.tap('answer2');
     await game.see('修改了选项，重新选择了答案 B');
@@ -29,9 +30,9 @@ test('the notice leads into ten questions, and the right answers decide the one 
     await game.tap('answer3');
     await game.until(() => game.toasts.includes('本题已经截止'));
     if (LuckyQueData.data!.rightAnswer === 2) right++;
-    await game.see(`答对题数:${right}`);
   }
   await game.see(new RegExp(`你答对了${right}题`));
+  await game.see(`答对题数:${right}`);
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === LUCKY_QUIZ_MAIL)).toHaveLength(1);
 });
 

@@ -107,6 +107,8 @@ function finish(game: Game, quiz: Quiz): void {
     const ratio = Math.floor((10_000 * scores.filter(score => score < rightNum).length) / (scores.length || 1));
     const row = [...tables.LuckyReCfg.values()].find(({ answerNum }) => answerNum === rightNum);
     if (row) sendMail(player, { tid: LUCKY_QUIZ_MAIL, params: [rightNum], awards: row.reward });
+    // With the score of the last question.
+    player.push(ProtoDef.onTopicQuizInfo, recordOf(player, quiz));
     player.push(ProtoDef.onTopicQuizEndResp_1160005, { rightNum, ratio });
   }
 }

@@ -50,10 +50,7 @@ export class LuckyQueModel extends AModel {
   }
 
   static onBroadcastAnswerResp_1160004({ topicId, answer }: Reply<ProtoDef.onBroadcastAnswerResp_1160004>): void {
-    const { answer: pick, rightAnswer, answerIntegral: score = 0 } = LuckyQueData.data ?? {};
-    // The next question's record brings the new score, but none follows the last question.
-    const answerIntegral = !rightAnswer && pick === answer ? score + 1 : score;
-    change({ topicId, rightAnswer: answer, answerIntegral }, EEvent.luckyQue_1160004);
+    change({ topicId, rightAnswer: answer }, EEvent.luckyQue_1160004);
   }
 
   static onTopicQuizEndResp_1160005(result: Reply<ProtoDef.onTopicQuizEndResp_1160005>): void {
