@@ -81,9 +81,12 @@ export class LoginModel extends AModel {
 
   /** Counts the enter requests; after each, the server resends all state. */
   static entries = 0;
+  /** An accepted login that waits for the player's role. Some servers send the role after the reply. */
+  private static accepted: LoginReply | null = null;
 
   static login(): void {
     LoginMgr.isOffLine = false;
+    LoginModel.accepted = null;
     LoginModel.entries++;
     LoginModel.sendMsg(ProtoDef.onLogin, {
       sign: GameConst.sign,
@@ -116,13 +119,20 @@ export class LoginModel extends AModel {
 
   static onLogin(reply: Reply<ProtoDef.onLogin>): void {
     alog('onLogin', reply);
-    timers.clear(LoginModel, LoginModel.onNoAnswer);
     TimeUtils.sync(reply.serverTime);
-    if (reply.result === ACCEPTED) LoginModel.onAccepted(reply);
-    else LoginModel.onRefused(reply);
+    if (reply.result !== ACCEPTED) LoginModel.onRefused(reply);
+    else if (RoleData.rid) LoginModel.enter(reply);
+    else LoginModel.accepted = reply;
   }
 
-  private static onAccepted({ newRole }: LoginReply): void {
+  /** The player's role has arrived, for the first time since the login. */
+  static onRole(): void {
+    if (LoginModel.accepted) LoginModel.enter(LoginModel.accepted);
+  }
+
+  private static enter({ newRole }: LoginReply): void {
+    timers.clear(LoginModel, LoginModel.onNoAnswer);
+    LoginModel.accepted = null;
     LoginMgr.isLogged = true;
     RoleData.isNewRole = newRole === 0;
     ServerMgr.startHeartbeat();
@@ -134,6 +144,7 @@ export class LoginModel extends AModel {
   }
 
   private static onRefused({ result, forbidTime = 0, remark = '' }: LoginReply): void {
+    timers.clear(LoginModel, LoginModel.onNoAnswer);
     sayError(RESULTS[result] ?? result);
     LoginMgr.logout();
     LoadCtrl.showServer(LoadCtrl.serverData);

@@ -14,6 +14,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { GuildModel } from './GuildModel';
+import { LoginModel } from './LoginModel';
 
 /** Levels at which the server's red points change as a whole. */
 const MILESTONES = [12, 20];
@@ -44,6 +45,7 @@ export class RoleModel extends AModel {
     RoleData.init(info);
     SDKUtils.sendReportInfo(ReportType.Login, RoleData.getReport());
     ports.guide.initData(info.largeGuide, info.smallGuide);
+    LoginModel.onRole();
   }
 
   /** The role comes again after a reconnect, with the changes whose messages were lost. That is no new login. */

@@ -1,0 +1,86 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { LuckyQueData } from '#app/data/LuckyQueData';
+import { RoleData } from '#app/data/RoleData';
+import { FormationModel } from '#app/model/FormationModel';
+import { R } from '#core/R';
+import { timers } from '#engine';
+import { ChatType } from '#enums/chat';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Player } from '../server/game/Player';
+import { Refusal } from '../server/tables/errors';
+import * as game from './quietGame';
+
+// Other servers order their messages differently, and decide differently, than the local one.
+
+game.useGame();
+
+test('a role that comes after the login reply still fills the main screen', async () => {
+  await game.logOut();
+  const { push } = Player.prototype;
+  const late = vi.spyOn(Player.prototype, 'push').mockImplementation(function (this: Player, id, body) {
+    if (id === ProtoDef.onRoleInfo) timers.once(300, this, () => push.call(this, id, body as never));
+    else push.call(this, id, body as never);
+  });
+  onTestFinished(() => late.mockRestore());
+  await game.enterGame();
+  expect([game.textOf('m_pNameLbl'), game.textOf('m_pVipLv')]).toEqual([RoleData.nick, '5']);
+  expect(game.sees('lbl_power')).toBe(true);
+});
+
+test("blocking a cross-server line's sender names the sender's server", async () => {
+  const role = { rid: 77_000_001, nick: 'Ada', level: 50, head: 0, headFrame: 0, serverId: 77 };
+  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Server });
+  await game.pass(500);
+  game.me().push(ProtoDef.onChatGroup, { type: ChatType.Server, chatMsg: { role, chatData: 'hello', time: 0 } });
+  await game.see('hello');
+  await game.pass(500);
+  await game.tap('head', 'ChatItem');
+  await game.tap('btn_block');
+  await game.tap('确定');
+  expect(game.sent(ProtoDef.onBlackFriendReq)).toEqual([{ fid: role.rid, serverId: 77 }]);
+});
+
+test('the score of the quiz is what the server says', async () => {
+  const player = game.me();
+  player.push(ProtoDef.onTopicQuizInfo, {
+    topicId: 1,
+    currNum: 3,
+    answerNum: [],
+    endTime: 0,
+    answer: 2,
+    answerIntegral: 50,
+  });
+  player.push(ProtoDef.onBroadcastAnswerResp_1160004, { topicId: 1, answer: 2 });
+  await game.pass(100);
+  expect(LuckyQueData.data).toMatchObject({ rightAnswer: 2, answerIntegral: 50 });
+});
+
+const CAMPAIGN = FormationType.THRESHOLD_ATK;
+const team = () => BattleSetData.getBattleTeamData(CAMPAIGN).team;
+
+test.each([
+  ['is refused as any request may be', () => game.refuseNext(ProtoDef.onFormationSave)],
+  ['gets no reply', () => game.delay(ProtoDef.onFormationSave, Infinity)],
+])('a formation save that %s keeps the former line-up', async (_, fail) => {
+  const former = [...team()];
+  R.notifyView(EEvent.Battle_BattleSetView, { formationType: CAMPAIGN });
+  await game.tap('hero1', 'BattleSetView');
+  fail();
+  await game.tap('挑战', 'BattleSetView');
+  expect(game.sent(ProtoDef.onFormationSave)[0].heroIds).not.toEqual(former);
+  await game.pass(11_000);
+  expect([team(), game.topView()]).toEqual([former, 'BattleSetView']);
+});
+
+test('an error for another request does not undo a save that is accepted later', async () => {
+  const wanted = [...team()].reverse();
+  game.delay(ProtoDef.onFormationSave, 500);
+  FormationModel.singleSave(CAMPAIGN, wanted);
+  BattleSetData.setBattleSetData(CAMPAIGN, wanted);
+  game.me().push(ProtoDef.onErrorResq, { error: Refusal.Failed });
+  await game.pass(1000);
+  expect(team()).toEqual(wanted);
+});
