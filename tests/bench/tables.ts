@@ -1,10 +1,17 @@
 import { unzipSync, zipSync } from 'fflate';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { clock } from '#engine';
-import { columns, records, type TableName } from '#formats/records';
+import { records, type TableName } from '#formats/records';
 import { compare, type Row } from './row';
 
 const ROWS = 100_000;
+
+/** A cell of the column's kind. */
+function cellOf(empty: unknown, row: number, at: number): unknown {
+  if (Array.isArray(empty)) return [row + at];
+  if (typeof empty === 'object' && empty) return empty;
+  return at % 4 === 3 ? `text ${row}` : row + at;
+}
 
 /** An archive with rows for every table there is. */
 function archive(): Uint8Array<ArrayBuffer> {
@@ -12,8 +19,8 @@ function archive(): Uint8Array<ArrayBuffer> {
   const each = Math.ceil(ROWS / names.length);
   const encoder = new TextEncoder();
   const files = names.map(name => {
-    const cells = columns(name);
-    const data = Array.from({ length: each }, (_, row) => cells.map((_, i) => (i % 4 === 3 ? `text ${row}` : row + i)));
+    const cells = Object.values(records[name]);
+    const data = Array.from({ length: each }, (_, row) => cells.map((empty, at) => cellOf(empty, row, at)));
     return [`${name}.json`, encoder.encode(JSON.stringify({ name, data }))];
   });
   return zipSync(Object.fromEntries(files), { level: 6 }) as Uint8Array<ArrayBuffer>;
