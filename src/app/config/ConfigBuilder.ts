@@ -57,9 +57,10 @@ function fill(row: readonly unknown[], columns: readonly [name: string, empty: u
   return record;
 }
 
-/** An empty cell is the column's empty value. A list of one entry may arrive as that entry. */
+/** An empty cell (null, "" or 0) is the column's empty value. A list of one entry may arrive as that entry. */
 function cellOf(cell: unknown, empty: unknown): unknown {
-  const isPlain = typeof empty !== 'object' || !empty;
-  if (cell === null || cell === undefined || cell === '' || (cell === 0 && !isPlain)) return empty;
+  // Where the empty value is null, as for settings, 0 is a value.
+  const isEmpty = cell === 0 ? empty !== null : !cell;
+  if (isEmpty) return empty;
   return Array.isArray(empty) && !Array.isArray(cell) ? [cell] : cell;
 }

@@ -74,6 +74,8 @@ test('a record has all its columns, whatever cells the server leaves empty', () 
     a: table('BusActRecGiftCfg', [1, 6001], [2, 6001, 1, null, '', null, '', '', 0], [3, 6001, 1, 0, 0, coupon, 0, 5]),
     b: table('ActivityDropCfg', [1, 6001, 1, coupon, 0]),
     c: table('VIPCfg', [null, 60]),
+    d: table('GlobalCfg', [1, null, null, 0], [2]),
+    e: table('RechargeCfg', [1, 1, 0, 0, 0, 0, 0, 0]),
   });
 
   const empty = { busActId: 6001, num: 1, shopId: 0, funId: 0, reward: [], lim: 0, disShopId: [], disItemId: [] };
@@ -82,7 +84,8 @@ test('a record has all its columns, whatever cells the server leaves empty', () 
     { ...empty, id: 2 },
     { ...empty, id: 3, reward: [coupon], disShopId: [5] },
   ]);
-  expect(C.VIPCfg[0]?.exp).toBe(60);
+  expect([C.VIPCfg[0]?.exp, C.RechargeCfg[1]?.pic]).toEqual([60, '']);
+  expect([1, 2, 3].map(ConfigUtils.getGlobalInt)).toEqual([0, null, null]);
   expect(C.ActivityDropCfg[1]?.cost).toEqual({ attr: 0, id: 0, num: 0 });
   expect(() => C.BusActRecGiftCfg[1]!.reward.push(coupon), 'other records share the empty list').toThrow();
 });
