@@ -186,13 +186,26 @@ export class MainMenu extends AView {
     const page = this.m_pViewDict[btnType];
     const data = page.viewInfo?.data as { showFunType?: number } | undefined;
     if (data) data.showFunType = funType;
-    this.m_pViewBox.addChild(page);
-    page.visible = true;
-    this.changeView(page);
+    const show = () => {
+      this.m_pViewBox.addChild(page);
+      page.visible = true;
+      this.changeView(page);
+    };
+    if (!ViewMgr.attempt(page, show)) {
+      this.leaveFailed(btnType);
+      return;
+    }
     ViewMgr.runAddHandler();
     this.m_pCurView = page;
     this.doGuideStep('next');
     ViewMgr.checkChatIcon();
+  }
+
+  /** Back to the city. The next tap on the page's button makes it anew. */
+  private leaveFailed(btnType: MainBtnType): void {
+    delete this.m_pViewDict[btnType];
+    this.m_pMainIndex = undefined;
+    if (btnType !== MainBtnType.City) this.doSelectView({ btnType: MainBtnType.City });
   }
 
   /** The city has its buttons around it; the other pages stand alone. */

@@ -154,6 +154,18 @@ test('a page is created once; the top bar is shown over the city and the campaig
   expect(hero.destroyed).toBe(true);
 });
 
+test('a page that fails leads back to the city, and the next tap makes it anew', () => {
+  open();
+  const fail = vi.spyOn(menu.m_pViewBox, 'addChild').mockImplementationOnce(() => {
+    throw new Error('a fault of the page');
+  });
+  tap(menu.m_pHero);
+  expect([menu.view, menu.getView(MainBtnType.Hero)]).toEqual([menu.getView(MainBtnType.City), null]);
+  fail.mockRestore();
+  tap(menu.m_pHero);
+  expect(menu.view).toBe(menu.getView(MainBtnType.Hero));
+});
+
 test('red point checks leave the red point of the bag button alone', () => {
   open();
   R.notifyView(EEvent.MenuUpdateBagRedPoint, { visible: true });
