@@ -11,7 +11,7 @@ export class FetterAllListItem extends ItemBox<number> {
   protected override dataChanged(): void {
     const { type, name, des, back, outLine } = C.HeroFetterTypeCfg[this.itemData!]!;
     this.img_bg.src = PathMgr.getAImages(`fetter/${back}`);
-    this.lbl_name.text = L.getLan(name);
+    this.lbl_name.text = name ? L.getLan(name) : '';
     this.lbl_des.text = des ? L.getLan(des) : '';
     this.lbl_name.strokeColor = this.lbl_des.strokeColor = `#${outLine}`;
     FetterSlot.fill(this.box_slots, { type });

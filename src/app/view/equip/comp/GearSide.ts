@@ -18,7 +18,7 @@ export class GearSide extends AComponent {
     icon.clickType = EItemCilckType.None;
     icon.setItem(kind, id, 0);
     const [name = 0, quality = 0] = nameAndQuality(kind, id);
-    lbl_name.text = L.getLan(name);
+    lbl_name.text = name ? L.getLan(name) : '';
     lbl_name.color = ItemData.getColorByQua(quality, true);
     lbl_attrs.text = attrLines(gains);
     img_unknown.visible = !gains;

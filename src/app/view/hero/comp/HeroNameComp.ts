@@ -12,7 +12,7 @@ const ROOM = 150;
 export class HeroNameComp extends AComponent {
   /** The id of the name's text. */
   setData(team: number, name: number): void {
-    this.setData2(team, L.getLan(name));
+    this.setData2(team, name ? L.getLan(name) : '');
   }
 
   setData2(team: number, name: string): void {
