@@ -52,7 +52,10 @@ export class BattleSetData {
   /** Slots of heroes that no longer exist are emptied. */
   static setAllBaSetData({ formationId, heroIds, totemId }: FormationReply): void {
     const team = heroIds.map(id => (HeroStore.getHeroExist(id) ? id : 0));
-    BattleSetData.battleSetData[formationId] = { team, craftId: totemId };
+    const confirmed = { team, craftId: totemId };
+    BattleSetData.battleSetData[formationId] = confirmed;
+    const save = BattleSetData.saves[formationId];
+    if (save) save.former = confirmed;
   }
 
   static setBattleSetData(type: number, team: readonly number[], craftId = 0): void {
