@@ -31,6 +31,7 @@ import { COUPONS } from '../server/tables/coupons';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -167,6 +168,38 @@ test('a reconnect keeps the open conversation', async () => {
   await game.tap(roleOf(first).nick, 'list_partners');
   await game.reconnect();
   expect(view.privateChat.partner?.rid).toBe(first.rid);
+});
+
+test('private lines written while the connection was down appear, with red points', async () => {
+  const [open, known, stranger] = [computer(0), computer(1), computer(2)];
+  for (const sender of [open, known]) whisper(sender, game.me(), '你好');
+  await openChat(ChatType.Friend);
+  await game.tap(roleOf(open).nick, 'list_partners');
+  game.server.game.drop();
+  for (const sender of [open, known, stranger]) whisper(sender, game.me(), '断线了吗');
+  await game.until(() => game.me().connection);
+  await game.pass(1000);
+  game.takeErrors(CONNECTION_ENDED);
+  expect(game.sees(/断线了吗/, 'ChatView')).toBe(true);
+  expect(Object.keys(ChatData.friendNewMsgMap).map(Number)).toEqual([known.rid, stranger.rid]);
+  expect(game.findAll('img_red', 'list_partners')).toHaveLength(2);
+});
+
+test.each([
+  ['while the connection is down', (): void => game.server.game.drop()],
+  [
+    'before the server has answered',
+    (): void => game.server.game.faults.inject('onChatGroup', { drop: true, times: 1 }),
+  ],
+  ['and the server refuses it', (): void => game.refuseNext(ProtoDef.onChatGroup)],
+])('a line that is sent %s stays in the input, and a toast tells why', async (_, prevent) => {
+  const view = await openChat(ChatType.World);
+  prevent();
+  await game.pass(100);
+  await say('有人在吗');
+  await game.pass(1000);
+  game.takeErrors(CONNECTION_ENDED);
+  expect([view.input.text, game.toasts.length]).toEqual(['有人在吗', 1]);
 });
 
 test('a draft is kept per conversation while the picker is open, and deleted with the conversation', async () => {

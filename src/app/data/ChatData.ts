@@ -78,6 +78,9 @@ export const isLuckLine = (msg: GChatMsg): boolean =>
 export const isSameMessage = (a: ChatLine, b: ChatLine): boolean =>
   a.time === b.time && a.msg.role?.rid === b.msg.role?.rid;
 
+const isKnown = (log: readonly ChatLine[], line: ChatLine): boolean =>
+  log.some(other => isSameMessage(other, line) && other.msg.chatData === line.msg.chatData);
+
 /** The chat's lines, partners, unread marks and quiz since the login. */
 export class ChatData {
   /** Lines by channel and sub-channel, oldest first. */
@@ -102,6 +105,8 @@ export class ChatData {
   static friendNewMsgMap: Record<number, { num: number; time: number; rid: number }> = {};
   /** The partners that the server listed at the login. */
   static chatOfflineRids: number[] = [];
+  /** Their list has come since the login. */
+  static isPartnerListKnown = false;
 
   /** The channel to which the main screen's strip sends. */
   static ChatCompChannel = ChatType.World;
@@ -164,9 +169,7 @@ export class ChatData {
   static addChatLog(lines: readonly ChatLine[]): void {
     if (!lines.length) return;
     const log = ChatData.logOf(lines[0].type, lines[0].subtype);
-    const isKnown = (line: ChatLine) =>
-      log.some(other => isSameMessage(other, line) && other.msg.chatData === line.msg.chatData);
-    for (const line of lines.filter(line => !isKnown(line))) ChatData.keep(line);
+    for (const line of lines.filter(line => !isKnown(log, line))) ChatData.keep(line);
     log.sort((a, b) => a.time - b.time);
   }
 
@@ -350,15 +353,23 @@ export class ChatData {
   static addFriendMsg(rid: number, line: ChatLine): void {
     const partner = ChatData.getChatFriend(rid);
     if (partner) Object.assign(partner, { time: line.time, readed: 1 });
-    if (!RoleData.checkIsMy(line.msg.role?.rid ?? 0)) {
-      const { num = 0, time = 0 } = ChatData.friendNewMsgMap[rid] ?? {};
-      ChatData.friendNewMsgMap[rid] = { num: num + 1, time: Math.max(time, line.time), rid };
-      ChatData.updateChatIconRed();
-      R.notifyView(EEvent.chat_updateFriendMsg);
-    }
+    if (!RoleData.checkIsMy(line.msg.role?.rid ?? 0)) ChatData.markFriendMsg(rid, line);
     if (isLuckLine(line.msg)) ChatData.luckLines[rid] = [...(ChatData.luckLines[rid] ?? []), line];
     // A log that has to be fetched will have this line in it.
     ChatData.getFriendLog(rid).push(line);
+  }
+
+  private static markFriendMsg(rid: number, line: ChatLine): void {
+    const { num = 0, time = 0 } = ChatData.friendNewMsgMap[rid] ?? {};
+    ChatData.friendNewMsgMap[rid] = { num: num + 1, time: Math.max(time, line.time), rid };
+    ChatData.updateChatIconRed();
+    R.notifyView(EEvent.chat_updateFriendMsg);
+  }
+
+  /** Requests a log again: lines may have come while the connection was down. */
+  static checkFriendLog(rid: number): void {
+    ChatData.friendLog[rid] ??= [];
+    ChatModel.getPrivateLog(rid);
   }
 
   /** Requests a log that is not held, and returns an empty one meanwhile. */
@@ -367,7 +378,12 @@ export class ChatData {
     return ChatData.friendLog[rid] ?? [];
   }
 
+  /** Marks what the partner has said since the login and the held log lacks. */
   static initFriendLogs(rid: number, lines: ChatLine[]): void {
+    const held = ChatData.friendLog[rid];
+    const isMissed = (line: ChatLine) =>
+      !RoleData.checkIsMy(line.msg.role?.rid ?? 0) && line.time >= RoleData.curLoginTime && !isKnown(held, line);
+    if (held) for (const line of lines.filter(isMissed)) ChatData.markFriendMsg(rid, line);
     ChatData.friendLog[rid] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
     R.notifyView(EEvent.chat_updateFriendMsg);
   }

@@ -71,6 +71,9 @@ export class ChatModel extends AModel {
     );
     ChatModel.addProtoWithoutHandler(ProtoDef.onChatServerIn, ProtoDef.onGetPlayerInfo);
     ChatModel.addGuard(ProtoDef.onGetPlayerInfo);
+    // Each line is answered by the line itself.
+    ChatModel.addGuard(ProtoDef.onChatGroup, { repeats: true });
+    ChatModel.addGuard(ProtoDef.onChatPrivate, { repeats: true });
   }
 
   /** Makes the line that screens show, or null for a message that is not meant for the player. */
@@ -203,6 +206,9 @@ export class ChatModel extends AModel {
   }
 
   static onGetPrivateRids({ roles }: Reply<ProtoDef.onGetPrivateRids>): void {
+    // The list comes again after a reconnect, also with strangers who wrote meanwhile.
+    if (ChatData.isPartnerListKnown) for (const { rid } of roles) ChatData.checkFriendLog(rid);
+    ChatData.isPartnerListKnown = true;
     ChatData.chatOfflineRids = roles.map(({ rid }) => rid);
     const now = TimeUtils.getServerTime();
     // After a reconnect most are known. Naming one again would switch the open conversation to him.

@@ -22,6 +22,7 @@ import { MsgTips } from '../pop/MsgTips';
 import { EmoticonView } from './EmoticonView';
 import { MainChatItem } from './MainChatItem';
 import { MainSpMsgItem } from './MainSpMsgItem';
+import { SentLine } from './SentLine';
 
 export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 
@@ -54,6 +55,7 @@ export class ChatComp extends AView {
   private m_pEmView: EmoticonView | null = null;
   private msgAni: Skeleton | null = null;
   private m_pStartPos = { x: 0, y: 0 };
+  private sentLine!: SentLine;
 
   protected override reactions(): Reactions {
     return {
@@ -84,6 +86,7 @@ export class ChatComp extends AView {
     this.m_pContent.on('click', this, this.onTap);
     this.m_pChatContent.on('resize', this, this.layOutLater);
     this.m_pInput.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_LETTERS) ?? 0;
+    this.sentLine = new SentLine(this.m_pInput, this);
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();
     timers.loop(1000, this, this.showRest);
@@ -240,7 +243,7 @@ export class ChatComp extends AView {
       return;
     }
     ChatData.setCD(this.type);
-    ChatModel.sendChatGroup(this.type, TextUtils.forSending(text.slice(0, maxChars)));
+    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.sentLine.take().slice(0, maxChars)));
     this.m_pInput.text = '';
     this.showRest();
   }

@@ -2,7 +2,7 @@ import type { TextInput } from '#engine';
 
 /** Tracks which players the text of an input mentions. */
 export class MentionInput {
-  /** Nicks by role id. */
+  /** Nicks by role id, also of mentions that have been deleted. */
   private readonly nameInfo = new Map<number, string>();
   private oldText = '';
 
@@ -11,7 +11,7 @@ export class MentionInput {
   }
 
   get rids(): number[] {
-    return [...this.nameInfo.keys()];
+    return [...this.nameInfo].filter(([, nick]) => this.input.text.includes(`@${nick}`)).map(([rid]) => rid);
   }
 
   /** False, and nothing changes, when the text would exceed the input's limit. */
@@ -26,9 +26,9 @@ export class MentionInput {
     if (this.append(`@${nick} `)) this.nameInfo.set(rid, nick);
   }
 
+  /** The names are kept: a line that can't be sent comes back. */
   clear(): void {
     this.setText('');
-    this.nameInfo.clear();
   }
 
   private setText(text: string): void {
@@ -40,7 +40,6 @@ export class MentionInput {
     let { text } = this.input;
     const last = [...this.nameInfo.values()].find(nick => text.endsWith(`@${nick}`));
     if (last !== undefined && text.length < this.oldText.length) text = text.slice(0, -last.length - 1);
-    for (const [rid, nick] of this.nameInfo) if (!text.includes(`@${nick}`)) this.nameInfo.delete(rid);
     this.setText(text);
   }
 }

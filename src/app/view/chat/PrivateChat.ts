@@ -56,6 +56,7 @@ export class PrivateChat {
   }
 
   onLog(talkId: number): void {
+    this.rebuild();
     if (talkId === this.partner?.rid) this.view.messages.load(ChatData.getFriendLog(talkId));
   }
 

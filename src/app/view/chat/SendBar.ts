@@ -1,3 +1,4 @@
+import { SentLine } from '#app/components/chat/SentLine';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
@@ -28,11 +29,13 @@ const TEXT_MENTION_REFUSED = 1830026;
 /** The input and the send button of the chat window. */
 export class SendBar {
   readonly draft: MentionInput;
+  private readonly sentLine: SentLine;
   /** The mention that waits for the server's check. */
   private rData: { rid: number; nick: string } | null = null;
 
   constructor(private readonly view: ChatView) {
     this.draft = new MentionInput(view.input);
+    this.sentLine = new SentLine(view.input, view);
     view.input.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_CHARS) ?? 0;
     view.input.on('enter', this, this.send);
     view.btn_send.on('click', this, this.send);
@@ -69,7 +72,7 @@ export class SendBar {
       MsgTips.tipsError2Tag(ChatData.getCD(type) ? TEXT_TOO_FAST : TEXT_EMPTY);
       return;
     }
-    const text = TextUtils.forSending(input.text);
+    const text = TextUtils.forSending(this.sentLine.take());
     if (type !== ChatType.Friend) ChatModel.sendChatGroup(type, text, this.draft.rids, subType);
     else if (privateChat.partner) ChatModel.sendFriendMsg(privateChat.partner.rid, text);
     ChatData.setCD(type);
