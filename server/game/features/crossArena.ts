@@ -118,11 +118,6 @@ export default {
   answers: {
     [ProtoDef.onArenaGetTimeInfoReq_261014](player) {
       const season = seasonOf(player);
-      // The client keeps the defence until logout; this tells it whether the player is in this season.
-      player.push(
-        ProtoDef.onArenaGetAthleteFormation3V3Req_261010,
-        teamsOf(player, player.rid, CrossFormation.Defence),
-      );
       return { state: season.state, items: windowsOf(season) };
     },
     [ProtoDef.onArenaCrossDeployFormation3v3Req_261008](player, { heroIds, totemIds, type }) {

@@ -65,11 +65,6 @@ const formation: Feature = {
       return { formationId, result: saveFormation(player, formationId, wanted) ? 0 : 1 };
     },
   },
-  // The client never requests this one, but must know which heroes it may not offer as material.
-  enter(player) {
-    const formationId = FormationType.ARENA_DEF;
-    player.push(ProtoDef.onFormationReq, { formationId, ...formationOf(player, formationId) });
-  },
 };
 
 export default formation;

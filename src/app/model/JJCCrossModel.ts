@@ -3,7 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
-import { CrossFormation } from '#enums/arenas';
+import { CrossFormation, JJCCrossState } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -151,6 +151,9 @@ export class JJCCrossModel extends AModel {
   static onArenaGetTimeInfoReq_261014(reply: Reply<ProtoDef.onArenaGetTimeInfoReq_261014>): void {
     JJCCrossData.saveMatchTime(reply);
     R.notifyView(EEvent.jjc_261014, reply);
+    // The own defence tells whether the player takes part in this season.
+    if (reply.state === JJCCrossState.APPLY_B || reply.state === JJCCrossState.PREMATCH_B)
+      JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, CrossFormation.Defence);
   }
 
   static onArenaGetGroupInfoReq_261015(reply: Reply<ProtoDef.onArenaGetGroupInfoReq_261015>): void {

@@ -74,6 +74,7 @@ export class JJCMainView extends AView {
     return {
       [EEvent.jjc_110001]: showRedPoint,
       [EEvent.jjc_261005]: showRedPoint,
+      [EEvent.jjc_261010]: showRedPoint,
       [EEvent.jjc_261013]: showRedPoint,
       [EEvent.jjc_363001]: showRedPoint,
       [EEvent.jjc_261014]: () => {

@@ -105,8 +105,6 @@ export class JJCCrossMainView extends AView {
     }
     this.showSignUp();
     this.showGroup();
-    if ((state === APPLY_B || state === PREMATCH_B) && !JJCCrossData.formation_def)
-      askFormation(CrossFormation.Defence);
     if (state === PREMATCH_B) askFormation(CrossFormation.Attack);
     if (this.hasReached(STONE_8_4_B) && !JJCCrossData.groupId) JJCCrossModel.ArenaGetGroupInfoReq_261015();
     if (this.hasReached(KING_8_4_B)) JJCCrossModel.ArenaCrossGetKingInfoReq_261002();
