@@ -106,7 +106,7 @@ test('the one-key button gives and takes all hearts; computer friends give back,
   await game.pass(1500);
   expect([game.owned(HEARTS), FriendData.getLoveNum()]).toEqual([8, 12]);
   await game.setTime('00:00');
-  await game.pass(1500);
+  await game.pass(2500);
   expect([FriendData.getLoveNum(), RedPointData.check(EFuncType.Friend)]).toEqual([20, 1]);
 });
 

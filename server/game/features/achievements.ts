@@ -76,10 +76,6 @@ export default {
     [ProtoDef.onRecAchieveRewReq_1318001]: (player, { id }) => claim(player, id),
   },
   redPoints: { [EFuncType.Achievement]: player => shownOf(player).some(isClaimable) },
-  /** The client requests this only once per login, and may have missed pushes while it was disconnected. */
-  enter(player, isReconnect) {
-    watch.check(player);
-    if (isReconnect) player.push(ProtoDef.onAchieveDataReq_1318000, listOf(player));
-  },
+  enter: player => watch.check(player),
   ...watch.hooks,
 } satisfies Feature;

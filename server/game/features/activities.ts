@@ -7,7 +7,7 @@ import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { isSameDay, startOfDay } from '../time/calendar';
+import { startOfDay } from '../time/calendar';
 
 /** The list that each player's client holds, from its request on. */
 const sentLists = new WeakMap<Player, BusinessActivity[]>();
@@ -70,11 +70,7 @@ export default {
     [ProtoDef.ActivityTemplateReq]: () => ({ data: makeTemplates() }),
     [ProtoDef.ActivityNoticeDataResp]: player => ({ msgActivityNotice: calendarOf(player) }),
   },
-  tick(game, now, before) {
-    const isNewDay = !isSameDay(now, before);
-    for (const player of game.everybody()) {
-      pushChanges(player);
-      if (isNewDay) player.push(ProtoDef.ActivityNoticeDataResp, { msgActivityNotice: calendarOf(player) });
-    }
+  tick(game) {
+    for (const player of game.everybody()) pushChanges(player);
   },
 } satisfies Feature;

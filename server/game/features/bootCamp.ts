@@ -56,10 +56,6 @@ export default {
   redPoints: {
     [EFuncType.BootCamp]: player => isOpen(player, EFuncType.BootCamp) && tasksOf(player).some(isClaimable),
   },
-  /** The client requests this only once per login, and may have missed pushes while it was disconnected. */
-  enter(player, isReconnect) {
-    watch.check(player);
-    if (isReconnect) player.push(ProtoDef.onTrainDataReq_1319000, { msgTrain: tasksOf(player) });
-  },
+  enter: player => watch.check(player),
   ...watch.hooks,
 } satisfies Feature;

@@ -123,8 +123,6 @@ export default {
     for (const player of game.everybody()) {
       if (player.isComputer || !Object.keys(cardsOf(player)).length) continue;
       for (const key of [...tables.MonthCfg.keys(), GOLD] as CardKey[]) payDueDays(player, key);
-      player.push(ProtoDef.MonthCardInfoResp, monthCardsOf(player));
-      player.push(ProtoDef.onGoldCardReq, goldCardOf(player));
       game.state.changed();
     }
   },

@@ -29,7 +29,6 @@ import { refuse } from '../refuse';
 import { keepReplay } from '../replayGallery';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { isSameDay } from '../time/calendar';
 
 const { codes } = friendRefusals;
 const RECOMMENDED = 6;
@@ -207,13 +206,11 @@ export default {
   redPoints: { [EFuncType.Friend_add]: player => friendListsOf(player).applicants.length > 0 },
   enter: notePresence,
   tick(game, now, before) {
-    const isNewDay = !isSameDay(now, before);
     const isTimeToAccept = Math.floor(now / ACCEPT_SECONDS) !== Math.floor(before / ACCEPT_SECONDS);
     for (const player of game.everybody()) {
       if (!player.isComputer) notePresence(player);
       else if (isTimeToAccept && accept(player, playersOf(player, friendListsOf(player).applicants)).length)
         game.state.changed();
-      if (isNewDay && player.connection) player.push(ProtoDef.onFriendDataReq, dataOf(player));
     }
   },
 } satisfies Feature;

@@ -103,10 +103,6 @@ export default {
       player.push(ProtoDef.VipData, stateOf(player));
     }),
   },
-  /** The client requests this only once per login, and may have missed pushes while it was disconnected. */
-  enter(player) {
-    if (sentTasks.has(player)) player.push(ProtoDef.VipData, stateOf(player));
-  },
   onAction: pushProgress,
   // Goals such as power change without an action.
   tick: game => game.everybody().forEach(pushProgress),
