@@ -18,7 +18,6 @@ import { canPay, pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 const bosses = activityKind(EActivityType.BusActBossDamage, 'BusActBossDamageCfg', () => ({
@@ -113,11 +112,5 @@ export default {
         offers.some(offer => unitsLeft(goods, offer) !== 0 && canPay(player, offer.costs))
       );
     },
-  },
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody().filter(({ connection }) => connection))
-      for (const { activityId } of bosses.running(player))
-        player.push(ProtoDef.onBossChallengeInfoReq_1213001, infoOf(player, activityId));
   },
 } satisfies Feature;

@@ -27,7 +27,7 @@ import { type ActionRecord, PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 import type { Sale } from '../sales';
 import { setting } from '../setting';
-import { isSameDay, startOfDay, startOfMonth, startOfWeek } from '../time/calendar';
+import { startOfDay, startOfMonth, startOfWeek } from '../time/calendar';
 
 /** A count that starts anew with each day, week or month: `since` is the start of the one that it belongs to. */
 interface Tally {
@@ -263,13 +263,5 @@ export default {
   },
   onAction(player, action) {
     for (const pass of kind.running(player)) countAction(player, pass, action);
-  },
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody().filter(({ connection }) => connection))
-      for (const pass of openPasses(player)) {
-        player.push(ProtoDef.CarnivalMonthResp, dataOf(player, pass));
-        player.push(ProtoDef.onGetMonthShopData, shopOf(player, pass));
-      }
   },
 } satisfies Feature;

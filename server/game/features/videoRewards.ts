@@ -11,7 +11,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { isSameDay, MINUTE } from '../time/calendar';
+import { MINUTE } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 // The host shows the videos, so the server can only limit how often they pay.
@@ -48,9 +48,5 @@ export default {
       reward(player, RewardType.GET_ITEM, tables.RewalevelCfg.get(level)?.reWard ?? []);
       return {};
     },
-  },
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody()) if (player.connection) player.push(ProtoDef.AdvOnlineData, infoOf(player));
   },
 } satisfies Feature;
