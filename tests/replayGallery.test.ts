@@ -73,7 +73,9 @@ test('each fight can be liked once, and three likes are allowed a day', async ()
     VideoStudioData.arrLikeIds!.push({ id, type });
   await game.tap(cells()[1].btn_like);
   expect([game.toasts, game.sent(LIKE).length]).toEqual([['已经点过赞了', '今日点赞次数已用完'], 1]);
+  await game.closeViews();
   await game.setTime('00:00');
+  await openGallery();
   await game.see('今日可点赞：3/3');
 });
 

@@ -144,9 +144,4 @@ export default {
       return { id, type, share: ++replay.share };
     },
   },
-  // The client requests its likes only once per login.
-  tick(game, now, before) {
-    if (before >= startOfDay(now)) return;
-    for (const player of game.everybody()) player.push(ProtoDef.onReportGetInfoReq_262004, { likes: [] });
-  },
 } satisfies Feature;

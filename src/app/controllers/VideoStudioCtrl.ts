@@ -1,3 +1,4 @@
+import { VideoStudioData } from '#app/data/VideoStudioData';
 import type { VideoStudioMyVideoView } from '#app/view/videoStudio/VideoStudioMyVideoView';
 import type { VideoStudioShareView } from '#app/view/videoStudio/VideoStudioShareView';
 import { Ctrl, type Routes } from '#core/Ctrl';
@@ -19,5 +20,6 @@ export class VideoStudioCtrl extends Ctrl {
     [EEvent.VideoStudioMain]: this.opens(SkinEnum.VideoStudioMain, PopEnum.Tips),
     [EEvent.VideoStudioMyVideo]: this.opens(SkinEnum.VideoStudioMyVideo, PopEnum.Tips),
     [EEvent.VideoStudioShareView]: this.opens(SkinEnum.VideoStudioShare, PopEnum.Tips),
+    [EEvent.ZeroReset]: VideoStudioData.nextDay,
   };
 }

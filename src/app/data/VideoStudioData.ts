@@ -38,6 +38,11 @@ export class VideoStudioData {
   /** Likes allowed a day. It stands after `clear`, so it survives a logout. */
   static MaxLike = 0;
 
+  /** The likes begin anew, so the gallery asks for them when it opens next. */
+  static nextDay(): void {
+    VideoStudioData.arrLikeIds = null;
+  }
+
   static Init(): void {
     VideoStudioData.MaxLike ||= ConfigUtils.getGlobalInt(DAILY_LIKES_SETTING) || DEFAULT_DAILY_LIKES;
   }
