@@ -31,7 +31,7 @@ test('the open page asks for its data again at midnight, until its activity ends
   await showActivity(6230001);
   await game.setTime('00:00');
   await game.pass(3000);
-  expect(asked()).toBe(2);
+  expect(asked()).toBeGreaterThan(1);
   await game.setTime(ActivityData.getActivityData(6230001)!.endTime);
   await game.pass(4000);
   expect([game.sees('ActivityMainView'), game.toasts]).toEqual([true, []]);

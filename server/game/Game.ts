@@ -46,7 +46,6 @@ export class Game {
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   readonly powerListeners = FEATURES.flatMap(feature => feature.beforePower ?? []);
   readonly actionListeners = FEATURES.flatMap(feature => feature.onAction ?? []);
-  readonly activityNews = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityNews ?? {})));
   readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
   readonly guildRedPoints = FEATURES.flatMap(feature => Object.entries(feature.guildRedPoints ?? {}));
   readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));

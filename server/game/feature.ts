@@ -50,8 +50,6 @@ export interface Feature {
   sales?: { readonly [F in EFuncType]?: Sale };
   /** The server's red flag of the activities of a kind. Changes are pushed. */
   activityFlags?: { readonly [Kind in EActivityType]?: (player: Player, activity: ActivityPeriod) => boolean };
-  /** Pushes an activity's state when it opens or its flag goes up: a client that holds older state ignores the flag. */
-  activityNews?: { readonly [Kind in EActivityType]?: (player: Player, activityId: number) => void };
   /** Runs after each `recordAction`, to count the progress of tasks and activities. */
   onAction?(player: Player, action: ActionRecord): void;
   /** The members of the guild or team channels that it owns. */

@@ -35,8 +35,6 @@ function pushChanges(player: Player): void {
     if (isNew) player.push(ProtoDef.OpenActivityResp, { activity });
     else if (before.hasRedPoint !== hasRedPoint)
       player.push(ProtoDef.RedPointResp, { activityId, num: Number(hasRedPoint) });
-    const hasNews = isNew ? activity.startTime <= player.game.now : hasRedPoint && !before.hasRedPoint;
-    if (hasNews) player.game.activityNews.get(kindKey(activityId))?.(player, activityId);
   }
 }
 

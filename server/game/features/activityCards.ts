@@ -100,7 +100,4 @@ export default {
     [EActivityType.Act6223]: (player, { activityId }) =>
       tasks.isAnyDone(player, treasures.get(player, activityId)) || canPay(player, flipCost(activityId)),
   },
-  activityNews: {
-    [EActivityType.Act6223]: (player, aid) => player.push(ProtoDef.onLuckTreasureReq_1361001, taskInfo(player, aid)),
-  },
 } satisfies Feature;

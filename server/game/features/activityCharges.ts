@@ -119,11 +119,6 @@ export default {
     [Kind.CumulateDayRecharge]: dayTiers.isAnyReady,
     [Kind.Deposit]: returns.isAnyReady,
   },
-  activityNews: {
-    [Kind.AccumulativeCharge]: (player, id) => player.push(ProtoDef.InfoResp, totalInfo(player, id)),
-    [Kind.CumulateDayRecharge]: (player, id) => player.push(ProtoDef.CumuDayChargeDataReq, daysInfo(player, id)),
-    [Kind.Deposit]: (player, id) => player.push(ProtoDef.onDepositData, depositInfo(player, id)),
-  },
   onAction(player, { kind, amount }) {
     if (kind === PlayerAction.Recharge) countRecharge(player, amount);
   },

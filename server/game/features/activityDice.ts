@@ -46,7 +46,4 @@ export default {
     [EActivityType.Act6222]: (player, { activityId }) =>
       tasks.isAnyDone(player, boards.get(player, activityId)) || canPay(player, throwCost(activityId)),
   },
-  activityNews: {
-    [EActivityType.Act6222]: (player, aid) => player.push(ProtoDef.onFishRiskTaskReq_1360001, taskInfo(player, aid)),
-  },
 } satisfies Feature;

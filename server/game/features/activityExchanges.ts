@@ -91,7 +91,4 @@ export default {
       return rows.some(({ id, exTimes, cost }) => (state[id] ?? 0) < Math.max(1, exTimes) && canPay(player, [cost]));
     },
   },
-  activityNews: {
-    [EActivityType.Drop]: (player, aid) => player.push(ProtoDef.onBAActivityDropInfoReq_1358001, dropInfo(player, aid)),
-  },
 } satisfies Feature;

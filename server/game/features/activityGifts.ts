@@ -207,8 +207,4 @@ export default {
     },
     [Kind.DailyGift]: (player, { activityId }) => dailyToday(player, activityId).onSale.some(({ shopId }) => !shopId),
   },
-  activityNews: {
-    [Kind.WonderfulAct]: (player, id) => player.push(ProtoDef.WeekGiftDataResp, weeklyInfo(player, id)),
-    [Kind.DailyGift]: (player, id) => player.push(ProtoDef.DailyInfoResp, dailyInfo(player, id)),
-  },
 } satisfies Feature;

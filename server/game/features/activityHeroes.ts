@@ -112,7 +112,6 @@ export default {
     },
   },
   activityFlags: { [Kind.HeroUp]: starTiers.isAnyReady },
-  activityNews: { [Kind.HeroUp]: (player, id) => player.push(ProtoDef.HeroUpActData, starInfo(player, id)) },
   onAction(player, action) {
     if (action.kind !== PlayerAction.GainHero && action.kind !== PlayerAction.HeroStarUp) return;
     for (let i = 0; i < action.amount; i++) countHero(player, action);

@@ -95,10 +95,6 @@ export default {
     [Kind.LevelActivity]: levelTiers.isAnyReady,
     [Kind.ContinuousLogin]: dayTiers.isAnyReady,
   },
-  activityNews: {
-    [Kind.LoginActivity]: (player, id) => player.push(ProtoDef.SignInActiDataReq, loginInfo(player, id)),
-    [Kind.ContinuousLogin]: (player, id) => player.push(ProtoDef.TotalLoginDataReq, daysInfo(player, id)),
-  },
   onAction(player, { kind, amount }) {
     if (kind === PlayerAction.Login) countLogin(player);
     else if (kind === PlayerAction.LevelUp) pushNewLevels(player, amount);

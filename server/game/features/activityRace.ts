@@ -94,7 +94,6 @@ export default {
     },
   },
   activityFlags: { [Kind.Act6230]: tiers.isAnyReady },
-  activityNews: { [Kind.Act6230]: (player, id) => player.push(ProtoDef.ActData6230, info(player, id)) },
   onAction(player, { kind, detail, amount }) {
     if (kind === PlayerAction.Fight && detail === BattleType.ARENA_DEFENCE1) countFights(player, amount);
   },

@@ -27,6 +27,9 @@ export class ActivityRedPoint {
   /** Seen since the login. */
   private static IRedByTimes: number[] = [];
 
+  /** The activities whose state has been requested since the login. */
+  static knownStates = new Set<number>();
+
   static readonly clear = fresh(ActivityRedPoint);
 
   static registerRedPoint(): void {

@@ -32,6 +32,7 @@ export class ActCardsModel extends AModel {
       baseSkin: SkinEnum.Act6223,
       configTable: 'LuckTreasureRewardCfg',
       requestData: aid => ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid }),
+      requestTasks: ActCardsModel.LuckTreasureReq_1361001,
     });
     addRedTest(EActivityType.Act6223, id => checkMissionRed(id, DEFAULT_KEY, ActCardsData.IData_mission_6223));
   }

@@ -25,6 +25,7 @@ export class ActDiceModel extends AModel {
       baseSkin: SkinEnum.Act6222,
       configTable: 'FishRiskRewardCfg',
       requestData: aid => ActDiceModel.sendMsg(ProtoDef.onFishRiskInfoReq_1360002, { aid }),
+      requestTasks: ActDiceModel.FishRiskTaskReq_1360001,
     });
     addRedTest(EActivityType.Act6222, id => checkMissionRed(id, DEFAULT_DICE, ActDiceData.IData_mission_6222));
   }

@@ -8,7 +8,9 @@ import { RedPointData } from '#app/data/RedPointData';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -50,6 +52,7 @@ export class ActivityModel extends AModel {
 
   /** Sends the data request of an activity's kind. Returns whether there is one. */
   static RequestActivityData(activityId: number): boolean {
+    ActivityRedPoint.knownStates.add(activityId);
     const row = ActivityData.getBusActCfg(activityId);
     if (!row) alog(activityId, '活动未找到配置');
     return row !== null && ActivityModel.ReqActDataByType(row.type, activityId);
@@ -60,6 +63,14 @@ export class ActivityModel extends AModel {
     if (request) request(activityId);
     else alog(kind, '类型活动未添加请求数据');
     return request !== undefined;
+  }
+
+  /** A red point that is tested with known state ignores the server's flag, which shows that the state is old. */
+  private static renewState(activityId: number): void {
+    if (!ActivityRedPoint.knownStates.has(activityId)) return;
+    const kind = ActivityDefinition.getActDefCfg(ActivityData.getBusActCfg(activityId)?.type ?? 0);
+    const request = kind?.requestTasks ?? kind?.requestData;
+    if (request) OpeningRequests.sendOnce(() => request(activityId));
   }
 
   // --- Handlers ----------------------------------------------------------------------------
@@ -86,10 +97,12 @@ export class ActivityModel extends AModel {
     ActivityTimer.initTimer();
     ActivityRedPoint.registerRedPoint();
     R.notifyView(EEvent.Activity_UpdateList);
+    if (activity.startTime <= TimeUtils.getServerTime()) ActivityModel.renewState(activity.activityId);
   }
 
   static RedPointResp({ activityId, num }: Reply<ProtoDef.RedPointResp>): void {
     ActivityData.updateActRedPoint(activityId, num > 0);
+    if (num > 0) ActivityModel.renewState(activityId);
     R.notifyView(EEvent.Activity_UpdateList);
   }
 

@@ -26,6 +26,8 @@ interface KindDefinition {
   popPanel?: boolean;
   /** Sends the kind's data request, each time its tab is shown. */
   requestData?(activityId: number): void;
+  /** Requests what the red point depends on, where that is not the data. */
+  requestTasks?(activityId: number): void;
   /** A further condition for being open. */
   isOpen?(activity: BusinessActivity): boolean;
   /** Runs for each activity of the kind in a list reply, open or not. */
