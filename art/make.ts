@@ -1,13 +1,17 @@
-import { atlasAddress, type PictureTable } from '#formats/atlas';
+import sharp from 'sharp';
+import { atlasAddress, type PictureTable, packedAddress } from '#formats/atlas';
 import { drawAtlases } from './atlases';
 import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
+import { render } from './bake/render';
 import type { Sprites } from './draw/sprite';
+import { sheet } from './draw/svg';
 import { GROUND_PICTURES, makeGroundPicture } from './models/groundPicture';
 import { MODEL_ADDRESSES, makeModel, makeOneModel } from './models/make';
 import { WorkerPool } from './models/WorkerPool';
 import { type Picture, pictures } from './pictures/pictures';
+import { type Replacements, replaceSprites } from './replace';
 import { makeTiles } from './scenery/town/tiles';
 import { makeSkeletons } from './skeletons/make';
 import { makeSounds } from './sounds/make';
@@ -47,9 +51,13 @@ function limitParallel(lanes: number): <T>(job: () => Promise<T>) => Promise<T> 
 }
 
 /** Makes every resource of the game. `onProgress` runs after each one. */
-export async function makeResources(onProgress?: (done: number, all: number) => void): Promise<Made[]> {
+export async function makeResources(
+  onProgress?: (done: number, all: number) => void,
+  replacements: Replacements = new Map(),
+): Promise<Made[]> {
   const { atlases, loose } = drawAll();
   checkLetters();
+  await replaceSprites(atlases, replacements, SHARP);
   const workers = await WorkerPool.open();
   const limited = limitParallel(AT_ONCE);
   const jobs: Promise<Made | Made[]>[] = [
@@ -69,6 +77,23 @@ export async function makeResources(onProgress?: (done: number, all: number) => 
   } finally {
     await workers.close();
   }
+}
+
+/** Every packed picture as a file of its own, with its margins. */
+export function drawPacked(): Promise<Made[]> {
+  const limited = limitParallel(AT_ONCE);
+  const jobs = drawAll().atlases.flatMap(([atlas, sprites]) =>
+    Object.entries(sprites).map(([name, { width, height, room, art }]) =>
+      limited(async () => {
+        const { data, ...size } = await render(sheet(width + 2 * room, height + 2 * room, art, room, room), SHARP);
+        const bytes = await sharp(data, { raw: { ...size, channels: 4 } })
+          .png()
+          .toBuffer();
+        return { address: packedAddress(atlas, `${name}.png`), bytes };
+      }),
+    ),
+  );
+  return Promise.all(jobs);
 }
 
 export interface OnDemandArt {

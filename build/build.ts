@@ -1,40 +1,67 @@
+import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
-import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { configurations, pageFiles } from '../page/files';
 import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
-import { bundle, ENTRIES, FIRST_FILES, PARTS } from './code/bundle';
+import { type BundleOptions, bundle, FIRST_FILES, PARTS, type Program } from './code/bundle';
+import { writeFiles } from './output';
 import { publishPackages } from './packages';
-import { showProgress } from './progress';
-import { publish } from './publish';
-import { makeResources } from './resources';
+import { publish, type Resource, removeEarlier } from './publish';
+import { makeArt } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
 
-/** npm run build: builds the game for every host, and checks its screens. */
-export default async function main(): Promise<void> {
+const SITE = 'dist/page';
+
+/** npm run build [-- --clean]: builds the game for every host, and checks its screens. */
+export default async function main(args: string[]): Promise<void> {
+  const { values } = parseArgs({ args, options: { clean: { type: 'boolean' } } });
   const start = performance.now();
-  await checkScreens(await buildGame('dist/page', 'dist/minigame'));
-  console.log(`built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+  const { made, program, version } = await buildGame(SITE, { packages: 'dist/minigame', hasMaps: true });
+  // Kept by release, to read the stack traces of players.
+  await writeFiles(`dist/maps/${version}`, program.maps);
+  if (values.clean) console.log(`${SITE}: ${await removeEarlier(SITE)} files of earlier releases removed`);
+  await checkScreens(made);
+  console.log(`release ${version}, built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+}
+
+export interface GameOptions extends BundleOptions {
+  /** The folder for the mini-game packages. Without it none are made. */
+  packages?: string;
+}
+
+export interface Built {
+  made: MadeScreens;
+  program: Program;
+  /** The number by which browsers tell this release's scripts from others. */
+  version: number;
 }
 
 /**
  * Builds the site for pages and native shells into a folder. Mini-game hosts load their resources from it too, but get
  * their code from the packages.
  */
-export async function buildGame(folder: string, packages?: string, entries = ENTRIES): Promise<MadeScreens> {
+export async function buildGame(folder: string, { packages, ...options }: GameOptions = {}): Promise<Built> {
   // The program imports what the screens generate.
   const made = await makeScreens();
-  const [code, page, drawn] = await Promise.all([
-    bundle(entries),
-    pageFiles(FIRST_FILES),
-    makeResources(showProgress()),
-  ]);
+  const [program, art] = await Promise.all([bundle(options), makeArt()]);
+  const version = await writeGame(folder, packages, program, [...made.resources, ...art]);
+  return { made, program, version };
+}
+
+/** Writes all files of the game, and returns the version of its scripts. */
+export async function writeGame(
+  folder: string,
+  packages: string | undefined,
+  { scripts }: Program,
+  resources: readonly Resource[],
+): Promise<number> {
+  const { [PARTS.adapter]: _, ...code } = scripts;
+  const pageScripts = { ...code, ...configurations() };
+  const { version, files } = await pageFiles(FIRST_FILES, pageScripts);
   const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
-  const resources = [...made.resources, ...drawn, { address: SCHEMA_ADDRESS, bytes: writeSchema() }];
-  const { [PARTS.adapter]: _, ...scripts } = code;
-  let written = await publish(folder, resources, { ...scripts, ...page, ...loaders, ...configurations() });
-  if (packages) written += await publishPackages(packages, code, resources);
-  const first = FIRST_FILES.reduce((sum, file) => sum + gzipSync(code[file]).length, 0);
+  let written = await publish(folder, resources, { ...pageScripts, ...files, ...loaders });
+  if (packages) written += await publishPackages(packages, scripts, resources);
+  const first = FIRST_FILES.reduce((sum, file) => sum + gzipSync(scripts[file]).length, 0);
   console.log(`${folder}: ${written} files written; ${Math.round(first / 1024)} KB of code before the first screen`);
-  return made;
+  return version;
 }

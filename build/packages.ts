@@ -2,7 +2,7 @@ import { bundleStart, configurations } from '../page/files';
 import { configFile } from '../page/loaders';
 import { FIRST_FILES, PARTS } from './code/bundle';
 import type { Files } from './output';
-import { publish, type Resource, tablesOf } from './publish';
+import { publish, type Resource, removeEarlier, tablesOf } from './publish';
 
 /** Size limit of a mini-game package, in bytes. */
 const MAX_BYTES = 4 * 2 ** 20;
@@ -28,7 +28,9 @@ export async function publishPackages(folder: string, code: Files, resources: re
   for (const [part, file] of Object.entries(FURTHER)) files[file] = code[PARTS[part as keyof typeof FURTHER]];
   const launch = resources.filter(({ address }) => address.startsWith(LAUNCH));
   checkSizes({ ...files, ...Object.fromEntries(launch.map(({ address, bytes }) => [address, bytes])) });
-  return publish(folder, launch, files);
+  const written = await publish(folder, launch, files);
+  await removeEarlier(folder);
+  return written;
 }
 
 export function checkSizes(files: Files): void {

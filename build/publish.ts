@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
-import { access, mkdir, readdir, rename, rm, writeFile } from 'node:fs/promises';
+import { access, mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { type AtlasFile, atlasName, type PictureTable, type VersionTable } from '#formats/atlas';
+import { type AtlasFile, atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
 import { type Files, writeFiles } from './output';
 
 /** A file with the plain address by which the client requests it. */
@@ -14,16 +14,26 @@ export interface Resource {
 
 /**
  * Writes a site: resources under content-hashed names, so that browsers can cache them for ever, the two lookup tables,
- * and the files with fixed names. Keeps unchanged files and deletes unused ones.
+ * and the files with fixed names. The files of earlier releases stay: somebody may still be playing one.
  */
 export async function publish(folder: string, resources: readonly Resource[], files: Files): Promise<number> {
   const versions = versionTable(resources);
-  const plain = { ...tablesOf(resources), ...files };
-  const kept = new Set([...Object.values(versions), ...Object.keys(plain)]);
   const added = await Promise.all(resources.map(({ address, bytes }) => add(join(folder, versions[address]), bytes)));
-  const changed = await writeFiles(folder, plain);
-  await removeOthers(folder, kept);
+  const changed = await writeFiles(folder, { ...tablesOf(resources), ...files });
   return added.filter(Boolean).length + changed;
+}
+
+/**
+ * Deletes the resources of earlier releases from a site, and returns their number. Files without a content hash in
+ * their name may be the operator's, and stay.
+ */
+export async function removeEarlier(folder: string): Promise<number> {
+  const versions: VersionTable = JSON.parse(await readFile(join(folder, 'version.json'), 'utf8'));
+  const current = new Set(Object.values(versions));
+  const paths = await readdir(folder, { recursive: true });
+  const earlier = paths.filter(path => NAMED_BY_CONTENT.test(path) && !current.has(path));
+  await Promise.all(earlier.map(path => rm(join(folder, path))));
+  return earlier.length;
 }
 
 /** The two tables by which the client finds resources. */
@@ -53,7 +63,7 @@ function versioned(address: string, bytes: string | Uint8Array): string {
 const sorted = (table: VersionTable): string => JSON.stringify(Object.fromEntries(Object.entries(table).sort()));
 
 /** The atlas and scale of each picture, which the client needs before loading it. */
-function pictureTable(resources: readonly Resource[]): PictureTable {
+export function pictureTable(resources: readonly Resource[]): PictureTable {
   const table: PictureTable = { atlases: {}, scales: {} };
   for (const { address, bytes, scale = 1 } of resources) {
     const atlas = atlasName(address);
@@ -78,12 +88,4 @@ async function add(path: string, bytes: string | Uint8Array): Promise<boolean> {
   await writeFile(`${path}.new`, bytes);
   await rename(`${path}.new`, path);
   return true;
-}
-
-async function removeOthers(folder: string, kept: ReadonlySet<string>): Promise<void> {
-  const there = await readdir(folder, { recursive: true, withFileTypes: true });
-  for (const file of there) {
-    const path = join(file.parentPath, file.name).slice(folder.length + 1);
-    if (file.isFile() && !kept.has(path)) await rm(join(folder, path), { force: true });
-  }
 }

@@ -4,6 +4,7 @@ import type { ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import { NAMED_BY_CONTENT } from '#formats/atlas';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -17,8 +18,6 @@ const TYPES: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
-/** Files with a content hash in their name, which browsers may cache for ever. */
-const NAMED_BY_CONTENT = /\.[\da-f]{8}\.\w+$/;
 /** Formats that are compressed already. */
 const PACKED = /\.(jpg|png|mp3|ogg)$/;
 const pack = promisify(gzip);

@@ -24,7 +24,7 @@ export default async function start(args: string[]): Promise<void> {
   const host = HOSTS.find(name => name === values.host);
   if (!host) throw new Error(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
   console.log('Building the game. The first time it draws all art, which can take a minute.');
-  await build();
+  await build([]);
   const front = await frontOf(host);
   const file = values.new ? undefined : '.cache/server.json';
   const options = {

@@ -1,6 +1,6 @@
 import { EEvent } from '#enums/event/EEvent';
 import { PROTO_HEAD } from '#formats/frame';
-import build from '../build/build';
+import { buildGame } from '../build/build';
 import { setLevel } from '../server/game/features/purse';
 import { HOSTS, type HostName } from '../server/hosts';
 import { Player } from './Player';
@@ -88,7 +88,7 @@ const STATIONS: [station: string, walk: Walk][] = [
  * error that the game logs.
  */
 export default async function smoke(): Promise<void> {
-  await build();
+  await buildGame('dist/page', { packages: 'dist/minigame' });
   for (const host of HOSTS) await play(host);
   await play('native', true);
 }

@@ -1,9 +1,10 @@
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { SourceMap } from 'node:module';
 import { join, resolve } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 import { beforeAll, expect, test } from 'vitest';
 import type { Files } from '../output';
-import { bundle, FIRST_FILES, PARTS } from './bundle';
+import { bundle, FIRST_FILES, PARTS, type Program } from './bundle';
 
 /** Each part takes an id from one shared counter: a second copy of that module would start again at 1. */
 const SOURCES = {
@@ -15,6 +16,7 @@ const SOURCES = {
 };
 
 let files: Files;
+let readable: Program;
 beforeAll(async () => {
   await mkdir('.cache', { recursive: true });
   const folder = await mkdtemp(resolve('.cache/parts-'));
@@ -23,7 +25,8 @@ beforeAll(async () => {
     entries[part] = join(folder, `${part}.ts`);
     await writeFile(entries[part], SOURCES[part]);
   }
-  files = await bundle(entries);
+  files = (await bundle({ entries })).scripts;
+  readable = await bundle({ entries, isReadable: true });
   await rm(folder, { recursive: true });
 });
 
@@ -52,4 +55,14 @@ test('a bundle that ran before its dependencies runs when it is loaded again', (
   expect(() => runInContext(String(files[PARTS.views]), page)).toThrow();
   for (const file of [PARTS.core, PARTS.views]) runInContext(String(files[file]), page);
   expect(page.log).toEqual(ORDER);
+});
+
+test("a readable script's map leads to the line in the source", () => {
+  // This module shares its file with others.
+  const lines = String(readable.scripts[PARTS.views]).split('\n');
+  const line = lines.findIndex(text => text.includes('longMemberName'));
+  const map = new SourceMap(JSON.parse(String(readable.maps[`${PARTS.views}.map`])));
+  const entry = map.findEntry(line, lines[line].indexOf('longMemberName'));
+  expect(entry).toMatchObject({ originalSource: expect.stringMatching(/views\.ts$/), originalLine: 1 });
+  expect(lines.at(-2)).toBe('//# sourceMappingURL=bundle.js.map');
 });

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
+import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { type OutputChunk, type Plugin, rolldown } from 'rolldown';
+import { type OutputAsset, type OutputChunk, type Plugin, rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
 import type { Files } from '../output';
 
@@ -29,11 +30,25 @@ export const ENTRIES: Record<Part, string> = {
   adapter: 'src/adapter/main.ts',
 };
 
+export interface Program {
+  scripts: Files;
+  /** By the script's name with `.map`. */
+  maps: Files;
+}
+
+export interface BundleOptions {
+  entries?: Record<Part, string>;
+  /** Writes source maps, too. */
+  hasMaps?: boolean;
+  /** For debugging: the code is not minified, and names its maps. */
+  isReadable?: boolean;
+}
+
 /**
  * Bundles the program in one run, so that each module exists once although the program loads in parts. Member names are
  * not minified: screens, messages and guides look them up by string.
  */
-export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<Files> {
+export async function bundle({ entries = ENTRIES, hasMaps, isReadable }: BundleOptions = {}): Promise<Program> {
   const build = await rolldown({
     input: entries,
     platform: 'browser',
@@ -43,7 +58,8 @@ export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<F
   });
   const { output } = await build.generate({
     format: 'cjs',
-    minify: true,
+    minify: !isReadable,
+    sourcemap: (hasMaps || isReadable) && 'hidden',
     entryFileNames: '[name].js',
     chunkFileNames: '[name].js',
     codeSplitting: {
@@ -52,33 +68,56 @@ export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<F
     },
   });
   await build.close();
-  const chunks = output.filter(file => file.type === 'chunk');
-  const files = arrange(chunks);
   const loader = await readFile(fileURLToPath(new URL('require.js', import.meta.url)), 'utf8');
-  return { [REQUIRE]: loader, ...files };
+  const program: Program = { scripts: { [REQUIRE]: loader }, maps: {} };
+  for (const [file, chunks] of arrange(output.filter(each => each.type === 'chunk'))) {
+    const map = joinMaps(chunks, output);
+    if (map) program.maps[`${file}.map`] = map;
+    program.scripts[file] = chunks.map(define).join('') + runPart(file) + (isReadable ? nameMap(file) : '');
+  }
+  return program;
 }
 
-/** Puts every chunk into the file of the first part that needs it. Each file ends by running its part's entry. */
-function arrange(chunks: readonly OutputChunk[]): Files {
+/** Puts every chunk into the file of the first part that needs it. */
+function arrange(chunks: readonly OutputChunk[]): Map<string, OutputChunk[]> {
   const left = new Map(chunks.map(chunk => [chunk.fileName, chunk]));
-  const files: Record<string, string> = {};
+  const files = new Map<string, OutputChunk[]>();
   const put = (part: Part, name: string): void => {
     const chunk = left.get(name);
     if (!chunk) return;
     left.delete(name);
     const file = part === 'launcher' && GROUND_CHUNK.test(name) ? GROUND : PARTS[part];
-    files[file] = (files[file] ?? '') + define(chunk);
+    files.set(file, [...(files.get(file) ?? []), chunk]);
     for (const next of [...chunk.imports, ...chunk.dynamicImports]) put(part, next);
   };
-  for (const part of Object.keys(PARTS) as Part[]) {
-    put(part, `${part}.js`);
-    files[PARTS[part]] += `define.run("./${part}.js");\n`;
-  }
+  for (const part of Object.keys(PARTS) as Part[]) put(part, `${part}.js`);
   return files;
 }
 
+/** The chunk's code begins on a line of its own, where its source map applies. */
 const define = ({ fileName, code }: OutputChunk): string =>
-  `define("./${fileName}",function(require,module,exports){"use strict";${code.trimEnd()}\n});\n`;
+  `define("./${fileName}",function(require,module,exports){"use strict";\n${code.trimEnd()}\n});\n`;
+
+/** Each part's file ends by running its entry. */
+function runPart(file: string): string {
+  const part = Object.entries(PARTS).find(([, name]) => name === file)?.[0];
+  return part ? `define.run("./${part}.js");\n` : '';
+}
+
+const nameMap = (file: string): string => `//# sourceMappingURL=${basename(file)}.map\n`;
+
+/** The index map of a file with these chunks, put together as text: parsing the maps would take a second. */
+function joinMaps(chunks: readonly OutputChunk[], output: readonly (OutputChunk | OutputAsset)[]): string | null {
+  const sections: string[] = [];
+  let line = 0;
+  for (const chunk of chunks) {
+    const map = output.find(file => file.type === 'asset' && file.fileName === `${chunk.fileName}.map`);
+    if (!map) return null;
+    sections.push(`{"offset":{"line":${line + 1},"column":0},"map":${(map as OutputAsset).source}}`);
+    line += define(chunk).split('\n').length - 1;
+  }
+  return `{"version":3,"sections":[${sections}]}`;
+}
 
 /** PixiJS loads input, accessibility and DOM overlays by itself. The game has its own input and needs only these. */
 const leanPixi: Plugin = {

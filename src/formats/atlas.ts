@@ -24,7 +24,8 @@ export type AtlasFrame =
       fullHeight: number,
     ];
 
-const ATLASES = 'res/atlas/pack/';
+/** The folder of all atlas files. */
+export const ATLASES = 'res/atlas/pack/';
 const ATLAS = '.atlas';
 
 /** The address of an atlas file. */
@@ -47,3 +48,5 @@ export interface PictureTable {
 
 /** The file table, `version.json`: plain address → the name under which the file is published. */
 export type VersionTable = Record<string, string>;
+/** A published name holds a hash of the content, so such a file never changes. */
+export const NAMED_BY_CONTENT = /\.[\da-f]{8}\.\w+$/;

@@ -9,8 +9,8 @@ const kilobytes = (code: string | Uint8Array): number => gzipSync(code, { level:
 /** The code that a player waits for before the first screen, beside PixiJS alone. */
 export async function measure(): Promise<Row[]> {
   await makeScreens();
-  const files = await bundle();
-  const ours = FIRST_FILES.map(name => kilobytes(files[name])).reduce((a, b) => a + b);
+  const { scripts } = await bundle();
+  const ours = FIRST_FILES.map(name => kilobytes(scripts[name])).reduce((a, b) => a + b);
   return [
     { what: 'code before the first screen', ours, reference: await pixiAlone(), unit: 'KB', limit: { most: 260 } },
   ];

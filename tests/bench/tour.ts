@@ -14,9 +14,9 @@ const MEGABYTE = 2 ** 20;
 
 /** Opens every screen twice in a browser: the slowest openings from cached files, and what stays behind. */
 export async function measure(): Promise<Row[]> {
-  const { resources } = await buildGame(SITE, undefined, { ...ENTRIES, views: 'tests/bench/tour.page.ts' });
+  const { made } = await buildGame(SITE, { entries: { ...ENTRIES, views: 'tests/bench/tour.page.ts' } });
   const { allScreens } = await import('../allScreens');
-  const screens = allScreens(JSON.parse(String(resources.find(({ address }) => address === SCENE_PACK)!.bytes)));
+  const screens = allScreens(JSON.parse(String(made.resources.find(({ address }) => address === SCENE_PACK)!.bytes)));
   const server = await Server.start({ root: SITE });
   server.faults.inject('game.getNotice', { reply: { code: 404 } });
   const player = await Player.join({ server, query: 'openId=tour&gm=0' });

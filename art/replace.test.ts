@@ -1,0 +1,48 @@
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { bakeAtlas } from './bake/atlas';
+import { sprite } from './draw/sprite';
+import { rect } from './draw/svg';
+import { checkReplacements, replaceFiles, replaceSprites } from './replace';
+
+const picture = (width: number, height: number, background: string) =>
+  sharp({ create: { width, height, channels: 4, background } })
+    .png()
+    .toBuffer();
+
+test('a replaced picture of another pixel size keeps its width on the stage', async () => {
+  const drawn = [
+    { address: 'res/bg.jpg', bytes: await picture(1500, 100, '#f00'), scale: 2 },
+    { address: 'res/a.sk', bytes: Buffer.from('old') },
+    { address: 'res/same.png', bytes: await picture(4, 4, '#f00'), scale: 1.5 },
+  ];
+  const [ground, skeleton, same] = await replaceFiles(
+    drawn,
+    new Map([
+      ['res/bg.jpg', await picture(3000, 200, '#0f0')],
+      ['res/a.sk', Buffer.from('new')],
+    ]),
+  );
+  expect([ground.scale, String(skeleton.bytes), same]).toEqual([4, 'new', drawn[2]]);
+});
+
+test('a replaced picture of an atlas fills the box of the drawn one with its margins', async () => {
+  const drawn = { ...sprite(20, 10, rect(0, 0, 20, 10, 0, { fill: '#ff0000' })), room: 2 };
+  const sprites = { flag: drawn, other: drawn };
+  // Four times as fine, and taller than the box of 24 x 14 units.
+  await replaceSprites([['ui', sprites]], new Map([['pack/ui/flag.png', await picture(96, 112, '#00ff00')]]), 1);
+  const [atlas, image] = await bakeAtlas('ui', sprites, 1);
+  const { 'flag.png': flag, 'other.png': other } = JSON.parse(String(atlas.bytes)).frames;
+  expect(flag.slice(2)).toEqual([12, 14, 4, -2, 20, 10]);
+  expect(other.slice(2)).toEqual([20, 10, 0, 0, 20, 10]);
+  const at = sharp(image.bytes).extract({ left: flag[0] + 6, top: flag[1] + 7, width: 1, height: 1 });
+  expect([...(await at.ensureAlpha().raw().toBuffer())]).toEqual([0, 255, 0, 255]);
+});
+
+test('a replacement with a wrong address, or without a picture in it, is named', async () => {
+  const files = new Map([['res/logo.png', Buffer.from('no picture')]]);
+  expect(() => checkReplacements(files, ['res/logo.png'])).not.toThrow();
+  expect(() => checkReplacements(files, ['res/lgo.png'])).toThrow('replacements/res/logo.png');
+  const drawn = [{ address: 'res/logo.png', bytes: await picture(1, 1, '#000') }];
+  await expect(replaceFiles(drawn, files)).rejects.toThrow('replacements/res/logo.png must be a PNG or JPEG');
+});

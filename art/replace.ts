@@ -1,0 +1,87 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import sharp, { type Sharp } from 'sharp';
+import { packedAddress } from '#formats/atlas';
+import type { Sprite } from './draw/sprite';
+import type { Drawings, Made } from './make';
+
+/** Files by the plain address of the drawn ones whose place they take. */
+export type Replacements = ReadonlyMap<string, Uint8Array>;
+
+const IS_PICTURE = /\.(png|jpg)$/;
+
+export async function readReplacements(folder = 'replacements'): Promise<Replacements> {
+  const found = await readdir(folder, { recursive: true, withFileTypes: true }).catch(() => []);
+  const files = found.filter(file => file.isFile() && !file.name.startsWith('.') && file.name !== 'README.md');
+  const paths = files.map(file => join(file.parentPath, file.name));
+  return new Map(
+    await Promise.all(paths.map(async path => [path.slice(folder.length + 1), await readFile(path)] as const)),
+  );
+}
+
+/** Puts the replaced pictures of atlases in place of their drawings, `scale` pixels per stage unit. */
+export async function replaceSprites(atlases: Drawings['atlases'], files: Replacements, scale: number): Promise<void> {
+  for (const [atlas, sprites] of atlases)
+    for (const [name, sprite] of Object.entries(sprites)) {
+      const address = packedAddress(atlas, `${name}.png`);
+      const file = files.get(address);
+      if (file) sprites[name] = { ...sprite, art: await embed(file, sprite, scale, address) };
+    }
+}
+
+/** The picture as a drawing that fills the sprite and its margins, without distortion unless the game stretches it. */
+async function embed(file: Uint8Array, sprite: Sprite, scale: number, address: string): Promise<string> {
+  const { room, stretches } = sprite;
+  const width = sprite.width + 2 * room;
+  const height = sprite.height + 2 * room;
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  const fit = stretches ? 'fill' : 'contain';
+  const png = await read(address, file, picture =>
+    picture
+      .resize({ ...size, fit, background: '#0000' })
+      .png()
+      .toBuffer(),
+  );
+  const data = `data:image/png;base64,${png.toString('base64')}`;
+  return `<image x="${-room}" y="${-room}" width="${width}" height="${height}" href="${data}"/>`;
+}
+
+/**
+ * Takes each replaced file instead of the drawn one. A picture may have more or fewer pixels: it keeps the width that
+ * the drawn one has on the stage.
+ */
+export async function replaceFiles<T extends Made>(drawn: readonly T[], files: Replacements): Promise<T[]> {
+  return Promise.all(
+    drawn.map(async made => {
+      const bytes = files.get(made.address);
+      if (!bytes) return made;
+      if (!IS_PICTURE.test(made.address)) return { ...made, bytes };
+      const [own, former] = await Promise.all([bytes, made.bytes].map(file => widthOf(made.address, file)));
+      return { ...made, bytes, scale: ((made.scale ?? 1) * own) / former };
+    }),
+  );
+}
+
+const widthOf = (address: string, file: Uint8Array): Promise<number> =>
+  read(address, file, async picture => {
+    const { format, width } = await picture.metadata();
+    if (format !== 'png' && format !== 'jpeg') throw new Error(`is ${format}`);
+    return width;
+  });
+
+async function read<T>(address: string, file: Uint8Array, run: (picture: Sharp) => Promise<T>): Promise<T> {
+  try {
+    return await run(sharp(file));
+  } catch (reason) {
+    throw new Error(`replacements/${address} must be a PNG or JPEG picture: ${(reason as Error).message}`);
+  }
+}
+
+/** Throws for a file that replaces nothing: its name is misspelt, or the game no longer has the original. */
+export function checkReplacements(files: Replacements, addresses: Iterable<string>): void {
+  const known = new Set(addresses);
+  const wrong = [...files.keys()].filter(address => !known.has(address));
+  if (!wrong.length) return;
+  const lines = wrong.map(address => `  replacements/${address}`);
+  throw new Error(`The game has no files of these addresses (replacements/README.md):\n${lines.join('\n')}`);
+}
