@@ -1,5 +1,4 @@
 import { parseArgs } from 'node:util';
-import { gzipSync } from 'node:zlib';
 import { configurations, pageFiles } from '../page/files';
 import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
@@ -59,9 +58,7 @@ export async function writeGame(
   const pageScripts = { ...code, ...configurations() };
   const { version, files } = await pageFiles(FIRST_FILES, pageScripts);
   const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
-  let written = await publish(folder, resources, { ...pageScripts, ...files, ...loaders });
-  if (packages) written += await publishPackages(packages, scripts, resources);
-  const first = FIRST_FILES.reduce((sum, file) => sum + gzipSync(scripts[file]).length, 0);
-  console.log(`${folder}: ${written} files written; ${Math.round(first / 1024)} KB of code before the first screen`);
+  await publish(folder, resources, { ...pageScripts, ...files, ...loaders });
+  if (packages) await publishPackages(packages, scripts, resources);
   return version;
 }

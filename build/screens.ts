@@ -29,23 +29,26 @@ export interface MadeScreens {
   /** The engine's node classes. */
   kinds: ReadonlySet<string>;
   resources: Resource[];
+  /** The program changes with them, not only its types. */
+  hasNewCode: boolean;
 }
+
+const GENERATED = 'src/generated';
 
 /** Generates every screen's scene, node types and class registrations. */
 export async function makeScreens(read?: Screen[]): Promise<MadeScreens> {
   const [all, kinds] = await Promise.all([read ?? readScreens(), engineKinds()]);
   const screens = all.filter(screen => !isSample(screen));
   const { launcher, core, views } = registrations(all, kinds);
-  await writeFiles('src/generated', {
-    'nodes.ts': nodeTypes(screens, kinds),
-    'settings.ts': settings(screens, kinds),
+  await writeFiles(GENERATED, { 'nodes.ts': nodeTypes(screens, kinds), 'settings.ts': settings(screens, kinds) });
+  const written = await writeFiles(GENERATED, {
     'launcher.ts': launcher,
     'core.ts': core,
     'features.ts': await featureModules(),
     'views.ts': views,
     'messages.ts': messageDefaults(),
   });
-  return { screens, kinds, resources: sceneFiles(screens) };
+  return { screens, kinds, resources: sceneFiles(screens), hasNewCode: written > 0 };
 }
 
 const SCENES = 'dist/scenes';

@@ -25,6 +25,8 @@ export interface ServerOptions {
   isTest?: boolean;
   /** Computer players chat unasked. */
   hasChatter?: boolean;
+  /** Receives the event stream of each open page that asks for one, to tell it of new builds. */
+  onPage?: (stream: ServerResponse) => void;
 }
 
 /** A progress or payment report from the client, unparsed. */
@@ -106,6 +108,9 @@ export class Server {
       this.reports.push({ path: url.pathname, query, body });
       if (this.reports.length > MAX_REPORTS) this.reports.shift();
       response.writeHead(200, ANY_ORIGIN).end('ok');
+    } else if (url.pathname === '/reload' && this.options.onPage) {
+      response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+      this.options.onPage(response);
     } else if (url.pathname === '/' && !this.options.isTest && !url.searchParams.has('gm')) {
       // Console commands are off, so hide the console's button too.
       url.searchParams.set('gm', '0');

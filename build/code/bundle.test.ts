@@ -64,5 +64,5 @@ test("a readable script's map leads to the line in the source", () => {
   const map = new SourceMap(JSON.parse(String(readable.maps[`${PARTS.views}.map`])));
   const entry = map.findEntry(line, lines[line].indexOf('longMemberName'));
   expect(entry).toMatchObject({ originalSource: expect.stringMatching(/views\.ts$/), originalLine: 1 });
-  expect(lines.at(-2)).toBe('//# sourceMappingURL=bundle.js.map');
+  expect(lines.at(-2)).toBe(`//# sourceMappingURL=/${PARTS.views}.map`);
 });

@@ -1,5 +1,4 @@
 import { readFile } from 'node:fs/promises';
-import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type OutputAsset, type OutputChunk, type Plugin, rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
@@ -104,7 +103,8 @@ function runPart(file: string): string {
   return part ? `define.run("./${part}.js");\n` : '';
 }
 
-const nameMap = (file: string): string => `//# sourceMappingURL=${basename(file)}.map\n`;
+/** A whole path, because mini-game packages hold the script under another name. */
+const nameMap = (file: string): string => `//# sourceMappingURL=/${file}.map\n`;
 
 /** The index map of a file with these chunks, put together as text: parsing the maps would take a second. */
 function joinMaps(chunks: readonly OutputChunk[], output: readonly (OutputChunk | OutputAsset)[]): string | null {

@@ -61,6 +61,13 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
   },
 };
 
+/** The same, with a script that reloads the page after each build. */
+export async function reloadable(front: Front): Promise<Front> {
+  const index = String(front.files['index.html']);
+  const page = index.replace('<script src="host.js">', '<script src="reload.js"></script>\n$&');
+  return { ...front, files: { ...front.files, 'reload.js': await script('reload'), 'index.html': page } };
+}
+
 /** Wraps a built game in one of the hosts. */
 export const frontOf = (host: HostName, site = 'dist/page', packages = 'dist/minigame'): Promise<Front> =>
   FRONTS[host](site, packages);

@@ -1,0 +1,52 @@
+import { writeGame } from './build';
+import { checkScreens } from './check';
+import { bundle, type Program } from './code/bundle';
+import { writeFiles } from './output';
+import { removeEarlier } from './publish';
+import { type Made, makeArt } from './resources';
+import { makeScreens } from './screens';
+import { readScreens, type Screen } from './screens/read';
+
+/** What screens are made of, beside their own folder. */
+const SCREEN_SOURCES = /^(screens|src\/(enums|formats))\//;
+const CODE = /^src\//;
+
+/**
+ * The game as `npm start` plays it: readable, with source maps. After a change it builds again only what that touches.
+ * Pictures, models and sounds are made once.
+ */
+export class LiveBuild {
+  readonly site = 'dist/live/page';
+  readonly packages = 'dist/live/minigame';
+
+  private constructor(
+    private readonly art: readonly Made[],
+    private screens: Screen[],
+    private program: Program,
+  ) {}
+
+  static async start(): Promise<LiveBuild> {
+    const screens = await readScreens();
+    // The program imports what the screens generate.
+    await makeScreens(screens);
+    const [art, program] = await Promise.all([makeArt(), bundle({ isReadable: true })]);
+    const build = new LiveBuild(art, screens, program);
+    await build.update([]);
+    await removeEarlier(build.site);
+    return build;
+  }
+
+  /** Checks all screens, which takes some seconds. */
+  async check(): Promise<void> {
+    await checkScreens(await makeScreens(this.screens));
+  }
+
+  /** Builds again what these source files touch. */
+  async update(changed: readonly string[]): Promise<void> {
+    if (changed.some(path => SCREEN_SOURCES.test(path))) this.screens = await readScreens();
+    const { resources, hasNewCode } = await makeScreens(this.screens);
+    if (hasNewCode || changed.some(path => CODE.test(path))) this.program = await bundle({ isReadable: true });
+    await writeFiles(this.site, this.program.maps);
+    await writeGame(this.site, this.packages, this.program, [...resources, ...this.art]);
+  }
+}

@@ -1,0 +1,29 @@
+import { watch } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+
+/** Editors and version control write several files, or one in several steps. */
+const SETTLE_MS = 30;
+const isSource = (path: string): boolean => /\.(ts|js)$/.test(path) && !/\.test\.ts$|^src\/generated/.test(path);
+
+/** Calls back with the source files that have changed below the folders: never twice at a time. */
+export function watchSources(folders: readonly string[], onChange: (paths: string[]) => Promise<void>): void {
+  const changed = new Set<string>();
+  let isBusy = false;
+  const handle = async () => {
+    isBusy = true;
+    while (changed.size) {
+      await wait(SETTLE_MS);
+      const paths = [...changed];
+      changed.clear();
+      await onChange(paths).catch(reason => console.error(reason.message));
+    }
+    isBusy = false;
+  };
+  for (const folder of folders)
+    watch(folder, { recursive: true }, (_, file) => {
+      const path = `${folder}/${file}`;
+      if (!file || !isSource(path)) return;
+      changed.add(path);
+      if (!isBusy) handle();
+    });
+}

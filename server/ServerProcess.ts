@@ -1,0 +1,94 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { rmSync } from 'node:fs';
+import type { HostName } from './hosts';
+
+/** What `npm start` is called with, as far as the server needs it. */
+interface Values {
+  port?: string;
+  address?: string;
+  new?: boolean;
+  test?: boolean;
+  at?: string;
+  inspect?: boolean;
+}
+
+export interface ServeOptions {
+  /** The built game. */
+  site: string;
+  packages: string;
+  host: HostName;
+  values: Values;
+}
+
+/** From `npm start` to the server's process. A page that has seen another `build` reloads. */
+export type ToServer =
+  { start: ServeOptions & { port: number; isAnyPort: boolean; file: string; build: number } } | { build: number };
+/** Sent when its code has loaded, and when it listens. */
+export type FromServer = 'loaded' | { port: number; url: string };
+
+const DEFAULT_PORT = 8080;
+const STATE = '.cache/server.json';
+
+/** The local server in a process of its own, so that it can be replaced by a changed one. */
+export class ServerProcess {
+  url = '';
+  private port: number;
+  private child: ChildProcess | null = null;
+  private build = 0;
+  private readonly file: string;
+
+  constructor(private readonly options: ServeOptions) {
+    const { values } = options;
+    this.port = Number(values.port ?? DEFAULT_PORT);
+    this.file = values.new ? `.cache/new-${process.pid}.json` : STATE;
+    if (values.new) process.once('exit', () => rmSync(this.file, { force: true }));
+  }
+
+  /**
+   * Starts the server from its present sources. The former one serves until they have loaded, and leaves its state to
+   * the new one. Throws if they fail, after the process has printed the reason.
+   */
+  async restart(): Promise<void> {
+    const { values } = this.options;
+    const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
+    if (!(await answer(next))) throw new Error('the server does not load');
+    await this.stop();
+    this.child = next;
+    const isFirst = !this.url;
+    const options = { ...this.options, values: { ...values, at: isFirst ? values.at : undefined } };
+    const { port, file, build } = this;
+    send(next, { start: { ...options, port, file, build, isAnyPort: isFirst && !values.port } });
+    const listening = (await answer(next)) as Exclude<FromServer, 'loaded'> | null;
+    if (!listening) throw new Error('the server does not start');
+    this.port = listening.port;
+    this.url = listening.url;
+  }
+
+  reloadPages(): void {
+    this.build++;
+    if (this.child?.connected) send(this.child, { build: this.build });
+  }
+
+  /** The process saves its state, and ends. */
+  private async stop(): Promise<void> {
+    const { child } = this;
+    if (!child?.connected) return;
+    child.disconnect();
+    await once(child, 'exit');
+  }
+}
+
+const send = (child: ChildProcess, message: ToServer) => child.send(message);
+
+/** The next message of a process, or null when it ends without one. */
+async function answer(child: ChildProcess): Promise<FromServer | null> {
+  const ended = new AbortController();
+  const { signal } = ended;
+  try {
+    const exit = once(child, 'exit', { signal }).then(() => null);
+    return await Promise.race([once(child, 'message', { signal }).then(([message]) => message), exit]);
+  } finally {
+    ended.abort();
+  }
+}

@@ -1,0 +1,27 @@
+import type { Published } from '#client/main';
+
+/** Absent until the launcher has loaded, and in a mini-game host, whose game runs in a worker. */
+const launcher = globalThis as unknown as Partial<Published>;
+const PLAYED = 'played before the reload';
+const PAUSE_MS = 20;
+
+let own: string | undefined;
+
+/** Reloads the page when the local server has another build than the page's own. */
+new EventSource('reload').onmessage = ({ data }) => {
+  own ??= data;
+  if (data === own) return;
+  const { view, serverData } = launcher.LoadCtrl ?? {};
+  if (serverData && !view) sessionStorage.setItem(PLAYED, 'yes');
+  location.reload();
+};
+
+/** Presses start as soon as the start screen allows it. */
+function enterAgain(): void {
+  const { view, serverData } = launcher.LoadCtrl ?? {};
+  if (view && serverData) view.onLogin();
+  if (launcher.LoadCtrl?.isLoginClick) sessionStorage.removeItem(PLAYED);
+  else setTimeout(enterAgain, PAUSE_MS);
+}
+
+if (sessionStorage.getItem(PLAYED)) enterAgain();

@@ -1,0 +1,76 @@
+import { once } from 'node:events';
+import type { ServerResponse } from 'node:http';
+import { frontOf, reloadable } from './hosts';
+import { Server, type ServerOptions } from './Server';
+import type { FromServer, ToServer } from './ServerProcess';
+
+/** Milliseconds after which a page looks for a server that has restarted. */
+const RETRY_MS = 100;
+
+/** The process behind `npm start` that serves the game (`ServerProcess`). */
+export default async function serve(): Promise<void> {
+  const send = (message: FromServer) => process.send!(message);
+  let server: Server | undefined;
+  process.once('disconnect', async () => {
+    await server?.stop();
+    process.exit(0);
+  });
+  send('loaded');
+  const [{ start }] = (await once(process, 'message')) as [Extract<ToServer, { start: unknown }>];
+  const { site, packages, host, values, port, isAnyPort, file } = start;
+  const makeFront = async () => reloadable(await frontOf(host, site, packages));
+  const front = await makeFront();
+  const pages = new PageReload(start.build);
+  const options: ServerOptions = {
+    root: site,
+    file,
+    front,
+    host: values.address,
+    isNew: values.new,
+    isTest: values.test,
+    hasChatter: true,
+    port,
+    onPage: page => pages.add(page),
+  };
+  server = await listen(options, isAnyPort);
+  process.on('message', async ({ build }: Extract<ToServer, { build: number }>) => {
+    Object.assign(front, await makeFront());
+    pages.show(build);
+  });
+  if (values.at && !server.game.moveClock(values.at))
+    throw new Error('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');
+  if (server.state.clock.offsetMs) console.log(`The server's clock says ${new Date(server.game.nowMs).toString()}`);
+  send({ port: server.port, url: server.url });
+}
+
+/** The open pages, which reload when they hear of another build than their own. */
+class PageReload {
+  private readonly pages = new Set<ServerResponse>();
+
+  constructor(private build: number) {}
+
+  add(page: ServerResponse): void {
+    this.pages.add(page);
+    page.once('close', () => this.pages.delete(page));
+    this.tell(page);
+  }
+
+  show(build: number): void {
+    this.build = build;
+    for (const page of this.pages) this.tell(page);
+  }
+
+  private tell(page: ServerResponse): void {
+    page.write(`retry: ${RETRY_MS}\ndata: ${this.build}\n\n`);
+  }
+}
+
+/** With `isAnyPort`, falls back to a free port when the wanted one is in use. */
+async function listen(options: ServerOptions, isAnyPort: boolean): Promise<Server> {
+  try {
+    return await Server.start(options);
+  } catch (reason) {
+    if (!isAnyPort || (reason as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw reason;
+    return Server.start({ ...options, port: 0 });
+  }
+}
