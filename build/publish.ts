@@ -44,8 +44,9 @@ export const tablesOf = (resources: readonly Resource[]): Files => ({
 
 function versionTable(resources: readonly Resource[]): VersionTable {
   const versions: VersionTable = {};
-  for (const { address, bytes } of resources) {
-    const published = versioned(address, bytes);
+  for (const resource of resources) {
+    const { address } = resource;
+    const published = publishedName(resource);
     versions[address] = published;
     // Native builds ask for effects as OGG. They get the MP3 file: the decoder goes by the content, not the name.
     if (address.endsWith('.mp3')) versions[address.replace(/mp3$/, 'ogg')] = published;
@@ -53,11 +54,19 @@ function versionTable(resources: readonly Resource[]): VersionTable {
   return versions;
 }
 
+/** A build writes its tables for several hosts, and hashing all files takes a while. */
+const names = new WeakMap<Resource, string>();
+
 /** `res/a/btn.png` → `res/a/btn.1f3a9c02.png` */
-function versioned(address: string, bytes: string | Uint8Array): string {
+function publishedName(resource: Resource): string {
+  const known = names.get(resource);
+  if (known) return known;
+  const { address, bytes } = resource;
   const hash = createHash('sha1').update(bytes).digest('hex').slice(0, 8);
   const dot = address.lastIndexOf('.');
-  return `${address.slice(0, dot)}.${hash}${address.slice(dot)}`;
+  const name = `${address.slice(0, dot)}.${hash}${address.slice(dot)}`;
+  names.set(resource, name);
+  return name;
 }
 
 const sorted = (table: VersionTable): string => JSON.stringify(Object.fromEntries(Object.entries(table).sort()));

@@ -114,9 +114,15 @@ function joinMaps(chunks: readonly OutputChunk[], output: readonly (OutputChunk 
     const map = output.find(file => file.type === 'asset' && file.fileName === `${chunk.fileName}.map`);
     if (!map) return null;
     sections.push(`{"offset":{"line":${line + 1},"column":0},"map":${(map as OutputAsset).source}}`);
-    line += define(chunk).split('\n').length - 1;
+    line += countLines(define(chunk));
   }
   return `{"version":3,"sections":[${sections}]}`;
+}
+
+function countLines(text: string): number {
+  let lines = 0;
+  for (let at = text.indexOf('\n'); at >= 0; at = text.indexOf('\n', at + 1)) lines++;
+  return lines;
 }
 
 /** PixiJS loads input, accessibility and DOM overlays by itself. The game has its own input and needs only these. */
