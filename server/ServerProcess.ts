@@ -51,10 +51,15 @@ export class ServerProcess {
    */
   async restart(): Promise<void> {
     const { values } = this.options;
+    // The debugger's port is free only after the former one has ended.
+    if (values.inspect) await this.stop();
     const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
     if (!(await answer(next))) throw new Error('the server does not load');
     await this.stop();
     this.child = next;
+    next.once('exit', code => {
+      if (code && this.url) console.error('The server has ended. It starts again after the next change in it.');
+    });
     const isFirst = !this.url;
     const options = { ...this.options, values: { ...values, at: isFirst ? values.at : undefined } };
     const { port, file, build } = this;
