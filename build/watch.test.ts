@@ -1,13 +1,12 @@
-import type { watch } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
 import { watchSources } from './watch';
 
 let save: (file: string) => void;
 vi.mock('node:fs', () => ({
-  watch: ((_, __, listener) => {
+  watch: (_folder: string, _options: object, listener: (event: string, file: string) => void) => {
     save = file => listener('change', file);
-  }) as typeof watch,
+  },
 }));
 
 test('files saved during a build are built next, together and once; what the build writes starts none', async () => {
