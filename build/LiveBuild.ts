@@ -17,23 +17,17 @@ const CODE = /^src\//;
  */
 export class LiveBuild {
   readonly site = 'dist/live/page';
-  readonly packages = 'dist/live/minigame';
+  private art: readonly Made[] = [];
+  private screens: Screen[] = [];
+  private program?: Program;
 
-  private constructor(
-    private readonly art: readonly Made[],
-    private screens: Screen[],
-    private program: Program,
-  ) {}
+  /** `packages` is the folder for the mini-game packages, if they are wanted. */
+  constructor(readonly packages?: string) {}
 
-  static async start(): Promise<LiveBuild> {
-    const screens = await readScreens();
-    // The program imports what the screens generate.
-    await makeScreens(screens);
-    const [art, program] = await Promise.all([makeArt(), bundle({ isReadable: true })]);
-    const build = new LiveBuild(art, screens, program);
-    await build.update([]);
-    await removeEarlier(build.site);
-    return build;
+  async start(): Promise<void> {
+    [this.art, this.screens] = await Promise.all([makeArt(), readScreens()]);
+    await this.update([]);
+    await removeEarlier(this.site);
   }
 
   /** Checks all screens, which takes some seconds. */
@@ -45,8 +39,10 @@ export class LiveBuild {
   async update(changed: readonly string[]): Promise<void> {
     if (changed.some(path => SCREEN_SOURCES.test(path))) this.screens = await readScreens();
     const { resources, hasNewCode } = await makeScreens(this.screens);
-    if (hasNewCode || changed.some(path => CODE.test(path))) this.program = await bundle({ isReadable: true });
-    await writeFiles(this.site, this.program.maps);
+    if (!this.program || hasNewCode || changed.some(path => CODE.test(path))) {
+      this.program = await bundle({ isReadable: true });
+      await writeFiles(this.site, this.program.maps);
+    }
     await writeGame(this.site, this.packages, this.program, [...resources, ...this.art]);
   }
 }

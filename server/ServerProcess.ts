@@ -16,7 +16,7 @@ interface Values {
 export interface ServeOptions {
   /** The built game. */
   site: string;
-  packages: string;
+  packages?: string;
   host: HostName;
   values: Values;
 }

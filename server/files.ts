@@ -52,7 +52,7 @@ export async function sendFile(name: string, data: string | Uint8Array, response
     response.end(data);
     return;
   }
-  const small = packed.get(etag) ?? (await pack(data));
+  const small = packed.get(etag) ?? (await pack(data, { level: 1 }));
   packed.set(etag, small);
   response.writeHead(200, { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' }).end(small);
 }

@@ -32,7 +32,8 @@ export default async function start(args: string[]): Promise<void> {
   const host = HOSTS.find(name => name === values.host);
   if (!host) throw new Error(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
   console.log('Building the game. The first time it draws all art, which can take a minute.');
-  const build = await LiveBuild.start();
+  const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
+  await build.start();
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
   await server.restart();
   console.log(`Quillmoor is ready: ${server.url}`);

@@ -72,7 +72,16 @@ export async function reloadable(front: Front): Promise<Front> {
 export const frontOf = (host: HostName, site = 'dist/page', packages = 'dist/minigame'): Promise<Front> =>
   FRONTS[host](site, packages);
 
-async function script(name: string): Promise<string> {
+/** The hosts' scripts, bundled at the first use. */
+const scripts = new Map<string, Promise<string>>();
+
+function script(name: string): Promise<string> {
+  const known = scripts.get(name) ?? bundleScript(name);
+  scripts.set(name, known);
+  return known;
+}
+
+async function bundleScript(name: string): Promise<string> {
   const input = fileURLToPath(new URL(`${name}.ts`, import.meta.url));
   const bundle = await rolldown({ input, platform: 'browser' });
   const { output } = await bundle.generate({ format: 'iife' });
