@@ -97,8 +97,10 @@ const BACKS = {
   mushrooms: () =>
     at(-66, -34, toadstool, 1.25, -18) + at(-92, -6, toadstool, 0.8, -30) + at(72, -32, toadstool, 0.95, 18),
   fin: colour =>
-    shape('M-20 10L-96 -70L-84 -34L-98 -30L-82 -8L-90 8L-60 16Z', colour) +
-    stroke('M-30 6L-80 -50M-36 10L-78 -14', dark(colour, 0.5), 2.4),
+    twice(
+      shape('M20 10L96 -70L84 -34L98 -30L82 -8L90 8L60 16Z', colour) +
+        stroke('M30 6L80 -50M36 10L78 -14', dark(colour, 0.5), 2.4),
+    ),
   flames: () =>
     twice(fan(SHOULDER, () => shape(FLAME, '#ff9a2e', 2.8) + at(1, 4, path(FLAME, { fill: '#ffe27a' }), 0.5))),
   quiver: colour =>

@@ -1,4 +1,4 @@
-import { dark, light, mix } from '../../../draw/colour';
+import { light, mix } from '../../../draw/colour';
 import type { Skinning } from '../../mesh/MeshBuilder';
 import { mirrored, onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
 import type { OutfitBuilder } from '../outfits/OutfitBuilder';
@@ -131,17 +131,14 @@ export function mushrooms(builder: OutfitBuilder): void {
   }
 }
 
-/** A fin along the spine. */
+/** Three fins that spread from the spine. */
 export function fin(builder: OutfitBuilder): void {
-  const { main, glow } = builder.wearer.campStyle;
-  const sail = '.12 .94, .34 1.12, .36 .92, .52 .94, .46 .74, .58 .66, .44 .52, .46 .36, .14 .44';
-  builder.add(
-    plate(sail, 0.022, 0.12),
-    'Chest',
-    { colour: [main, glow], to: dark(main, 0.3) },
-    { turn: [0, 90, 0] },
-    { crease: 30 },
-  );
+  const { main, glow, pale } = builder.wearer.campStyle;
+  const sail = '.1 .92, .4 1.16, .4 .96, .62 .98, .52 .76, .66 .64, .46 .54, .5 .34, .12 .46';
+  for (const turn of [90, 40, 140]) {
+    const colour = turn === 90 ? [main, glow] : [pale, main];
+    builder.add(plate(sail, 0.02, 0.14), 'Chest', { colour }, { turn: [0, turn, 0] }, { crease: 30 });
+  }
 }
 
 /** Flames instead of a cape. */
