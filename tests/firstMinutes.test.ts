@@ -1,16 +1,14 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
+import { C } from '#app/config/C';
 import { GuideData } from '#app/data/GuideData';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { TextInput } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
-import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { FIRST_STAGE, stageId } from '#formats/stage';
-import { frontierOf } from '../server/game/features/campaign';
 import { guideOf } from '../server/game/features/guide';
-import { heroesOf } from '../server/game/features/heroes';
 import { tables } from '../server/tables';
 import * as game from './quietGame';
 
@@ -18,7 +16,6 @@ game.useGame({ isNew: true });
 
 const SKIP = '跳过引导';
 
-const runningGuide = (): Promise<GuideId> => game.until(() => GuideControll.getCurrStep()?.id);
 const isAt = (step: number): boolean => GuideControll.getCurrStep()?.stepId === step;
 
 /** The suggested name may be taken by the account of an earlier test. */
@@ -28,20 +25,49 @@ async function acceptName(): Promise<void> {
   await game.tap('确定');
 }
 
-/** Follows guide after guide until none is due, or until this one begins. Returns the steps seen of each. */
-async function followUntil(stop?: GuideId): Promise<Map<GuideId, number[]>> {
-  const seen = new Map<GuideId, number[]>();
-  while (GuideControll.isGuiding || GuideData.curGuideId) {
-    const id = await runningGuide();
-    if (id === stop) break;
-    seen.set(id, await game.followGuide(id, acceptName));
+/** Fights the next stage and closes what follows, as a player does who is left alone. False on the way to a new chapter. */
+async function fight(): Promise<boolean> {
+  if (!game.sees('btn_fight')) await game.tap('战役');
+  await game.tap('btn_fight');
+  if (game.topView() === 'ATabView') {
+    await game.pass(3000);
+    await game.tap('finger');
+    await game.tap('确定');
+    return false;
   }
-  return seen;
+  await game.tap('btn_fight', 'HangUpSureView');
+  await game.tap('btnFight');
+  await game.skipBattle();
+  await game.tap('btn_sure', 'BattleResult');
+  // New levels, and the map after a chapter's last stage.
+  for (let turn = 0; turn < 6 && !GuideControll.isGuiding; turn++) {
+    await game.pass(1000);
+    if (game.topView()) game.tapAt({ x: 4, y: 4 });
+  }
+  return true;
 }
 
-/** Follows the guides up to the moment at which this step begins. */
-async function followTo(guide: GuideId, step: number): Promise<void> {
-  await followUntil(guide);
+/** Plays on until this guide begins: follows every other one, and fights while none runs. Returns what happened. */
+async function playTo(goal: GuideId): Promise<string[]> {
+  const story: string[] = [];
+  for (let turn = 0; turn < 60; turn++) {
+    await game.pass(1000);
+    const id = GuideControll.isGuiding ? GuideControll.getCurrStep()!.id : 0;
+    if (id === goal) return story;
+    if (id) {
+      story.push(GuideId[id]);
+      followed.set(id, await game.followGuide(id, acceptName));
+    } else if (game.topView()) await game.closeViews();
+    else if (await fight()) story.push('fight');
+  }
+  throw new Error(`${GuideId[goal]} has not come: ${story}`);
+}
+/** The steps seen of each guide. */
+const followed = new Map<GuideId, number[]>();
+
+/** Plays on up to the moment at which this step begins. */
+async function playToStep(guide: GuideId, step: number): Promise<void> {
+  await playTo(guide);
   for (let turn = 0; !isAt(step); turn++) {
     expect(turn, `stuck at ${GuideControll.getCurrStep()?.stepId}: ${game.texts()}`).toBeLessThan(100);
     await game.obeyGuide();
@@ -49,57 +75,34 @@ async function followTo(guide: GuideId, step: number): Promise<void> {
   }
 }
 
-it('leads a beginner through two stages to a raised hero, without losing a step or refusing a tap', async () => {
-  const seen = await followUntil();
-
-  const { GuideTalk, ChangeName, BattleHandle, PassGift, Template, HeroHandle, HangUpGift, TeamFight, HeroLvUp } =
-    GuideId;
-  const chain = [
-    GuideTalk,
-    ChangeName,
-    BattleHandle,
-    PassGift,
-    Template,
-    HeroHandle,
-    HangUpGift,
-    TeamFight,
-    HeroLvUp,
-    GuideId.OnlineGift,
-  ];
-  expect([...seen.keys()].filter(id => chain.includes(id))).toEqual(chain);
-  for (const id of chain) {
-    const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
-    expect(seen.get(id), GuideId[id]).toEqual(rows.map(row => row.id));
+/** Every enemy of the campaign is as weak as the first one. */
+function weakenEnemies(): void {
+  const { mons } = tables.MainLineCfg.get(FIRST_STAGE)!;
+  for (const stage of tables.MainLineCfg.values()) {
+    const own = stage.mons;
+    stage.mons = mons;
+    onTestFinished(() => void Object.assign(stage, { mons: own }));
   }
-  expect(frontierOf(game.me())).toBe(stageId(1, 3));
-  expect(Math.max(...heroesOf(game.me()).map(({ level }) => level))).toBeGreaterThan(5);
-  expect(heroesOf(game.me()).flatMap(({ equipId }) => equipId)).toHaveLength(1);
+}
+
+it('leaves a beginner a fight after each lesson of the first chapters, and refuses no tap', async () => {
+  weakenEnemies();
+  const story = await playTo(GuideId.PSP);
+
+  const opening = ['ChangeName', 'SummonHero', 'GuideTalk', 'BattleHandle'];
+  expect(story.slice(0, 8)).toEqual([...opening, 'fight', 'Template', 'fight', 'PassGift']);
+  const lessons = story.slice(opening.length).filter(event => event !== 'fight');
+  expect(lessons.filter((lesson, i) => lessons.indexOf(lesson) < i)).toEqual([]);
+  for (const [i, event] of story.entries())
+    if (i > opening.length) expect([event, story[i - 1]], story.join()).toContain('fight');
+  expect(lessons).toEqual(expect.arrayContaining(['HeroHandle', 'HangUpGift', 'TeamFight', 'FastExp', 'HeroLvUp']));
+  expect(lessons).toEqual(expect.arrayContaining(['Market', 'OnlineGift', 'Vip', 'DailyTask', 'Sign']));
+  for (const [id, steps] of followed) {
+    const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
+    const last = rows.findLast(({ showStory, showFinger }) => showStory || showFinger);
+    expect(steps, GuideId[id]).toContain(last!.id);
+  }
   expect(game.toasts).toEqual(['设置成功']);
-  // The first day's login reward has waited for the guides.
-  expect(game.topView()).toBe('SevenLoginView');
-  await game.tap('btn_close');
-  await game.until(() => !game.topView());
-
-  await game.enterAs();
-  await game.pass(3000);
-  expect(GuideControll.isGuiding).toBe(false);
-});
-
-it('leads to the VIP tasks at the first new level after the third stage, which is ready to claim', async () => {
-  await followUntil();
-  await game.tap('战役');
-  await game.tap('挑战');
-  await game.tap('挑战', 'HangUpSureView');
-  await game.tap('btnFight');
-  await game.skipBattle();
-  await game.closeViews();
-  await game.pass(1000);
-  expect(frontierOf(game.me())).toBe(stageId(1, 4));
-  await game.setLevel(RoleData.level + 1);
-  await game.pass(2000);
-  await game.closeViews();
-  expect((await followUntil()).has(GuideId.Vip)).toBe(true);
-  expect(game.sent(ProtoDef.DrawVipTaskRew)).toEqual([{ taskId: 101 }]);
 });
 
 it('announces the market once, in the level-up window, and then leads there', async () => {
@@ -140,26 +143,26 @@ it.each([
   ['PassGift', 15],
   ['Template', 25],
   ['TeamFight', 35],
-] as const)('goes on with the next guide after a reload in %s, once its action is done', async (name, offset) => {
-  await followTo(GuideId[name], GuideStepBeginId[name] + offset);
+] as const)('does not repeat %s after a reload, once its action is done', async (name, offset) => {
+  await playToStep(GuideId[name], GuideStepBeginId[name] + offset);
   await game.pass(100);
   await game.enterAs();
-  expect([...(await followUntil()).keys()]).not.toContain(GuideId[name]);
-  expect(guideOf(game.me()).largeGuide).toContain(GuideId.HeroLvUp);
+  await game.pass(3000);
+  expect([GuideData.isGuideIdFinsh(GuideId[name]), GuideControll.isGuideStep(GuideId[name])]).toEqual([true, false]);
 });
 
 it.each([
   ['BattleHandle', 45],
   ['TeamFight', 35],
 ] as const)('finishes %s when the battle ends during its words', async (name, offset) => {
-  await followTo(GuideId[name], GuideStepBeginId[name] + offset);
+  await playToStep(GuideId[name], GuideStepBeginId[name] + offset);
   await game.skipBattle();
-  await followUntil();
-  expect(guideOf(game.me()).largeGuide).toContain(GuideId.HeroLvUp);
+  await game.followGuide(GuideId[name]);
+  expect(guideOf(game.me()).largeGuide).toContain(GuideId[name]);
 });
 
 it('shows the pieces to a player who left the bag on another tab', async () => {
-  await followUntil(GuideId.Template);
+  await playTo(GuideId.Template);
   GuideControll.guideFinish();
   await game.tap('背包');
   await game.tap('道具');
@@ -168,9 +171,20 @@ it('shows the pieces to a player who left the bag on another tab', async () => {
   expect(await game.followGuide(GuideId.Template)).toContain(GuideStepBeginId.Template + 30);
 });
 
+it('stays on the page on which a lesson is skipped', async () => {
+  await playToStep(GuideId.SummonHero, GuideStepBeginId.SummonHero + 15);
+  await game.tap(SKIP);
+  await game.pass(3000);
+  expect([game.topView(), GuideControll.isGuiding]).toEqual(['MatrixView', false]);
+  await game.closeViews();
+  await game.see('点击继续');
+  expect(GuideControll.isGuideStep(GuideId.GuideTalk)).toBe(true);
+});
+
 describe('without the first guides', () => {
   async function skipGuides(): Promise<void> {
-    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.FailUpgrade);
+    const open = [GuideId.FailUpgrade, GuideId.Market];
+    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => !open.includes(id));
     await game.enterAs();
     await game.pass(2000);
   }
@@ -182,15 +196,19 @@ describe('without the first guides', () => {
     await game.tap('btn_fight', 'HangUpSureView');
   }
 
-  async function loseFirstStage(): Promise<void> {
+  async function loseFight(): Promise<void> {
     const stage = tables.MainLineCfg.get(FIRST_STAGE)!;
     const { mons } = stage;
     stage.mons = tables.MainLineCfg.get(stageId(3, 1))!.mons;
     onTestFinished(() => void Object.assign(stage, { mons }));
-    await openFormation();
     await game.tap('BattleSetItem');
     await game.tap('btnFight');
     await game.skipBattle();
+  }
+
+  async function loseFirstStage(): Promise<void> {
+    await openFormation();
+    await loseFight();
   }
 
   it('leads from a defeat to a hero of the formation', async () => {
@@ -198,6 +216,18 @@ describe('without the first guides', () => {
     const first = GuideStepBeginId.FailUpgrade;
     expect(await game.followGuide(GuideId.FailUpgrade)).toEqual([first, first + 5, first + 10, first + 15]);
     expect(game.topView()).toBe('HeroMainView');
+  });
+
+  it('shows the defeat first where another guide is due', async () => {
+    await openFormation();
+    RoleData.level = C.GuideCfg[GuideId.Market]!.start;
+    await loseFight();
+    await game.see('点击继续');
+    expect([game.topView(), GuideControll.isGuideStep(GuideId.FailUpgrade)]).toEqual(['BattleResult', true]);
+    await game.tap('点击继续');
+    await game.pass(1000);
+    await game.tap('btn_sure', 'BattleResult');
+    await game.until(() => GuideControll.isGuideStep(GuideId.Market));
   });
 
   it.each([

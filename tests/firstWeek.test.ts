@@ -184,6 +184,7 @@ it('gives the dark walker for three missions, and then hides his button', async 
 });
 
 it('leads to the first sign-in', async () => {
+  campaignOf(game.me()).mainLineId = stageId(3, 1);
   await game.resetGuide(GuideId.Sign);
   await game.followGuide(GuideId.Sign);
   expect([game.sent(ProtoDef.SignInResp), game.topView()]).toEqual([[{ day: 1 }], undefined]);

@@ -157,12 +157,12 @@ test.each([
   ]);
 });
 
-test('the VIP guide leads to the task tab and claims a task', async () => {
+test('the VIP guide leads to the task tab, claims a task and leaves the player there', async () => {
   await game.setLevel(5);
   await game.closeViews();
   await game.resetGuide(GuideId.Vip);
   await game.followGuide(GuideId.Vip);
-  expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('ActivityMainView')]).toEqual([[{ taskId: 301 }], false]);
+  expect([game.sent(ProtoDef.DrawVipTaskRew), game.topView()]).toEqual([[{ taskId: 301 }], 'ActivityMainView']);
 });
 
 test('the second group of tasks brings the guide to the task road of the campaign', async () => {

@@ -5,7 +5,7 @@ import { afterStage, bright, finishing, guideRows, point, talk } from './guideRo
 const { Right } = GuideModelShow;
 
 export default [
-  guideRows('HeroHandle', { sort: 70, ...afterStage(1, 1), end: 10 }, [
+  guideRows('HeroHandle', { sort: 70, ...afterStage(1, 4), end: 20 }, [
     talk(0, '刚才的战利品里有一把武器。我们去让英雄变得更强吧。'),
     point(5, '去看看你的英雄。', Right),
     point(10, '就选这一位。'),
@@ -13,13 +13,13 @@ export default [
     bright(point(25, '再来一次！', Right)),
     talk(30, '升级要用到金币和灵焰。想知道它们从哪里来吗？', Right),
     point(35, '点一下图标。', Right),
-    talk(40, '任何道具都可以这样查看，这里还写着它的来处。'),
+    bright(talk(40, '任何道具都可以这样查看，这里还写着它的来处。')),
     bright(point(45, '再点一下就收起来。')),
     talk(50, '接下来，把新得到的武器交给英雄。', Right),
     point(55, '打开“装备”。', Right),
     point(60, '点击武器栏。', Right),
     point(65),
-    point(70, '穿上它！'),
+    point(70, '装备上它！'),
     finishing(bright(point(75))),
   ]),
   guideRows('EquipCompose', { sort: 210, start: 10, end: 20, funType: EFuncType.EquipCompose }, [

@@ -1,32 +1,32 @@
 import { GuideModelShow, GuideStartType, GuideType } from '#enums/guide';
-import { afterStage, bright, finishing, guideRows, point, type Step, silent, talk } from './guideRows';
+import { afterStage, bright, finishing, guideRows, pass, point, type Step, silent, talk } from './guideRows';
 
 const { Right } = GuideModelShow;
 
-/** A player who skipped the first guides and played on is not led back to them from this level on. */
-const BEGINNER_END_LEVEL = 10;
+/** From this level on, nobody is led back to the first lessons. */
+const BEGINNER_END_LEVEL = 20;
 const end = BEGINNER_END_LEVEL;
 
 /** The battle does not wait for these words: they leave it visible, and go by themselves after 4 s. */
 const overBattle = (step: Step): Step => ({ ...bright(step), jumpTime: 4000 });
 
 /**
- * The first minutes, from the welcome to the second stage. Other guides stand in the table files of their features,
- * and take their place in this chain by `sort`: docs/guide.md has the order.
+ * The first fight, and the lessons of the first chapter. Other guides stand in the table files of their features, and
+ * take their place in this order by `sort`: docs/guide.md has the timetable.
  */
 export default [
-  guideRows('GuideTalk', { sort: 10 }, [
-    talk(0, '穿过迷雾，你终于找到了这盏灯。欢迎来到羽沼！这里的每一片羽毛，都写着一位英雄的故事。'),
-  ]),
-  guideRows('ChangeName', { sort: 20 }, [
-    talk(0, '我是墨铃，羽沼的记录者。我想为你翻开新的一页……可是，该怎么称呼你呢？'),
+  guideRows('ChangeName', { sort: 10 }, [
+    talk(0, '欢迎来到羽沼！这里的每一片羽毛，都写着一位英雄的故事。我是记录者墨铃，该怎么称呼你呢？'),
     silent(5),
     talk(10, '写好了！从今天起，羽沼会记住这个名字。英雄们都在等着你。', Right),
   ]),
+  guideRows('GuideTalk', { sort: 35, end: 2 }, [
+    talk(0, '迷雾正从沉钟高地飘来，夺走了房子的颜色。带上你的英雄，我们去把它赶走！', Right),
+  ]),
   // It needs an empty formation, so it ends with the level that the first victory brings.
   guideRows('BattleHandle', { sort: 40, end: 2 }, [
-    talk(0, '看见那些灰暗的房子了吗？迷雾夺走了它们的颜色。你的等级越高，醒来的建筑就越多。'),
-    talk(5, '迷雾是从沉钟高地飘来的。带上你的英雄，我们去把它赶走！', Right),
+    pass(0),
+    pass(5),
     point(10, '点击“战役”，出发！'),
     bright(talk(15, '这里就是沉钟高地。一关一关向上攻打，山顶的首领在等着我们。')),
     point(20, '挑战第一关吧！'),
@@ -36,16 +36,10 @@ export default [
     point(40, '准备好了，开始战斗！'),
     finishing(overBattle(talk(45, '英雄们会自动战斗，能量满了就释放技能。'))),
     bright(point(46, '点这里，战斗会更快。')),
-    bright(talk(50, '第一战结束了！每打下一关，都有首通奖励。')),
+    bright(talk(50, '首战告捷！下一关就交给你了，继续“挑战”吧！')),
     bright(point(55)),
   ]),
-  guideRows('PassGift', { sort: 50, ...afterStage(1, 1), end }, [
-    talk(0, '打得漂亮！高地的居民为你备了一份谢礼，快去看看。'),
-    point(5, '通关奖励在这里。'),
-    point(10, '领取这份奖励吧！'),
-    bright(point(15)),
-  ]),
-  guideRows('Template', { sort: 60, ...afterStage(1, 1), end }, [
+  guideRows('Template', { sort: 50, ...afterStage(1, 2), end }, [
     talk(0, '战利品里有英雄碎片！集齐碎片，就能唤醒一位新的英雄。', Right),
     point(5, '碎片都收在背包里。'),
     point(10, '这些碎片已经集齐了。'),
@@ -53,15 +47,21 @@ export default [
     finishing(bright(talk(25, '新的伙伴醒来了！下一战就请这位英雄上阵吧。'))),
     bright(point(30)),
   ]),
-  guideRows('HangUpGift', { sort: 80, ...afterStage(1, 1), end }, [
-    talk(0, '我们说话的工夫，英雄们可一直没闲着。回战役看看吧。'),
+  guideRows('PassGift', { sort: 60, ...afterStage(1, 3), end }, [
+    talk(0, '打得漂亮！高地的居民为你备了谢礼，快去看看。'),
+    point(5, '通关奖励在这里。'),
+    point(10, '领取这份奖励吧！'),
+    bright(point(15)),
+  ]),
+  guideRows('HangUpGift', { sort: 80, ...afterStage(1, 5), end }, [
+    pass(0),
     point(5, '回到“战役”。'),
-    talk(10, '就算你离开羽沼，英雄们也会继续战斗，把收获存进宝箱。关卡越深，收获越多。', Right),
+    talk(10, '英雄们一直没闲着：就算你离开羽沼，他们也会继续战斗，把收获存进宝箱。', Right),
     point(15, '打开宝箱，领取收获！'),
     bright(point(20)),
   ]),
-  guideRows('TeamFight', { sort: 90, ...afterStage(1, 1), end }, [
-    talk(0, '前面又有敌人挡路。带上新的伙伴，这次我教你排兵布阵。'),
+  guideRows('TeamFight', { sort: 90, ...afterStage(1, 6), end }, [
+    talk(0, '队伍越来越大了。这一战，我教你排兵布阵。'),
     point(1, '继续挑战下一关！'),
     bright(point(5)),
     point(15, '让新的伙伴上阵。'),
@@ -69,20 +69,20 @@ export default [
     point(25, '按住英雄，拖到第一位。'),
     point(30, '阵容排好了，开战！'),
     finishing(overBattle(talk(35, '不同阵营的英雄站在一起，会组成不同的阵型光环。'))),
-    point(40, '点击徽记，查看加成。'),
+    bright(point(40, '点击徽记，查看加成。')),
     bright(talk(45, '六位英雄全部上阵，光环才会点亮。同阵营的英雄越多，加成越高。')),
     bright(point(50)),
   ]),
-  guideRows('HeroLvUp', { sort: 110, ...afterStage(1, 2), end }, [
-    talk(0, '越往高处，敌人越强。用刚得到的金币和灵焰，让英雄成长起来吧。'),
+  guideRows('HeroLvUp', { sort: 110, ...afterStage(1, 9), end }, [
+    talk(0, '越往高处，敌人越强。用攒下的金币和灵焰，让英雄成长起来吧。'),
     point(5, '去看看你的英雄。', Right),
     point(10, '就从这一位开始。'),
     talk(15, '升级会提高英雄的属性。到了一定的等级，还会学会新的技能。', Right),
     bright(point(20, '按住不放，连续升级！')),
-    finishing(bright(talk(25, '强多了！“战役”的通关奖励里还有一位英雄在等你。带上所有伙伴，向山顶进发吧！'))),
+    finishing(bright(talk(25, '强多了！每一位上阵的英雄，都值得这样培养。'))),
     point(30),
   ]),
-  // The first defeat starts it. The player may go another way, and is not asked again.
+  // A defeat starts it. The player may go another way, and is not asked again.
   guideRows('FailUpgrade', { sort: 1000, guideType: GuideType.UnForce, startType: GuideStartType.BattleFail }, [
     finishing(talk(0, '别灰心，只是敌人暂时比我们强。让英雄升几级，再来挑战！')),
     point(5),

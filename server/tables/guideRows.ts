@@ -32,6 +32,9 @@ export const bright = (step: Step): Step => ({ ...step, shade: 0 });
  */
 export const finishing = (step: Step): Step => ({ ...step, finishes: true });
 
+/** Says nothing and goes on by itself, where a talk of the script would follow another one. */
+export const pass = (offset: number): Step => ({ id: offset, shade: 0, jumpTime: 1 });
+
 /** Start condition: this campaign stage is won. */
 export const afterStage = (chapter: number, level: number) => ({
   startType: GuideStartType.GuanKa,
@@ -48,7 +51,7 @@ const NO_END_LEVEL = 999;
  * The rows of one guide, for the default export of its feature's table file. Unless `row` says otherwise the guide is
  * forced and starts at level 1. Of guides that are due, the one with the lowest `sort` runs first.
  *
- * Add a guide only with the last screen that it leads to: pointing at a missing screen would lock the player in.
+ * Add a guide only with the last screen that it leads to.
  */
 export const guideRows = (
   name: keyof typeof GuideId,
@@ -68,6 +71,8 @@ export const guideRows = (
   ],
   GuideStepCfg: steps.map(({ finishes, ...step }, i) => ({
     ...step,
+    // An optional guide lets touches through, so the player must see what they hit.
+    shade: row.guideType === GuideType.UnForce ? 0 : step.shade,
     id: GuideStepBeginId[name] + Number(step.id),
     guideId: GuideId[name],
     guideNum: finishes ? steps.length : i + 1,

@@ -6,9 +6,8 @@ import type { GItem } from '#formats/records';
 import { stageName } from '#formats/stage';
 import achievements from './achievements';
 import { campaign } from './campaign';
-import { levelOfFunction } from './functions';
 import { diamonds, gold, hero, prop } from './give';
-import { bright, finishing, guideRows, point, talk } from './guideRows';
+import { afterStage, bright, finishing, guideRows, point, talk } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { roster } from './heroes';
 import { Item } from './items';
@@ -40,17 +39,13 @@ const signIn: Seeds = {
   })),
 };
 
-const signGuide = guideRows(
-  'Sign',
-  { sort: 203, start: levelOfFunction(EFuncType.Sign), end: 19, funType: EFuncType.Sign },
-  [
-    talk(0, '旅店老板给常客备了礼物，每天来签个到就能领。'),
-    point(5),
-    point(10, '点一下，领取今天的礼物。'),
-    finishing(bright(point(15))),
-    point(25, '明天记得再来！想继续前进，就去“战役”。'),
-  ],
-);
+const signGuide = guideRows('Sign', { sort: 203, ...afterStage(2, 3), end: 20, funType: EFuncType.Sign }, [
+  talk(0, '旅店老板给常客备了礼物，每天来签个到就能领。'),
+  point(5),
+  point(10, '点一下，领取今天的礼物。'),
+  finishing(bright(point(15))),
+  point(25, '明天记得再来！想继续前进，就去“战役”。'),
+]);
 
 // --- The seven-day login -------------------------------------------------------------------------
 

@@ -4,7 +4,7 @@ import { SUMMON_SHOP } from '#enums/shop';
 import { defineRefusals } from './errors';
 import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
-import { bright, finishing, guideRows, point, talk } from './guideRows';
+import { bright, finishing, guideRows, pass, point, talk } from './guideRows';
 import { Item } from './items';
 import { amend, type Seed, type Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
@@ -110,8 +110,8 @@ const goldTouch: Seeds = {
 const guide = guideRows('Market', { sort: 207, start: levelOfFunction(F.Shop), funType: F.Shop }, [
   talk(0, '集市开张了！那里的狐狸老板总有好东西，我们去逛逛吧。'),
   point(5),
-  bright(talk(10, '看，是高级召唤券！可惜要花不少钻石……')),
-  bright(talk(15, '头一回来吧？这张就当见面礼，送给你们啦！')),
+  pass(10),
+  bright(talk(15, '在看这张高级召唤券？头一回来，就当见面礼，送给你们啦！')),
   point(20),
   finishing(bright(point(30))),
   talk(31, '我这儿每天都有新货，记得常来看看！'),

@@ -2,7 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideModelShow } from '#enums/guide';
 import { monsterGroups } from './battle/monsters';
-import { guideRows, point, talk } from './guideRows';
+import { afterStage, guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { shopJump } from './jumps';
 
@@ -233,7 +233,7 @@ export default [
     StrengthqaCfg: QUESTIONS.map(([questionId, desId], i) => ({ id: i + 1, questionId, desId })),
   },
   monsterGroups(FORMATIONS.map((_, i) => ({ id: id(i + 1), power: 150_000, camp: i + 1 }))),
-  guideRows('PSP', { sort: 208, start: 8, funType: EFuncType.Stronger }, [
+  guideRows('PSP', { sort: 208, ...afterStage(2, 5), funType: EFuncType.Stronger }, [
     talk(0, '敌人越来越强了。不知道该怎么变强？我这里有一本秘籍。'),
     point(1),
     point(5),

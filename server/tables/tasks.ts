@@ -5,7 +5,7 @@ import { PeriodGoal as Goal, TaskPeriod } from '#enums/tasks';
 import type { GItem } from '#formats/records';
 import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { afterStage, guideRows, point, talk } from './guideRows';
 import { FRAME_ITEMS } from './heads';
 import { Item } from './items';
 import type { Seed } from './seeds';
@@ -118,7 +118,7 @@ const rows = (type: TaskPeriod, tasks: Task[]) =>
 
 export default [
   { ActiveTaskCfg: [...rows(TaskPeriod.Daily, DAILY), ...rows(TaskPeriod.Weekly, WEEKLY)] },
-  guideRows('DailyTask', { sort: 204, start: levelOfFunction(F.DailyTasks), end: 19, funType: F.DailyTasks }, [
+  guideRows('DailyTask', { sort: 204, ...afterStage(2, 2), end: 20, funType: F.DailyTasks }, [
     point(0),
     talk(5, '不知道接下来做什么？主城的任务板每天都会贴出新的委托。'),
     point(10),

@@ -6,7 +6,7 @@ import { VipGoal } from '#enums/vip';
 import type { GItem } from '#formats/records';
 import { stageId } from '#formats/stage';
 import { diamonds, give, gold, prop } from './give';
-import { afterStage, bright, finishing, guideRows, point, type Step, silent, talk } from './guideRows';
+import { afterStage, bright, finishing, guideRows, pass, point, type Step, silent, talk } from './guideRows';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
@@ -100,7 +100,7 @@ const tasks: Seeds = {
 
 /** Only a task's go button starts these, as often as the player likes. */
 const onRequest = (name: keyof typeof GuideId, steps: Step[]): Seeds =>
-  guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps.map(bright));
+  guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps);
 
 /** From the task list to a slot or button of the first hero's equipment tab. A bubble would cover the slot. */
 const toGear = (words: string): Step[] => [
@@ -113,7 +113,7 @@ const toGear = (words: string): Step[] => [
 
 export default [
   tasks,
-  guideRows('Vip', { sort: 120, ...afterStage(1, 3), end: 10 }, [
+  guideRows('Vip', { sort: 120, ...afterStage(2, 1), end: 20 }, [
     talk(0, '你的名声传开啦！城里为你备下了贵宾的席位。'),
     point(5, '点这枚徽章。', GuideModelShow.Right),
     talk(10, 'VIP等级越高，挂机收益越多，每一级还有专属奖励。'),
@@ -121,18 +121,19 @@ export default [
     talk(20, '不花钱也能升级：完成VIP之路的任务就有VIP经验。'),
     point(25),
     finishing(bright(point(30))),
-    point(35),
+    // More rewards may be ready there.
+    pass(35),
   ]),
   // It begins with the second group, whose first task is ready to claim by then.
   guideRows(
     'TaskRoad',
-    { sort: 130, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 },
+    { sort: 910, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 },
     [
-      talk(0, '第一章任务完成啦！VIP之路在战役里也能直接打开。'),
+      finishing(talk(0, '第一章任务完成啦！VIP之路在战役里也能直接打开。')),
       point(5),
       talk(10, '新的一章开始了，已经有任务可以领取。'),
       point(15),
-      finishing(bright(point(20))),
+      point(20),
       point(25),
     ],
   ),

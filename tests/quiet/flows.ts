@@ -78,11 +78,19 @@ export async function followGuide(id: GuideId, act?: () => Promise<unknown>): Pr
   return seen;
 }
 
+/** Whether the guide asks for something now: a touch, or a tap on its words. */
+export function isAsking(): boolean {
+  const overlay = GuideView.guideView;
+  return Boolean(overlay?.visible && (pointerOf(overlay).spot || sees(CONTINUE, overlay)));
+}
+
+const pointerOf = (overlay: GuideView): GuidePointer => overlay.children.find(child => child instanceof GuidePointer)!;
+
 /** Does the one thing that the guide asks for now. False while it asks for nothing. */
 export async function obeyGuide(): Promise<boolean> {
   const overlay = GuideView.guideView;
   if (!overlay?.visible) return false;
-  const pointer = overlay.children.find(child => child instanceof GuidePointer)!;
+  const pointer = pointerOf(overlay);
   const { spot } = pointer;
   if (spot) {
     const goal = (pointer as unknown as { aim: Aim | null }).aim?.extNode?.node;

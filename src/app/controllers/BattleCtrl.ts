@@ -67,6 +67,7 @@ export class BattleCtrl extends Ctrl {
   }
 
   private openBattle(body: unknown): void {
+    GuideControll.onBattleOpened();
     BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(SETTING_LOAD_TIMEOUT) ?? 0;
     const endAtOnce = () => {
       LoadResView.hideLoad();
@@ -99,6 +100,7 @@ function onClosed(): void {
   BattleModel.forceToBattle(true);
   TaskFinishMgr.checkPop();
   if (RewardShowData.levelUp?.isUp) PopUpMgr.addPopPanel(PanelType.LvUp);
+  GuideControll.onBattleClosed();
   R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show: TeamCopyData.isInTeam });
   R.notifyView(EEvent.refreshHu);
 }

@@ -119,7 +119,11 @@ test('the table rows of each guide describe its steps in order', () => {
     expect(own.map(row => row.id)).toEqual([...new Set(shown.map(({ stepId }) => stepId))]);
     for (const [i, { guideNum }] of own.entries()) expect([i + 1, own.length]).toContain(guideNum);
     const talks = shown.filter(({ type }) => type === GuideTypeEunm.Talk).map(({ stepId }) => stepId);
-    expect(own.filter(({ storyLan }) => storyLan).map(row => row.id)).toEqual(talks);
+    for (const { id: step, storyLan, jumpTime } of own) {
+      // A talk without words goes on by itself.
+      if (talks.includes(step)) expect(storyLan || jumpTime, String(step)).toBeTruthy();
+      else expect(storyLan, String(step)).toBeFalsy();
+    }
   }
 });
 

@@ -66,7 +66,13 @@ export class GuideData {
     return rows.find(({ id }) => GuideData.isDue(id))?.id ?? 0;
   }
 
-  private static isDue(id: GuideId): boolean {
+  /** Whether a guide belongs to the first ones: every new player may begin it. */
+  static isFirst(id: GuideId): boolean {
+    const { startType, start } = C.GuideCfg[id]!;
+    return startType === GuideStartType.Level && start <= 1;
+  }
+
+  static isDue(id: GuideId): boolean {
     return (
       GuideData.isCanGuide(id) &&
       GuideData.checkGuideFun(id) &&

@@ -1,5 +1,6 @@
 import { GuideData } from '#app/data/GuideData';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideWatch } from '#app/view/guide/GuideWatch';
 import type { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { AModel } from '#core/base/Model';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
@@ -17,6 +18,7 @@ export class GuideModel extends AModel {
     GuideModel.addProto(ProtoDef.onGuideStep);
     GuideModel.addProtoWithoutHandler(ProtoDef.GuideUploadStep);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
+    ServiceBuilder.registerProxy(ProtoDef.onErrorResq, GuideWatch.onRefused, GuideModel);
   }
 
   static clear(): void {
@@ -28,10 +30,9 @@ export class GuideModel extends AModel {
     GuideModel.sendMsg(ProtoDef.onGuideStep);
   }
 
-  /** Repeats the request that the broken connection lost, or looks after the running guide. */
+  /** Repeats the request that the broken connection lost. */
   private static onReconnect(): void {
     if (GuideModel.isAwaited) GuideModel.doReqGuideData();
-    else GuideControll.onReconnect();
   }
 
   static onGuideStep({ largeGuide, smallGuide }: Reply<ProtoDef.onGuideStep>): void {

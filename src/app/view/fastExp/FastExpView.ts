@@ -129,7 +129,8 @@ export class FastExpView extends AView {
     if (!handsOverTo('AwardTips', action)) super.doGuideStep(action);
   }
 
-  get sureBtnNode(): Node {
-    return this.btn_buy;
+  /** Only a free exploration. */
+  get sureBtnNode(): Node | null {
+    return FastExpData.price === 0 ? this.btn_buy : null;
   }
 }

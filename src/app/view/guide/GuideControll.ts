@@ -7,6 +7,7 @@ import { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { alog } from '#core/common/log';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { type GuideFinsType, type GuideId, GuideType } from '#enums/guide';
@@ -15,12 +16,11 @@ import { GuideConfig } from './GuideConfig';
 import type { GuideStep } from './GuideStep';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
-import { isTargetLost, perform } from './perform';
+import { GuideWatch } from './GuideWatch';
+import { perform } from './perform';
 
 /** The longest input lock while waiting for the guide progress. */
 const PROGRESS_TIMEOUT_MS = 5000;
-/** After a reconnect, a step whose target is still missing then is given up, and its guide starts again. */
-const LOST_TARGET_MS = 3000;
 const NOTHING_PAUSED = -1;
 
 /**
@@ -42,10 +42,14 @@ export class GuideControll extends CurrentStep {
   private static m_pPauseStep = NOTHING_PAUSED;
   /** Once paused, a guide no longer holds input while it looks for its targets. */
   private static m_pPauseGId = 0;
+  /** The guide that was asked for by its id. It may start over an open view. */
+  private static wanted: GuideId | 0 = 0;
+  /** A lesson has ended, and no fight has begun since. */
+  private static isFightDue = false;
 
   /** A guide runs or is about to start; automatic pop-ups wait. */
   static get isReadyGuide(): boolean {
-    return GuideControll._isReadyGuide || (GuideControll._isWaitGuide && Boolean(GuideData.curGuideId));
+    return GuideControll._isReadyGuide || (GuideControll._isWaitGuide && Boolean(GuideControll.nextGuide));
   }
 
   /** Whether the next move ends the guide, because the player may leave it and has not followed the finger. */
@@ -104,10 +108,20 @@ export class GuideControll extends CurrentStep {
     GuideModel.doReqGuideData();
   }
 
-  private static updateGuide(guideId = GuideData.curGuideId): void {
+  /** The guide that may start by itself. After each lesson comes a fight; only the first ones follow one another. */
+  private static get nextGuide(): GuideId | 0 {
+    const id = GuideData.curGuideId;
+    return id && GuideControll.isFightDue && !GuideData.isFirst(id) ? 0 : id;
+  }
+
+  private static updateGuide(asked = GuideControll.wanted): void {
     if (!GuideControll.isInit || GuideControll.guideConf) return;
-    if (!guideId) {
+    GuideControll.wanted = 0;
+    const guideId = asked || GuideControll.nextGuide;
+    if (!guideId || (!asked && ViewMgr.view)) {
       GuideControll.finishGuide();
+      // It must not close the page that the player is on.
+      GuideControll._isWaitGuide = Boolean(guideId);
       return;
     }
     CurrentStep.stepIndex = 0;
@@ -125,11 +139,15 @@ export class GuideControll extends CurrentStep {
     GuideControll.updateGuide(guideId);
   }
 
+  /** Starts a guide over the open view, if it is due. */
   static checkToGuide(guideId: GuideId): void {
-    if (GuideData.isCanGuide(guideId)) GuideControll.checkGuide();
+    if (!GuideData.isDue(guideId)) return;
+    GuideControll.wanted = guideId;
+    GuideControll.checkGuide();
   }
 
   static checkNextGuide(): void {
+    GuideControll.isFightDue = true;
     GuideControll.guideFinish();
     GuideControll.limitHandle(true);
     GuideControll.checkGuide();
@@ -147,15 +165,25 @@ export class GuideControll extends CurrentStep {
     GuideControll._isWaitGuide = true;
   }
 
+  static onBattleOpened(): void {
+    GuideControll.isFightDue = false;
+  }
+  /** The next lesson may come, once the result and a new level have been shown. */
+  static onBattleClosed(): void {
+    if (!GuideControll.isForceGuide && GuideControll.nextGuide) GuideControll.checkGuideAfterViews();
+  }
+
   /** A guide waits for the views to close: now the last one has closed. */
   static doWaitGuide(): void {
     if (!GuideControll._isWaitGuide) return;
     GuideControll._isWaitGuide = false;
     GuideControll.checkGuide();
   }
+  /** Ends the running guide. The next one is looked for once no view is open. */
   static waitForViews(): void {
     GuideControll.guideFinish();
     GuideControll._isWaitGuide = true;
+    if (ViewMgr.isNoPopView) GuideControll.doWaitGuide();
   }
 
   // --- Running a guide ---------------------------------------------------------------------
@@ -171,6 +199,7 @@ export class GuideControll extends CurrentStep {
     GuideControll.isFinish = false;
     R.notifyView(EEvent.IsGuiding, { isShow: false });
     GuideControll.prepareView(step);
+    if (GuideControll.isForceGuide) GuideWatch.begin(GuideControll);
     perform(step);
   }
 
@@ -205,24 +234,18 @@ export class GuideControll extends CurrentStep {
     GuideControll.startGuide();
   }
 
-  /** The answer that was to open the next view may be lost with the connection. Any progress of the guide ends the wait. */
-  static onReconnect(): void {
-    if (GuideControll.isGuiding) timers.once(LOST_TARGET_MS, GuideControll, GuideControll.restartIfLost);
-  }
-
-  private static restartIfLost(): void {
-    const step = GuideControll.getCurrStep();
-    if (step && isTargetLost(step)) GuideControll.checkNextGuide();
-  }
-
   private static advance(steps: number): void {
     report(GuideControll.getCurrStep(), EGuideDotType.Finish);
     CurrentStep.stepIndex += steps;
     report(GuideControll.getCurrStep(), EGuideDotType.Begin);
   }
 
-  /** Pauses for an unexpected view, until a view opens or closes. */
+  /** Pauses for an unexpected view, until a view opens or closes. An optional guide ends: the player went another way. */
   static pauseGuide(): void {
+    if (!GuideControll.isForceGuide) {
+      GuideControll.guideFinish();
+      return;
+    }
     GuideView.hideTarget();
     timers.clearAll(GuideControll);
     GuideControll.m_pPauseStep = GuideControll.stepIndex;
@@ -255,6 +278,7 @@ export class GuideControll extends CurrentStep {
     CurrentStep.isGuide = false;
     GuideControll._isReadyGuide = false;
     GuideControll._isCancelGuide = false;
+    GuideWatch.reset();
     CurrentStep.guideConf = null;
     GuideControll.m_pPauseStep = NOTHING_PAUSED;
     GuideView.clearTarget();
@@ -289,6 +313,9 @@ export class GuideControll extends CurrentStep {
     GuideControll.m_pPauseStep = NOTHING_PAUSED;
     GuideControll.m_pPauseGId = 0;
     CurrentStep.stepIndex = 0;
+    GuideControll.wanted = 0;
+    GuideControll.isFightDue = false;
+    GuideWatch.clear();
     for (const steps of GuideConfig.stepDatas?.values() ?? []) for (const step of steps) step.isJump = false;
   }
 }

@@ -16,6 +16,7 @@ import { GuidePointer, type Target } from './GuidePointer';
 import { GuideSkip } from './GuideSkip';
 import type { GuideStep } from './GuideStep';
 import { type GuideTarget, holds, measure } from './GuideTarget';
+import { GuideWatch } from './GuideWatch';
 import { GuideWord } from './GuideWord';
 
 /** Seconds until the player can leave. */
@@ -84,6 +85,12 @@ export class GuideView extends Node {
     // Added at the bottom, so that it stays below the loading screen.
     if (!overlay.parent) R.app.topLayer.addChildAt(overlay, 0);
     overlay.showLimit(on);
+  }
+
+  /** Words are shown, and a tap goes on. */
+  static get isSpeaking(): boolean {
+    const { guideView } = GuideView;
+    return Boolean(guideView?.visible && guideView.m_pWordBg.visible);
   }
 
   static showHideInterim(): void {
@@ -188,7 +195,8 @@ export class GuideView extends Node {
     const isOwnButton = this.m_pSkipBtn?.contains(pointer.target) || this.m_pCloseBtn?.contains(pointer.target);
     if (!spot || isOwnButton) return;
     if (!this.m_pIsClick || !holds(spot, pointer)) this.pointer.replayFinger();
-    else if (!this.isForced) this.hide();
+    else if (this.isForced) GuideWatch.onTapped();
+    else this.hide();
   }
 
   // --- The way out -------------------------------------------------------------------------

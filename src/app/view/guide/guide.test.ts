@@ -182,6 +182,25 @@ test('messages that a battle delays are sent at its end at the latest', () => {
   expect(current()).toBe(undefined);
 });
 
+test.each([
+  ['the target goes away', (room: Room) => room.door.resize(0, 0)],
+  ['a touch on it has no effect', (room: Room) => tap(room.door)],
+])('a forced guide ends when %s, starts once more, and then lets the player be', (_, breakOff) => {
+  const room = open('ItemTips');
+  start([touchUnPopView(0, 'ItemTips', 'door')]);
+  clock.tick(20_000);
+  expect(current()).toBe(0);
+  breakOff(room);
+  clock.tick(5000);
+  expect(GuideControll.isGuiding).toBe(false);
+  sent.length = 0;
+  ViewMgr.history(room);
+  expect([sent, GuideData.isGuideIdFinsh(GUIDE)]).toEqual([['?'], false]);
+  GuideControll.toGuide(GUIDE);
+  clock.tick(5000);
+  expect([GuideControll.isGuiding, GuideData.isGuideIdFinsh(GUIDE)]).toEqual([false, true]);
+});
+
 test('the skip button ends the whole guide', () => {
   start([talk(0), talk(5)]);
   clock.tick(3100);

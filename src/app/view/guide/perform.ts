@@ -5,12 +5,10 @@ import { alog } from '#core/common/log';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, timers } from '#engine';
-import { hit } from '#engine/input/hit';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideCheckEvent, GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { GuideControll } from './GuideControll';
 import type { GuideStep, StepOf } from './GuideStep';
-import { measure } from './GuideTarget';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
 
@@ -27,7 +25,7 @@ function until(attempt: () => boolean): void {
 }
 
 /** A view is loading, or a covered one is on its way up. It would open over the guide. */
-const isViewComing = (): boolean => ViewMgr.preViewUrl.size > 0 || (ViewMgr.panels.length > 0 && !ViewMgr.view);
+export const isViewComing = (): boolean => ViewMgr.preViewUrl.size > 0 || (ViewMgr.panels.length > 0 && !ViewMgr.view);
 
 /** What a step does by itself, by its kind. */
 const ACTIONS: { readonly [Type in GuideStep['type']]: (step: StepOf<Type>) => void } = {
@@ -99,7 +97,7 @@ function showAfterBattle(): boolean {
 
 // --- Targets ---------------------------------------------------------------------------------
 
-function findView({ uiView, param }: GuideStep): AView | null {
+export function findView({ uiView, param }: GuideStep): AView | null {
   const isPage = param && 'getFun' in param && param.getFun === 'getMenuView';
   return isPage ? GuideUtils.getMenuView(uiView) : GuideUtils.getView(uiView);
 }
@@ -112,6 +110,10 @@ function point(
   let view: AView | null = null;
   const { extNode, fingerNode } = step.param ?? {};
   until(() => {
+    if (step.isDone?.()) {
+      next();
+      return true;
+    }
     if (!view || view.destroyed) view = find();
     const target = view?.getGuideNode(step.uiPath!);
     const drop = extNode ? view?.getGuideNode(extNode) : null;
@@ -121,18 +123,7 @@ function point(
   });
 }
 
-/** Whether the player can no longer touch what the step points at: its view has closed, or lies under another one. */
-export function isTargetLost(step: GuideStep): boolean {
-  if (step.type !== GuideTypeEunm.View && step.type !== GuideTypeEunm.UnPopView) return false;
-  if (isViewComing() || ViewMgr.isHaveView('BattleView')) return false;
-  const target = findView(step)?.getGuideNode(step.uiPath!) ?? null;
-  const spot = measure(target);
-  if (!spot || !isSeen(target!.node!)) return true;
-  const cover = hit(R.app.popLayer, { x: spot.px, y: spot.py });
-  return cover !== null && !cover.contains(target!.node!) && !target!.node!.contains(cover);
-}
-
-function isSeen(node: Node): boolean {
+export function isSeen(node: Node): boolean {
   if (!node.isLive || node.width <= 0) return false;
   for (let each: Node | null = node; each; each = each.parent) if (!each.visible) return false;
   return true;

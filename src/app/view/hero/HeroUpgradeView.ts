@@ -4,6 +4,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { RequestGuard } from '#core/net/RequestGuard';
@@ -216,6 +217,7 @@ export class HeroUpgradeView extends AComponent {
     }
     this.isEffectDue = true;
     this.showLevelEffect();
+    GuideWatch.onTapAnswered();
     if (GuideControll.isGHeroUp()) advanceGuide();
     else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(SETTING_GUIDED_LEVEL) ?? 0)) {
       // The guide's words cover the button now: a finger that stays down must not go on buying.

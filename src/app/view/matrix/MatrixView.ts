@@ -173,8 +173,9 @@ export class MatrixView extends AView<{ funType?: number }> {
     return MatrixData.totalHight < 0 ? undefined : MatrixData.totalHight > 0;
   }
 
-  get callOnceBtn(): Node {
-    return this.btn_once;
+  /** Not a summon for diamonds. */
+  get callOnceBtn(): Node | null {
+    return paidKind(this.kind, ONCE) === DIAMOND ? null : this.btn_once;
   }
 
   get platformNormal(): Node {

@@ -1,6 +1,10 @@
+import { FastExpData } from '#app/data/FastExpData';
 import { RoleData } from '#app/data/RoleData';
+import { recipeRows } from '#app/view/equip/compose/recipes';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { EQUIP_PARTS } from '#enums/gear';
 import { GuideStepBeginId } from '#enums/guide';
 import { GuideStepMaker } from '../GuideStepMaker';
 import { backToCity, building, freeCity, holdCity, toPage } from './navigation';
@@ -19,6 +23,11 @@ const {
   touchUnPopView,
   touchView,
 } = GuideStepMaker;
+
+/** For the steps of an action that can't be done (any more), and of its reward: they are passed over. */
+const without = (isUsedUp: () => boolean) => (): boolean => isUsedUp() && !ViewMgr.isHaveView('AwardTips');
+const isExplorationPaid = without(() => (FastExpData.price ?? 0) > 0);
+const isMaterialMissing = without(() => !recipeRows(EQUIP_PARTS[0])[0]?.showRed);
 
 /** Guides that lead a new player through the first screens. */
 export const firstRun: Scripts = {
@@ -149,8 +158,8 @@ export const firstRun: Scripts = {
     talk(0),
     touchView(5, 'MainCity', building(EFuncType.EquipCompose)),
     freeCity('EquipCompose'),
-    touchView(10, 'EquipCompose', 'compBtn'),
-    touchView(20, 'AwardTips', 'sureBtn'),
+    { ...touchView(10, 'EquipCompose', 'compBtn'), isDone: isMaterialMissing },
+    { ...touchView(20, 'AwardTips', 'sureBtn'), isDone: isMaterialMissing },
     returnView(25, 'EquipCompose'),
   ],
   Market: [
@@ -205,9 +214,9 @@ export const firstRun: Scripts = {
     ...toPage(5, 'Battle'),
     talk(10, 'HangUpView'),
     touchUnPopView(15, 'HangUpView', 'fastBtnNode'),
-    touchView(20, 'FastExpView', 'sureBtnNode'),
-    talk(25, 'AwardTips'),
-    touchUnPopView(30, 'AwardTips', 'sureBtn'),
+    { ...touchView(20, 'FastExpView', 'sureBtnNode'), isDone: isExplorationPaid },
+    { ...talk(25, 'AwardTips'), isDone: isExplorationPaid },
+    { ...touchUnPopView(30, 'AwardTips', 'sureBtn'), isDone: isExplorationPaid },
   ],
   Vip: [
     ...backToCity(),

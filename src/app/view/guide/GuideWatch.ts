@@ -1,0 +1,96 @@
+import { GuideData } from '#app/data/GuideData';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+import { hit } from '#engine/input/hit';
+import { type GuideId, GuideTypeEunm } from '#enums/guide';
+import { GuideControll } from './GuideControll';
+import type { GuideStep } from './GuideStep';
+import { type GuideTarget, measure } from './GuideTarget';
+import { GuideView } from './GuideView';
+import { findView, isSeen, isViewComing } from './perform';
+
+const CHECK_MS = 500;
+/** A forced guide ends when the player can't follow it for so long. */
+const STUCK_MS = 4000;
+
+/**
+ * Frees the input when a forced guide can't go on: its target is missing or covered, its mode has closed, or a touch on
+ * the target had no effect, because the request was refused or the answer lost.
+ */
+export class GuideWatch {
+  private static stuckMs = 0;
+  /** The step whose target the player has touched. */
+  private static tapped: GuideStep | null = null;
+  /** The guides that got stuck since the login. */
+  private static readonly stuck = new Set<GuideId>();
+
+  /** A step begins. The check ends with the other timers of its owner. */
+  static begin(owner: object): void {
+    GuideWatch.stuckMs = 0;
+    timers.loop(CHECK_MS, owner, GuideWatch.check);
+  }
+
+  private static check(): void {
+    const step = GuideControll.getCurrStep()!;
+    const isFine = isOnTheWay() || (GuideWatch.tapped !== step && canFollow(step));
+    GuideWatch.stuckMs = isFine ? 0 : GuideWatch.stuckMs + CHECK_MS;
+    if (GuideWatch.stuckMs >= STUCK_MS) GuideWatch.giveUp();
+  }
+
+  static onTapped(): void {
+    GuideWatch.tapped = GuideControll.getCurrStep();
+  }
+  /** The touch had its effect, and the step wants more of them. */
+  static onTapAnswered(): void {
+    GuideWatch.tapped = null;
+  }
+  static onRefused(): void {
+    if (GuideWatch.tapped && GuideWatch.tapped === GuideControll.getCurrStep()) GuideWatch.giveUp();
+  }
+
+  /** The guide starts again from the main screen. If it gets stuck once more, it waits for the next login. */
+  private static giveUp(): void {
+    const { id } = GuideControll.getCurrStep()!;
+    if (GuideWatch.stuck.has(id)) GuideData.fnisGuideId(id);
+    GuideWatch.stuck.add(id);
+    GuideControll.waitForViews();
+  }
+
+  static reset(): void {
+    GuideWatch.tapped = null;
+  }
+  static clear(): void {
+    GuideWatch.reset();
+    GuideWatch.stuck.clear();
+  }
+}
+
+/** The game is on its way to the next step by itself. */
+const isOnTheWay = (): boolean =>
+  isViewComing() || Boolean(LoadResView.loadView?.isShow) || ViewMgr.isHaveView('BattleView');
+
+/** Whether the player can do now what the step asks. */
+function canFollow(step: GuideStep): boolean {
+  switch (step.type) {
+    case GuideTypeEunm.Talk:
+      return GuideView.isSpeaking;
+    case GuideTypeEunm.OpenView:
+    case GuideTypeEunm.Return:
+      return ViewMgr.view !== null;
+    case GuideTypeEunm.View:
+    case GuideTypeEunm.UnPopView:
+      return isInReach(findView(step)?.getGuideNode(step.uiPath!) ?? null);
+    default:
+      return false;
+  }
+}
+
+/** Whether a target is shown, and no view lies over it. */
+function isInReach(target: GuideTarget | null): boolean {
+  const spot = measure(target);
+  if (!spot || !isSeen(target!.node!)) return false;
+  const cover = hit(R.app.popLayer, { x: spot.px, y: spot.py });
+  return cover === null || cover.contains(target!.node!) || target!.node!.contains(cover);
+}
