@@ -22,7 +22,7 @@ export default [
     point(70, '装备上它！'),
     finishing(bright(point(75))),
   ]),
-  guideRows('EquipCompose', { sort: 210, start: 10, end: 20, funType: EFuncType.EquipCompose }, [
+  guideRows('EquipCompose', { sort: 112, start: 10, end: 20, funType: EFuncType.EquipCompose }, [
     talk(0, '铁匠铺开张了！三件相同的装备，可以在那里打造成一件更好的。'),
     point(5),
     bright(point(10, '材料够了，开始合成！')),

@@ -5,7 +5,7 @@ import { bright, finishing, guideRows, pass, point, talk } from './guideRows';
 export default [
   // Three a day for everybody, and up to three more with the month cards.
   { FastExpCfg: [0, 50, 80, 100, 150, 200].map((price, i) => ({ id: i + 1, cost: [diamonds(price)] })) },
-  guideRows('FastExp', { sort: 206, start: 6, end: 20, funType: EFuncType.FastExp }, [
+  guideRows('FastExp', { sort: 100, start: 6, end: 20, funType: EFuncType.FastExp }, [
     pass(0),
     point(5, '回到“战役”。'),
     talk(10, '等不及宝箱装满？快速探索能立刻带回两小时的挂机奖励，每天第一次免费。'),

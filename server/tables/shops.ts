@@ -107,7 +107,7 @@ const goldTouch: Seeds = {
   })),
 };
 
-const guide = guideRows('Market', { sort: 207, start: levelOfFunction(F.Shop), funType: F.Shop }, [
+const guide = guideRows('Market', { sort: 114, start: levelOfFunction(F.Shop), funType: F.Shop }, [
   talk(0, '集市开张了！那里的狐狸老板总有好东西，我们去逛逛吧。'),
   point(5),
   pass(10),

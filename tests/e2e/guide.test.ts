@@ -42,7 +42,6 @@ async function follow(): Promise<void> {
 it('leads a new player to the campaign, and never again after a skip', async () => {
   player = await Player.join({ server, query: 'openId=new' });
   await player.tap(START);
-  await listen(GuideStepBeginId.GuideTalk);
   await listen(GuideStepBeginId.ChangeName);
 
   // The connection breaks with the name on its way: it was taken, and must not be requested again.
@@ -70,8 +69,7 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await listen(GuideStepBeginId.SummonHero + 50);
   await follow();
 
-  await listen(GuideStepBeginId.BattleHandle);
-  await listen(GuideStepBeginId.BattleHandle + 5);
+  await listen(GuideStepBeginId.GuideTalk);
   await player.see('finger');
   await player.tap('背包');
   expect(await player.sees('finger')).toBe(true);
@@ -85,9 +83,9 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await player.tap('主城');
 
   expect(guideOf(somebody).largeGuide).toEqual([
-    GuideId.GuideTalk,
     GuideId.ChangeName,
     GuideId.SummonHero,
+    GuideId.GuideTalk,
     GuideId.BattleHandle,
   ]);
   await player.page.reload();

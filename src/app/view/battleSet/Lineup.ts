@@ -220,7 +220,8 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   get hero2Node(): Node | null {
     return this.places.findLast((_, slot) => this.heroAt(slot)) ?? null;
   }
+  /** Whether nobody is left to place, or no place is left. */
   checkNoHeroSel(): boolean {
-    return this.entries.every(({ select }) => select);
+    return this.entries.every(({ select }) => select) || this.places.every((_, slot) => this.heroAt(slot));
   }
 }

@@ -118,9 +118,10 @@ export class GuideControll extends CurrentStep {
     if (!GuideControll.isInit || GuideControll.guideConf) return;
     GuideControll.wanted = 0;
     const guideId = asked || GuideControll.nextGuide;
-    if (!guideId || (!asked && ViewMgr.view)) {
+    // It must not close the page that the player is on, nor keep them from the fight that they have begun.
+    const isBusy = ViewMgr.view !== null || ports.battle.isInBattle;
+    if (!guideId || (!asked && isBusy)) {
       GuideControll.finishGuide();
-      // It must not close the page that the player is on.
       GuideControll._isWaitGuide = Boolean(guideId);
       return;
     }

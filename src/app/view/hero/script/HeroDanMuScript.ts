@@ -11,6 +11,8 @@ const TOP_WITH_NOTCH = 260;
 /** The pages have buttons at both edges, which the lines leave free. */
 const SIDE_ROOM = 90;
 const PIXELS_PER_FRAME = 3;
+/** A line fades over this distance, once it has reached the left buttons. */
+const FADE_DISTANCE = 150;
 
 /** The display of bullet comments, on the top layer: lines run from right to left in six lanes. */
 export class HeroDanMuScript extends Script {
@@ -22,6 +24,7 @@ export class HeroDanMuScript extends Script {
   updateChat2(text: string): void {
     const line = Pool.take(POOL, () => new TeamNoticeItem());
     this.lines.addChild(line).setText(text);
+    line.alpha = 1;
     const { width, height } = R.app.stage;
     this.lines.clipRect = { x: SIDE_ROOM, y: 0, width: width - 2 * SIDE_ROOM, height };
     const lane = this.chooseLane();
@@ -58,6 +61,7 @@ export class HeroDanMuScript extends Script {
   override onUpdate(): void {
     for (const line of [...(this.box?.children ?? [])]) {
       line.x -= PIXELS_PER_FRAME;
+      line.alpha = Math.min(1, Math.max(0, 1 - (SIDE_ROOM - line.x) / FADE_DISTANCE));
       if (line.x + line.width > 0) continue;
       this.lanes = this.lanes.map(last => (last === line ? undefined : last));
       Pool.give(POOL, line);
