@@ -5,7 +5,6 @@ import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
 import { appScene, componentScene, prefabScene, type SceneNode } from '#formats/scene';
-import { finish, GAME, LAUNCHER } from '../../screens/kit/finish';
 import type { Part } from '../../screens/kit/node';
 import type { Sample } from '../../screens/kit/sample';
 import { bundleOf } from './owners';
@@ -52,18 +51,21 @@ export async function readScreens(root = 'screens', cache = '.cache'): Promise<S
   const { output } = await bundle.generate({ format: 'cjs', sourcemap: 'inline', codeSplitting: false });
   await bundle.close();
 
-  const screens = await run(output[0].code, cache);
-  return files.map((file, i) => screen(file, screens[i]));
+  const { screens, ...kit } = await run(output[0].code, cache);
+  return files.map((file, i) => screen(file, screens[i], kit));
 }
 
+/** The kit comes from the same bundle, so that a running `npm start` sees its changes. */
+type Kit = typeof import('../../screens/kit/finish');
+
 /** Runs the bundle from a file, so that a stack trace names the line of the description. */
-async function run(code: string, cache: string): Promise<Module[]> {
+async function run(code: string, cache: string): Promise<Kit & { screens: Module[] }> {
   await mkdir(cache, { recursive: true });
   const path = resolve(cache, `screens-${randomUUID()}.cjs`);
   await writeFile(path, code);
   process.setSourceMapsEnabled(true);
   try {
-    return createRequire(path)(path).screens;
+    return createRequire(path)(path);
   } finally {
     await rm(path);
   }
@@ -81,10 +83,11 @@ async function listScreens(root: string): Promise<string[]> {
 function entry(id: string, root: string, files: string[]): string | null {
   if (id !== 'screens') return null;
   const imports = files.map((file, i) => `import * as s${i} from ${JSON.stringify(resolve(root, `${file}.ts`))};`);
+  imports.push(`export * from ${JSON.stringify(resolve('screens/kit/finish.ts'))};`);
   return `${imports.join('\n')}\nexport const screens = [${files.map((_, i) => `s${i}`)}];`;
 }
 
-function screen(file: string, { default: part, sample }: Module): Screen {
+function screen(file: string, { default: part, sample }: Module, { finish, GAME, LAUNCHER }: Kit): Screen {
   if (!part) throw new Error(`screens/${file}.ts has no default export`);
   const scene = finish(part, bundleOf(part.type) === 'launcher' ? LAUNCHER : GAME);
   const [folder] = file.split('/', 1);
