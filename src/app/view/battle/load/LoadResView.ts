@@ -16,9 +16,9 @@ const TEXT_AT = 300;
 const SOUND_DELAY_MS = 400;
 /** A pause before opening, in which the battle draws its first frames. */
 const OPENING_PAUSE_MS = 500;
-/** The preview appears over the closed curtain. It goes when the ink behind it has almost gone. */
-const PREVIEW_FADE_MS = 200;
-const PREVIEW_END_DELAY_MS = 250;
+/** The preview appears over the closed curtain, and fades into the field that it shows. */
+const PREVIEW_APPEARS_MS = 200;
+const PREVIEW_FADES_MS = 400;
 
 /** A curtain over the whole screen, behind which a battle is prepared. */
 export class LoadResView extends Node {
@@ -83,6 +83,7 @@ export class LoadResView extends Node {
     this.m_pShowHandler = handler;
     this.m_pTipsBg.visible = false;
     this.write(1);
+    this.m_pEff.alpha = 1;
     this.m_pEff.play(CLOSE);
     this.preparePreview();
     timers.once(SOUND_DELAY_MS, SoundUtils, SoundUtils.play, [SoundIds.Sound_2000]);
@@ -115,7 +116,9 @@ export class LoadResView extends Node {
   private open(): void {
     this.m_pTipsBg.visible = false;
     this.m_pEff.play(OPEN);
-    if (this.preview) tweens.to(this.preview, { alpha: 0 }, PREVIEW_FADE_MS, { delay: PREVIEW_END_DELAY_MS });
+    if (!this.preview) return;
+    this.m_pEff.alpha = 0;
+    tweens.to(this.preview, { alpha: 0 }, PREVIEW_FADES_MS);
   }
 
   private onStopped(): void {
@@ -126,7 +129,7 @@ export class LoadResView extends Node {
   private onClosed(): void {
     this.m_pTipsBg.visible = true;
     this.m_pIsCanHide = true;
-    if (this.preview) tweens.to(this.preview, { alpha: 1 }, PREVIEW_FADE_MS);
+    if (this.preview) tweens.to(this.preview, { alpha: 1 }, PREVIEW_APPEARS_MS);
     const done = this.m_pShowHandler;
     this.m_pShowHandler = null;
     callBack(done);
