@@ -78,7 +78,7 @@ test('the map from the console is that of the next battle only', async () => {
 
 test('a bare success in place of a report is logged, and the next battle is shown', async () => {
   ServiceBuilder.notifyProtoHandler(ProtoDef.FightResult);
-  game.expectError(/a battle report could not be shown/);
+  game.expectError(/a battle without rounds/);
   sendFight(game.me(), battleOf(BattleType.Main));
   await game.skipBattle();
   expect(game.topView()).toBe('BattleResult');
