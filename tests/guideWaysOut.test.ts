@@ -114,8 +114,9 @@ test.each(guides)('the guide %s lets the player go after a refusal, silence and 
 test.each(guides)('the guide %s waits for a player who takes their time', async (_, id) => {
   await followAll(id, async () => {
     const step = place();
-    await game.pass(PATIENCE_MS);
     // A battle goes on, and its result closes by itself.
-    if (!BattleStudio.battleView) expect(place()).toBe(step);
+    const isWaiting = !BattleStudio.battleView;
+    await game.pass(PATIENCE_MS);
+    if (isWaiting) expect(place()).toBe(step);
   });
 });

@@ -217,7 +217,7 @@ test('progress lost with the connection is sent again, and input is unlocked in 
   tap(room.door);
   clock.tick(5100);
   tap(room.door);
-  ServiceBuilder.notifyModel(ProtoDef.onGuideStep, {});
+  ServiceBuilder.notifyModel(ProtoDef.onGuideStep, { largeGuide: [], smallGuide: [] });
   ServiceBuilder.notifyModel(ProtoDef.onTryLine, {});
   expect([sent, room.taps]).toEqual([['?', '?'], 1]);
 });
