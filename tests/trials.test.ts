@@ -51,6 +51,16 @@ test('a locked trial card shows its opening condition, and its data is not reque
   expect([game.sent(ProtoDef.SmeltDataResp).length, game.sent(ProtoDef.CampDataResp).length]).toEqual([0, 1]);
 });
 
+test.each([
+  ['a reconnect', () => game.reconnect()],
+  ['midnight', () => game.setTime('00:00').then(() => game.pass(3000))],
+])('a road can be entered after %s', async (_, disturb) => {
+  await openCard('职业试炼');
+  await disturb();
+  await game.tap('挑战', 'road2');
+  expect(game.topView()).toBe('SuperTaskGuardView');
+});
+
 test('the red point of the camp trial goes out with the last sweep ticket', async () => {
   await game.setLevel(40);
   await game.enterAs();

@@ -6,7 +6,10 @@ import type { Openings } from '.';
 
 /** The sample player's ten-star hero. */
 const hero = () => HeroData.getHeroByTeam(0, true)[0];
-const geared = () => ({ heroInfo: { ...hero(), crisId: 1, crisAttrId: 11, churingaId: artifactId(1) } });
+/** With a crystal and an artifact, which the sample player's heroes lack. */
+const geared = () => ({
+  heroInfo: hero().crisId ? hero() : { ...hero(), crisId: 1, crisAttrId: 11, churingaId: artifactId(1) },
+});
 const cast = () => ({ heroInfo: hero(), part: 1, data: { part: 1, lv: 1 } });
 const inscription = inscriptionId(1, 4);
 

@@ -4,10 +4,10 @@ import { LoginMgr } from '#app/manager/LoginMgr';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { CSocket } from '#core/net/CSocket';
-import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -69,7 +69,7 @@ export class ServerMgr {
     R.notifyView(EEvent.ZeroReset);
     FunTipsData.reset();
     // Attempts, limits and seasons begin anew, also on screens that stay open over midnight.
-    timers.once(NEW_DAY_DELAY_MS, ServerMgr, ServiceBuilder.repeatOpeningRequests);
+    timers.once(NEW_DAY_DELAY_MS, ServerMgr, ScreenUpdate.start);
   }
 }
 

@@ -20,6 +20,8 @@ import { Pages } from './Pages';
 /** The notification to post after each message, with the message as its body. */
 const NOTIFICATIONS: Partial<Record<ProtoDef, HeroNav>> = {
   [ProtoDef.onUpdateHero]: HeroNav.onUpdateHero1,
+  // After a reconnect they may have changed, too.
+  [ProtoDef.onLoadHero]: HeroNav.onUpdateHero1,
   [ProtoDef.onHeroWear]: HeroNav.onHeroWearSucc,
   [ProtoDef.onHeroTakeOff]: HeroNav.onHeroTakeOffSucc,
   [ProtoDef.onTakeOffAllReq_1241030]: HeroNav.onHeroTakeOffAllSucc,

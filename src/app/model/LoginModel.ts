@@ -16,6 +16,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -113,7 +114,7 @@ export class LoginModel extends AModel {
 
   /** Play goes on. The open views ask again for what they show. */
   static onTryLine(): void {
-    ServiceBuilder.repeatOpeningRequests();
+    ScreenUpdate.start();
     AdvModel.claimLost();
   }
 

@@ -6,6 +6,7 @@ import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AModel } from '#core/base/Model';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -32,12 +33,15 @@ export class ShopModel extends AModel {
       ProtoDef.onShopPayUpShopReq,
       ProtoDef.onShopMarketLvReq,
     );
-    ShopModel.addGuard(ProtoDef.onShopDataReq);
+    ShopModel.addGuard(ProtoDef.onShopDataReq, { isQuery: true });
     ShopModel.addGuard(ProtoDef.onShopBuyGoodsReq);
     ShopModel.addGuard(ProtoDef.onShopFreeUpShopReq);
     ShopModel.addGuard(ProtoDef.onShopPayUpShopReq);
     ShopModel.addGuard(ProtoDef.onShopUpgradeShopReq);
     ShopModel.addGuard(ProtoDef.onShopMarketLvReq);
+    RequestGuard.watch(ProtoDef.onShopDataReq, ShopModel, state => {
+      if (state !== 'waiting' && state !== 'answered') ShopModel.loadShopTypeId = ALL_SHOPS;
+    });
     ShopData.initRedPoint(ShopModel.ShopMarketLvReq);
   }
 
@@ -46,7 +50,10 @@ export class ShopModel extends AModel {
   static ShopDataReq(type: number = ALL_SHOPS): void {
     if (RequestGuard.isWaiting(ProtoDef.onShopDataReq)) return;
     ShopModel.loadShopTypeId = type;
-    ShopModel.sendMsg(ProtoDef.onShopDataReq, { type });
+    const send = () => ShopModel.sendMsg(ProtoDef.onShopDataReq, { type });
+    // An open window needs all shops again.
+    if (type === ALL_SHOPS) send();
+    else OpeningRequests.sendOnce(send);
   }
 
   /** Checks the price of one unit (the quantity picker has checked the total), and asks where the goods says so. */
@@ -95,6 +102,7 @@ export class ShopModel extends AModel {
 
   static onShopDataReq({ marketLv, msgShop }: Reply<ProtoDef.onShopDataReq>): void {
     const type = ShopModel.loadShopTypeId;
+    ShopModel.loadShopTypeId = ALL_SHOPS;
     ShopData.marketLv = marketLv || 1;
     ShopData.setData(msgShop, type);
     R.notifyView(type === ALL_SHOPS ? EEvent.ShopDataReqSucc : EEvent.ShopGoodsByTypeId);

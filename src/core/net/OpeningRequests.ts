@@ -13,6 +13,7 @@ export class OpeningRequests {
   /** The last request of each id, of any sender. */
   private static readonly latest = new Map<number, Message>();
   private static current: object | null = null;
+  private static isHeldBack = false;
 
   /** Runs a hook that creates or shows a component, and records the requests that it sends. */
   static during(component: object, hook: () => void): void {
@@ -33,15 +34,26 @@ export class OpeningRequests {
     OpeningRequests.during(ONCE, send);
   }
 
-  /** Called for each request. One that is guarded as paying is never repeated. */
-  static note(message: Message): void {
+  /** Asks for what a component shows. If that is known, the request is only repeated. */
+  static askUnless(known: unknown, ask: () => void): void {
+    OpeningRequests.isHeldBack = Boolean(known);
+    try {
+      ask();
+    } finally {
+      OpeningRequests.isHeldBack = false;
+    }
+  }
+
+  /** Called for each request. One that is guarded as paying is never repeated. False when it must not be sent now. */
+  static note(message: Message): boolean {
     const { current, sent, latest } = OpeningRequests;
     const id = Number(message.protocol);
-    if (current === ONCE || RequestGuard.isPaying(id)) return;
+    if (current === ONCE || RequestGuard.isPaying(id)) return true;
     latest.set(id, { ...message });
-    if (!current) return;
+    if (!current) return !OpeningRequests.isHeldBack;
     const requests = sent.get(current) ?? new Map();
     sent.set(current, requests.set(JSON.stringify(message), { ...message }));
+    return !OpeningRequests.isHeldBack;
   }
 
   /** The component is gone, or what it requests no longer exists. */

@@ -104,7 +104,7 @@ export class ServiceBuilder {
     const id = Number(message.protocol);
     if (target)
       ServiceBuilder.registerProxy(id as MessageId, callback as MessageCallback<MessageId>, target, other, once);
-    OpeningRequests.note(message);
+    if (!OpeningRequests.note(message)) return;
     if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
   }
 

@@ -4,6 +4,7 @@ import { HeroData } from '#app/data/HeroData';
 import { AlbumState } from '#app/data/hero/album';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
@@ -51,7 +52,7 @@ export class HeroTujianBag extends BagBaseView2 {
   }
 
   protected override onEnable(): void {
-    if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
+    OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
   }
 
   override handleMessage(name: string, body: unknown): void {

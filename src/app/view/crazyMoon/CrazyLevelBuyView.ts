@@ -47,6 +47,11 @@ export class CrazyLevelBuyView extends AView {
     this.showPreview();
   }
 
+  override onRefresh(): void {
+    this.curCount = Math.max(1, Math.min(this.curCount, levelsLeft()));
+    this.showPreview();
+  }
+
   override getObservers(): string[] {
     return [EEvent.CrazyMoonBuyData];
   }

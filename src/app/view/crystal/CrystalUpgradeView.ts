@@ -31,6 +31,9 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   private get row(): Cfg<'CrisCfg'> | undefined {
     return HeroData.rowOf('CrisCfg', this.heroInfo.crisId);
   }
+  private get isAtTop(): boolean {
+    return this.row !== undefined && this.row.lv >= ItemData.getCrystalMaxLevel();
+  }
 
   protected override onCreate(): void {
     this.check_lock.text = L.getLan(TEXT_LOCK);
@@ -40,13 +43,12 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
       button.on('click', this, this.onUpgrade);
       this.dimWhileWaiting(button, ProtoDef.onHeroCristaUp);
     }
-    this.showPreview();
+    this.onRefresh();
   }
 
   override onRefresh(): void {
-    const { row } = this;
-    if (row) showCrystalCosts([this.cost1, this.cost2], row.cost);
-    if (row?.lockCost.length) this.btn_lockUp.setItemJSON(row.lockCost[0]);
+    if (this.isAtTop) this.showTop();
+    else this.showPreview();
   }
 
   private showPreview(): void {
@@ -62,7 +64,9 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.side_now.show(RoleAttrEnum.Crystal, crisId, rollAttrs(crisAttrId));
     this.side_next.show(RoleAttrEnum.Crystal, crisId + 1, nextAttrs);
     this.former = { crisId: this.heroInfo.crisId, crisAttrId: this.heroInfo.crisAttrId };
-    this.onRefresh();
+    const { row } = this;
+    if (row) showCrystalCosts([this.cost1, this.cost2], row.cost);
+    if (row?.lockCost.length) this.btn_lockUp.setItemJSON(row.lockCost[0]);
   }
 
   private showTop(): void {
@@ -71,7 +75,6 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.img_maxLv.visible = true;
     this.side_now.centerX = 0;
     this.side_now.show(RoleAttrEnum.Crystal, crisId, rollAttrs(crisAttrId));
-    flash(this.side_now.icon);
   }
 
   private onUpgrade(): void {
@@ -86,8 +89,9 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   }
   override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {
     if (heroCode !== this.heroInfo.id) return;
-    if (this.row && this.row.lv >= ItemData.getCrystalMaxLevel()) {
+    if (this.isAtTop) {
       this.showTop();
+      flash(this.side_now.icon);
       return;
     }
     if (this.check_lock.check) this.showPreview();

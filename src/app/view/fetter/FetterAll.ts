@@ -3,6 +3,7 @@ import { FetterData } from '#app/data/FetterData';
 import { FetterModel } from '#app/model/FetterModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -14,7 +15,7 @@ export interface FetterAll extends Nodes<'fetter/FetterAll'> {}
 /** The page of all bonds, in the compose window. */
 export class FetterAll extends AView {
   protected override onCreate(): void {
-    if (!FetterData.arrMyAid) FetterModel.GetHelpHeroReq_1321000();
+    OpeningRequests.askUnless(FetterData.arrMyAid, () => FetterModel.GetHelpHeroReq_1321000());
     this.lbl_hint.visible = !GameConst.isIphoneX;
     this.btn_myAid.on('click', this, () => R.notifyView(EEvent.FetterMyAid));
     this.list.on('tap', this, (index: number) =>

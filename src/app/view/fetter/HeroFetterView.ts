@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -27,7 +28,7 @@ export class HeroFetterView extends AView<{ type: number[]; stats: number }> {
     const nameOf = (type: number) =>
       FetterData.getFetterName(type) ? L.getLan(FetterData.getFetterName(type)) : '英雄羁绊';
     if (addFetterRules()) this.popUp.ruleType = GameRuleType.HeroFetter;
-    if (!FetterData.arrMyAid) FetterModel.GetHelpHeroReq_1321000();
+    OpeningRequests.askUnless(FetterData.arrMyAid, () => FetterModel.GetHelpHeroReq_1321000());
     this.type = types[0];
     this.list_tab.visible = types.length > 1;
     if (types.length > 1) {

@@ -13,6 +13,7 @@ import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -78,7 +79,8 @@ export abstract class FountainPage extends AView {
     this.list_logTab.selectedIndex = 0;
 
     const { pool } = this;
-    if (!pool || pool.freeUpdateTime <= TimeUtils.getServerTime()) FountainModel.getFountainData();
+    const isKnown = pool !== null && pool.freeUpdateTime > TimeUtils.getServerTime();
+    OpeningRequests.askUnless(isKnown, () => FountainModel.getFountainData());
     this.updateView();
     this.showState();
     timers.loop(1000, this, this.onTimer);

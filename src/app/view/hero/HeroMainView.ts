@@ -10,6 +10,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -71,8 +72,9 @@ export class HeroMainView extends AView<HeroMainData> {
       [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
       [HeroNav.onHeroUpgrade]: () => this.showHero(),
       [HeroNav.upStarSucc]: () => this.onStarUp(),
-      [HeroNav.onUpdateHero1]: () => this.showPower(),
+      [HeroNav.onUpdateHero1]: () => this.onHeroUpdate(),
       [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesSpent(),
+      [HeroNav.onLoadHero]: () => this.onHeroesSpent(),
       [HeroNav.ToggleLockSucc]: () => this.showLock(),
       [HeroNav.showPowerUp]: () => this.showPowerGain(),
       [HeroNav.onHeroWearSucc]: () => this.showOwnButtons(),
@@ -104,7 +106,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showArrows();
     this.showHero();
     enterHeroMain(this);
-    if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
+    OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
   }
 
   /** The model is placed on the stage, so the page needs its own place first. */
@@ -184,6 +186,12 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showGrowth();
     this.showOwnButtons();
     this.tabs!.build(hero);
+  }
+
+  private onHeroUpdate(): void {
+    this.showPower();
+    this.showLock();
+    this.showOwnButtons();
   }
 
   private showPower(): void {

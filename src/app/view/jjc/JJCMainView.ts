@@ -14,6 +14,7 @@ import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -97,7 +98,7 @@ export class JJCMainView extends AView {
   }
 
   private askArenas(): void {
-    if (!JJCData.arenaData) JJCModel.ArenaGetInfoReq_110001();
+    OpeningRequests.askUnless(JJCData.arenaData, () => JJCModel.ArenaGetInfoReq_110001());
     JJCCrossModel.ArenaGetTimeInfoReq_261014();
     if (!this.box_time.visible) return;
     JJCTimeModel.TimeArenaGetSeasonReq_363011();

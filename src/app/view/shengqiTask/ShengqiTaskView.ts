@@ -6,6 +6,7 @@ import { SuperTaskData } from '#app/data/SuperTaskData';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -42,7 +43,7 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
     SuperTaskModel.shengqiTaskData();
     timers.loop(1000, this, this.showCountdown);
     this.showCountdown();
-    if (!ChargeData.PrivilegeData) ChargeModel.getPrivilegeData();
+    OpeningRequests.askUnless(ChargeData.PrivilegeData, () => ChargeModel.getPrivilegeData());
   }
 
   override getObservers(): string[] {

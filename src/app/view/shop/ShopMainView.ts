@@ -11,7 +11,7 @@ import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';
-import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -19,7 +19,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { type Image, Skeleton, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
+import type { ProtoDef } from '#enums/ProtoDef';
 import { isMarketList } from '#enums/shop';
 import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
@@ -47,8 +47,6 @@ const LIST_TOP = { plain: 20, belowPlate: 270 };
 const NOTCH_CLOSE_TOP = 72;
 /** Below the buttons that a mini-game host shows over the game. */
 const HOSTED_CLOSE_TOP = 114;
-/** The open shop's countdown also ends at midnight, and a request is dropped while another one waits for its answer. */
-const MIDNIGHT_DELAY_MS = 2000;
 const MASK_RETRY_MS = 100;
 /** Moments of the upgrade show. */
 const SHOW_MS = { sound: 1000, redraw: 1500, end: 2000 };
@@ -77,8 +75,6 @@ export class ShopMainView extends AView<ShopOpening> {
         this.redraw();
       },
       [EEvent.ShopDataReqSucc]: () => this.onReloaded(),
-      // The super market's plate and the daily limits begin anew.
-      [EEvent.ZeroReset]: () => timers.once(MIDNIGHT_DELAY_MS, this, () => ShopModel.ShopDataReq()),
       [EEvent.ShopGoodsByTypeId]: () => this.redraw(),
       [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
       [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
@@ -101,7 +97,7 @@ export class ShopMainView extends AView<ShopOpening> {
     this.entrance.play();
     this.tab.selectHandler = index => this.chooseTab(index);
     this.showShop(opening);
-    ServiceBuilder.registerProxy(ProtoDef.onTryLine, () => ShopModel.ShopDataReq(), this);
+    OpeningRequests.askUnless(true, () => ShopModel.ShopDataReq());
   }
 
   showShop({ funId, tabIndex = 0 }: ShopOpening): void {

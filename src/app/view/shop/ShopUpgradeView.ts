@@ -34,18 +34,18 @@ export class ShopUpgradeView extends AView {
 
   override handleMessage(name: string): void {
     if (name === EEvent.ShopUpgradeSucc) ViewMgr.history(this);
-    else this.showNeeds();
+    else this.onRefresh();
   }
 
   protected override onCreate(): void {
     this.popUp.ruleType = GameRuleType.Shop;
     this.btn_upgrade.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_upgrade, ProtoDef.onShopUpgradeShopReq);
-    this.lbl_level.text = `Lv.${ShopData.marketLv}`;
-    this.showNeeds();
+    this.onRefresh();
   }
 
-  private showNeeds(): void {
+  override onRefresh(): void {
+    this.lbl_level.text = `Lv.${ShopData.marketLv}`;
     const next = ShopData.nextMarketLevel;
     this.box_needs.visible = this.box_next.visible = next !== undefined;
     if (!next) return;

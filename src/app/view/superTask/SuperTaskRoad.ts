@@ -58,7 +58,8 @@ export class SuperTaskRoad extends AComponent {
   }
 
   private onFight(): void {
-    if (SuperTaskData.roadType === EFuncType.SuperTask)
-      R.notifyView(EEvent.SuperGuard, { type: this.road, jobType: this.formation });
+    // The camp trial's data may have come last, as after a reconnect.
+    SuperTaskData.roadType = EFuncType.SuperTask;
+    R.notifyView(EEvent.SuperGuard, { type: this.road, jobType: this.formation });
   }
 }

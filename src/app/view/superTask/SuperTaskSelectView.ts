@@ -6,7 +6,6 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import type { Node } from '#engine';
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { DAILY_ROAD_FIGHTS } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
@@ -46,9 +45,8 @@ export class SuperTaskSelectView extends AView {
     this.box_floors.bottom = this.box_roads.bottom = bottom;
   }
 
-  /** The camp trial may have been opened above this screen. */
   override onRefresh(): void {
-    if (SuperTaskData.roadType !== EFuncType.SuperTask) SuperTaskModel.SmeltDataReq();
+    if (SuperTaskData.smeltData) this.showRoads();
   }
 
   override toDestroy(): void {
@@ -65,7 +63,7 @@ export class SuperTaskSelectView extends AView {
     else if (name === EEvent.SuperAnimPass) {
       const { idx, isFirst } = body as { idx: number; isFirst: boolean };
       this.scenes[idx].walkIn(isFirst);
-    } else if (SuperTaskData.roadType === EFuncType.SuperTask) this.showRoads();
+    } else this.onRefresh();
   }
 
   /** The guide points at this. */

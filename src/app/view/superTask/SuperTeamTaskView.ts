@@ -54,7 +54,7 @@ export class SuperTeamTaskView extends AView {
   }
 
   override handleMessage(): void {
-    if (SuperTaskData.roadType === EFuncType.TeamTask) this.showProgress();
+    this.showProgress();
   }
 
   /** The guide points at this. */
@@ -68,12 +68,13 @@ export class SuperTeamTaskView extends AView {
     if (moved) this.turnTo(this.current - Math.sign(moved));
   }
 
-  /** Without this trial's data the following screens would take a check for a road. */
   private onFight(): void {
-    if (SuperTaskData.roadType !== EFuncType.TeamTask) {
+    if (!SuperTaskData.campData) {
       SuperTaskModel.CampDataReq();
       return;
     }
+    // The super trial's data may have come last, as after a reconnect.
+    SuperTaskData.roadType = EFuncType.TeamTask;
     SuperTaskData.campType = this.current;
     R.notifyView(EEvent.SuperTeamSelect);
   }

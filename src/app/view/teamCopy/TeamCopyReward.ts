@@ -11,7 +11,7 @@ const isClaimed = ({ id }: { id: number }): boolean => TeamCopyData.getAchState(
 /** The rewards for reaching copies. Claimed ones sink to the end. */
 export class TeamCopyReward extends AView {
   protected override onCreate(): void {
-    this.handleMessage();
+    this.onRefresh();
   }
 
   override getObservers(): string[] {
@@ -19,6 +19,10 @@ export class TeamCopyReward extends AView {
   }
 
   override handleMessage(): void {
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
     this.list.update([...rowsOf(C.TeamAchCfg)].sort((a, b) => Number(isClaimed(a)) - Number(isClaimed(b))));
   }
 }

@@ -89,6 +89,11 @@ export abstract class CountDialog<Data> extends AView<Data> {
     );
   }
 
+  /** The player may come back from buying the currency. */
+  override onRefresh(): void {
+    this.onCount();
+  }
+
   /** The number has changed. */
   protected onCount(): void {}
   protected abstract confirm(): void;

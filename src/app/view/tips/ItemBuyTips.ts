@@ -45,11 +45,6 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     else ViewMgr.history(this);
   }
 
-  /** The player may come back from buying the currency. */
-  override onRefresh(): void {
-    this.onCount();
-  }
-
   protected override onCreate(): void {
     const { itemId } = this.viewInfo!.data!;
     const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };

@@ -44,7 +44,7 @@ export class TowerAchView extends AView<{ type: TowerType }> {
     const claim = this.isEndless ? TowerModel.getTowerReward : TowerModel.getTowerEternityRew;
     this.popUp.title = L.getLan(this.isEndless ? TEXT_ENDLESS_TITLE : TEXT_ETERNITY_TITLE);
     this.m_pList.on('claim', this, ({ id }: RewardTier) => claim(id));
-    this.handleMessage();
+    this.onRefresh();
   }
 
   override getObservers(): string[] {
@@ -52,6 +52,10 @@ export class TowerAchView extends AView<{ type: TowerType }> {
   }
 
   override handleMessage(): void {
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
     this.m_pList.show(this.isEndless ? floorTiers() : starTiers());
   }
 }

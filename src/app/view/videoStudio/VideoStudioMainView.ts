@@ -5,6 +5,7 @@ import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -56,7 +57,7 @@ export class VideoStudioMainView extends AView {
   }
 
   private onLikes(): void {
-    if (!VideoStudioData.arrCollectVideo) VideoStudioModel.ReportCollectListReq_262010();
+    OpeningRequests.askUnless(VideoStudioData.arrCollectVideo, () => VideoStudioModel.ReportCollectListReq_262010());
     this.lbl_likes.text = likesLeftText();
     this.list.redraw();
   }

@@ -10,6 +10,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
@@ -69,11 +70,8 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     this.img_ticket.src = PathMgr.getIconJSON(TICKET.attr, TICKET.id);
     this.showSkills(card);
     this.arena = this.box_scene.addChild(new BossArena(card?.model ?? 0));
-    this.refresh();
-  }
-
-  override onRefresh(): void {
-    this.showAttempts();
+    this.onRefresh();
+    OpeningRequests.askUnless(true, () => WorldBossModel.BossInfoReq());
   }
 
   override toDestroy(): void {
@@ -86,7 +84,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
   }
 
   override handleMessage(name: string): void {
-    if (name === EEvent.onAttackBossReqSucc) this.refresh();
+    if (name === EEvent.onAttackBossReqSucc) this.onRefresh();
     else this.showAttempts();
   }
 
@@ -107,7 +105,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     }
   }
 
-  private refresh(): void {
+  override onRefresh(): void {
     const { boss } = this;
     if (!boss) return;
     const ranked = boss.bossRanks.filter(({ rank }) => rank);

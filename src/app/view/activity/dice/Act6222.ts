@@ -41,7 +41,6 @@ const READY_AFTER_MS = 3000;
 export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
   private walker!: Walker;
   private readonly animatedDice = new Skeleton(PathMgr.getDragonbone('TouZi'));
-  private isPlaced = false;
   /** The throw that is being played. The dice ignores taps meanwhile; before the reply, the guard does that. */
   private playing: Throw | null = null;
   private diceCount = 0;
@@ -93,10 +92,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.Activity_1360001) this.img_mission_red.visible = hasDoneTask(ActDiceData.IData_mission_6222);
     else if (name === EEvent.Activity_1360003) this.roll(body as Throw);
-    else if (!this.isPlaced) {
-      this.isPlaced = true;
-      this.walker.placeAt((body as Reply<ProtoDef.onFishRiskInfoReq_1360002>).local);
-    }
+    else if (!this.playing) this.walker.placeAt((body as Reply<ProtoDef.onFishRiskInfoReq_1360002>).local);
   }
 
   // --- The dice ----------------------------------------------------------------------------

@@ -5,6 +5,7 @@ import { TotemModel } from '#app/model/TotemModel';
 import { ATweenAction } from '#app/utils/ATweenAction';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { tweens } from '#engine';
@@ -44,7 +45,7 @@ export class BattleTotemCom extends AComponent {
     this.lbl_des.text = L.getLan(TEXT_NAME);
     this.img_icon.anchor(0.5, 0.5);
     for (const part of [this.img_frame, this.lbl_des]) part.on('click', this, this.onTap);
-    if (!TotemData.totemTopLevelId) TotemModel.TotemRecordReq_1200006(0);
+    OpeningRequests.askUnless(TotemData.totemTopLevelId, () => TotemModel.TotemRecordReq_1200006(0));
   }
 
   override getObservers(): string[] {

@@ -5,6 +5,7 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { GameConst } from '#client/GameConst';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -46,6 +47,7 @@ export class GuildBattleMainView extends GuildView {
     this.img_mask.on('click', this, () => (this.box_next.visible = false));
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.GuildBattle));
     this.updateView();
+    OpeningRequests.askUnless(true, () => this.requestInfo());
   }
 
   private initButtons(): void {

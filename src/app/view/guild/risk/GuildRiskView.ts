@@ -8,6 +8,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { STAGES_PER_CHAPTER } from '#enums/guildModes';
@@ -44,7 +45,7 @@ export class GuildRiskView extends GuildView {
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.GuildRisk));
     this.showChapter();
     GuildBossModel.ReqRiskInfo();
-    if (!GuildData.getGuildDetail()) GuildModel.ReqFactionHall();
+    OpeningRequests.askUnless(GuildData.getGuildDetail(), () => GuildModel.ReqFactionHall());
   }
 
   override onResizeAfter(): void {

@@ -9,6 +9,7 @@ import { GuildBossModel } from '#app/model/GuildBossModel';
 import type { SkillCell } from '#app/view/hero/skill/HeroSkillIconView';
 import { type ArenaLook, BossArena } from '#app/view/worldBoss/BossArena';
 import { GameConst } from '#client/GameConst';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -45,6 +46,7 @@ export class GuildTaskView extends GuildView {
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.GuildTaskRankInfoOpen));
     this.dimWhileWaiting(this.btn_fight, ProtoDef.MissionBossFightReq);
     this.updateView();
+    OpeningRequests.askUnless(true, () => GuildBossModel.ReqMissionInfo());
   }
 
   override toDestroy(): void {

@@ -10,6 +10,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -80,7 +81,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
       [this.btn_reward, true],
     ]);
     raisePanel(this);
-    if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
+    OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
   }
 
   private bindButtons(): void {

@@ -17,7 +17,7 @@ export class JJCArenaMatchView2 extends AView {
   protected override onCreate(): void {
     this.lbl_myPower.text = AUtils.numberFormat(this.ladder.data.myPower);
     this.btn_refresh.on('click', this, () => this.ladder.askOpponents());
-    this.showOpponents();
+    this.onRefresh();
   }
 
   override getObservers(): string[] {
@@ -26,11 +26,11 @@ export class JJCArenaMatchView2 extends AView {
 
   override handleMessage(name: string): void {
     if (name === this.ladder.events.fight) ViewMgr.history(this);
-    else this.showOpponents();
+    else this.onRefresh();
   }
 
-  private showOpponents(): void {
-    this.list.array = this.ladder.data.arenaData?.opponents.sort((a, b) => b.point - a.point) ?? [];
+  override onRefresh(): void {
+    this.list.update(this.ladder.data.arenaData?.opponents.sort((a, b) => b.point - a.point) ?? []);
     this.lbl_free.visible = this.ladder.data.freeFightsPerDay > 0;
     this.lbl_free.text = L.getLanFM(TEXT_FREE, this.ladder.data.freeFightsLeft);
   }

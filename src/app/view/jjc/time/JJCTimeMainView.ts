@@ -5,6 +5,7 @@ import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import type { Reactions } from '#core/component/AComponent';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -28,7 +29,7 @@ export class JJCTimeMainView extends LadderMainView {
     if (desBar && desCon) GameRulesConfig.addRulesConfig(GameRuleType.JJC_TIME, desBar, desCon);
     this.showCoins(EFuncType.JJC, desBar && desCon ? GameRuleType.JJC_TIME : undefined);
     this.enter();
-    if (!JJCTimeData.formation_atk) JJCTimeModel.TimeArenaMyFormationReq_363013(Attack);
+    OpeningRequests.askUnless(JJCTimeData.formation_atk, () => JJCTimeModel.TimeArenaMyFormationReq_363013(Attack));
   }
 
   protected override reactions(): Reactions {
