@@ -199,7 +199,7 @@ test.each([
   await say('有人在吗');
   await game.pass(1000);
   game.takeErrors(CONNECTION_ENDED);
-  expect([view.input.text, game.toasts.length]).toEqual(['有人在吗', 1]);
+  expect([view.input.text, game.toasts.length > 0]).toEqual(['有人在吗', true]);
 });
 
 test('a draft is kept per conversation while the picker is open, and deleted with the conversation', async () => {

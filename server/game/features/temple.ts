@@ -3,7 +3,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { FULL, PARTY_SIZE, TempleSetting } from '#enums/temple';
+import { CARD_COUNT, EDungeonEvent, FULL, PARTY_SIZE, TempleSetting } from '#enums/temple';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -201,7 +201,30 @@ function reachedLevelOf(player: Player): number {
   return run?.party.length ? run.level : 0;
 }
 
+/** The fight's answer, which brought the events of its level, may have been lost with the connection. */
+function repeatEvents(player: Player): void {
+  const run = currentRun(player);
+  if (!run?.party.length) return;
+  const pokers = run.cards.flatMap(card => card ?? []);
+  const merchants = run.offers.map(({ goodsId }) => tables.TempleShopCfg.get(goodsId)!.type);
+  // Who leaves the cards takes one of them.
+  const event = [...merchants, ...(pokers.length === CARD_COUNT ? [EDungeonEvent.Poker] : [])];
+  if (!event.length) return;
+  player.push(ProtoDef.DungeonUpdateRetainHeroResp, {
+    isEnermy: true,
+    useGrid: run.useGrid,
+    curLevel: run.level,
+    monsterHero: monsterUnits(run),
+    templeBuffs: run.buffs,
+    event,
+    pokers,
+  });
+}
+
 export default {
+  enter(player, isReconnect) {
+    if (isReconnect) repeatEvents(player);
+  },
   answers: {
     [ProtoDef.DungeonEnterInfoReq]: player => recordOf(openRun(player)),
     [ProtoDef.DungeonSaveSelectHerosReq]: (player, { heroCodes }) => saveParty(player, heroCodes),

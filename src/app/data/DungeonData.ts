@@ -30,8 +30,8 @@ export class DungeonData {
   static PokerCloseTips = false;
 
   private static info: TempleRecord | null = null;
-  /** The revealed cards, by index. */
-  private static IGDungeonPoker = new Map<number, GItem>();
+  /** The turned cards, by index; null where the answer with the reward was lost. */
+  private static IGDungeonPoker = new Map<number, GItem | null>();
   /** By `goodsCode`. */
   private static IGShop = new Map<number, TempleGoods>();
   /** In server seconds: the end of the open period that runs, and of the closed one. */
@@ -172,8 +172,12 @@ export class DungeonData {
 
   // --- The card draw -----------------------------------------------------------------------
 
-  static setPokerReward(index: number, reward: GItem): void {
+  static setPokerReward(index: number, reward: GItem | null): void {
     DungeonData.IGDungeonPoker.set(index, reward);
+  }
+
+  static isPokerTurned(index: number): boolean {
+    return DungeonData.IGDungeonPoker.has(index);
   }
 
   /** Null while the card is face down. */

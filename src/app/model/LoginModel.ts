@@ -11,6 +11,7 @@ import { LoadingEnum } from '#client/loading/steps';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
+import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -51,6 +52,7 @@ export class LoginModel extends AModel {
       ProtoDef.onGMSuccessResp_100003,
       ProtoDef.onTryLine,
     );
+    RequestGuard.onNoReply = LoginModel.onNoReply;
   }
 
   // --- Connection --------------------------------------------------------------------------
@@ -112,8 +114,19 @@ export class LoginModel extends AModel {
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
   }
 
-  /** Play goes on. The open views ask again for what they show. */
+  /** The connection broke between a request and its answer. */
+  private static isInDoubt = false;
+
+  /** The server may have refused what the screen should not have offered, or done what it shows as undone. */
+  private static onNoReply(reason: NoReplyReason): void {
+    if (reason === 'disconnected') LoginModel.isInDoubt = true;
+    else ScreenUpdate.start();
+  }
+
+  /** Play goes on. */
   static onTryLine(): void {
+    if (LoginModel.isInDoubt) ports.toasts.tipsInfo('连接已恢复，刚才的操作可能已经生效');
+    LoginModel.isInDoubt = false;
     ScreenUpdate.start();
     AdvModel.claimLost();
   }

@@ -39,6 +39,8 @@ interface Watcher {
 export class RequestGuard {
   private static readonly guarded = new Map<ProtoDef, Guarded>();
   private static readonly watchers = new Set<Watcher>();
+  /** Called when a request that may have changed something ends without a reply. */
+  static onNoReply: (reason: NoReplyReason) => void = () => {};
 
   static add(id: ProtoDef, { reply = id, repeats = false, isQuery = false }: GuardOptions = {}): void {
     RequestGuard.guarded.set(id, { id, reply, repeats, isQuery, pending: 0 });
@@ -77,7 +79,7 @@ export class RequestGuard {
     request.pending++;
     // A closed socket drops the request. Report that in the next step: the caller may lock its screen after sending.
     if (isConnected) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
-    else timers.frameOnce(1, request, RequestGuard.end, [request, 'disconnected']);
+    else timers.frameOnce(1, request, RequestGuard.drop, [request]);
     RequestGuard.report(id, 'waiting');
     return true;
   }
@@ -92,10 +94,18 @@ export class RequestGuard {
     }
   }
 
+  /** The request was never sent. */
+  private static drop(request: Guarded): void {
+    request.pending = 0;
+    RequestGuard.report(request.id, 'disconnected');
+  }
+
   private static end(request: Guarded, state: RequestState): void {
     timers.clear(request, RequestGuard.end);
+    timers.clear(request, RequestGuard.drop);
     request.pending = 0;
     RequestGuard.report(request.id, state);
+    if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }
 
   private static report(id: ProtoDef, state: RequestState): void {

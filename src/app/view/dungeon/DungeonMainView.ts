@@ -265,6 +265,8 @@ export class DungeonMainView extends AView {
   // --- Supplies ----------------------------------------------------------------------------
 
   private onSupplyUsed(push: SupplyPush): void {
+    // After a reconnect the server names a level's events again. They may be on the screen, or follow a running battle.
+    if (push.isEnermy && !DungeonData.useItemId && (this.fought || ViewMgr.view !== this)) return;
     if (DungeonData.useItemId !== EItemId.ITEM_11036 || !push.isEnermy) {
       this.refreshAfterSupply(push);
       return;

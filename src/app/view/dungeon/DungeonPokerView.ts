@@ -5,7 +5,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import { RequestGuard } from '#core/net/RequestGuard';
+import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -16,7 +16,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import { CARD_COUNT } from '#enums/temple';
-import type { Reply } from '#formats/messages';
+import type { Reply, RequestOf } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import type { DungeonCard } from './DungeonCard';
 import { showHeldReward } from './templeUi';
@@ -36,6 +36,9 @@ export class DungeonPokerView extends AView {
   private turning = 0;
   /** Leaving takes the free card only once: a server that refuses it must not keep the player here. */
   private hasTriedFreeCard = false;
+  private asked: RequestOf<ProtoDef.DungeonTurnCardReq> | null = null;
+  /** The answer to `asked` was lost. */
+  private isLost = false;
 
   private get cards(): DungeonCard[] {
     return [this.card1, this.card2, this.card3, this.card4, this.card5];
@@ -62,6 +65,7 @@ export class DungeonPokerView extends AView {
     this.btn_all.on('click', this, this.takeAll);
     this.img_mask.on('click', this, this.leave);
     this.dimWhileWaiting(this.btn_all, ProtoDef.DungeonTurnCardReq);
+    this.onNoReply(ProtoDef.DungeonTurnCardReq, reason => this.onNoAnswer(reason));
     for (const [i, card] of this.cards.entries()) {
       card.setIndex(i);
       card.on('click', this, () => this.flip(i));
@@ -71,6 +75,7 @@ export class DungeonPokerView extends AView {
 
   override onRefresh(): void {
     ViewMgr.removeCallback();
+    if (this.isLost) this.ask(this.asked!);
   }
 
   override toDestroy(): void {
@@ -91,20 +96,30 @@ export class DungeonPokerView extends AView {
 
   private flip(index: number): void {
     if (!this.takesTaps) return;
-    if (DungeonData.getPokerReward(index)) alog('已经翻牌');
-    else if (MoneyMgr.checkMoneyJSON(DungeonData.getPokerCost(), TipsType.TIPS))
-      DungeonModel.ReqDungeonTurnCard(false, index);
+    if (DungeonData.isPokerTurned(index)) alog('已经翻牌');
+    else if (MoneyMgr.checkMoneyJSON(DungeonData.getPokerCost(), TipsType.TIPS)) this.ask({ isAll: false, pos: index });
   }
 
   private takeAll(): void {
     if (this.takesTaps && MoneyMgr.checkMoneyJSON(DungeonData.getPokerCost(ALL_CARDS), TipsType.TIPS))
-      DungeonModel.ReqDungeonTurnCard(true, -1);
+      this.ask({ isAll: true, pos: -1 });
+  }
+
+  private ask(request: RequestOf<ProtoDef.DungeonTurnCardReq>): void {
+    this.asked = request;
+    DungeonModel.ReqDungeonTurnCard(request.isAll, request.pos);
+  }
+
+  /** No message tells which cards are turned. So a lost request is repeated: the server turns no card twice. */
+  private onNoAnswer(reason: NoReplyReason): void {
+    if (reason !== 'refused') this.isLost = true;
+    else if (this.isLost) this.turn({ ...this.asked!, awards: [] });
   }
 
   private turn({ isAll, pos, awards }: Reply<ProtoDef.DungeonTurnCardReq>): void {
+    this.isLost = false;
     const turned = isAll ? this.cards : [this.cards[pos]];
-    for (const [i, award] of awards.slice(0, turned.length).entries())
-      DungeonData.setPokerReward(isAll ? i : pos, award);
+    for (const i of turned.keys()) DungeonData.setPokerReward(isAll ? i : pos, awards[i] ?? null);
     this.turning += turned.length;
     this.box_all.visible = DungeonData.getPokerTimes() === 0;
     SoundUtils.play(SoundIds.Sound_3007);
@@ -117,7 +132,7 @@ export class DungeonPokerView extends AView {
     const turned = DungeonData.getPokerTimes();
     if (!turned && !DungeonData.getPokerCost().num && !this.hasTriedFreeCard) {
       this.hasTriedFreeCard = true;
-      DungeonModel.ReqDungeonTurnCard(false, Math.floor(Math.random() * CARD_COUNT));
+      this.ask({ isAll: false, pos: Math.floor(Math.random() * CARD_COUNT) });
     } else if (turned === CARD_COUNT || DungeonData.PokerCloseTips) this.close();
     else this.askToLeave();
   }
