@@ -1,3 +1,5 @@
+import { BaseList } from '#app/components/base/BaseList';
+import { ItemBox } from '#core/component/ItemBox';
 import type { Node } from '#engine';
 import { listens } from '#engine/input/hit';
 import { coverOf, isInSight, shownNodes } from './quiet/screen';
@@ -5,20 +7,27 @@ import { coverOf, isInSight, shownNodes } from './quiet/screen';
 export const canTap = (node: Node): boolean => isInSight(node) && !coverOf(node);
 
 /** What a finger can tap, by its path below the root. Of nodes with the same path the first stands for all. */
-export function buttonsOf(root: Node): Map<string, Node> {
+export function buttonsOf(root: Node, withTabs = false): Map<string, Node> {
   const buttons = new Map<string, Node>();
   for (const node of shownNodes(root)) {
     // The pressed look of a button listens for presses too, inside the button.
     const isPressed = listens(node, 'down') && !(node.parent && listens(node.parent, 'click'));
     if (!listens(node, 'click') && !isPressed) continue;
-    const path = pathOf(node, root);
+    const path = pathOf(node, root, withTabs);
     if (!buttons.has(path) && canTap(node)) buttons.set(path, node);
   }
   return buttons;
 }
 
-function pathOf(node: Node, root: Node): string {
+function pathOf(node: Node, root: Node, withTabs: boolean): string {
   if (node === root) return root.constructor.name;
   const parent = node.parent!;
-  return `${pathOf(parent, root)}/${node.name || parent.childIndex(node)}`;
+  return `${pathOf(parent, root, withTabs)}/${withTabs && isTab(node) ? `tab${node.index}` : node.name || parent.childIndex(node)}`;
+}
+
+function isTab(node: Node): node is ItemBox {
+  if (!(node instanceof ItemBox)) return false;
+  let list = node.parent;
+  while (list && !(list instanceof BaseList)) list = list.parent;
+  return list !== null && /tab/i.test(list.name);
 }

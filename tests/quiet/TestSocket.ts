@@ -2,13 +2,15 @@ import { WebSocket } from 'ws';
 import { clock } from '#engine';
 import type { WebSocketLike } from '#engine/net/transports';
 import { ProtoDef } from '#enums/ProtoDef';
-import { CHECKED_BODY, headChecked, LAST_SEQUENCE, readChecked } from '#formats/frame';
+import { CHECKED_BODY, headChecked, LAST_SEQUENCE, readChecked, readPlain } from '#formats/frame';
 
 export interface SentRequest {
   id: number;
   /** Decoded from JSON; undefined in the protocol-buffers mode. */
   body: unknown;
 }
+
+export const LINE_UPS: ReadonlySet<number> = new Set([ProtoDef.onFormationReq, ProtoDef.onFormationSave]);
 
 /**
  * The client's connection in tests: a real WebSocket that records requests, can hold them back for some game time,
@@ -21,6 +23,10 @@ export class TestSocket extends WebSocket {
   /** Game time in milliseconds by message id; the key "all" applies to every other id but the heartbeat's. */
   static readonly delays = new Map<number | 'all', number>();
 
+  /** While true, the server's messages wait for `deliver`. Those about line-ups arrive: a fight begins after its reply. */
+  static isDeaf = false;
+
+  private unheard: unknown[][] = [];
   private held: { id: number; frame: Uint8Array; due: number }[] = [];
   private sequence = 0;
 
@@ -31,6 +37,23 @@ export class TestSocket extends WebSocket {
     // Without a listener, an error on a connection that the client has left would end the process.
     wire.on('error', () => {});
     return wire as unknown as WebSocketLike;
+  }
+
+  override emit(event: string, ...parts: unknown[]): boolean {
+    if (
+      event !== 'message' ||
+      !TestSocket.isDeaf ||
+      LINE_UPS.has(readPlain(new Uint8Array(parts[0] as ArrayBuffer))?.id ?? 0)
+    )
+      return super.emit(event, ...parts);
+    this.unheard.push(parts);
+    return true;
+  }
+
+  /** Hands over the messages that arrived while `isDeaf` was set. */
+  static deliver(): void {
+    TestSocket.isDeaf = false;
+    for (const wire of TestSocket.all) for (const parts of wire.unheard.splice(0)) wire.emit('message', ...parts);
   }
 
   override send(data: Uint8Array): void {

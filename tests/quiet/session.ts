@@ -44,6 +44,7 @@ export function useGame(options: GameOptions = {}): void {
   beforeEach(async () => {
     server.game.faults.clear();
     TestSocket.delays.clear();
+    TestSocket.isDeaf = false;
     if (accounts++) await enterAs(`player${accounts}`);
     TestSocket.sent.length = toasts.length = 0;
   });

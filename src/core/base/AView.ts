@@ -17,7 +17,8 @@ type Callback = ((this: never) => void) | null;
 /**
  * Base of every screen. `ViewMgr` opens it with a `ViewInfo` record and runs its hooks in this order:
  * `onCreate` once, `onShow` with the record (again when an open view is reused), `onResize` and
- * `onResizeAfter`; `onRefresh` when it becomes the top view again; `toDestroy` and `doDestroy` when it closes.
+ * `onResizeAfter`; `onRefresh` when it becomes the top view again, and when its data may have changed unseen
+ * (`ScreenUpdate`); `toDestroy` and `doDestroy` when it closes.
  */
 export class AView<Data = unknown> extends AComponent {
   viewInfo: ViewInfo<Data> | null = null;

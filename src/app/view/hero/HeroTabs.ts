@@ -84,8 +84,13 @@ export class HeroTabs {
     if (!tabs[this.tabSelectIndex]) this.tabSelectIndex = 0;
     list.selectQuietly(this.tabSelectIndex);
     this.show(this.contentOf(tabs[this.tabSelectIndex].type));
-    if (!HeroData.checkPup(hero.cardId)) for (const { type } of tabs) R.notifyView(EEvent.RedCheck, { key: type });
+    this.checkRedPoints();
     return true;
+  }
+
+  private checkRedPoints(): void {
+    if (!this.hero || HeroData.checkPup(this.hero.cardId)) return;
+    for (const { type } of this.host.list_tab.array as Tab[]) R.notifyView(EEvent.RedCheck, { key: type });
   }
 
   /** The page of a tab, once the tab has been shown. */
@@ -129,6 +134,7 @@ export class HeroTabs {
   /** The hero's page is the top view again. */
   refresh(): void {
     [...this.pages.values()].find(page => page.visible)?.onRefresh();
+    this.checkRedPoints();
   }
 
   destroy(): void {

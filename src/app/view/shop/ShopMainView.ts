@@ -102,16 +102,16 @@ export class ShopMainView extends AView<ShopOpening> {
 
   showShop({ funId, tabIndex = 0 }: ShopOpening): void {
     this.showTabs(funId, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
+    this.tab.scrollTo(Math.max(0, this.tab.selectedIndex - 2));
   }
 
   private showTabs(funId: EFuncType, subIndex: number): void {
     this.tabs = groupIntoTabs(ShopData.getGoodsTypeList());
-    this.tab.array = this.tabs.map(([first]) => first);
+    this.tab.update(this.tabs.map(([first]) => first));
     if (!this.tabs.length) return;
     const wanted = this.tabs.findIndex(([first]) => first.funId === funId);
     const index = Math.max(0, wanted);
     this.tab.selectQuietly(index);
-    this.tab.scrollTo(Math.max(0, index - 2));
     this.chooseTab(index, subIndex);
   }
 

@@ -1,0 +1,57 @@
+import type { AView } from '#core/base/AView';
+import { Image, Label, type Node, RichText } from '#engine';
+import * as game from '../quietGame';
+
+/** Differences that are right, by how their line begins. */
+const RIGHT = [
+  // Sparks fly by chance.
+  /:pack\/a__effects\//,
+  // The shopkeeper's greeting is drawn by chance, from few.
+  /^com_welcome\/lbl_words:/,
+];
+const COUNTDOWN = /(\d+天)?\s*\d+:\d+(:\d+)?/g;
+
+/** What a view shows: a line for each text and picture, "parent/name:content". */
+export const linesOf = (view: AView): string[] =>
+  game.shownNodes(view).flatMap(node => {
+    const content = contentOf(node).replace(COUNTDOWN, '');
+    const line = `${node.parent?.name}/${node.name}:${content}${node.gray ? ' (gray)' : ''}`;
+    return content && !RIGHT.some(pattern => pattern.test(line)) ? [line] : [];
+  });
+
+function contentOf(node: Node): string {
+  if (node instanceof Label) return node.text;
+  if (node instanceof RichText) return node.content;
+  return node instanceof Image ? node.src : '';
+}
+
+const nodeOf = (line: string): string => line.slice(0, line.indexOf(':'));
+
+/** The lines that only one of the lists has: "-" for the first, "+" for the second. */
+export const compare = (before: readonly string[], after: readonly string[]): string[] => [
+  ...without(before, after).map(line => `- ${line}`),
+  ...without(after, before).map(line => `+ ${line}`),
+];
+
+/** The same, without the nodes that differ between `after` and `later` too: they are drawn by chance, or move on. */
+export function compareResting(
+  before: readonly string[],
+  after: readonly string[],
+  later: readonly string[],
+): string[] {
+  const restless = new Set(
+    compare(after, later)
+      .map(nodeOf)
+      .map(node => node.slice(2)),
+  );
+  return compare(before, after).filter(line => !restless.has(nodeOf(line).slice(2)));
+}
+
+function without(lines: readonly string[], others: readonly string[]): string[] {
+  const left = [...others];
+  return lines.filter(line => {
+    const at = left.indexOf(line);
+    if (at >= 0) left.splice(at, 1);
+    return at < 0;
+  });
+}

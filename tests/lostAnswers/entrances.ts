@@ -1,0 +1,72 @@
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ActivityBase } from '#app/view/activity/ActivityBase';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
+import type { MainMenu } from '#app/view/main/MainMenu';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { tables } from '../../server/tables';
+import { allScreens, isWanted } from '../allScreens';
+import { openings } from '../openings';
+import * as game from '../quietGame';
+
+/** A way to open a screen. */
+export interface Entrance {
+  name: string;
+  enter(): void;
+}
+
+const OPENING_MS = 800;
+/** The operators' tools. */
+const TOOLS = ['GMView', 'DemoView'];
+/** The main screen's own parts, which are always there. */
+const MAIN_SCREEN = ['MainCity', 'MainMenu'];
+/** Their samples exist only on the client, and a reconnect brings the server's state. The jumps open them, too. */
+const UNREAL = ['BattleView', 'DungeonMainView', 'WorldBossRoomView'];
+
+/** Every function that a jump opens, with the player's real data; then every scene, with that of `tests/openings/`. */
+export function entrances(): Entrance[] {
+  const functions = new Set([...tables.InterfaceIdCfg.values()].map(({ functionId }) => functionId));
+  const jumps = [...functions]
+    .filter(id => id && EFuncType[id])
+    .map(id => ({
+      name: EFuncType[id],
+      address: '',
+      enter: () => void FuncUtils.jumpByFunId(id),
+    }));
+  const scenes = allScreens().map(({ name, address }) => ({
+    name,
+    address,
+    // Some are pages, which their window refreshes when it shows them.
+    enter: () =>
+      ViewMgr.popView(
+        new ViewInfo(address, openings()[name]?.()),
+        new Handler(null, (view?: AView) => view?.onRefresh()),
+      ),
+  }));
+  return [...jumps, ...scenes].filter(
+    entrance => isWanted(entrance) && ![...TOOLS, ...MAIN_SCREEN, ...UNREAL].includes(entrance.name),
+  );
+}
+
+/** The top view, or the main menu's page. */
+export const topScreen = (): AView | undefined => {
+  const top = ViewMgr.view ?? (R.app.menu as MainMenu | null)?.view;
+  return top instanceof AView ? top : undefined;
+};
+
+export async function open({ enter }: Entrance): Promise<AView | undefined> {
+  if (LoadCtrl.view) await game.enterAs();
+  // A tap may have begun a battle. Like a player, wait until its curtain has opened.
+  await game.until(() => !LoadResView.loadView?.isShow);
+  ViewMgr.close(true);
+  enter();
+  await game.pass(OPENING_MS);
+  const view = topScreen();
+  // An activity's page works only in the window of activities.
+  return view instanceof ActivityBase && !view.tabView ? undefined : view;
+}

@@ -1,0 +1,31 @@
+import { command } from '../../server/game/commands';
+import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
+import { tables } from '../../server/tables';
+import { artifactId } from '../../server/tables/gearIds';
+import { diamonds, gold, prop } from '../../server/tables/give';
+import * as game from '../quietGame';
+
+/** Gives the player everything that the buttons need, so that their requests succeed. */
+export async function prepare(): Promise<void> {
+  const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
+  await game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+  const player = game.me();
+  command(player, '@activity');
+  const finest = [1, 2, 3, 4].map(bestPiece);
+  const heroes = heroesOf(player);
+  for (const hero of heroes) {
+    hero.crisId = 1;
+    hero.crisAttrId = [...tables.AttrCrisCfg.values()].find(({ crisId }) => crisId === 1)!.attrId;
+    hero.churingaId = artifactId(1);
+    hero.equipSpirits = [{ id: 1, num: 0 }];
+  }
+  heroes[0].equipId = finest;
+  pushHeroes(player, heroes);
+  await game.pass(100);
+}
+
+const bestPiece = (part: number): number =>
+  [...tables.EquipCfg.values()]
+    .filter(({ equipPart }) => equipPart === part)
+    .reduce((best, piece) => (piece.quality * 10 + piece.starLevel > best.quality * 10 + best.starLevel ? piece : best))
+    .equipId;

@@ -1,0 +1,26 @@
+import { chance } from '../../server/game/fight/chance';
+import * as game from '../quietGame';
+
+/** The features' state for the player, and that for all players. */
+export type Saved = Record<string, unknown>[];
+
+const stores = (): Saved => [game.me().record.kept, game.server.game.state.kept];
+
+export const save = (): Saved => structuredClone(stores());
+
+/** Stores that have been begun since count as unchanged. */
+export const hasChanged = (saved: Saved): boolean =>
+  stores().some((now, i) =>
+    Object.entries(saved[i]).some(([name, before]) => JSON.stringify(now[name]) !== JSON.stringify(before)),
+  );
+
+/** Puts the server back, and logs in again. */
+export async function restore(saved: Saved): Promise<void> {
+  for (const [i, now] of stores().entries()) {
+    for (const name of Object.keys(now)) delete now[name];
+    Object.assign(now, structuredClone(saved[i]));
+  }
+  // What is drawn by chance must come out the same in the next try.
+  Math.random = chance(1);
+  await game.enterAs();
+}
