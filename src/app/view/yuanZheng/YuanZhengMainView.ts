@@ -106,16 +106,16 @@ export class YuanZhengMainView extends AView {
 
   private showRun(): void {
     const degree = YuanZhengData.data?.degree ?? 0;
+    const wasChoosing = this.box_cover.visible;
     this.box_cover.visible = !degree;
     for (const node of [this.box_path, this.btn_assist, this.btn_rebirth, this.btn_help]) node.visible = degree > 0;
     this.img_bg.src = PathMgr.getAImages(`bg/yuanZheng_bg${degree || 1}.jpg`);
     if (!degree) {
-      if (YuanZhengData.checkOpen(false)) this.com_diff.show();
-      else {
+      if (!YuanZhengData.checkOpen(false)) {
         // The window has closed under the open map.
         ports.toasts.tipsInfo('本次远征已结束');
         ViewMgr.history(this);
-      }
+      } else if (!wasChoosing) this.com_diff.show();
       return;
     }
     this.showChests();
