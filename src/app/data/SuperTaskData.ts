@@ -66,7 +66,10 @@ export class SuperTaskData {
   static readonly maxLength = CAMP_CHECKS;
   static readonly teamFormationType = CAMP_FORMATIONS;
 
-  /** The trial whose data came last, or that the player has entered since. It decides what `type` means below: a road, or a check of the chosen camp. */
+  /**
+   * The trial whose data came last, or that the player has entered since. It decides what `type` means below: a road, or
+   * a check of the chosen camp.
+   */
   static roadType: LastTrial['func'] | null = null;
   static lastBattleData: LastTrial | null = null;
   /** The server's red flags, in the order of the hub's cards. */

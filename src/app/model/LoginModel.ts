@@ -120,7 +120,8 @@ export class LoginModel extends AModel {
   /** The server may have refused what the screen should not have offered, or done what it shows as undone. */
   private static onNoReply(reason: NoReplyReason): void {
     if (reason === 'disconnected') LoginModel.isInDoubt = true;
-    else ScreenUpdate.start();
+    // Once, also if a refusal ends several waits.
+    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.start);
   }
 
   /** Play goes on. */
@@ -148,6 +149,7 @@ export class LoginModel extends AModel {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
     LoginModel.accepted = null;
     LoginMgr.isLogged = true;
+    LoginModel.isInDoubt = false;
     RoleData.isNewRole = newRole === 0;
     ServerMgr.startHeartbeat();
     ServerMgr.startZeroResetTimer();
