@@ -18,6 +18,8 @@ import * as game from '../quietGame';
 export interface Entrance {
   name: string;
   enter(): void;
+  /** Opened as players open it, so that the windows behind its buttons get real data. */
+  isJump: boolean;
 }
 
 const OPENING_MS = 800;
@@ -36,11 +38,13 @@ export function entrances(): Entrance[] {
     .map(id => ({
       name: EFuncType[id],
       address: '',
+      isJump: true,
       enter: () => void FuncUtils.jumpByFunId(id),
     }));
   const scenes = allScreens().map(({ name, address }) => ({
     name,
     address,
+    isJump: false,
     // Some are pages, which their window refreshes when it shows them.
     enter: () =>
       ViewMgr.popView(

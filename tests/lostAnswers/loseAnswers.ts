@@ -16,7 +16,7 @@ import { prepare } from './prepare';
 import { hasChanged, restore, type Saved, save } from './serverState';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */
-const SHARDS = 4;
+const SHARDS = 8;
 const SCREEN_TIMEOUT_MS = 300_000;
 /** Opened from a list, whose first cell is another piece afterwards. */
 const OTHER_ITEM = ['EquipTips'];
@@ -70,7 +70,7 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     const saved = save();
     const requests = await tapDeaf(button, saved);
     if (!requests) {
-      places.push(...newPlaces(place, places));
+      if (entrance.isJump || topScreen() === view) places.push(...newPlaces(place, places));
       continue;
     }
     tried.changes++;

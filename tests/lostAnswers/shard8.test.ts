@@ -1,0 +1,3 @@
+import { testScreens } from './loseAnswers';
+
+testScreens(8);
