@@ -1,11 +1,13 @@
+import { HeroSpeakView } from '#app/view/hangUp/scene/HeroSpeakView';
 import type { AView } from '#core/base/AView';
 import { Image, Label, type Node, RichText } from '#engine';
 import * as game from '../quietGame';
 
 /** Differences that are right, by how their line begins. */
 const RIGHT = [
-  // Sparks fly by chance.
+  // Sparks fly and fog drifts by chance.
   /:pack\/a__effects\//,
+  /^\w*\/fog:/,
   // The shopkeeper's greeting is drawn by chance, from few.
   /^com_welcome\/lbl_words:/,
 ];
@@ -14,6 +16,8 @@ const COUNTDOWN = /(\d+天)?\s*\d+:\d+(:\d+)?/g;
 /** What a view shows: a line for each text and picture, "parent/name:content". */
 export const linesOf = (view: AView): string[] =>
   game.shownNodes(view).flatMap(node => {
+    // Heroes speak now and then.
+    if (node.parent instanceof HeroSpeakView) return [];
     const content = contentOf(node).replace(COUNTDOWN, '');
     const line = `${node.parent?.name}/${node.name}:${content}${node.gray ? ' (gray)' : ''}`;
     return content && !RIGHT.some(pattern => pattern.test(line)) ? [line] : [];

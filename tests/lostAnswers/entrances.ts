@@ -25,8 +25,10 @@ export interface Entrance {
 const OPENING_MS = 800;
 /** The operators' tools. */
 const TOOLS = ['GMView', 'DemoView'];
-/** The main screen's own parts, which are always there. */
-const MAIN_SCREEN = ['MainCity', 'MainMenu'];
+/** The main screen's own parts, which are always there; a jump opens the campaign. */
+const MAIN_SCREEN = ['MainCity', 'MainMenu', 'HangUpView'];
+/** Its questions and the other players' answers go on while the client reconnects. */
+const RUNNING = ['LuckyQue', 'LuckyQueMainView'];
 /** Their samples exist only on the client, and a reconnect brings the server's state. The jumps open them, too. */
 const UNREAL = ['BattleView', 'DungeonMainView', 'WorldBossRoomView'];
 
@@ -53,7 +55,7 @@ export function entrances(): Entrance[] {
       ),
   }));
   return [...jumps, ...scenes].filter(
-    entrance => isWanted(entrance) && ![...TOOLS, ...MAIN_SCREEN, ...UNREAL].includes(entrance.name),
+    entrance => isWanted(entrance) && ![...TOOLS, ...MAIN_SCREEN, ...RUNNING, ...UNREAL].includes(entrance.name),
   );
 }
 

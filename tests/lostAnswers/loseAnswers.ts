@@ -19,7 +19,7 @@ import { hasChanged, restore, type Saved, save } from './serverState';
 const SHARDS = 8;
 const SCREEN_TIMEOUT_MS = 300_000;
 /** Opened from a list, whose first cell is another piece afterwards. */
-const OTHER_ITEM = ['EquipTips'];
+const OTHER_ITEM = ['EquipTips', 'WarSpiritTips'];
 const AFTER_TAP_MS = 100;
 const DIALOG_MS = 400;
 /** The wheel of the wishing pool turns this long before it shows new prizes. */
@@ -82,8 +82,9 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     const stale = lost.filter(line => !answered.includes(line));
     if (stale.length) faults.push(`${place.via ?? ''} ${place.path} (${requests}): ${stale.join(' | ')}`);
   }
-  // A button may have logged out.
+  // A button may have logged out, or begun a battle that the next screen closed.
   game.takeErrors(CONNECTION_ENDED);
+  game.takeErrors(/未生成战斗界面/);
   return faults;
 }
 
