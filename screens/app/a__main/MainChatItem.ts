@@ -1,8 +1,8 @@
 import { item, rich, type Sample } from '../../kit';
 
-const TEXT = { fontSize: 22, leading: 5, color: '#EDEDD9', stroke: 2, strokeColor: '#0a0d1c', width: 730 } as const;
+const TEXT = { fontSize: 22, leading: 5, color: '#EDEDD9', stroke: 2, strokeColor: '#0a0d1c', width: 654 } as const;
 
-export default item('app/components/chat/MainChatItem', { width: 730, height: 32, mouseThrough: true }, [
+export default item('app/components/chat/MainChatItem', { width: 654, height: 32, mouseThrough: true }, [
   rich('lbl_content', TEXT),
 ]);
 

@@ -1,7 +1,8 @@
 import { column, frame, group, image, input, item, label, note, redDot, type Sample, scroll } from '../../kit';
 
-const WIDTH = 730;
-const FRIEND = { width: 72, height: 72, pressed: true };
+/** The lines leave the right end free for the icon of private messages. */
+const WIDTH = 654;
+const FRIEND = { width: 64, height: 64, pressed: true };
 
 const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }, [
   image('img_em', { src: 'pack/chat/chat_em.png', x: 0, y: 3, width: 46, height: 46, pressed: true }),
@@ -17,7 +18,7 @@ const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }
 export default item('app/components/chat/ChatComp', { width: 750, height: 200, mouseThrough: true }, [
   frame('inset', 'img_bg', { left: 6, right: 6, bottom: 0, height: 184, alpha: 0.84 }, [
     redDot('img_red', { right: 0, top: -12 }),
-    image('chat_friend', { src: 'pack/chat/chat_friend.png', right: 8, top: -84, ...FRIEND, visible: false }),
+    image('chat_friend', { src: 'pack/chat/chat_friend.png', right: 8, top: 10, ...FRIEND, visible: false }),
   ]),
   scroll('m_pContent', { x: 14, bottom: 64, width: WIDTH, height: 110 }, [
     column('m_pChatContent', { gap: 0, width: WIDTH }),

@@ -79,6 +79,7 @@ export class ChatComp extends AView {
     this.chat_friend.visible = ChatData.chatFriend !== null;
     this.img_em.on('click', this, this.onEmoticons);
     this.m_pSend.on('click', this, this.onSend);
+    this.m_pInput.on('enter', this, this.onSend);
     this.m_pSendMask.on('click', this, this.canSpeak, [true]);
     this.m_pSpMsg.on('click', this, this.openChat);
     this.chat_friend.on('click', this, this.onFriend);
@@ -110,7 +111,8 @@ export class ChatComp extends AView {
     mentions.bottom = foot;
     lines.bottom = foot + mentions.height;
     const wholeLines = Math.floor((LINES_HEIGHT - mentions.height) / LINE_HEIGHT) * LINE_HEIGHT;
-    lines.height = Math.max(LINE_HEIGHT, Math.min(wholeLines, this.m_pChatContent.height));
+    const least = this.chat_friend.visible ? 2 * LINE_HEIGHT : LINE_HEIGHT;
+    lines.height = Math.max(least, Math.min(wholeLines, this.m_pChatContent.height));
     this.lbl_hint.visible = !this.m_pChatContent.numChildren;
     img_bg.height = lines.bottom + lines.height + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;
@@ -190,6 +192,7 @@ export class ChatComp extends AView {
     this.chat_friend.visible = isNew;
     if (isNew) this.msgAni ??= this.makeLight();
     if (this.msgAni) this.msgAni.active = isNew;
+    this.layOut();
   }
 
   private makeLight(): Skeleton {

@@ -8,7 +8,7 @@ import { NAME, wordsOf } from './words';
 
 export interface MainChatItem extends Nodes<'a__main/MainChatItem'> {}
 
-const WIDTH = 730;
+const WIDTH = 654;
 const LEAST_HEIGHT = 32;
 const LINK_PAUSE_MS = 2000;
 

@@ -77,6 +77,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     this.btn_fight.on('click', this, this.onFight);
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onTeamFight);
     this.btn_send.on('click', this, this.onSend);
+    this.input_chat.on('enter', this, this.onSend);
     this.check_fight.check = TeamCopyData.autoFight;
     this.check_fight.setCheckCallback(this, this.onAutoFight);
     this.m_pSort.init(TypeSort.Team, (camp: number) => {
