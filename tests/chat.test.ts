@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
@@ -14,6 +14,7 @@ import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { announce, Channels, postAs, segment, template, whisper } from '../server/game/chat';
+import { partnersOf } from '../server/game/chat/post';
 import { scheduleNotice } from '../server/game/features/notices';
 import { shareLuck } from '../server/game/friends';
 import { friendListsOf } from '../server/game/friends/friendLists';
@@ -35,6 +36,12 @@ import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
+
+/** Ends the conversation with which the sample player begins. */
+beforeEach(() => {
+  partnersOf(game.me()).rids = [];
+  for (const { rid } of ChatData.chatFriend ?? []) ChatData.removeChatFriend(rid);
+});
 
 const { World, Team, System } = ChatType;
 const COUPON = prop(COUPONS.diamonds30.id);
@@ -159,6 +166,21 @@ test('the conversation follows who wrote last, but not while the input holds tex
   await game.enterAs();
   await game.until(() => ChatData.chatFriend?.length);
   expect(ChatData.chatFriend!.map(({ rid }) => rid)).toEqual([first.rid]);
+});
+
+test('a private line that came while the player was away is marked after the login', async () => {
+  const { client } = await join('early', '早起鸟');
+  const { rid } = game.me();
+  await game.logOut();
+  await client.ask(ProtoDef.onChatPrivate, { targetId: rid, chatData: '你还在吗' });
+  await game.enterAs();
+  await game.tap('chat_friend');
+  expect(game.texts('list_partners')).toContain('早起鸟');
+  await game.see('你还在吗', 'ChatView');
+  expect(redTabs()).toEqual([]);
+
+  await game.enterAs();
+  expect(Object.keys(ChatData.friendNewMsgMap)).toEqual([]);
 });
 
 test('a reconnect keeps the open conversation', async () => {

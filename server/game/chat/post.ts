@@ -1,5 +1,6 @@
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { ResponseOf } from '#formats/messages';
 import type { GChatMsg, GChatRole } from '#formats/messages/chat';
 import { tables } from '../../tables';
 import type { Connection } from '../Connection';
@@ -93,6 +94,14 @@ const conversationKey = (a: number, b: number): string => `private ${Math.min(a,
 export const privateLogOf = (player: Player, partnerId: number): GChatMsg[] =>
   logsOf(player.game)[conversationKey(player.rid, partnerId)] ?? [];
 
+/** The private lines that came while the player was away, oldest first. */
+const missedLinesOf = keep('missedPrivateLines', () => ({ lines: [] as ResponseOf<ProtoDef.onChatPrivate>[] }));
+
+/** Sends them like new ones, so that the client marks them as unread. */
+export function pushMissedLines(player: Player): void {
+  for (const line of missedLinesOf(player).lines.splice(0)) player.push(ProtoDef.onChatPrivate, line);
+}
+
 /** Posts a private line to both sides. It checks nothing. */
 export function whisper(sender: Player, receiver: Player, content: Content): GChatMsg {
   const chatMsg = write(sender.game, content, sender);
@@ -103,7 +112,9 @@ export function whisper(sender: Player, receiver: Player, content: Content): GCh
   ]) {
     const partners = partnersOf(side);
     partners.rids = [...partners.rids.filter(rid => rid !== other.rid), other.rid];
-    side.push(ProtoDef.onChatPrivate, { talkId: other.rid, chatMsg });
+    const line = { talkId: other.rid, chatMsg };
+    if (side.connection) side.push(ProtoDef.onChatPrivate, line);
+    else if (!side.isComputer) missedLinesOf(side).lines = [...missedLinesOf(side).lines, line].slice(-LOG_LENGTH);
   }
   return chatMsg;
 }

@@ -1,10 +1,11 @@
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { chatRoleOf, partnersOf, privateLogOf, whisper } from '../chat/post';
+import { chatRoleOf, partnersOf, privateLogOf, pushMissedLines, whisper } from '../chat/post';
 import { checkPartner, checkText, isBlocked, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
-import { share } from '../Player';
+import { friendsOf } from '../friends';
+import { keep, type Player, share } from '../Player';
 import { setting } from '../setting';
 
 const SETTING_MAX_PARTNERS = 183_011;
@@ -21,6 +22,18 @@ const REPLIES = [
 
 /** The private lines that computer players are about to answer. */
 const repliesOf = share('privateReplies', () => ({ due: [] as { from: number; to: number; time: number }[] }));
+
+/** A friend has written to the sample player before the first login. */
+const beginConversation = keep('privateChatStart', player => {
+  const [friend] = player.isBeginner ? [] : friendsOf(player);
+  if (friend) whisper(friend, player, '昨晚的地宫打得漂亮！今天还去吗？');
+  return {};
+});
+
+function enter(player: Player): void {
+  beginConversation(player);
+  pushMissedLines(player);
+}
 
 export default {
   answers: {
@@ -44,6 +57,7 @@ export default {
       partners.rids = partners.rids.filter(rid => rid !== targetId);
     },
   },
+  enter,
   tick(game, now) {
     const { due } = repliesOf(game);
     while (due.length && due[0].time <= now) {
