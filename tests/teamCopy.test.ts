@@ -195,6 +195,11 @@ test('as a member of computer players: applying, readying by itself, and watchin
   expect([game.sent(ProtoDef.onApplyJoin).length, game.sees('已申请')]).toEqual([1, true]);
   await wait(6);
   expect([game.sees('取消准备'), game.sees('btn_kick'), game.sees('btn_right')]).toEqual([true, false, false]);
+  await game.tap('com_head', 'TeamPlayer');
+  await game.see('FriendRoleInfoView');
+  // An arena-style card has no social buttons.
+  expect(game.sees('btn_add', 'FriendRoleInfoView')).toBe(false);
+  game.tapAt({ x: 5, y: 5 });
   for (let i = 0; i < 12 && !game.sees(PICK); i++) await wait(1);
   const view = await game.see<TeamBattleSetView>(PICK);
   for (const target of [view.row1.list_hero.getCell(0)!, view.box_totemMask, view.btnBack!]) await game.tap(target);
@@ -296,10 +301,22 @@ test('a friend is invited once a minute; a call fills the team, and is free agai
   await game.doubleTap('喊话');
   expect(game.sent(ProtoDef.onTeamOneKeyCall)).toHaveLength(1);
   await game.see('喊话');
+  await game.skipTime(60);
   await game.until(() => TeamCopyData.members.length === 3);
   // Whoever is sent away stays away.
   await game.tap('btn_kick');
   await wait(5);
+  expect(TeamCopyData.members).toHaveLength(2);
+});
+
+test('a called team keeps its places for people who are online, for a minute', async () => {
+  await createTeam();
+  const { client } = await newGuest();
+  await game.tap('喊话');
+  await wait(40);
+  expect(TeamCopyData.members).toHaveLength(1);
+  await client.ask(ProtoDef.onAgreeInvite, { teamId: ownTeam().id, isAgree: true });
+  await game.pass(200);
   expect(TeamCopyData.members).toHaveLength(2);
 });
 

@@ -133,7 +133,9 @@ const recruiting: Feature['answers'] = {
   },
   [ProtoDef.onTeamPlayerList](player) {
     const team = ownTeam(player);
-    const free = friendsOf(player).filter(friend => isPresent(friend) && !obstacleToJoining(friend, team));
+    const free = friendsOf(player)
+      .filter(friend => isPresent(friend) && !obstacleToJoining(friend, team))
+      .sort((a, b) => Number(a.isComputer) - Number(b.isComputer));
     return { friends: free.map(friend => ({ ...briefOf(friend), friendRid: friend.rid })) };
   },
   [ProtoDef.onInviteJoin](player, { friendId }) {

@@ -22,8 +22,10 @@ import {
 
 const OPEN_TEAMS = 2;
 const ANSWER_SECONDS = 2;
+/** Computer players leave the free places to people who are online for so long after a call. */
+const PEOPLE_FIRST_SECONDS = 60;
 /** How long after a call computer players still join. */
-export const CALL_LASTS_SECONDS = 20;
+export const CALL_LASTS_SECONDS = PEOPLE_FIRST_SECONDS + 20;
 /** Long enough to leave the team between two fights. */
 const START_SECONDS = 8;
 
@@ -79,6 +81,12 @@ function leadPick(game: Game, team: Team): void {
       select(game, team, { rid: member.rid, isHero: true, heroCode, grid: i + row * TEAM_SIZE });
 }
 
+/** Whether a place is still kept for somebody who is online and may follow the team's call. */
+function waitsForPeople(game: Game, team: Team): boolean {
+  if (!team.calledAt || game.now - team.calledAt >= PEOPLE_FIRST_SECONDS) return false;
+  return game.everybody().some(player => player.connection && !obstacleToJoining(player, team));
+}
+
 /** Lets the computer players of a team take their turn. */
 export function actInTeam(game: Game, team: Team): void {
   const idle = game.now - team.changedAt;
@@ -91,7 +99,7 @@ export function actInTeam(game: Game, team: Team): void {
   const players = playersOf(game, team);
   if (!players[0].isComputer) {
     const isCalling = team.calledAt > 0 && game.now - team.calledAt < CALL_LASTS_SECONDS;
-    if (isCalling && !team.pick && players.length < TEAM_SIZE)
+    if (isCalling && !team.pick && team.members.length < TEAM_SIZE && !waitsForPeople(game, team))
       admit(team, candidatesFor(game, team.copyId).slice(0, 1));
     return;
   }
@@ -102,6 +110,7 @@ export function actInTeam(game: Game, team: Team): void {
     );
   else if (players.every(({ isComputer }) => isComputer)) return;
   else if (team.pick) leadPick(game, team);
-  else if (players.length < TEAM_SIZE) admit(team, candidatesFor(game, team.copyId).slice(0, 1));
-  else if (idle >= START_SECONDS && team.members.every(({ isReady }) => isReady)) beginPick(game, team);
+  else if (players.length < TEAM_SIZE) {
+    if (!waitsForPeople(game, team)) admit(team, candidatesFor(game, team.copyId).slice(0, 1));
+  } else if (idle >= START_SECONDS && team.members.every(({ isReady }) => isReady)) beginPick(game, team);
 }

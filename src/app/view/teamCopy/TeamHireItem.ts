@@ -10,7 +10,7 @@ import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { TipsType } from '#enums/common';
+import { HeadClickType, TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { TeamSetting } from '#enums/teamCopy';
@@ -34,6 +34,7 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
   }
 
   protected override onCreate(): void {
+    this.com_head.cusClick = HeadClickType.JJC;
     this.btn_hire.on('click', this, this.onHire);
     for (const [pos, icon] of this.icons.entries()) icon.on('click', this, this.onHero, [pos]);
   }

@@ -54,7 +54,7 @@ export class TeamPlayer extends AComponent {
   private onHead(): void {
     const { rid, head, level = 0, nick: name, headFrame, isHire, power } = this.member!;
     if (RoleData.checkIsMy(rid)) return;
-    const type = TeamCopyData.isLeader ? LEADER_CARD : HeadClickType.Normal;
+    const type = TeamCopyData.isLeader ? LEADER_CARD : HeadClickType.JJC;
     R.notifyView(EEvent.Friend_RoleInfo, { roleInfo: { rid, head, level, name, headFrame, isHire }, type, power });
   }
 }
