@@ -222,9 +222,10 @@ test('a new guild does not take part in the running season, and has a round with
   await game.setTime('mon 09:00');
   await openWar('GuildBattleApplyView');
   await game.tap('报名');
-  await game.closeViews();
+  // The open window makes way for the first round.
   await game.setTime('tue 08:00');
-  await openWar();
+  await game.see('GuildBattleMainView', undefined, 15_000);
+  expect(game.sees('GuildBattleApplyView')).toBe(false);
   let byes = 0;
   for (let round = 1; round <= 5; round++) {
     await game.see(`第${round}/6轮比赛`);

@@ -43,9 +43,8 @@ export class GuildWarModel extends AModel {
     GuildWarData.setBattleInfo(reply);
     const refreshOrOpen = (panel: GuildPanelFlog, opening: EEvent.GuildBattleApplyOpen | EEvent.GuildBattleView) =>
       R.notifyView(GuildData.getPanelFlog(panel) ? EEvent.ReceiveBattleInfo : opening);
-    if (reply.status === GuildBattleState.Apply || reply.status === GuildBattleState.UnOpen)
-      refreshOrOpen(GuildPanelFlog.Apply, EEvent.GuildBattleApplyOpen);
-    else if (GuildWarData.isLeftOut) R.notifyView(EEvent.GuildBattleApplyOpen);
+    const hasNoRound = [GuildBattleState.Apply, GuildBattleState.UnOpen].includes(reply.status);
+    if (hasNoRound || GuildWarData.isLeftOut) refreshOrOpen(GuildPanelFlog.Apply, EEvent.GuildBattleApplyOpen);
     else refreshOrOpen(GuildPanelFlog.Battle, EEvent.GuildBattleView);
   }
 

@@ -8,7 +8,7 @@ export default popup(`${TEAM}JJCTeamHall`, { title: 1093014, width: 690, height:
     caption({ text: '招贤纳士', fontSize: 40, color: '#ffe08a', stroke: 4, strokeColor: '#2a1230', x: 36, y: 38 }),
     caption({ text: 1093002, fontSize: 22, x: 38, y: 94 }),
   ]),
-  input('input_search', { prompt: '输入ID 或 队伍名字', maxChars: 12, x: 32, y: 228, width: 460, height: 56 }),
+  input('input_search', { prompt: '输入ID 或 队伍名字', maxChars: 20, x: 32, y: 228, width: 460, height: 56 }),
   comButton('btn_search', { text: 1820033, state: 'blue_small', width: 154, right: 32, y: 226 }),
   list('list', {
     cell: `${TEAM}JJCTeamHallListItem`,

@@ -8,7 +8,7 @@ export default popup(`${MINE}team/MineTeamHall`, { title: 1093014, width: 710, h
     caption({ text: '结伴下矿', fontSize: 38, color: '#ffe08a', stroke: 4, strokeColor: '#2a1230', x: 32, y: 28 }),
     caption('lbl_power', { fontSize: 22, x: 34, y: 86 }),
   ]),
-  input('input_search', { prompt: '输入ID 或 队伍名字', maxChars: 12, x: 32, y: 210, width: 480, height: 56 }),
+  input('input_search', { prompt: '输入ID 或 队伍名字', maxChars: 20, x: 32, y: 210, width: 480, height: 56 }),
   comButton('btn_search', { text: 1820033, state: 'blue_small', width: 154, right: 32, y: 208 }),
   list('list', {
     cell: `${MINE}team/MIneTeamHallListItem`,

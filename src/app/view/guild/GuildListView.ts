@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { GuildModel } from '#app/model/GuildModel';
 import { getCapInt } from '#app/utils/numbers';
+import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';
@@ -30,6 +31,7 @@ export class GuildListView extends AView {
     this.btn_farRight.on('click', this, () => this.turn(MAX_TURN_PAGE));
     this.showPager();
     GuildModel.ReqFactionList(GuildListType.Joinable);
+    keepUpdated(this, () => GuildModel.ReqFactionList(GuildListType.Joinable));
   }
 
   override getObservers(): string[] {
@@ -42,8 +44,11 @@ export class GuildListView extends AView {
       GuildModel.showOwnGuild();
       return;
     }
-    if (name === EEvent.UpdateGuildList) this.entries = (body as Reply<ProtoDef.FactionListReq>).list;
-    else this.markApplied((body as Reply<ProtoDef.JoinFactionReq>).id);
+    if (name === EEvent.UpdateGuildList) {
+      const { list } = body as Reply<ProtoDef.FactionListReq>;
+      this.entries = inKnownOrder(this.entries, list, ({ faction }) => faction.id);
+      this.page = Math.min(this.page, this.lastPage);
+    } else this.markApplied((body as Reply<ProtoDef.JoinFactionReq>).id);
     this.showPage();
   }
 
@@ -64,7 +69,7 @@ export class GuildListView extends AView {
   }
 
   private showPage(): void {
-    this.list.array = this.entries.slice((this.page - 1) * PAGE_MAX_ITEM, this.page * PAGE_MAX_ITEM);
+    this.list.update(this.entries.slice((this.page - 1) * PAGE_MAX_ITEM, this.page * PAGE_MAX_ITEM));
     this.showPager();
   }
 

@@ -4,8 +4,11 @@ import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
+import { keepUpdated } from '#app/utils/openLists';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildBattleState, GuildPanelFlog } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -32,17 +35,23 @@ export class GuildBattleApplyView extends GuildView {
     this.btn_apply.on('click', this, this.onApply);
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.GuildBattleRewardsOpen));
     this.dimWhileWaiting(this.btn_apply, ProtoDef.BattleApplyReq);
+    this.show();
+    keepUpdated(this, GuildWarModel.ReqBattleInfo);
+  }
 
+  private show(): void {
     const info = GuildWarData.getBattleInfo();
     if (!info) return;
-    if (info.status === GuildBattleState.UnOpen) {
+    this.btn_apply.visible = info.status !== GuildBattleState.UnOpen;
+    if (!this.btn_apply.visible) {
       this.lbl_des.text = '活动未开启';
-      this.btn_apply.visible = false;
       this.countDown(info.time, TEXT_OPENS_IN);
     } else if (GuildWarData.isLeftOut) {
       this.lbl_des.text = L.getLan(TEXT_WAIT_FOR_NEXT);
       this.btn_apply.lan = TEXT_LEFT_OUT;
       this.btn_apply.gray = true;
+      this.lbl_time.stop();
+      this.lbl_time.text = '';
     } else {
       this.lbl_des.text = L.getLan(TEXT_HOW_TO_APPLY);
       this.countDown(info.time, TEXT_CLOSES_IN);
@@ -54,12 +63,13 @@ export class GuildBattleApplyView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Apply, false);
   }
 
-  override getObservers(): string[] {
-    return [EEvent.ReceiveBattleApply];
-  }
-
-  override handleMessage(): void {
-    this.updateButton();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveBattleApply]: () => this.updateButton(),
+      [EEvent.ReceiveBattleInfo]: () => this.show(),
+      // The first round has begun, and its screen opens.
+      [EEvent.GuildBattleView]: () => ViewMgr.history(this),
+    };
   }
 
   private countDown(end: number, prefixId: number): void {

@@ -1,4 +1,5 @@
 import { GuildModel } from '#app/model/GuildModel';
+import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -14,6 +15,7 @@ export class GuildApplyList extends GuildView {
 
   protected override onCreate(): void {
     GuildModel.ReqFactionAppyFor();
+    keepUpdated(this, () => GuildModel.ReqFactionAppyFor());
   }
 
   override getObservers(): string[] {
@@ -21,7 +23,8 @@ export class GuildApplyList extends GuildView {
   }
 
   override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.ReceiveAppyForList) this.applicants = body as GFactoinAppyMember[];
+    if (name === EEvent.ReceiveAppyForList)
+      this.applicants = inKnownOrder(this.applicants, body as GFactoinAppyMember[], ({ role }) => role.rid);
     else this.onAnswered(body as Reply<ProtoDef.CheckJoinFactionReq>);
     this.list.update(this.applicants);
   }

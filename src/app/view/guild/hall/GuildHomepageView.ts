@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
+import { keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
@@ -40,6 +41,7 @@ export class GuildHomepageView extends AView {
     this.btn_leave.on('click', this, this.onLeave);
     this.showHeader();
     GuildModel.ReqFactionHall();
+    keepUpdated(this, () => GuildModel.ReqFactionMemberList());
   }
 
   override onRefresh(): void {

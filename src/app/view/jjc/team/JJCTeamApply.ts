@@ -17,8 +17,6 @@ const INVITATIONS = { title: 1093009, empty: 1093010 };
 /** A captain's applicants, or the invitations of a player without a team. */
 export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   private entries: Application[] = [];
-  /** The next list answers a push. */
-  private isPushed = false;
 
   private get isLeader(): boolean {
     return this.viewInfo!.data!.isLeader;
@@ -37,10 +35,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
 
   protected override reactions(): Reactions {
     return {
-      [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => {
-        this.isPushed = true;
-        this.requestList();
-      },
+      [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => this.requestList(),
       [EEvent.jjc_1171011]: ({ members = [] }: { members?: GArenaTeamMember[] }) =>
         this.merge(members.map(member => ({ isLeader: true, member }))),
       [EEvent.jjc_1171023]: ({ teams = [] }: { teams?: GArenaTeam[] }) =>
@@ -58,13 +53,12 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
     else JJCTeamModel.ArenaTeamInviteListReq_1171023();
   }
 
-  /** What a push has brought goes to the top, the newest first. */
+  /** New ones come last: a row must not move under the player's finger. */
   private merge(received: Application[]): void {
     const known = this.entries.map(idOf);
     const added = received.filter(entry => !known.includes(idOf(entry)));
-    this.entries = this.isPushed ? [...added.reverse(), ...this.entries] : [...this.entries, ...added];
-    this.isPushed = false;
-    this.list.array = this.entries;
+    this.entries = [...this.entries, ...added];
+    this.list.update(this.entries);
   }
 
   private drop(id: number): void {

@@ -1,5 +1,6 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
@@ -24,6 +25,7 @@ export class JJCTeamHall extends AView {
     this.btn_refresh.on('click', this, () => JJCTeamModel.ArenaTeamListReq_1171003());
     this.showRedPoint(JJCTeamData.haveInvite);
     JJCTeamModel.ArenaTeamListReq_1171003();
+    keepUpdated(this, () => JJCTeamModel.ArenaTeamListReq_1171003());
   }
 
   protected override doDestroy(): void {
@@ -33,7 +35,8 @@ export class JJCTeamHall extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171003]: ({ teams = [] }: { teams?: GArenaTeam[] }) => this.showTeams(teams),
+      [EEvent.jjc_1171003]: ({ teams = [] }: { teams?: GArenaTeam[] }) =>
+        this.showTeams(inKnownOrder(this.teams, teams, ({ teamId }) => teamId)),
       [EEvent.jjc_1171014]: ({ teamId }: { teamId: number }) => this.onApplied(teamId),
       [EEvent.jjc_1171004]: () => ViewMgr.history(this),
       [EEvent.jjc_1171026]: () => ViewMgr.history(this),

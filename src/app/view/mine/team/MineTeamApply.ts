@@ -27,13 +27,20 @@ export class MineTeamApply extends AView {
       [EEvent.Mine_Team_1259014]: ({ all }: Reply<ProtoDef.onMTAllApplyReq_1259014>) => this.show(all),
       [EEvent.Mine_Team_1259017]: ({ rid }: { rid: number }) => this.onHandled(rid),
       [EEvent.Mine_Team_1259018]: ({ all: applicant }: Reply<ProtoDef.onMTApplyAddResp_1259018>) =>
-        this.applicants && this.show([applicant, ...this.applicants.filter(({ rid }) => rid !== applicant.rid)]),
+        this.onNew(applicant),
     };
   }
 
   private show(applicants: MTMemberInfo[]): void {
     this.applicants = applicants;
     this.list.update(applicants);
+  }
+
+  /** New applicants come last: a row must not move under the leader's finger. */
+  private onNew(applicant: MTMemberInfo): void {
+    if (!this.applicants) return;
+    const isKnown = this.applicants.some(({ rid }) => rid === applicant.rid);
+    if (!isKnown) this.show([...this.applicants, applicant]);
   }
 
   private onHandled(rid: number): void {

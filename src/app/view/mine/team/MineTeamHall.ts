@@ -1,5 +1,6 @@
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
+import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
@@ -30,6 +31,7 @@ export class MineTeamHall extends AView {
     this.onNoReply(ProtoDef.onMTApplyTeamReq_1259016, () => MineModel.MTAllTeamReq_1259013());
     this.showPower();
     MineModel.MTAllTeamReq_1259013();
+    keepUpdated(this, () => MineModel.MTAllTeamReq_1259013());
   }
 
   override toDestroy(): void {
@@ -39,7 +41,8 @@ export class MineTeamHall extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.Mine_Team_1259013]: ({ applyAll, all }: Reply<ProtoDef.onMTAllTeamReq_1259013>) => {
-        this.showTeams(applyAll, all);
+        const idOf = ({ teamId }: MineTeamInfo) => teamId;
+        this.showTeams(inKnownOrder(this.applied, applyAll, idOf), inKnownOrder(this.others, all, idOf));
         this.followRecruitLink();
       },
       [EEvent.Mine_Team_1259016]: ({ teamId }: { teamId: number }) => this.onApplied(teamId),
