@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
 import { VipData } from '#app/data/VipData';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
@@ -116,6 +116,17 @@ test('a closed re-roll is dropped, and one that was on its way shows at the next
   await game.see('保存');
   await game.closeViews();
   expect(game.sent(ProtoDef.onHeroCristaTransUpload)).toMatchObject([{ isChange: false }]);
+});
+
+test('the red point of casting goes out when the gear is taken off', async () => {
+  const canCast = vi.spyOn(HeroData, 'checkSpiritShowRed').mockReturnValue(true);
+  await openHero();
+  await game.tap('一键穿戴');
+  await game.see('img_spiritRed');
+  canCast.mockReturnValue(false);
+  await tapAll('equip1', '卸下');
+  await game.miss('img_spiritRed');
+  canCast.mockRestore();
 });
 
 test('casting consumes only confirmed heroes, and fights use the cast skill', async () => {

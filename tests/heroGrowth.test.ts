@@ -309,9 +309,10 @@ test('an album card is rewarded once, the tab is kept behind the album page, and
   await game.until(() => game.owned(diamonds(0)) === 100);
   await game.closeViews();
   await game.see('HeroTuJianItem');
+  await game.see('img_red_tujian');
   await game.tap('一键领取');
   await game.tap('确定');
-  await game.until(() => !HeroData.checkHeroTujianBagRed());
+  await game.miss('img_red_tujian');
 });
 
 async function tapAlbumCard(cardId: number): Promise<void> {

@@ -3,6 +3,7 @@ import { C, rowsOf } from '#app/config/C';
 import { RedPointData } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FastExpModel } from '#app/model/FastExpModel';
+import { GuildModel } from '#app/model/GuildModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import type { MainMenu } from '#app/view/main/MainMenu';
@@ -35,6 +36,16 @@ test('a red point on the main screen leads to another one in its view, or is cle
   }
   expect(lost).toEqual([]);
   expect(followed).toBeGreaterThan(20);
+});
+
+test('a player without a guild sees no red point on the guild', async () => {
+  GuildModel.ReqQuitFaction();
+  await game.pass(2000);
+  expect(
+    entrances()
+      .find(({ name }) => name === '公会')!
+      .hasRedPoint(),
+  ).toBe(false);
 });
 
 test('a check of the whole city keeps the marks of its buildings', async () => {

@@ -18,7 +18,7 @@ export interface ButtonOptions extends Place {
   caption?: string;
 }
 
-export function button(name: string, options: ButtonOptions): Part {
+export function button(name: string, options: ButtonOptions, marks: readonly Part[] = []): Part {
   const { text, color = 'blue', big = false, caption, ...place } = options;
   const kind = big && `${color}Big` in FRAMES ? (`${color}Big` as FrameName) : color;
   const height = big ? 80 : 60;
@@ -26,6 +26,7 @@ export function button(name: string, options: ButtonOptions): Part {
   const line = { stroke: Math.round(fontSize / 9.5), strokeColor: LINES[color], color: '#fffdf5' } as const;
   return part('Image', name, { ...frameOf(kind), width: big ? 240 : 160, height, pressed: true, ...place }, [
     label(caption ?? '', { text, fontSize: Math.round(fontSize), ...line, centerX: 0, centerY: -3 }),
+    ...marks,
   ]);
 }
 

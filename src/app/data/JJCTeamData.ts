@@ -2,6 +2,7 @@ import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { TEAM_SIZE } from '#enums/teamArena';
 import type { Reply } from '#formats/messages';
 import type { GAreanPoint } from '#formats/messages/ladder';
 import type { GArenaTeam, GArenaTeamFormation, GArenaTeamRank } from '#formats/messages/teamArena';
@@ -80,6 +81,12 @@ export class JJCTeamData {
 
   static checkIsLeader(): boolean {
     return RoleData.checkIsMy(JJCTeamData.myTeamInfo?.captainId ?? 0);
+  }
+
+  /** Only a captain can read applications, and only while the team has room. */
+  static get takesApplications(): boolean {
+    const { myTeamInfo: info } = JJCTeamData;
+    return info !== null && info.team.members.length < TEAM_SIZE && JJCTeamData.checkIsLeader();
   }
 
   static computeTeamPower({ members }: GArenaTeam): number {

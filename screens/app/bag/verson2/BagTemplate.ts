@@ -6,7 +6,9 @@ import {
   group,
   image,
   list,
+  type Part,
   part,
+  redDot,
   row,
   type Sample,
   sprite,
@@ -17,8 +19,8 @@ import {
 const PANEL = 181;
 const MENU = 128;
 
-const key = (name: string, text: string, color: ButtonOptions['color'] = 'blue') =>
-  button(name, { text, color, width: 210, visible: false });
+const key = (name: string, text: string, color: ButtonOptions['color'] = 'blue', marks: Part[] = []) =>
+  button(name, { text, color, width: 210, visible: false }, marks);
 
 /** What single pages offer below their list. */
 const keys = row('box_btn', { gap: 26, centerX: 0, bottom: MENU + 26 }, [
@@ -29,7 +31,7 @@ const keys = row('box_btn', { gap: 26, centerX: 0, bottom: MENU + 26 }, [
   key('img_ming_resolve', '批量分解'),
   key('img_warSpirit_tujian', '战灵图鉴'),
   key('img_warSpirit_shop', '战灵商城'),
-  key('img_tujian_oneKey', '一键领取', 'yellow'),
+  key('img_tujian_oneKey', '一键领取', 'yellow', [redDot('img_red_tujian')]),
   key('img_equip_manager', '一键管理', 'yellow'),
 ]);
 

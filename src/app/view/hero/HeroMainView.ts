@@ -78,7 +78,8 @@ export class HeroMainView extends AView<HeroMainData> {
       [HeroNav.ToggleLockSucc]: () => this.showLock(),
       [HeroNav.showPowerUp]: () => this.showPowerGain(),
       [HeroNav.onHeroWearSucc]: () => this.showOwnButtons(),
-      [HeroNav.onHeroTakeOffSucc]: () => this.takeSnapshot(),
+      [HeroNav.onHeroTakeOffSucc]: () => this.onTakeOff(),
+      [HeroNav.onHeroTakeOffAllSucc]: () => this.onTakeOff(),
       [HeroNav.onHeroMapInfoReq_1250001]: () => this.showGrowth(),
       [HeroNav.onHeroMapRewardReq_1250002]: () => this.showGrowth(),
       [HeroNav.showHideSkin]: () => this.showFigure(),
@@ -214,6 +215,11 @@ export class HeroMainView extends AView<HeroMainData> {
     this.btn_spirit.visible = isReal && HeroData.isCastingOpen(hero);
     this.img_fetterRed.visible = this.btn_fetter.visible && HeroData.checkFetterShowRed(hero);
     this.img_spiritRed.visible = this.btn_spirit.visible && HeroData.checkSpiritShowRed(hero);
+  }
+
+  private onTakeOff(): void {
+    this.takeSnapshot();
+    this.showOwnButtons();
   }
 
   private showFigure(): void {

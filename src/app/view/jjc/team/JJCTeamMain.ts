@@ -74,7 +74,7 @@ export class JJCTeamMain extends AView {
         if (!JJCTeamData.checkHaveTeam()) this.btn_fight.redPoint = JJCTeamData.haveInvite = true;
       },
       [EEvent.jjc_1171027]: () => {
-        if (JJCTeamData.checkIsLeader()) this.btn_fight.redPoint = JJCTeamData.haveApply = true;
+        if (JJCTeamData.takesApplications) this.btn_fight.redPoint = JJCTeamData.haveApply = true;
       },
       [EEvent.jjc_1171006]: hideRedPoint,
       [EEvent.jjc_team_hide_apply]: hideRedPoint,
@@ -98,8 +98,7 @@ export class JJCTeamMain extends AView {
     const isSignedUp = JJCTeamData.checkSignUp();
     const teamText = isSignedUp ? TEXT_OPPONENTS : TEXT_MY_TEAM;
     this.btn_fight.lan = JJCTeamData.checkHaveTeam() ? teamText : TEXT_HALL;
-    // Only a captain can read applications, and only before the sign-up.
-    if (isSignedUp || !JJCTeamData.checkIsLeader()) JJCTeamData.haveApply = false;
+    JJCTeamData.haveApply &&= JJCTeamData.takesApplications;
     this.btn_fight.redPoint = JJCTeamData.haveInvite || JJCTeamData.haveApply;
     // The fight order screen needs the members' line-ups.
     if (isSignedUp && JJCTeamData.checkIsLeader()) JJCTeamModel.ArenaTeamOpponentDataReq_1171031(JJCTeamData.teamId);
