@@ -85,6 +85,13 @@ test('the heroes move to an earlier stage after a question, and back to the fron
   look(frontier);
   await game.tap('挑战', 'HangUpLook');
   await game.see('HangUpSureView');
+  await game.closeViews();
+
+  // A beaten boss, before the player has moved on to the next chapter.
+  HangUpData.maxHId = stageId(5, 10);
+  look(stageId(5, 10));
+  await game.tap('挂机');
+  expect([HangUpData.curId, game.sees('HangUpSureView')]).toEqual([stageId(5, 10), false]);
 });
 
 test('a stage with a friend on it opens on its friends', async () => {

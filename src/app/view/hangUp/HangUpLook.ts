@@ -111,22 +111,21 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
 
   private onIdle(): void {
     const { id } = this.stage;
-    const { curId, maxId, maxHId } = HangUpData;
     const moveHere = () => {
       HangUpModel.doHangUp(id);
       if (!this.destroyed) ViewMgr.history(this);
     };
-    if (id !== maxHId) {
+    if (id === HangUpData.curId) {
+      R.notifyView(EEvent.HangUpSureView, { id });
+      ViewMgr.history(this);
+    } else if (id === HangUpData.maxHId) moveHere();
+    else {
       R.notifyView(EEvent.Tips, {
         hideTitle: true,
         content: L.getLan(TEXT_CONFIRM_MOVE),
         state: 'twoBtn',
         confirmHandler: moveHere,
       });
-    } else if (id === maxId && id !== curId) moveHere();
-    else {
-      R.notifyView(EEvent.HangUpSureView, { id });
-      ViewMgr.history(this);
     }
   }
 }
