@@ -46,7 +46,10 @@ async function closeReward(): Promise<void> {
 
 async function buyLevels(count: number): Promise<void> {
   await game.tap('购买等级');
+  const price = () => Number(game.textOf('btn_buy', 'CrazyLevelBuyView').replace(/\D/g, ''));
+  const onePrice = price();
   await game.typeInto('input_count', String(count));
+  expect(price()).toBe(count * onePrice);
   game.findAll('input_count')[0].emit('blur');
   await game.doubleTap('btn_buy', 'CrazyLevelBuyView');
   await game.miss('CrazyLevelBuyView');

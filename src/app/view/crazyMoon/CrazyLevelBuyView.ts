@@ -27,6 +27,8 @@ const COLUMNS = 5;
 
 const levelsLeft = (): number => Math.max(0, CrazyMoonData.maxLevel - CrazyMoonData.level);
 
+const validCount = (count: number): number => (count < 1 ? 1 : Math.min(count, levelsLeft()));
+
 /** Buys levels of the carnival pass, and previews their rewards. */
 export class CrazyLevelBuyView extends AView {
   private curCount = 1;
@@ -41,9 +43,11 @@ export class CrazyLevelBuyView extends AView {
     this.btn_less.on('click', this, () => this.setCount(this.curCount - 1));
     this.btn_more.on('click', this, () => this.setCount(this.curCount + 1));
     this.btn_max.on('click', this, () => this.setCount(Math.max(levelsLeft(), this.curCount + 1)));
+    this.input_count.on('input', this, this.onTyped);
     this.input_count.on('blur', this, () => this.setCount(Number(this.input_count.text) || 0));
     this.btn_buy.on('click', this, this.onBuy);
     this.dimWhileWaiting(this.btn_buy, ProtoDef.BuyLevelResp);
+    this.input_count.text = String(this.curCount);
     this.showPreview();
   }
 
@@ -65,7 +69,14 @@ export class CrazyLevelBuyView extends AView {
   private setCount(count: number): void {
     if (count < 1) MsgTips.tipsError('不能再减少了');
     else if (count > levelsLeft()) MsgTips.tipsError('不能再提升了');
-    this.curCount = count < 1 ? 1 : Math.min(count, levelsLeft());
+    this.curCount = validCount(count);
+    this.input_count.text = String(this.curCount);
+    this.showPreview();
+  }
+
+  /** The price follows each digit. The field itself is corrected when the player leaves it. */
+  private onTyped(): void {
+    this.curCount = validCount(Number(this.input_count.text) || 0);
     this.showPreview();
   }
 
@@ -79,7 +90,6 @@ export class CrazyLevelBuyView extends AView {
     const items: GItem[] = [];
     AUtils.CombineJsonArr(items, gained);
     showGrid(this.grid, items, COLUMNS);
-    this.input_count.text = String(curCount);
     this.lbl_count.text = levelsLeft() ? L.getLanFM(TEXT_COUNT, curCount, target) : '';
     this.lbl_rewards.text = levelsLeft() ? L.getLanFM(TEXT_REWARDS, target, items.length) : '等级已满';
     this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
