@@ -38,7 +38,6 @@ export const acornGrove = (): Svg[] => [
     at(oneDecimal(340 + 42 * i), oneDecimal(525 + 26 * b), tokens.acorn(62), 1, oneDecimal(120 * a - 60)),
   ),
   at(0, 590, heather(110, 2)),
-  title('掉落兑换'),
 ];
 
 /** The boss: a slab of rock under a red moon. The figure stands at 375, 680. */

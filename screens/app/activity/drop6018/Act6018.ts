@@ -1,8 +1,20 @@
-import { activityPage, caption, comButton, countdown, label, panel, rewardRow, row, type Sample } from '../../../kit';
+import {
+  activityPage,
+  caption,
+  comButton,
+  countdown,
+  goldCaption,
+  label,
+  panel,
+  rewardRow,
+  row,
+  type Sample,
+} from '../../../kit';
 import { clockRow, pageBackdrop, TIME_STYLE, tokenCounter } from '../../../kit/activityGames';
 
 export default activityPage('app/view/activity/drop/Act6018', [
   pageBackdrop('act_bg_6018_1.jpg'),
+  goldCaption({ text: 6018003, fontSize: 46, x: 100, y: 10 }),
   clockRow(countdown('lbl_time', TIME_STYLE), { x: 100, y: 96 }),
   panel('night', { left: 24, right: 24, height: 384, bottom: 16 }, [
     label('lbl_rule', { fontSize: 22, wrap: true, left: 40, right: 40, y: 30 }),
