@@ -23,7 +23,7 @@ const top = group('box_top', { left: 0, right: 0, top: 0, height: 244, mouseThro
 ]);
 
 const team = group('box_team', { ...WHOLE, visible: false }, [
-  comButton('btn_lineUp', { ...BIG, state: 'blue', text: '更换阵容', centerX: 200, bottom: 120 }),
+  comButton('btn_lineUp', { ...BIG, state: 'yellow', text: '更换阵容', centerX: 200, bottom: 120 }),
   // The drawer's room. Closed, only its arrow is on the stage.
   group('box_drawer', { width: 500, height: 524, bottom: 116, mouseThrough: true }, [
     image('btn_arrow', { src: 'pack/mine/drawer_tab.png', width: 64, height: 96, x: -30, y: 270 }, [

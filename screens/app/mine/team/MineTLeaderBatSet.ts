@@ -30,7 +30,7 @@ export default popup(`${MINE}team/MineTLeaderBatSet`, { title: '英雄出战', w
   ]),
   paperFilter('SortTypeSelect', 'm_pSort', { centerX: 0, y: 438 }),
   list('list_members', { cell: `${MINE}listItem/MineTLeaderBatItem`, gapY: 6, x: 26, y: 524, width: 666, height: 492 }),
-  note({ text: '每名队员\n各出2名英雄', leading: 4, x: 44, bottom: 50 }),
+  note('lbl_share', { text: '每名队员\n各出2名英雄', leading: 4, x: 44, bottom: 50 }),
   comButton('btn_fight', { kind: 'ComBigButton', text: '挑战', state: 'yellow', width: 300, centerX: 0, bottom: 38 }),
   part(`${EDITOR}BattleSkipCom`, 'com_skip', { x: 540, bottom: 50 }),
 ]);

@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
+import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
 import { AUtils } from '#app/utils/AUtils';
@@ -40,6 +41,7 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
   protected override onCreate(): void {
     MineTeamData.clearTotemRid();
     for (const [slot, place] of this.places.entries()) place.setPos(slot + 1);
+    this.lbl_share.text = `每名队员\n各出${MineConfig.T_PlayerSetHeroNum}名英雄`;
     this.com_skip.setBattleType(this.viewInfo!.data!.formationType);
     const onFilter = (value: number): void => {
       this.m_pType = value;
