@@ -73,10 +73,14 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
       this.icon.setItem(RoleAttrEnum.WarSpirit, tid, 0);
       this.lbl_name.text = HeroWarSpiritData.getEquipName(tid);
     }
-    for (const lock of [this.lock_1, this.lock_2]) {
+    const locks = [this.lock_1, this.lock_2];
+    for (const [i, lock] of locks.entries()) {
       lock.text = '锁定属性';
-      lock.check = false;
-      lock.setCheckCallback(this, this.showCosts);
+      lock.check = HeroWarSpiritData.baptismLocks[this.id]?.[i] ?? false;
+      lock.setCheckCallback(this, () => {
+        HeroWarSpiritData.baptismLocks[this.id] = locks.map(({ check }) => check);
+        this.showCosts();
+      });
     }
     this.btn_baptize.on('click', this, this.onBaptize);
     this.btn_save.on('click', this, () => this.isWaiting || WarSpiritModel.WarSpiritBaptizeSaveReq_1362015(this.id));
