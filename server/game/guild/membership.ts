@@ -1,3 +1,4 @@
+import { EFuncType } from '#enums/EFuncType';
 import { GuildPosition, GuildSetting } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
@@ -6,6 +7,7 @@ import { Refusal } from '../../tables/errors';
 import { GuildLogText, GuildMail, guildRefusals } from '../../tables/guild';
 import { Channels, postAs, segment, template } from '../chat';
 import { pushPower } from '../features/heroes';
+import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
 import type { Player } from '../Player';
@@ -52,6 +54,7 @@ export function dropApplication(guild: Guild, rid: number): void {
 /** Why the player may not join or apply, if anything stands in the way. */
 export function obstacleToJoining(player: Player, guild: Guild): Refusal | undefined {
   if (guildOf(player)) return guildRefusals.codes.InGuild;
+  if (!isOpen(player, EFuncType.Guild)) return Refusal.Level;
   if (roleOf(player).level < guild.limitLevel) return Refusal.Level;
   return isFull(guild) ? Refusal.Full : undefined;
 }
