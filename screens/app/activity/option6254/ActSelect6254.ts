@@ -1,6 +1,6 @@
 import { comButton, frame, heading, image, list, note, part, popup } from '../../../kit';
 
-export default popup('app/view/activity/gifts/ActSelect6254', { title: '定制礼包', height: 760 }, [
+export default popup('app/view/activity/gifts/ActSelect6254', { title: '私人定制', height: 760 }, [
   ...[0, 1, 2].map(slot =>
     part('app/view/activity/gifts/PackSlot', `slot${slot}`, { centerX: (slot - 1) * 160, y: 76 }),
   ),
