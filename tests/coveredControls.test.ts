@@ -6,6 +6,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, type Node, stage } from '#engine';
 import { hit, listens } from '#engine/input/hit';
 import { EEvent } from '#enums/event/EEvent';
+import { Channels, postAs } from '../server/game/chat';
 import { allScreens, isWanted, type Screen } from './allScreens';
 import { openings } from './openings';
 import * as game from './quietGame';
@@ -15,9 +16,8 @@ game.useGame();
 /** The lowest stage has the least room; phones with a notch place some things elsewhere. */
 const HEIGHTS = { small: DESIGN.height, tall: 1624 };
 const OPENING_MS = 1200;
-/** A control counts as covered when others take a tap at each of these points, in shares of its size. */
+/** A control counts as covered when others take a tap on its middle and at most of these points, in shares of its size. */
 const POINTS = [
-  [0.5, 0.5],
   [0.25, 0.25],
   [0.75, 0.25],
   [0.25, 0.75],
@@ -52,8 +52,8 @@ function controlAround(node: Node | null): Node | null {
 function takerOf(control: Node): Node | null {
   if (!game.coverOf(control)) return null;
   const takers = POINTS.map(([x, y]) => hit(stage, control.toStage(x * control.width, y * control.height)));
-  const isOther = (taker: Node | null) => taker && !control.contains(taker) && !taker.contains(control);
-  return takers.every(isOther) ? controlAround(takers[0]) : null;
+  const others = takers.filter(taker => taker && !control.contains(taker) && !taker.contains(control));
+  return others.length > POINTS.length / 2 ? controlAround(game.coverOf(control)) : null;
 }
 
 /** Whether the player can scroll the control out from under the other one. */
@@ -87,6 +87,8 @@ function coveredControls(root: Node): string[] {
 test('no control covers another one on the main screen and in battle, on small and tall phones', async () => {
   const battle = allScreens().find(({ name }) => name === 'BattleView')!;
   const faults: unknown[] = [];
+  // The strip of chat lines grows with them.
+  for (const line of ['有人吗', '在的', '一起下地宫']) postAs(game.server.game.computers[0], Channels.World, line);
   for (const [size, height] of Object.entries(HEIGHTS)) {
     await resizeTo(height);
     for (const page of ['英雄', '战役', '背包', '主城']) {
