@@ -1,26 +1,63 @@
+import { mkdirSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { watchSources } from './watch';
 
-let save: (file: string) => void;
-vi.mock('node:fs', () => ({
-  watch: (_folder: string, _options: object, listener: (event: string, file: string) => void) => {
-    save = file => listener('change', file);
-  },
-}));
+const home = process.cwd();
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'watch-'));
+  process.chdir(folder);
+  mkdirSync('src/generated', { recursive: true });
+  writeFileSync('src/a.ts', '');
+});
+afterEach(() => {
+  process.chdir(home);
+  rmSync(folder, { recursive: true });
+});
+
+const save = (file: string) => writeFileSync(`src/${file}`, 'new');
 
 test('files saved during a build are built next, together and once; what the build writes starts none', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const builds: string[][] = [];
   watchSources(['src'], async paths => {
     builds.push(paths);
-    for (const file of builds.length === 1 ? ['b.ts', 'b.ts', 'c.ts', 'generated/views.ts', 'd.test.ts'] : [])
-      save(file);
-    await wait(10);
-    if (builds.length === 1) throw new Error('a fault in the code');
+    if (builds.length > 1) return;
+    for (const file of ['b.ts', 'b.ts', 'c.ts', 'generated/views.ts', 'd.test.ts']) save(file);
+    await wait(50);
+    throw new Error('a fault in the code');
   });
   save('a.ts');
   await vi.waitFor(() => expect(builds).toHaveLength(2));
   await wait(100);
   expect(builds).toEqual([['src/a.ts'], ['src/b.ts', 'src/c.ts']]);
+});
+
+test('notices each save of an editor that replaces the file, and files in new folders', async () => {
+  const builds: string[][] = [];
+  watchSources(['src'], async paths => {
+    builds.push(paths);
+  });
+  const replace = () => {
+    save('a.ts~');
+    renameSync('src/a.ts~', 'src/a.ts');
+  };
+  const inNewFolder = () => {
+    mkdirSync('src/new');
+    save('new/b.ts');
+  };
+  for (const [change, path] of [
+    [replace, 'src/a.ts'],
+    [replace, 'src/a.ts'],
+    [inNewFolder, 'src/new/b.ts'],
+    [() => save('new/b.ts'), 'src/new/b.ts'],
+  ] as const) {
+    builds.length = 0;
+    change();
+    await vi.waitFor(() => expect(builds).toEqual([[path]]));
+    await wait(100);
+  }
 });

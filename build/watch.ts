@@ -1,4 +1,4 @@
-import { watch } from 'node:fs';
+import { readdirSync, statSync, watch } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 
 /** Editors and version control write several files, or one in several steps. */
@@ -20,10 +20,25 @@ export function watchSources(folders: readonly string[], onChange: (paths: strin
     isBusy = false;
   };
   for (const folder of folders)
-    watch(folder, { recursive: true }, (_, file) => {
-      const path = `${folder}/${file}`;
-      if (!file || !isSource(path)) return;
+    watchFolder(folder, path => {
+      if (!isSource(path)) return;
       changed.add(path);
       if (!isBusy) handle();
     });
+}
+
+/**
+ * Watches each folder by itself. On Linux, Node's own recursive watch follows the files instead, and loses those that
+ * an editor replaces as it saves.
+ */
+function watchFolder(folder: string, onFile: (path: string) => void): void {
+  watch(folder, (event, name) => {
+    const path = `${folder}/${name}`;
+    onFile(path);
+    if (event !== 'rename' || !statSync(path, { throwIfNoEntry: false })?.isDirectory()) return;
+    watchFolder(path, onFile);
+    for (const file of readdirSync(path, { recursive: true })) onFile(`${path}/${file}`);
+  });
+  for (const entry of readdirSync(folder, { withFileTypes: true }))
+    if (entry.isDirectory()) watchFolder(`${folder}/${entry.name}`, onFile);
 }
