@@ -39,10 +39,15 @@ test('a replaced picture of an atlas fills the box of the drawn one with its mar
   expect([...(await at.ensureAlpha().raw().toBuffer())]).toEqual([0, 255, 0, 255]);
 });
 
-test('a replacement with a wrong address, or without a picture in it, is named', async () => {
-  const files = new Map([['res/logo.png', Buffer.from('no picture')]]);
-  expect(() => checkReplacements(files, ['res/logo.png'])).not.toThrow();
-  expect(() => checkReplacements(files, ['res/lgo.png'])).toThrow('replacements/res/logo.png');
-  const drawn = [{ address: 'res/logo.png', bytes: await picture(1, 1, '#000') }];
-  await expect(replaceFiles(drawn, files)).rejects.toThrow('replacements/res/logo.png must be a PNG or JPEG');
+test('a replacement with a wrong address, or without a whole picture in it, is named', async () => {
+  const noise = { type: 'gaussian', mean: 128, sigma: 30 } as const;
+  const create = { width: 64, height: 64, channels: 3, background: '#000', noise } as const;
+  const [png, jpeg] = await Promise.all([sharp({ create }).png().toBuffer(), sharp({ create }).jpeg().toBuffer()]);
+  const drawn = [{ address: 'res/logo.png', bytes: png }];
+  for (const bytes of [Buffer.from('no picture'), ...[png, jpeg].map(whole => whole.subarray(0, whole.length / 2))]) {
+    const files = new Map([['res/logo.png', bytes]]);
+    expect(() => checkReplacements(files, ['res/logo.png'])).not.toThrow();
+    expect(() => checkReplacements(files, ['res/lgo.png'])).toThrow('replacements/res/logo.png');
+    await expect(replaceFiles(drawn, files)).rejects.toThrow('replacements/res/logo.png must be a PNG or JPEG');
+  }
 });

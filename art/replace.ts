@@ -56,18 +56,19 @@ export async function replaceFiles<T extends Made>(drawn: readonly T[], files: R
       const bytes = files.get(made.address);
       if (!bytes) return made;
       if (!IS_PICTURE.test(made.address)) return { ...made, bytes };
-      const [own, former] = await Promise.all([bytes, made.bytes].map(file => widthOf(made.address, file)));
-      return { ...made, bytes, scale: ((made.scale ?? 1) * own) / former };
+      const [own, former] = await Promise.all([read(made.address, bytes, widthOf), sharp(made.bytes).metadata()]);
+      return { ...made, bytes, scale: ((made.scale ?? 1) * own) / former.width };
     }),
   );
 }
 
-const widthOf = (address: string, file: Uint8Array): Promise<number> =>
-  read(address, file, async picture => {
-    const { format, width } = await picture.metadata();
-    if (format !== 'png' && format !== 'jpeg') throw new Error(`is ${format}`);
-    return width;
-  });
+async function widthOf(picture: Sharp): Promise<number> {
+  const { format, width } = await picture.metadata();
+  if (format !== 'png' && format !== 'jpeg') throw new Error(`is ${format}`);
+  // Reads all of it: the header of half a file is whole.
+  await picture.stats();
+  return width;
+}
 
 async function read<T>(address: string, file: Uint8Array, run: (picture: Sharp) => Promise<T>): Promise<T> {
   try {
