@@ -11,8 +11,8 @@ let own: string | undefined;
 new EventSource('reload').onmessage = ({ data }) => {
   own ??= data;
   if (data === own) return;
-  const { view, serverData } = launcher.LoadCtrl ?? {};
-  if (serverData && !view) sessionStorage.setItem(PLAYED, 'yes');
+  // Still true in the game. Another change may come while the page goes back into it.
+  if (launcher.LoadCtrl?.isLoginClick) sessionStorage.setItem(PLAYED, 'yes');
   location.reload();
 };
 
