@@ -42,8 +42,12 @@ export default async function start(args: string[]): Promise<void> {
   watchSources(['src', 'screens', 'server', 'art', 'page', 'build'], async paths => {
     const begun = performance.now();
     const touches = (sources: RegExp) => paths.some(path => sources.test(path));
-    await Promise.all([touches(CLIENT) && build.update(paths), touches(SERVER) && server.restart()]);
+    const steps = [touches(CLIENT) && build.update(paths), touches(SERVER) && server.restart()];
+    const [built, restarted] = await Promise.allSettled(steps);
+    if (built.status === 'rejected') throw built.reason;
+    // Also when the changed server fails: the former one serves the new client.
     if (touches(CLIENT) || touches(TABLES)) server.reloadPages();
+    if (restarted.status === 'rejected') throw restarted.reason;
     const needsStart = paths.filter(path => !CLIENT.test(path) && !SERVER.test(path));
     if (needsStart.length) console.log(`${needsStart[0]} has changed: start again to see it`);
     else console.log(`${paths.join(', ')}: ready after ${((performance.now() - begun) / 1000).toFixed(1)} s`);
