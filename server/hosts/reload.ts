@@ -6,15 +6,25 @@ const PLAYED = 'played before the reload';
 const PAUSE_MS = 20;
 
 let own: string | undefined;
+let news: EventSource;
 
 /** Reloads the page when the local server has another build than the page's own. */
-new EventSource('reload').onmessage = ({ data }) => {
-  own ??= data;
-  if (data === own) return;
-  // Still true in the game. Another change may come while the page goes back into it.
-  if (launcher.LoadCtrl?.isLoginClick) sessionStorage.setItem(PLAYED, 'yes');
-  location.reload();
-};
+function follow(): void {
+  news?.close();
+  news = new EventSource('reload');
+  news.onmessage = ({ data }) => {
+    own ??= data;
+    // Browsers allow a server six connections from all tabs together, so hidden ones only look once.
+    if (document.hidden) news.close();
+    if (data === own) return;
+    // Still true in the game. Another change may come while the page goes back into it.
+    if (launcher.LoadCtrl?.isLoginClick) sessionStorage.setItem(PLAYED, 'yes');
+    location.reload();
+  };
+}
+
+document.addEventListener('visibilitychange', follow);
+follow();
 
 /** Presses start as soon as the start screen allows it. */
 function enterAgain(): void {
