@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { DailyTasksData } from '#app/data/DailyTasksData';
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
@@ -83,4 +84,10 @@ test('an error for another request does not undo a save that is accepted later',
   game.me().push(ProtoDef.onErrorResq, { error: Refusal.Failed });
   await game.pass(1000);
   expect(team()).toEqual(wanted);
+});
+
+test('a server may have no daily and weekly tasks for the player', async () => {
+  game.me().push(ProtoDef.ActiveDataResp, { msgActiveData: [] });
+  await game.pass(100);
+  expect(DailyTasksData.isRedPoint()).toBe(DailyTasksData.showRed);
 });

@@ -92,7 +92,7 @@ export class DailyTasksData {
 
   /** The daily list is also red for tasks that are not finished. */
   static getTypeRedPoint(list: TaskList): boolean {
-    const tasks = DailyTasksData.activeData?.[list].msgActiveTask ?? [];
+    const tasks = DailyTasksData.activeData?.[list]?.msgActiveTask ?? [];
     return list === TaskList.Daily ? tasks.some(({ state }) => state !== TaskState.Claimed) : tasks.some(isClaimable);
   }
 }
