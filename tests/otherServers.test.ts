@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
+import { DungeonData } from '#app/data/DungeonData';
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
@@ -90,4 +91,12 @@ test('a server may have no daily and weekly tasks for the player', async () => {
   game.me().push(ProtoDef.ActiveDataResp, { msgActiveData: [] });
   await game.pass(100);
   expect(DailyTasksData.isRedPoint()).toBe(DailyTasksData.showRed);
+});
+
+test('a supply of the temple whose list of buffs is empty takes none away', () => {
+  const buff = { property: 1, value: 1 };
+  const rest = { useGrid: 0, curLevel: 2, monsterHero: [] };
+  DungeonData.setDungeonInfo({ ...rest, templeBuffs: [buff] } as never);
+  DungeonData.updateHeroInfo({ ...rest, isEnermy: true, event: [], pokers: [], templeBuffs: [] });
+  expect(DungeonData.getInfo()?.templeBuffs).toEqual([buff]);
 });

@@ -136,7 +136,8 @@ export class DungeonData {
   static updateHeroInfo(push: Reply<ProtoDef.DungeonUpdateRetainHeroResp>): void {
     const { curLevel, monsterHero, useGrid, templeBuffs } = push;
     if (push.isEnermy) {
-      DungeonData.change({ curLevel, monsterHeros: monsterHero, ...(templeBuffs && { templeBuffs }) });
+      // A supply never takes buffs away. Some servers write an empty list where others leave it out.
+      DungeonData.change({ curLevel, monsterHeros: monsterHero, ...(templeBuffs?.length && { templeBuffs }) });
     } else {
       DungeonData.updataHero(push.retainHero);
       DungeonData.change({ useGrid });
