@@ -21,7 +21,7 @@ beforeEach(() => {
 test('removed heroes are taken out of formations, and heroes in defences are recognised', () => {
   BattleSetData.setAllBaSetData({ formationId: FormationType.ARENA_DEF, heroIds: [2, 9, 0, 1], totemId: 0 });
   expect(BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team).toEqual([2, 0, 0, 1]);
-  expect(['1', 9].map(BattleSetData.checkArenaTeam)).toEqual([true, false]);
+  expect([1, 9].map(BattleSetData.checkArenaTeam)).toEqual([true, false]);
   expect(BattleSetData.getBattleTeamData(FormationType.TOWER_ATK)).toEqual({ team: [], craftId: 0 });
   BattleSetData.setBattleSetData(FormationType.THRESHOLD_ATK, [1, 0, 7]);
   expect(BattleSetData.mainBattleRes()).toEqual(['h01.lh']);

@@ -79,8 +79,8 @@ export class BattleSetData {
   }
 
   /** Whether the hero defends the player in the arena. */
-  static checkArenaTeam(heroId: number | string): boolean {
-    return BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team.includes(Number(heroId));
+  static checkArenaTeam(heroId: number): boolean {
+    return BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team.includes(heroId);
   }
 
   /** The model files of the campaign's heroes. */

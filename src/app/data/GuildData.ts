@@ -84,8 +84,8 @@ export class GuildData {
     return RoleData.factionId > 0;
   }
 
-  static checkIsMyGuild(id: number | string): boolean {
-    return GuildData.hasGuild() && Number(id) === RoleData.factionId;
+  static checkIsMyGuild(id: number): boolean {
+    return GuildData.hasGuild() && id === RoleData.factionId;
   }
 
   static setGuildDetail(detail: GFactionDetail | undefined): void {

@@ -111,7 +111,6 @@ export class SuperTaskModel extends AModel {
     R.notifyView(EEvent.SuperSelectResp);
   }
   static ChallCampResp(reply: Reply<ProtoDef.ChallCampResp>): void {
-    if (!reply.msgCampCopy) return;
     SuperTaskData.setCheckData(reply);
     R.notifyView(EEvent.SuperChallengeResp);
   }

@@ -25,9 +25,9 @@ export class AHeadComp extends AComponent {
     this.on('click', this, this.onTap);
   }
 
-  setHead(headId: number, level = 0, name = '', rid: number | string = 0): void {
+  setHead(headId: number, level = 0, name = '', rid = 0): void {
     this.hName = name;
-    this.rid = Number(rid);
+    this.rid = rid;
     this.setLv(level);
     this.setHeadId(headId);
   }

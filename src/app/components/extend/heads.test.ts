@@ -64,7 +64,7 @@ test('a portrait frame overlaps the portrait by the size in its row', () => {
 test('a tap on a portrait opens the player card', () => {
   const shown = head();
   tap(shown);
-  shown.setHead(10002, 30, '夜读人', String(OTHER));
+  shown.setHead(10002, 30, '夜读人', OTHER);
   tap(shown);
   shown.cusClick = HeadClickType.NONE;
   tap(shown);
