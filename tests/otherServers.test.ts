@@ -1,12 +1,15 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { DungeonData } from '#app/data/DungeonData';
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { RoleData } from '#app/data/RoleData';
+import { ActivityModel } from '#app/model/ActivityModel';
 import { FormationModel } from '#app/model/FormationModel';
 import { R } from '#core/R';
 import { timers } from '#engine';
+import { EActivityType } from '#enums/activity';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -99,4 +102,14 @@ test('a supply of the temple whose list of buffs is empty takes none away', () =
   DungeonData.setDungeonInfo({ ...rest, templeBuffs: [buff] } as never);
   DungeonData.updateHeroInfo({ ...rest, isEnermy: true, event: [], pokers: [], templeBuffs: [] });
   expect(DungeonData.getInfo()?.templeBuffs).toEqual([buff]);
+});
+
+test('a red flag that the server repeats after each request asks for the state once', async () => {
+  const isCharge = (id: number) => ActivityData.getBusActCfg(id)?.type === EActivityType.AccumulativeCharge;
+  const { activityId } = ActivityData.getActivityList().find(activity => isCharge(activity.activityId))!;
+  const flag = (num: number) => game.me().push(ProtoDef.RedPointResp, { activityId, num });
+  ActivityModel.RequestActivityData(activityId);
+  for (const num of [0, 1, 1, 1]) flag(num);
+  await game.pass(100);
+  expect(game.sent(ProtoDef.InfoResp)).toHaveLength(2);
 });

@@ -101,8 +101,11 @@ export class ActivityModel extends AModel {
   }
 
   static RedPointResp({ activityId, num }: Reply<ProtoDef.RedPointResp>): void {
+    const activity = ActivityData.getActivityData(activityId);
+    // A server may repeat the flag after each request, also after this one.
+    const goesUp = num > 0 && activity?.hasRedPoint === false;
     ActivityData.updateActRedPoint(activityId, num > 0);
-    if (num > 0) ActivityModel.renewState(activityId);
+    if (goesUp) ActivityModel.renewState(activityId);
     R.notifyView(EEvent.Activity_UpdateList);
   }
 
