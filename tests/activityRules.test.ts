@@ -153,7 +153,7 @@ test("the video's icon pays for a finished video only, and then waits", async ()
 const cutOff = () => CSocket.ins.close();
 /** As when a phone changes its network: the game still has a connection, but nothing arrives. */
 const goSilent = () => {
-  for (const id of [ProtoDef.AdvOnlineRew, ProtoDef.onHeartbeat]) game.delay(id, Infinity);
+  for (const id of ['all', ProtoDef.onHeartbeat] as const) game.delay(id, Infinity);
 };
 
 test.each([cutOff, goSilent])('a video that costs the connection still pays, once: %o', async breakConnection => {
@@ -166,7 +166,7 @@ test.each([cutOff, goSilent])('a video that costs the connection still pays, onc
   AdvModel.checkOnline();
   await game.tap('advNode');
   await game.until(() => !CSocket.ins.isConnected(), 20_000);
-  for (const id of [ProtoDef.AdvOnlineRew, ProtoDef.onHeartbeat]) game.delay(id, 0);
+  for (const id of ['all', ProtoDef.onHeartbeat] as const) game.delay(id, 0);
   await game.see('AwardTips');
   await game.reconnect();
   expect(game.owned(diamonds(0)) - before).toBe(20);
