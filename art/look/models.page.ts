@@ -66,28 +66,39 @@ async function sheet(
   stage.render();
 }
 
-/** Renders a fight of six heroes and a totem on each side. Returns draw calls, and milliseconds per step. */
-async function fight(mine: string[], theirs: string[], effects: [name: string, x: number, y: number, z: number][]) {
+const FOLDER = 'res/assets/model3d/';
+const FIGURE = (name: string) => `${HEROES}${name}.lh`;
+const EFFECT = (name: string) => `${FOLDER}effect/battle/${name}.lh`;
+
+/** The battlefield with six heroes and a totem on each side. */
+async function openField(mine: string[], theirs: string[], effects: string[]) {
   const stage = await open(750, 1334);
-  const folder = 'res/assets/model3d/';
-  const file = (name: string) => `${HEROES}${name}.lh`;
-  const effect = (name: string) => `${folder}effect/battle/${name}.lh`;
-  const templates = await load([...mine, ...theirs].map(file).concat(effects.map(([name]) => effect(name))));
+  const templates = await load([...mine, ...theirs].map(FIGURE).concat(effects.map(EFFECT)));
   let scene!: Scene3D;
-  Scene3D.load(`${folder}a__scene/battle/battle.ls`, stage, made => {
+  Scene3D.load(`${FOLDER}a__scene/battle/battle.ls`, stage, made => {
     scene = stage.addChild(made!);
   });
   while (!scene) await tick();
   for (const [side, names] of [mine, theirs].entries()) {
     for (const [i, name] of names.entries()) {
       const mark = scene.root.find(i < 6 ? `hero_${side + 1}_${i + 1}` : `effect_monster${2 - side}`)!;
-      const model = scene.root.addChild(new Model(templates.get(file(name))!));
+      const model = scene.root.addChild(new Model(templates.get(FIGURE(name))!));
       Object.assign(model, { position: mark.position, rotation: mark.rotation, scale: mark.scale, shadow: true });
       model.animator!.play('stand', i * 0.37 + side * 0.2);
     }
   }
+  return { stage, scene, templates };
+}
+
+/** Renders a fight. Returns draw calls, and milliseconds per step. */
+async function fight(mine: string[], theirs: string[], effects: [name: string, x: number, y: number, z: number][]) {
+  const { stage, scene, templates } = await openField(
+    mine,
+    theirs,
+    effects.map(([name]) => name),
+  );
   for (const [name, x, y, z] of effects) {
-    const model = scene.root.addChild(new Model(templates.get(effect(name))!));
+    const model = scene.root.addChild(new Model(templates.get(EFFECT(name))!));
     model.position = { x, y, z };
   }
   clock.tick(200);
@@ -118,26 +129,46 @@ function countCalls(work: () => void): number {
   return calls;
 }
 
-/** Moments of effects on the empty battlefield, a row for each. */
-async function effects(names: string[], columns: number): Promise<void> {
-  const width = 240;
-  const height = 210;
-  const stage = await open(width * columns, height * names.length);
-  const templates = await load(names.map(name => `res/assets/model3d/effect/battle/${name}.lh`));
-  const scene = stage.addChild(new Scene3D());
-  scene.camera.verticalSize = names.length * 3.4;
-  scene.camera.position = { x: 0, y: 20, z: 30 };
-  scene.camera.rotation = { x: -33, y: 0, z: 0 };
-  for (const [row, template] of [...templates.values()].entries()) {
-    for (let i = 0; i < columns; i++) {
-      const effect = scene.root.addChild(new Model(template));
-      const particles = effect.find('particle') as Particles;
-      effect.position = scene.camera.fromStage((i + 0.5) * width, (row + 0.7) * height);
-      if (/bolt|ray/.test(names[row])) effect.rotation = { x: 0, y: 70, z: 0 };
-      particles.showAt(((i + 0.4) / (columns + 0.6)) * particles.seconds);
+/** The part of the screen that a picture of an effect shows, and its scale. */
+const CUT = { top: 230, height: 800, scale: 0.36 };
+
+/** An effect at the markers of the battlefield, and the second at which it begins. */
+export type Placed = [name: string, marks: string[], start: number];
+
+/** Moments on the battlefield, a row for each list of effects that belong together. */
+async function effects(mine: string[], theirs: string[], rows: Placed[][], seconds: number[]): Promise<void> {
+  const { stage, scene, templates } = await openField(
+    mine,
+    theirs,
+    rows.flat().map(([name]) => name),
+  );
+  const sheet = document.createElement('canvas');
+  const width = stage.width * CUT.scale;
+  const height = CUT.height * CUT.scale;
+  sheet.width = width * seconds.length;
+  sheet.height = height * rows.length;
+  const pen = sheet.getContext('2d')!;
+  const screen = document.querySelector('canvas')!;
+  const place = ([name, marks, start]: Placed) =>
+    marks.map(mark => {
+      const model = scene.root.addChild(new Model(templates.get(EFFECT(name))!));
+      model.position = scene.root.find(mark)!.position;
+      if (/^(slash|hit|bolt|ray)/.test(name)) model.position.y = 1;
+      return { model, particles: model.find('particle') as Particles, start };
+    });
+  for (const [row, list] of rows.entries()) {
+    const placed = list.flatMap(place);
+    for (const [column, second] of seconds.entries()) {
+      for (const { model, particles, start } of placed) {
+        model.active = second >= start;
+        particles.showAt(second - start);
+      }
+      stage.render();
+      pen.drawImage(screen, 0, CUT.top, stage.width, CUT.height, column * width, row * height, width, height);
     }
+    for (const { model } of placed) model.destroy();
   }
-  stage.render();
+  screen.replaceWith(sheet);
 }
 
 export type Effects = typeof effects;

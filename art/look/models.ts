@@ -5,7 +5,7 @@ import { SKINS } from '../heroes/skins';
 import { BATTLE_EFFECTS } from '../models/effects/battleEffects';
 import { MODEL_ADDRESSES, makeModel } from '../models/make';
 import { WorkerPool } from '../models/WorkerPool';
-import type { Effects, Fight, Sheet, Shown } from './models.page';
+import type { Effects, Fight, Placed, Sheet, Shown } from './models.page';
 
 declare const sheet: Sheet;
 declare const fight: Fight;
@@ -72,6 +72,21 @@ const VIEWS: Record<string, (...files: string[]) => View> = {
   }),
 };
 
+/** The seconds at which effects are shown. */
+const MOMENTS = [0.1, 0.45, 0.78, 0.93, 1.08, 1.4];
+const FOES = ['hero_2_1', 'hero_2_2', 'hero_2_3'];
+const HEALER = 5;
+const alone = (effect: string): Placed[] => [[`${effect}_1`, FOES, 0]];
+/** All that a hero's skill shows. */
+function skillOf(figure: string): Placed[] {
+  const { camp, job } = ROSTER[Number(figure.slice(1)) - 1];
+  const heals = job === HEALER;
+  return [
+    [`cast_${camp}`, ['hero_1_2'], 0],
+    [`skill_${figure}`, [heals ? 'effect_def' : 'effect_act'], 0.65],
+    heals ? [`heal_${camp}`, ['hero_1_1', 'hero_1_2', 'hero_1_4'], 0.9] : [`hit_${camp}`, FOES, 0.9],
+  ];
+}
 const MINE = ['h24', 'h01', 'h06', 'h26', 'h11', 'h09', 'quillback'];
 const THEIRS = ['h22', 'h07', 'h25', 'h10', 'h17', 'h15', 'hart'];
 const EFFECTS: [string, number, number, number][] = [
@@ -94,9 +109,9 @@ export default async function ([name = 'heroes', ...chosen]: string[]): Promise<
     const { calls, step } = await page.evaluate(([a, b, c]) => fight(a, b, c), [MINE, THEIRS, EFFECTS] as const);
     console.log(`${calls} draw calls, ${step.toFixed(2)} ms a step`);
   } else if (name === 'effects') {
-    const names = Object.keys(BATTLE_EFFECTS).map((recipe, i) => `${recipe}_${(i % 6) + 1}`);
-    await page.setViewportSize({ width: 1440, height: 210 * names.length });
-    await page.evaluate(list => effects(list, 6), names);
+    const rows = chosen.length ? chosen.map(skillOf) : Object.keys(BATTLE_EFFECTS).map(alone);
+    await page.setViewportSize({ width: 270 * MOMENTS.length, height: 288 * rows.length });
+    await page.evaluate(([a, b, c, d]) => effects(a, b, c, d), [MINE, THEIRS, rows, MOMENTS] as const);
   } else {
     const { shown, columns, cell, unit, tilt = 4 } = VIEWS[name](...chosen);
     await page.setViewportSize({ width: cell[0] * columns, height: cell[1] * Math.ceil(shown.length / columns) });

@@ -35,6 +35,8 @@ export class WorkerPool {
     const bundle = await rolldown({
       input: join(import.meta.dirname, 'worker.ts'),
       platform: 'node',
+      // A native module.
+      external: ['@resvg/resvg-js'],
       plugins: [importGlobPlugin(), graph],
     });
     const { output } = await bundle.generate({ format: 'esm', codeSplitting: false });

@@ -131,6 +131,17 @@ const EFFECTS: Sounds = {
         .add(0.02, drum(120, 0.4), 0.7)
         .add(0, whoosh(2600, 300, 0.7), 1.8),
     ),
+  /** Battle: power gathers for a skill, and breaks loose. */
+  gather: () => make(0.75, track => track.add(0, whoosh(250, 2400, 0.65), 0.9).add(0, bass(pitch('D2'), 0.6), 0.5)),
+  smash: () =>
+    make(1.3, track =>
+      track
+        .add(0, whoosh(600, 3600, 0.25), 0.7)
+        .add(0.24, drum(48, 0.9), 1)
+        .add(0.24, drum(95, 0.5), 0.8)
+        .add(0.25, whoosh(3200, 180, 0.9), 1.6)
+        .add(0.27, celesta(pitch('D6'), 0.7), 0.2),
+    ),
   cure: () =>
     make(1, track =>
       track.play('A5 1, D6 1, F#6 3', celesta, 0.09, { ring: 4, loud: 0.5 }).add(0, whoosh(400, 1600, 0.6), 0.3),

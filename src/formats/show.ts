@@ -41,11 +41,33 @@ export interface ParticleSystem {
   /** The lifetime of a streamed particle, in seconds. */
   lifetime?: number;
   loop?: boolean;
+  /**
+   * The silhouette that the shape "sign" draws: distances to its edge in `SIGN_SIZE` rows of as many characters. "#" is
+   * far outside, the character `SIGN_LEVELS` - 1 later deep inside.
+   */
+  sign?: string;
   layers: ParticleLayer[];
 }
 
+export const SIGN_SIZE = 64;
+export const SIGN_LEVELS = 90;
+
 export type ParticleShape =
-  'glow' | 'spark' | 'ring' | 'rune' | 'slash' | 'beam' | 'ray' | 'feather' | 'puff' | 'shard' | 'plus';
+  | 'glow'
+  | 'spark'
+  | 'ring'
+  | 'rune'
+  | 'slash'
+  | 'beam'
+  | 'ray'
+  | 'feather'
+  | 'puff'
+  | 'shard'
+  | 'plus'
+  | 'sign'
+  | 'flame'
+  | 'crack'
+  | 'shade';
 
 /** A constant, or keyframes: [share of the time from 0 to 1, value]. */
 export type Curve = number | [share: number, value: number][];
@@ -78,7 +100,7 @@ export interface ParticleLayer {
   alpha?: Curve;
   /** How much it hides what is behind it, 0 to 1. Purely additive light is lost on bright ground. */
   cover?: number;
-  /** The shape's parameter: a slash's progress, a ring's width, a rune's rotation. */
+  /** The shape's parameter: a slash's progress, a ring's width, a rune's rotation, how far a sign has dissolved. */
   form?: Curve;
   /** The start angle and the total rotation, in degrees. "out" points away from the centre. */
   turn?: [start: number, gain: number] | 'out';

@@ -1,23 +1,6 @@
-import type { Curve, ParticleLayer, ParticleSystem } from '#formats/show';
+import type { ParticleLayer, ParticleSystem } from '#formats/show';
 import { type Colour, dark, light, mix } from '../../draw/colour';
-
-const WHITE = '#ffffff';
-
-/** Rises from 0 until `come`, holds `most` until `go`, then falls to 0. */
-const pulse = (come: number, go: number, most = 1): Curve => [
-  [0, 0],
-  [come, most],
-  [go, most],
-  [1, 0],
-];
-/** Holds a value until `hold`, then falls to 0. */
-const fading = (from: number, hold = 0): Curve => [
-  [hold, from],
-  [1, 0],
-];
-/** Changes from one value to another, fast at first. */
-const opening = (from: number, to: number): Curve =>
-  [0, 0.15, 0.35, 0.65, 1].map(share => [share, from + (to - from) * (1 - (1 - share) ** 3)]);
+import { fading, opening, pulse, shards, WHITE } from './parts';
 
 /** One arc of a sword slash. `ahead` scales its progress, `strength` is its opacity. */
 const crescent = (size: number, ahead: number, strength: number, turn: number): ParticleLayer => ({
@@ -34,24 +17,6 @@ const crescent = (size: number, ahead: number, strength: number, turn: number): 
     [0.78, strength / 2],
     [1, 0],
   ],
-});
-
-/** Shards of light that fly outwards, parallel to the screen. */
-const shards = (count: number, colour: Colour, reach: number, arc: [number, number] = [0, 360]): ParticleLayer => ({
-  shape: 'shard',
-  count,
-  colour,
-  plane: 'screen',
-  arc,
-  radius: 0.25,
-  fly: [reach * 0.7, reach * 1.2],
-  turn: 'out',
-  size: [
-    [0, 0.09],
-    [1, 0.04],
-  ],
-  long: [4, 6],
-  alpha: fading(1, 0.3),
 });
 
 export type EffectMaker = (colour: Colour) => ParticleSystem;
@@ -78,10 +43,21 @@ export const BATTLE_EFFECTS = {
   hit: colour => ({
     duration: 0.35,
     layers: [
-      { shape: 'glow', colour, size: opening(0.4, 1.1), alpha: fading(1) },
-      { shape: 'spark', colour: WHITE, size: opening(0.4, 0.9), alpha: fading(1, 0.2), turn: [15, 30] },
-      { shape: 'ring', colour, size: opening(0.2, 0.9), form: 0.3, alpha: fading(0.8) },
-      shards(8, colour, 0.9),
+      { shape: 'glow', colour, size: opening(0.9, 1.9), alpha: fading(1) },
+      { shape: 'glow', colour: WHITE, time: [0, 0.35], size: 1.2, alpha: fading(1, 0.4) },
+      { shape: 'spark', colour: WHITE, size: opening(0.9, 1.7), alpha: fading(1, 0.35), turn: [15, 30] },
+      { shape: 'ring', colour, size: opening(0.3, 1.5), form: 0.3, alpha: fading(1) },
+      shards(12, colour, 1.6),
+      {
+        shape: 'spark',
+        count: 9,
+        colour,
+        fly: [0.6, 1.6],
+        rise: [0.4, 1.8],
+        fall: 1.6,
+        size: 0.17,
+        alpha: fading(1, 0.4),
+      },
     ],
   }),
 
@@ -335,6 +311,57 @@ export const BATTLE_EFFECTS = {
         alpha: pulse(0.1, 0.6),
       },
       { shape: 'ray', face: 'ray', at: [0, 0, 0.5], colour: light(colour, 0.6), size: 0.08, alpha: pulse(0.1, 0.7) },
+    ],
+  }),
+
+  /** Feet: the field darkens around a fighter who gathers light for a skill. */
+  cast: colour => ({
+    duration: 1.6,
+    layers: [
+      { shape: 'shade', face: 'floor', at: [0, 0.05, 0], colour: '#0d0a26', size: 15, alpha: pulse(0.12, 0.72, 0.72) },
+      {
+        shape: 'rune',
+        face: 'floor',
+        at: [0, 0.07, 0],
+        colour,
+        size: opening(0.5, 1.5),
+        form: [
+          [0, 0],
+          [1, 3],
+        ],
+        alpha: pulse(0.1, 0.5),
+      },
+      { shape: 'glow', at: [0, 0.8, 0], colour, time: [0, 0.5], size: opening(0.6, 2), alpha: pulse(0.5, 0.85, 0.8) },
+      {
+        shape: 'shard',
+        count: 18,
+        colour,
+        at: [0, 0.8, 0],
+        time: [0, 0.42],
+        plane: 'screen',
+        radius: [1.8, 2.8],
+        fly: -2,
+        turn: 'out',
+        size: 0.07,
+        long: [5, 9],
+        alpha: pulse(0.4, 0.8),
+      },
+      {
+        shape: 'flame',
+        count: 9,
+        colour,
+        at: [0, 0.55, 0],
+        radius: 0.8,
+        time: [0.05, 0.62],
+        face: 'upright',
+        size: 0.34,
+        long: [1.6, 2.6],
+        form: [
+          [0, 0],
+          [1, 1.4],
+        ],
+        alpha: pulse(0.25, 0.7, 0.9),
+      },
     ],
   }),
 

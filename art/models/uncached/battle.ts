@@ -2,6 +2,7 @@ import type { MaterialFile, ParticleExtras, ParticleSystem } from '#formats/show
 import { mix } from '../../draw/colour';
 import { CAMP_STYLES } from '../campStyles';
 import { BATTLE_EFFECTS } from '../effects/battleEffects';
+import { HERO_SKILLS } from '../effects/heroSkills';
 import { levelUp } from '../effects/levelUp';
 import type { Model } from '../gltf/write';
 import { FOLDER, modelFiles } from '../modelFiles';
@@ -17,10 +18,14 @@ const effects = Object.fromEntries(
   ),
 );
 
+const heroSkills = Object.fromEntries(
+  Object.entries(HERO_SKILLS).map(([name, make]) => [name, () => particleModel(make())]),
+);
+
 const material = (file: MaterialFile) => () => new TextEncoder().encode(JSON.stringify(file));
 
 export default {
-  ...modelFiles('effect/battle/', '.lh', effects),
+  ...modelFiles('effect/battle/', '.lh', { ...effects, ...heroSkills }),
   ...modelFiles('effect/battle/', '.lh', { eff_ZhanDouLiTS: () => particleModel(levelUp()) }),
   [`${FOLDER}materials/bingdong.lmat`]: material({ state: 'ice' }),
   [`${FOLDER}materials/shihua.lmat`]: material({ state: 'stone' }),

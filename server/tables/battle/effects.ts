@@ -5,6 +5,7 @@ import {
   BattleEffectType as Type,
 } from '#enums/battle';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { type RosterHero, roster } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 
 /** Sounds of battle, by their files. */
@@ -14,9 +15,14 @@ enum Noise {
   shot = 5003,
   blast = 5004,
   cure = 5005,
+  gather = 5006,
+  smash = 5007,
 }
 
 type Effect = Seed<'SkilleffectCfg'>;
+
+/** Milliseconds for which a hero gathers light, before the skill's own effect begins. That one hits 250 later. */
+const CAST_MS = 650;
 
 /** Battle effects. Each exists in the colours of every camp. */
 const EFFECTS = {
@@ -42,6 +48,7 @@ const EFFECTS = {
     scripttype: Script.Laser,
     music: Noise.shot,
   },
+  cast: { effecttype: Type.Attack, effecthang: Hang.Origin, actionkey: CAST_MS, music: Noise.gather },
   rain: { effecttype: Type.Attack, effecthang: Hang.Foot, scripttype: Script.Aoe, music: Noise.blast },
 } satisfies Record<string, Effect>;
 
@@ -60,12 +67,30 @@ const row = (name: EffectName, camp: number): Effect => ({
   ...EFFECTS[name],
 });
 
+/** Heroes who can reach five stars. */
+export const hasOwnSkill = ({ rarity }: RosterHero): boolean => rarity >= 3;
+/** The id of the effect of a hero's own skill. */
+export const skillEffect = (place: number): number => 2100 + place;
+
+const HEALER = 5;
+const skillRow = ({ place, job }: RosterHero): Effect => ({
+  effectid: skillEffect(place),
+  scale: 100,
+  source: `skill_h${String(place).padStart(2, '0')}`,
+  effectsubtype: EffType.Particle,
+  animator: 'particle',
+  effecttype: Type.Attack,
+  effecthang: job === HEALER ? Hang.AttackCenter : Hang.BeAttackCenter,
+  music: job === HEALER ? Noise.cure : Noise.smash,
+});
+
 /** The effect for a fighter that enters or revives. */
 const ARRIVAL = 2004;
 
 const effects: Seeds = {
   SkilleffectCfg: [
     ...NAMES.flatMap(name => CAMPS.map(camp => ({ effectid: effect(name, camp), ...row(name, camp) }))),
+    ...roster.filter(hasOwnSkill).map(skillRow),
     { effectid: ARRIVAL, ...row('entrance', 4) },
   ],
   SoundCfg: Object.entries({ ...Noise, appear: SoundIds.Sound_2011 })

@@ -1,11 +1,15 @@
 import { HitAcionType as Hurt, ModelAttackAni, BattleSkillMoveType as Move } from '#enums/battle';
+import { type RosterHero, roster } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
-import { effect } from './effects';
+import { effect, hasOwnSkill, skillEffect } from './effects';
 
 type Event = Omit<Seed<'SkilleventCfg'>, 'skilleventid'>;
 
-/** The time of the hit in each job's clips, in milliseconds: normal attack, and ultimate skill. */
-const STRIKES = [[], [400, 900], [400, 900], [560, 920], [440, 1340], [440, 1340]];
+/** Milliseconds until the hit in each job's attack clip (`art/models/hero/clips/clips.ts`), and in all skill clips. */
+const STRIKES = [0, 400, 400, 560, 440, 440];
+const GREAT_STRIKE = 900;
+const WARRIOR = 1;
+const GUARD = 2;
 const FLIGHT = 260;
 /** Milliseconds by which a swing's effect precedes the hit. */
 const SWING = 120;
@@ -31,7 +35,7 @@ const shot = (camp: number, strike: number): Event => ({
 });
 
 /** How the warriors of each camp move to the targets of their ultimate skill. */
-const WAYS = [0, Move.Shadow, Move.MoveFront, Move.ShadowVir, Move.Flash, Move.Reverse, Move.Shadow];
+const WAYS = [0, Move.MoveFront, Move.MoveFront, Move.SideCenter, Move.Flash, Move.Reverse, Move.Flash];
 
 const cast = (strike: number, more: Event): Event => ({
   position: Move.Situ,
@@ -42,34 +46,48 @@ const cast = (strike: number, more: Event): Event => ({
 });
 
 /** The events of each job's ultimate skill. */
-const GREAT: ((camp: number, strike: number) => Event)[] = [
+const GREAT: ((camp: number) => Event)[] = [
   () => ({}),
-  (camp, strike) => cast(strike, { ...blow(camp, strike), position: WAYS[camp], ackaction: ModelAttackAni.Skill }),
-  (camp, strike) =>
-    cast(strike, {
-      position: camp % 2 ? Move.SideCenter : Move.MoveCenter,
-      explosioneffectid: effect('burst', camp),
-      ballistickey: strike,
-      hutaction: Hurt.AnimaFly,
-    }),
-  (camp, strike) =>
-    cast(strike, {
-      ballistickey: strike,
-      ballisticeffect: effect(camp % 2 ? 'bolt' : 'ray', camp),
-      bounce: [FLIGHT, 200, 200],
-      hiteffectid: effect('hit', camp),
-    }),
-  (camp, strike) =>
-    cast(strike, {
-      position: camp === 6 ? Move.MoveCenterSc : Move.Situ,
-      storingForceKey: 300,
-      storingForceeffect: effect('heal', camp),
-      ballistickey: strike,
-      explosioneffectid: effect('rain', camp),
-      hitkey: [strike, strike + 200, strike + 400],
-    }),
-  (camp, strike) => cast(strike, { hiteffectid: effect('heal', camp), hutaction: Hurt.None }),
+  // Shadows would each darken the field, so only heroes without a skill of their own send them.
+  camp => ({ ...blow(camp, GREAT_STRIKE), position: Move.Shadow }),
+  camp => ({
+    position: Move.ShadowVir,
+    explosioneffectid: effect('burst', camp),
+    ballistickey: GREAT_STRIKE,
+    hiteffectid: effect('hit', camp),
+    hutaction: Hurt.AnimaFly,
+  }),
+  camp => ({
+    ballistickey: GREAT_STRIKE,
+    ballisticeffect: effect(camp % 2 ? 'bolt' : 'ray', camp),
+    bounce: [FLIGHT, 200, 200],
+    hiteffectid: effect('hit', camp),
+  }),
+  camp => ({
+    position: camp === 6 ? Move.MoveCenterSc : Move.Situ,
+    ballistickey: GREAT_STRIKE,
+    explosioneffectid: effect('rain', camp),
+    hiteffectid: effect('hit', camp),
+    hitkey: [GREAT_STRIKE, GREAT_STRIKE + 200, GREAT_STRIKE + 400],
+  }),
+  camp => ({ hiteffectid: effect('heal', camp), hutaction: Hurt.None }),
 ];
+
+/** The hero gathers light while the field darkens. Then the skill's own effect strikes the whole side. */
+const own = ({ place, job, camp }: RosterHero): Event => ({
+  ...(job === WARRIOR && { position: WAYS[camp] }),
+  ...(job === GUARD && { position: camp % 2 ? Move.SideCenter : Move.MoveCenter }),
+  actactionkey: 0,
+  acteffectid: [effect('cast', camp), skillEffect(place)],
+  explosioneffectid: 0,
+});
+
+const great = (hero: RosterHero): Event =>
+  cast(GREAT_STRIKE, {
+    ...GREAT[hero.job](hero.camp),
+    ackaction: ModelAttackAni.Skill,
+    ...(hasOwnSkill(hero) && own(hero)),
+  });
 
 /** Totems: one heals, one leaps among its enemies, one calls down a storm. */
 const BEAST_STRIKE = 1000;
@@ -85,7 +103,7 @@ const BEASTS: Event[] = [
 ];
 
 export const attackEvent = (job: number, camp: number): number => 100 * job + camp;
-export const greatEvent = (job: number, camp: number): number => 1000 + attackEvent(job, camp);
+export const greatEvent = ({ place }: RosterHero): number => 1000 + place;
 export const beastEvent = (totem: number): number => 2000 + totem;
 /** A second blow, right after the first. */
 export const FOLLOW_UP = 3001;
@@ -99,11 +117,11 @@ const events: Seeds = {
   SkilleventCfg: [
     ...ofAll((job, camp) => ({
       skilleventid: attackEvent(job, camp),
-      ...(job < 3 ? blow : shot)(camp, STRIKES[job][0]),
+      ...(job < 3 ? blow : shot)(camp, STRIKES[job]),
     })),
-    ...ofAll((job, camp) => ({ skilleventid: greatEvent(job, camp), ...GREAT[job](camp, STRIKES[job][1]) })),
+    ...roster.map(hero => ({ skilleventid: greatEvent(hero), ...great(hero) })),
     ...BEASTS.map((event, i) => ({ skilleventid: beastEvent(i + 1), ...event })),
-    { skilleventid: FOLLOW_UP, ...blow(4, STRIKES[1][0]) },
+    { skilleventid: FOLLOW_UP, ...blow(4, STRIKES[WARRIOR]) },
   ],
 };
 

@@ -51,7 +51,7 @@ function active(hero: RosterHero, level: number): Skill {
     value: Math.round(value * (1 + GROWTH * (level - 1))),
     addbuff: buff ? [{ id: buff, rate: chance }] : [],
     hitenergy: ENERGY_FOR_HIT,
-    skilleventid: greatEvent(hero.job, hero.camp),
+    skilleventid: greatEvent(hero),
   };
 }
 

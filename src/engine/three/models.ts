@@ -4,6 +4,7 @@ import { kinds } from '../load/group';
 import { ResourceCache } from '../load/ResourceCache';
 import { ModelTemplate, meshes } from './ModelTemplate';
 import { paintPlain } from './paintPlain';
+import { prepareSigns } from './particles/signs';
 
 const reader = new GLTFLoader();
 
@@ -13,6 +14,7 @@ const templates = new ResourceCache(async (address, job) => {
   const root = scene.children.length === 1 ? scene.children[0] : scene;
   root.removeFromParent();
   for (const mesh of meshes(root)) paintPlain(mesh);
+  prepareSigns(root);
   // The loader numbers duplicate names, which only clips need: markers keep the file's names.
   if (!animations.length) root.traverse(useOwnName);
   return new ModelTemplate(address, root, animations, bytes.byteLength);

@@ -17,6 +17,25 @@ const HOLDS: Record<Hold, FightingStyle> = {
   shield: SHIELD,
 };
 
+/** Fights play clips at 0.7 of their speed. A blow's time in them has to match that of its event. */
+const FIGHT_PACE = 0.7;
+/** Milliseconds until an attack lands in a fight, by hold, and until a skill does. */
+const ATTACK_LANDS: Record<Hold, number> = { one: 400, two: 400, shield: 400, pole: 440, bow: 560, dual: 560 };
+const SKILL_LANDS = 900;
+/** Seconds for which the weapon rests in its target: it gives the blow its weight. */
+const IMPACT_PAUSE = 0.05;
+
+/** Squeezes the wind-up so that the blow lands in time, and holds the pose of the impact. */
+function blow(name: string, keys: readonly Keyframe[], hit: number, lands: number): ClipPlan {
+  const contact = (lands / 1000) * FIGHT_PACE;
+  const timed = keys.flatMap(([seconds, pose, ease]): Keyframe[] => {
+    if (seconds < hit) return [[(seconds * contact) / hit, pose, ease]];
+    const later: Keyframe = [seconds - hit + contact + IMPACT_PAUSE, pose, ease];
+    return seconds === hit ? [[contact, pose, ease], later] : [later];
+  });
+  return { name, hit: contact, keys: timed };
+}
+
 const SPRING_BONES: SpringBone[] = [
   { bone: 'Cape_1', restDirection: [0, -0.32, -0.11], length: 0.34, pull: 0.05, weight: 0.5 },
   { bone: 'Cape_2', restDirection: [0, -0.38, -0.12], length: 0.4, pull: 0.035, weight: 0.55 },
@@ -157,8 +176,8 @@ export function heroClips(rig: Rig, hold: Hold): Clip[] {
   const { stance, attack, attackHit, skill, skillHit } = HOLDS[hold];
   const plans: ClipPlan[] = [
     { name: 'stand', loop: true, keys: standing(stance) },
-    { name: 'attack', hit: attackHit, keys: attack },
-    { name: 'skill', hit: skillHit, keys: skill },
+    blow('attack', attack, attackHit, ATTACK_LANDS[hold]),
+    blow('skill', skill, skillHit, SKILL_LANDS),
     { name: 'hit', keys: struck(stance) },
     { name: 'win', loop: true, keys: WIN },
     { name: 'dead', keys: DEAD },

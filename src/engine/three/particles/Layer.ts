@@ -39,12 +39,18 @@ export class Layer {
     blue: 1,
     alpha: 1,
     form: 0,
+    cell: 0,
   };
 
-  constructor(private readonly data: ParticleLayer) {
+  /** `cell` is that of the system's sign. */
+  constructor(
+    private readonly data: ParticleLayer,
+    cell: number,
+  ) {
     const { colour = '#ffffff', cover } = data;
     this.#colours = [colour].flat().map(hex => screenColour(hex).toArray());
     this.#quad.cover = cover;
+    this.#quad.cell = cell;
   }
 
   draw(quads: Quads, world: Matrix4, view: View, moment: ParticleTime): void {

@@ -4,6 +4,7 @@ import { animations } from '../../time';
 import { Node3D } from '../Node3D';
 import { Layer, type View } from './Layer';
 import type { Quads } from './Quads';
+import { signCell } from './signs';
 
 /** All live particle systems. Each scene draws its own. */
 const living = new Set<Particles>();
@@ -17,7 +18,8 @@ export class Particles extends Node3D {
   constructor(object: Object3D, system = (object.userData as ParticleExtras).particles!) {
     super(object);
     this.#system = system;
-    this.#layers = system.layers.map(layer => new Layer(layer));
+    const cell = system.sign ? signCell(system.sign) : 0;
+    this.#layers = system.layers.map(layer => new Layer(layer, cell));
   }
 
   /** Seconds. */

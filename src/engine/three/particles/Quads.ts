@@ -5,7 +5,7 @@ import { fillShareOf, PARTICLES, shapeNumber } from './shapes';
 /** The most particles drawn per scene. */
 const MOST = 1024;
 const CORNERS = [-1, -1, 0, 1, -1, 0, 1, 1, 0, -1, 1, 0];
-const SIZES = { middle: 3, across: 3, along: 3, tint: 4, form: 3 } as const;
+const SIZES = { middle: 3, across: 3, along: 3, tint: 4, form: 4 } as const;
 type Name = keyof typeof SIZES;
 
 /** One particle: its centre, its two half axes, and its appearance. */
@@ -19,6 +19,8 @@ export interface Quad {
   alpha: number;
   form: number;
   cover?: number;
+  /** The cell of a sign in its texture. */
+  cell: number;
 }
 
 /** All particles of a scene in one draw call. It is filled anew before each drawing. */
@@ -55,9 +57,10 @@ export class Quads {
     tint[i * 4 + 1] = quad.green;
     tint[i * 4 + 2] = quad.blue;
     tint[i * 4 + 3] = quad.alpha;
-    form[i * 3] = shapeNumber(shape);
-    form[i * 3 + 1] = quad.form;
-    form[i * 3 + 2] = quad.cover ?? fillShareOf(shape);
+    form[i * 4] = shapeNumber(shape);
+    form[i * 4 + 1] = quad.form;
+    form[i * 4 + 2] = quad.cover ?? fillShareOf(shape);
+    form[i * 4 + 3] = quad.cell;
   }
 
   /** Uploads the added particles. */

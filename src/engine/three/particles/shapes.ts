@@ -1,5 +1,6 @@
 import { AddEquation, CustomBlending, DoubleSide, OneFactor, OneMinusSrcAlphaFactor, ShaderMaterial } from 'three';
-import type { ParticleShape } from '#formats/show';
+import { type ParticleShape, SIGN_SIZE } from '#formats/show';
+import { SIGNS_ACROSS, signTexture } from './signs';
 
 interface Drawn {
   /**
@@ -79,6 +80,36 @@ const SHAPES: Record<ParticleShape, Drawn> = {
     cover: 0.9,
     glsl: 'vec2 m = abs(p); a = step(min(m.x, m.y), 0.26) * step(max(m.x, m.y), 0.8); hot = 0.45;',
   },
+  // A silhouette with a halo, and light that flows inside it. It dissolves from its edges, in shreds.
+  sign: {
+    cover: 0.85,
+    glsl: `vec2 cell = vec2(mod(q.w, ACROSS), floor(q.w / ACROSS));
+      vec2 at = clamp(vec2(p.x, -p.y) * 0.5 + 0.5, 0.5 / SIZE, 1.0 - 0.5 / SIZE);
+      float d = texture2D(signs, (cell + at) / ACROSS).r;
+      float flow = sin(p.x * 7.0 + 2.5 * sin(p.y * 5.0 + q.y * 6.0)) * sin(p.y * 9.0 - q.y * 9.0 + p.x * 3.0);
+      float edge = 0.5 + q.y * (0.3 + 0.25 * flow);
+      float halo = pow(clamp(d / edge, 0.0, 1.0), 3.0) * step(0.01, d);
+      a = smoothstep(edge - 0.04, edge + 0.04, d) + 0.45 * (1.0 - q.y) * halo;
+      a *= 0.82 + 0.18 * flow;
+      hot = band(d, edge + 0.08, 0.12) * 0.9 + 0.3 * max(0.0, p.y) + 0.3 * max(0.0, flow);`,
+  },
+  flame: {
+    cover: 0.6,
+    glsl: `float up = p.y * 0.5 + 0.5;
+      float x = abs(p.x + 0.16 * sin(p.y * 4.0 + q.y * 18.0) * up) / (0.72 * pow(up, 0.35) * (1.02 - up) + 0.001);
+      a = smoothstep(1.0, 0.55, x) * smoothstep(0.0, 0.12, up);
+      hot = smoothstep(0.7, 0.0, x) * (1.0 - up);`,
+  },
+  // Cracks that run outwards from the middle.
+  crack: {
+    cover: 0.7,
+    glsl: `float bent = w + 0.35 * sin(r * 11.0 + floor(w * 1.1141) * 2.0);
+      float ray = abs(fract(bent * 7.0 / 6.2832) - 0.5) * r * 2.0;
+      a = smoothstep(0.1 * (1.05 - r), 0.0, ray) * smoothstep(q.y, q.y - 0.15, r);
+      hot = a * 0.8;`,
+  },
+  // Darkness. The ground lies below it, the fighters stand above.
+  shade: { cover: 1, glsl: 'a = smoothstep(1.0, 0.55, r);' },
 };
 
 const NAMES = Object.keys(SHAPES) as ParticleShape[];
@@ -90,6 +121,8 @@ const choose = NAMES.map((name, i) => `if (shape == ${i}) { ${SHAPES[name].glsl}
 
 /** Draws all shapes procedurally, in one draw call. */
 export const PARTICLES = new ShaderMaterial({
+  uniforms: { signs: { value: signTexture } },
+  defines: { ACROSS: SIGNS_ACROSS.toFixed(1), SIZE: SIGN_SIZE.toFixed(1), SIGN: shapeNumber('sign') },
   transparent: true,
   depthWrite: false,
   side: DoubleSide,
@@ -99,21 +132,28 @@ export const PARTICLES = new ShaderMaterial({
   blendSrc: OneFactor,
   blendDst: OneMinusSrcAlphaFactor,
   vertexShader: /* glsl */ `
-    attribute vec3 middle, across, along, form;
-    attribute vec4 tint;
+    attribute vec3 middle, across, along;
+    attribute vec4 tint, form;
     varying vec2 p;
-    varying vec3 q;
+    varying vec4 q;
     varying vec4 k;
 
     void main() {
       p = position.xy;
       q = form;
       k = tint;
-      gl_Position = projectionMatrix * viewMatrix * vec4(middle + across * p.x + along * p.y, 1.0);
+      vec4 place = viewMatrix * vec4(middle + across * p.x + along * p.y, 1.0);
+      gl_Position = projectionMatrix * place;
+      // Signs are larger than fighters, who must not hide them: they are drawn as if they stood nearer.
+      if (int(form.x + 0.5) == SIGN) {
+        vec4 nearer = projectionMatrix * (place + vec4(0.0, 0.0, 4.0, 0.0));
+        gl_Position.z = nearer.z / nearer.w * gl_Position.w;
+      }
     }`,
   fragmentShader: /* glsl */ `
+    uniform sampler2D signs;
     varying vec2 p;
-    varying vec3 q;
+    varying vec4 q;
     varying vec4 k;
 
     float band(float at, float middle, float width) {
