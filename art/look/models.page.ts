@@ -135,8 +135,8 @@ const CUT = { top: 230, height: 800, scale: 0.36 };
 /** An effect at the markers of the battlefield, and the second at which it begins. */
 export type Placed = [name: string, marks: string[], start: number];
 
-/** Moments on the battlefield, a row for each list of effects that belong together. */
-async function effects(mine: string[], theirs: string[], rows: Placed[][], seconds: number[]): Promise<void> {
+/** A picture of moments on the battlefield, as a data address: a row for each list of effects that belong together. */
+async function effects(mine: string[], theirs: string[], rows: Placed[][], seconds: number[]): Promise<string> {
   const { stage, scene, templates } = await openField(
     mine,
     theirs,
@@ -168,7 +168,7 @@ async function effects(mine: string[], theirs: string[], rows: Placed[][], secon
     }
     for (const { model } of placed) model.destroy();
   }
-  screen.replaceWith(sheet);
+  return sheet.toDataURL();
 }
 
 export type Effects = typeof effects;

@@ -105,19 +105,20 @@ export default async function ([name = 'heroes', ...chosen]: string[]): Promise<
   );
   await workers.close();
   const page = await openPage('art/look/models.page.ts', { serve: address => files.get(address) ?? null });
+  let picture: Buffer | undefined;
   if (name === 'battle') {
     const { calls, step } = await page.evaluate(([a, b, c]) => fight(a, b, c), [MINE, THEIRS, EFFECTS] as const);
     console.log(`${calls} draw calls, ${step.toFixed(2)} ms a step`);
   } else if (name === 'effects') {
     const rows = chosen.length ? chosen.map(skillOf) : Object.keys(BATTLE_EFFECTS).map(alone);
-    await page.setViewportSize({ width: 270 * MOMENTS.length, height: 288 * rows.length });
-    await page.evaluate(([a, b, c, d]) => effects(a, b, c, d), [MINE, THEIRS, rows, MOMENTS] as const);
+    const url = await page.evaluate(([a, b, c, d]) => effects(a, b, c, d), [MINE, THEIRS, rows, MOMENTS] as const);
+    picture = Buffer.from(url.slice(url.indexOf(',') + 1), 'base64');
   } else {
     const { shown, columns, cell, unit, tilt = 4 } = VIEWS[name](...chosen);
     await page.setViewportSize({ width: cell[0] * columns, height: cell[1] * Math.ceil(shown.length / columns) });
     await page.evaluate(([a, b, c, d, e]) => sheet(a, b, c, d, e), [shown, columns, cell, unit, tilt] as const);
   }
   mkdirSync('.cache/look', { recursive: true });
-  writeFileSync(`.cache/look/${name}.png`, await page.screenshot());
+  writeFileSync(`.cache/look/${name}.png`, picture ?? (await page.screenshot()));
   await closeBrowser();
 }

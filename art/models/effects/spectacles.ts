@@ -46,8 +46,8 @@ const shock = ({ main, other }: Tones, size = 1): ParticleLayer[] => [
     shape: 'glow',
     at: ABOVE,
     colour: WHITE,
-    size: opening(2 * size, 3.4 * size),
-    alpha: fading(1),
+    size: opening(1.2 * size, 2.2 * size),
+    alpha: fading(0.8),
   }),
   during(HIT, END, {
     shape: 'crack',
@@ -166,12 +166,12 @@ export const sweeps = (tones: Tones): ParticleLayer[] => [
       shape: 'sign',
       at: ABOVE,
       colour: tones.main,
-      turn: [150, -250],
-      size: 2.3,
-      alpha: pulse(0.2, 0.8, 1 - i * 0.35),
+      turn: [110, -190],
+      size: 1.9,
+      alpha: pulse(0.2, 0.8, 1 - i * 0.4),
     }),
   ),
-  ...[2.9, 2.4].map((size, i) =>
+  ...[2.3, 1.9].map((size, i) =>
     during(0.08, 0.75, {
       shape: 'slash',
       at: ABOVE,
@@ -228,10 +228,10 @@ export const circles = (tones: Tones): ParticleLayer[] => [
     count: 6,
     at: ABOVE,
     radius: 3,
-    fly: -2.6,
-    swirl: 200,
+    fly: -1.5,
+    swirl: 260,
     colour: tones.main,
-    size: 0.95,
+    size: 0.75,
     alpha: pulse(0.2, 0.9),
   }),
   during(0, HIT + 0.1, {
@@ -276,8 +276,8 @@ export const blooms = (tones: Tones): ParticleLayer[] => [
     shape: 'glow',
     at: [0, 3.3, 0],
     colour: tones.other,
-    size: opening(1, 3.2),
-    alpha: pulse(0.15, 0.6, 0.8),
+    size: opening(1, 2.8),
+    alpha: pulse(0.15, 0.6, 0.35),
   }),
   during(0.1, END, {
     shape: 'beam',
@@ -313,5 +313,5 @@ export const blooms = (tones: Tones): ParticleLayer[] => [
   }),
 ];
 
-/** The parts of a spectacle's clock that the table of events needs. */
+/** The clock of all spectacles. Pieces that rain down live shorter. */
 export const SPECTACLE = { duration: END, lifetime: 0.36 };
