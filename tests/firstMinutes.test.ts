@@ -171,6 +171,17 @@ it('shows the pieces to a player who left the bag on another tab', async () => {
   expect(await game.followGuide(GuideId.Template)).toContain(GuideStepBeginId.Template + 30);
 });
 
+it('goes on with the next lesson when a fight brings no new level, but the notice of a finished task', async () => {
+  await playTo(GuideId.HeroHandle);
+  await game.followGuide(GuideId.HeroHandle);
+  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(4)!.exp });
+  await game.see('LevelRewardView');
+  await game.closeViews();
+  await fight();
+  expect(game.topView()).toBeUndefined();
+  expect(GuideControll.isGuideStep(GuideId.HangUpGift)).toBe(true);
+});
+
 it('stays on the page on which a lesson is skipped', async () => {
   await playToStep(GuideId.SummonHero, GuideStepBeginId.SummonHero + 15);
   await game.tap(SKIP);

@@ -86,6 +86,7 @@ export class ViewMgr {
       return;
     }
     ports.toasts.tipsError(TEXT_FAILED);
+    ViewMgr.startWaitingGuide();
     complete?.run(null);
   }
 
@@ -110,6 +111,8 @@ export class ViewMgr {
   static addView(view: AView, mode: PopEnum = PopEnum.Comm): boolean {
     ViewMgr.preViewUrl.delete(view.viewInfo?.url ?? '');
     if (mode === PopEnum.Null) {
+      // It lies outside the stack, so its closing is not reported.
+      ViewMgr.startWaitingGuide();
       ViewMgr.runAddHandler();
       return true;
     }
@@ -254,6 +257,11 @@ export class ViewMgr {
     } else if (isFull(modeOf(top))) ViewMgr.hideMenus();
     ViewMgr.checkChatIcon();
     if (!forced) ports.popUps.openLock();
+    ViewMgr.startWaitingGuide();
+  }
+
+  /** Call when a view has closed, or no longer loads. */
+  private static startWaitingGuide(): void {
     if (ViewMgr.isNoPopView && !ports.guide.isGuiding) ports.guide.doWaitGuide();
   }
 
