@@ -83,13 +83,15 @@ async function follow(id: GuideId, tried: Set<string>, disturb: () => Promise<un
   }
 }
 
-/** Follows a guide again and again, until that leads to no new step. */
+/** Follows a guide again and again, until it comes to its end, or leads to no new step. */
 async function followAll(id: GuideId, disturb: () => Promise<unknown>, end?: () => void): Promise<void> {
   const tried = new Set<string>();
-  for (let known = -1; known < tried.size; ) {
+  const goOn = vi.spyOn(GuideControll, 'checkNextGuide');
+  for (let known = -1; known < tried.size && !goOn.mock.calls.length; ) {
     known = tried.size;
     await follow(id, tried, disturb, end);
   }
+  goOn.mockRestore();
   game.takeErrors(CONNECTION_ENDED);
   expect(tried.size).toBeGreaterThan(0);
 }
