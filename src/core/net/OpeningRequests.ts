@@ -13,7 +13,7 @@ export class OpeningRequests {
   /** The last request of each id, of any sender. */
   private static readonly latest = new Map<number, Message>();
   private static current: object | null = null;
-  private static isHeldBack = false;
+  private static isRecording = false;
 
   /** Runs a hook that creates or shows a component, and records the requests that it sends. */
   static during(component: object, hook: () => void): void {
@@ -34,13 +34,19 @@ export class OpeningRequests {
     OpeningRequests.during(ONCE, send);
   }
 
-  /** Asks for what a component shows. If that is known, the request is only repeated. */
+  /** Sends requests for what a component shows. If that is known, they are only recorded. */
   static askUnless(known: unknown, ask: () => void): void {
-    OpeningRequests.isHeldBack = Boolean(known);
+    if (known) OpeningRequests.record(ask);
+    else ask();
+  }
+
+  /** Records requests without sending them: what a component shows was requested before it opened. */
+  static record(ask: () => void): void {
+    OpeningRequests.isRecording = true;
     try {
       ask();
     } finally {
-      OpeningRequests.isHeldBack = false;
+      OpeningRequests.isRecording = false;
     }
   }
 
@@ -50,10 +56,10 @@ export class OpeningRequests {
     const id = Number(message.protocol);
     if (current === ONCE || RequestGuard.isPaying(id)) return true;
     latest.set(id, { ...message });
-    if (!current) return !OpeningRequests.isHeldBack;
+    if (!current) return !OpeningRequests.isRecording;
     const requests = sent.get(current) ?? new Map();
     sent.set(current, requests.set(JSON.stringify(message), { ...message }));
-    return !OpeningRequests.isHeldBack;
+    return !OpeningRequests.isRecording;
   }
 
   /** The component is gone, or what it requests no longer exists. */

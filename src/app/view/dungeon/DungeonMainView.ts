@@ -103,7 +103,7 @@ export class DungeonMainView extends AView {
     if (!this.isRunning) return;
     // The reward popup must open over this screen, which is not on the view stack yet.
     timers.frameOnce(1, this, showHeldReward, ['dungeonAutoSweep', EAwardTitileType.Sweep]);
-    OpeningRequests.askUnless(true, () => DungeonModel.ReqDungeonEnterInfo());
+    OpeningRequests.record(() => DungeonModel.ReqDungeonEnterInfo());
     DungeonModel.ReqDungeonMerchant(false);
     useAllTokens();
   }

@@ -97,7 +97,7 @@ export class ShopMainView extends AView<ShopOpening> {
     this.entrance.play();
     this.tab.selectHandler = index => this.chooseTab(index);
     this.showShop(opening);
-    OpeningRequests.askUnless(true, () => ShopModel.ShopDataReq());
+    OpeningRequests.record(() => ShopModel.ShopDataReq());
   }
 
   showShop({ funId, tabIndex = 0 }: ShopOpening): void {

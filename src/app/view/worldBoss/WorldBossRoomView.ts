@@ -71,7 +71,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     this.showSkills(card);
     this.arena = this.box_scene.addChild(new BossArena(card?.model ?? 0));
     this.onRefresh();
-    OpeningRequests.askUnless(true, () => WorldBossModel.BossInfoReq());
+    OpeningRequests.record(() => WorldBossModel.BossInfoReq());
   }
 
   override toDestroy(): void {

@@ -47,7 +47,7 @@ export class GuildBattleMainView extends GuildView {
     this.img_mask.on('click', this, () => (this.box_next.visible = false));
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.GuildBattle));
     this.updateView();
-    OpeningRequests.askUnless(true, () => this.requestInfo());
+    OpeningRequests.record(() => this.requestInfo());
   }
 
   private initButtons(): void {

@@ -46,7 +46,7 @@ export class GuildTaskView extends GuildView {
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.GuildTaskRankInfoOpen));
     this.dimWhileWaiting(this.btn_fight, ProtoDef.MissionBossFightReq);
     this.updateView();
-    OpeningRequests.askUnless(true, () => GuildBossModel.ReqMissionInfo());
+    OpeningRequests.record(() => GuildBossModel.ReqMissionInfo());
   }
 
   override toDestroy(): void {
