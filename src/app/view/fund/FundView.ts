@@ -110,16 +110,20 @@ export class FundView extends AView<FundViewData | undefined> {
 
   // --- Tabs --------------------------------------------------------------------------------
 
+  /** When the data comes again, the player's tab stays. */
   private showTabs(): void {
     const tiers = FundData.getOpenTabCfgs();
     const wanted = this.viewInfo?.data?.btnType;
     const found = tiers.findIndex(({ type }) => (wanted ? type === wanted : FundData.checkFundTabRedPoint(type)));
-    const index = Math.max(0, found);
-    this.list_tab.array = tiers;
+    const shown = tiers.findIndex(({ type }) => type === this.tier?.type);
+    const index = shown < 0 ? Math.max(0, found) : shown;
+    this.list_tab.update(tiers);
     this.list_tab.selectQuietly(index);
-    this.tier = undefined;
     this.box_page.visible = tiers.length > 0;
-    this.onTab(index);
+    if (shown < 0) {
+      this.tier = undefined;
+      this.onTab(index);
+    } else this.showTier();
   }
 
   /** A tier whose conditions have stopped holding is refused, unless it is bought. */

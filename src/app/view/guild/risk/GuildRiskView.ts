@@ -28,7 +28,8 @@ export class GuildRiskView extends GuildView {
   override $viewName = 'GuildRiskView';
 
   private chapter = 1;
-  private isFirstDraw = true;
+  /** The chapter that the guild fights in; 0 before the data has come. */
+  private latest = 0;
   private boxes: RiskBoxButton[] = [];
 
   protected override onCreate(): void {
@@ -83,8 +84,10 @@ export class GuildRiskView extends GuildView {
 
   private onStages(): void {
     this.btn_repair.visible = GuildRiskData.getRiskRepairState();
-    this.chapter = (this.isFirstDraw ? GuildRiskData.getFirstBoxChapter() : undefined) ?? this.currentChapter;
-    this.isFirstDraw = false;
+    const { latest, currentChapter } = this;
+    if (!latest) this.chapter = GuildRiskData.getFirstBoxChapter() ?? currentChapter;
+    else if (latest !== currentChapter) this.chapter = currentChapter;
+    this.latest = currentChapter;
     this.showChapter();
   }
 

@@ -78,9 +78,13 @@ export class GuildSkillBaseView extends AView {
     ViewMgr.addHandler = null;
   }
 
-  override onRefresh(): void {
+  override onTabSelect(): void {
     const { job } = this;
-    this.select(GuildSkillData.getAllSkillFull(job) ? ALL_ATTRIBUTES : GuildSkillData.getCanUpLvSortByType(job));
+    this.selection = GuildSkillData.getAllSkillFull(job) ? ALL_ATTRIBUTES : GuildSkillData.getCanUpLvSortByType(job);
+  }
+
+  override onRefresh(): void {
+    this.updateView();
   }
 
   private select(selection: number): void {
