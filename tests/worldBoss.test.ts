@@ -11,6 +11,7 @@ import { mailboxOf } from '../server/game/mail';
 import { roleOf } from '../server/game/role';
 import { gold, prop } from '../server/tables/give';
 import { bossRefusals, RANK_MAIL } from '../server/tables/worldBoss';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -58,6 +59,16 @@ test('three attacks are free and pay by damage; a fourth needs a ticket; the pla
   await game.setTime(times().closes);
   await game.pass(1500);
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === RANK_MAIL)).toHaveLength(1);
+});
+
+test('the room shows an attack whose answer was lost', async () => {
+  await enterRoom('card1');
+  game.server.game.faults.inject('onAttackBossReq', { lose: true, times: 1 });
+  await game.tap('btn_bigFight');
+  await game.tap('挑战', 'BattleSetView');
+  await game.until(() => game.textOf('lbl_times', 'WorldBossRoomView') === '2/3', 30_000);
+  game.takeErrors(CONNECTION_ENDED);
+  expect(game.textOf('lbl_rank1', 'WorldBossRoomView')).toBe(roleOf(game.me()).nick);
 });
 
 test('a defeated team is still paid for its damage', async () => {
