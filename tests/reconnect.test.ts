@@ -7,7 +7,7 @@ import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { stage } from '#engine';
+import { type List, stage } from '#engine';
 import { transports } from '#engine/net/transports';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
@@ -70,6 +70,13 @@ const shown = () =>
 test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>([
   ['MatrixLog', () => R.notifyView(EEvent.MatrixLog), () => game.tap('普通召唤')],
   ['TotemMainView', () => R.notifyView(EEvent.TotemMain), () => game.tap(game.findAll('render', 'list_totem')[1])],
+  [
+    'GuildSkillBaseView',
+    () => game.openFunction(EFuncType.GuildSkill),
+    () => game.tap(game.findAll('GuildSkillIcon')[1]),
+  ],
+  ['GuildRiskView', () => R.notifyView(EEvent.GuildRiskViewOpen), () => game.tap('btn_left')],
+  ['FundView', () => R.notifyView(EEvent.FundViewOpen), () => game.tap(game.findAll('render', 'list_tab')[1])],
 ])('%s stays on the page that the player has chosen', async (screen, open, choose) => {
   open();
   await game.see(screen);
@@ -79,6 +86,22 @@ test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>
   const chosen = shown();
   await game.reconnect();
   expect([shown(), chosen !== first]).toEqual([chosen, true]);
+});
+
+test.each([
+  [
+    'a page whose request brings its items',
+    'list',
+    () => game.openFunction(EFuncType.Guild).then(() => game.tap('guildTab_1')),
+  ],
+  ['a tower', 'm_pList', () => game.openFunction(EFuncType.EternityTower)],
+])('%s stays where the player has scrolled it', async (_, name, open) => {
+  await open();
+  await game.pass(1000);
+  const [list] = game.findAll(name, ViewMgr.view!) as List[];
+  list.scrollBar.value = 100;
+  await game.reconnect();
+  expect(list.scrollBar.value).toBe(100);
 });
 
 test('an open shop shows the purchase whose answer was lost', async () => {

@@ -77,6 +77,7 @@ export class LoginModel extends AModel {
 
   private static dropped(): void {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
+    ScreenUpdate.isRunning = false;
     if (!LoginMgr.isOffLine) LoginMgr.doTryConnect();
   }
 
@@ -111,6 +112,8 @@ export class LoginModel extends AModel {
   static tryConnect(): void {
     alog('发送重连消息');
     LoginModel.entries++;
+    // The server resends all state before it answers.
+    ScreenUpdate.isRunning = true;
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
   }
 

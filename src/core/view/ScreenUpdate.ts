@@ -1,25 +1,34 @@
 import { nextId } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
+import { CSocket } from '../net/CSocket';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { ports } from '../ports';
 import { ViewMgr } from './ViewMgr';
 
-/** Heartbeats to wait for: an answer may cause another request. */
-const ROUNDS = 2;
-
 /** Brings the open screens up to date after the client may have missed something. */
 export class ScreenUpdate {
   static readonly hashCode = nextId();
+  /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
+  static isRunning = false;
 
   /** Repeats the requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */
   static start(): void {
+    // The reconnect will start it.
+    if (!CSocket.ins.isConnected()) return;
+    ScreenUpdate.isRunning = true;
     ServiceBuilder.repeatOpeningRequests();
-    ScreenUpdate.awaitAnswers(ROUNDS);
+    // Twice: an answer may cause another request.
+    ScreenUpdate.afterAnswers(() => ScreenUpdate.afterAnswers(ScreenUpdate.redraw));
+  }
+
+  private static redraw(): void {
+    // It may send requests, too.
+    ScreenUpdate.afterAnswers(() => (ScreenUpdate.isRunning = false));
+    ViewMgr.view?.onRefresh();
   }
 
   /** The server answers in order, so the answer to a heartbeat follows all others. */
-  private static awaitAnswers(rounds: number): void {
-    const next = () => (rounds > 1 ? ScreenUpdate.awaitAnswers(rounds - 1) : ViewMgr.view?.onRefresh());
+  private static afterAnswers(next: () => void): void {
     ServiceBuilder.registerProxy(ProtoDef.onHeartbeat, next, ScreenUpdate, undefined, true);
     ports.heartbeat.beat();
   }

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { List, later, type Node } from '#engine';
 import { ItemEmpty } from '../pop/ItemEmpty';
 
@@ -29,7 +30,8 @@ export class BaseList extends List {
     return super.array;
   }
   override set array(items: unknown[] | null) {
-    super.array = items;
+    if (ScreenUpdate.isRunning) super.update(items);
+    else super.array = items;
     this.showEmptyState();
   }
 

@@ -93,6 +93,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       // A reused window gets `onRefresh` next, which shows the page.
       this.list_tab.array = tabs;
       this.list_tab.selectQuietly(tabs[tabIndex] ? tabIndex : 0);
+      this.list_tab.scrollIntoView(this.list_tab.selectedIndex);
       return;
     }
     const { mainUICfgId, redPoint, openActId, openFuncType } = data!;
@@ -109,9 +110,11 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       ViewMgr.history(this);
       return;
     }
-    this.list_tab.selectQuietly(index);
+    if (index !== this.list_tab.selectedIndex) {
+      this.list_tab.selectQuietly(index);
+      this.list_tab.scrollIntoView(index);
+    }
     this.onViewSelect(index);
-    this.list_tab.scrollIntoView(index);
   }
 
   override getObservers(): string[] {

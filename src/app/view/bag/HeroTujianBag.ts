@@ -33,6 +33,8 @@ export class HeroTujianBag extends BagBaseView2 {
     HeroNav.onHeroMapRewardReq_1250002,
     HeroNav.onTujianOneKey,
   ];
+  /** The first card with a reward to claim, to which the list has gone. */
+  private claimable?: number;
 
   static checkRed(): boolean {
     return FuncUtils.FuncBtnShow(EFuncType.HeroTuJian) && HeroData.checkHeroTujianBagRed();
@@ -81,10 +83,11 @@ export class HeroTujianBag extends BagBaseView2 {
     const cards = sortType === TypeSort.Job ? HeroData.getTuJianByJob(type) : HeroData.getTuJainByTeam(type);
     this.fill(cards.map((heroCfg): AlbumEntry => ({ heroCfg, sortType })));
     const first = this.cardIds.findIndex(isClaimable);
-    if (first >= 0) {
+    if (first >= 0 && this.cardIds[first] !== this.claimable) {
       list.stopDrag();
       list.scrollTo(first);
     }
+    this.claimable = this.cardIds[first];
     this.showRedMarks();
   }
 

@@ -30,7 +30,10 @@ export class MatrixLog extends AView {
     for (const list of [this.lbl_own, this.lbl_server])
       list.linkHandler = link => R.notifyView(EEvent.HeroPreviewWindowView, { cardId: Number(link), level: 1 });
     this.list_tab.array = TABS;
-    this.list_tab.selectHandler = index => MatrixModel.onSummonGetRecord(TABS[index].kind);
+    this.list_tab.selectHandler = index => {
+      for (const panel of [this.panel_own, this.panel_server]) panel.scrollBar.value = 0;
+      MatrixModel.onSummonGetRecord(TABS[index].kind);
+    };
     this.list_tab.selectedIndex = 1;
   }
 
@@ -48,7 +51,6 @@ export class MatrixLog extends AView {
     );
     this.lbl_ownEmpty.visible = !selfRecords.length;
     this.lbl_serverEmpty.visible = !serverRecords.length;
-    for (const panel of [this.panel_own, this.panel_server]) panel.scrollBar.value = 0;
   }
 }
 

@@ -120,16 +120,17 @@ export class RoleHeadChangeView extends RolePage {
     if (curType === EFuncType.SkinHead) this.fill(this.list_skin, HeadType.Skin, EFuncType.SkinHead);
   }
 
-  /** Goes to the newest head, else to the one that is worn, or would be. */
+  /** At first it goes to the newest head, else to the one that is worn, or would be. */
   private fill(list: BaseList, type: HeadType.Hero | HeadType.Skin, gate: EFuncType): void {
     if (!FuncUtils.FuncOpen(gate, true)) return;
     const heads = headEntries(type);
-    list.array = heads;
+    const isFirst = !list.array.length;
+    list.update(heads);
     const ownHero = C.CharIconCfg[RoleData.defaultHead]?.mateId;
     const current = heads.findIndex(({ isSelect }) => isSelect);
     const red = heads.findLastIndex(({ isRed }) => isRed);
     const at = [red, current, heads.findIndex(({ mateID }) => mateID === ownHero)].find(index => index >= 0);
-    list.scrollTo(at ?? 0);
+    if (isFirst) list.scrollTo(at ?? 0);
     if (type === HeadType.Hero) RoleSetData.newHead = [];
     else RoleSetData.newSkin = [];
   }

@@ -14,6 +14,8 @@ export interface SuperTeamSelectView extends Nodes<'superTask/SuperTeamSelectVie
 /** The checks of the chosen camp. */
 export class SuperTeamSelectView extends AView {
   override $viewName = 'SuperTeamSelectView';
+  /** The list has gone to this check. */
+  private firstSweep = -1;
 
   protected override onCreate(): void {
     const camp = SuperTaskData.campType + 1;
@@ -39,7 +41,8 @@ export class SuperTeamSelectView extends AView {
   private showChecks(): void {
     const checks = SuperTaskData.getChecksCfg();
     const firstSweep = checks.findIndex(({ state }) => state === CampCheckState.Sweepable);
-    this.list.array = [...checks];
-    if (firstSweep >= 0) this.list.scrollTo(firstSweep);
+    this.list.update([...checks]);
+    if (firstSweep >= 0 && firstSweep !== this.firstSweep) this.list.scrollTo(firstSweep);
+    this.firstSweep = firstSweep;
   }
 }

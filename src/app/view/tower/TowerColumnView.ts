@@ -46,6 +46,8 @@ export abstract class TowerColumnView extends AView {
   private readonly masks = new Map<number, Skeleton>();
   /** The level of each row; those of fillers are 0 or less, that of the roof is `Infinity`. */
   private levels: number[] = [];
+  /** The highest cleared level when the rows were last listed. */
+  private listedFor = -1;
   private isInitTwOver = false;
 
   /** The highest cleared level. */
@@ -113,15 +115,17 @@ export abstract class TowerColumnView extends AView {
       : undefined;
   }
 
-  /** Lists the levels above `lowest`, and scrolls to the next one. */
+  /** Lists the levels above `lowest`, and scrolls to the next one if another was cleared. */
   protected updateList(lowest: number, maxLevel: number): void {
     const isFirst = !this.levels.length;
+    const hasMoved = this.cleared !== this.listedFor;
+    this.listedFor = this.cleared;
     const top = Math.min(maxLevel, this.cleared + (ConfigUtils.getGlobalInt(TowerSetting.FloorsAbove) ?? 1));
     const minLen = Math.ceil(this.m_pList.height / ROW_HEIGHT);
     const levels = Array.from({ length: Math.max(top - lowest, minLen) }, (_, i) => top - i);
     this.levels = top === maxLevel ? [Infinity, ...levels] : levels;
     this.m_pList.update(this.levels.map((level): Floor => (level > 0 && level <= top ? { level } : {})));
-    this.jumpToLevel(this.cleared + 1);
+    if (hasMoved) this.jumpToLevel(this.cleared + 1);
     if (isFirst) this.playInitTw();
     else timers.frameOnce(1, this, this.setAllModelPos);
   }

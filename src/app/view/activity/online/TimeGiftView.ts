@@ -24,6 +24,8 @@ const TEXT_ALL_TAKEN = 1860008;
 export class TimeGiftView extends AView {
   /** The row that the button takes. */
   private curRecive?: number;
+  /** The list has gone to this row. */
+  private current?: number;
 
   protected override onCreate(): void {
     const { desBar = 0, desCon = 0 } = C.FunctionOpenCfg[EFuncType.OnlineReward] ?? {};
@@ -55,10 +57,12 @@ export class TimeGiftView extends AView {
     const running = gifts.findLast(({ type }) => type === EOnlineRewardType.Unlocked)?.row.id;
     this.curRecive = running && ActivityLogicData.getCanReceive(running) ? running : undefined;
     this.getBtn.currentState = this.curRecive ? ButtonState.Yellow : ButtonState.Gray;
-    this.GiftList.array = gifts;
+    this.GiftList.update(gifts);
     const isBegun = ({ row, type }: TimeGift) =>
       ActivityLogicData.getOnlineInfo(row.id) && type !== EOnlineRewardType.Lock;
-    this.GiftList.scrollTo(Math.max(0, gifts.findLastIndex(isBegun)));
+    const current = Math.max(0, gifts.findLastIndex(isBegun));
+    if (current !== this.current) this.GiftList.scrollTo(current);
+    this.current = current;
   }
 
   private countOnlineTime(): void {
