@@ -124,7 +124,7 @@ export class LoginModel extends AModel {
   private static onNoReply(reason: NoReplyReason): void {
     if (reason === 'disconnected') LoginModel.isInDoubt = true;
     // Once, also if a refusal ends several waits.
-    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.start);
+    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.startWindows);
   }
 
   /** Play goes on. */

@@ -76,8 +76,9 @@ export class OpeningRequests {
    * Each request once, also when several components sent it. Of each id the last request comes last, also if a tap sent
    * it: the player may have turned to another page, which shows the last reply.
    */
-  static all(): Message[] {
-    const requests = new Map([...OpeningRequests.sent.values()].flatMap(list => [...list]));
+  static all(isWanted: (component: object) => boolean = () => true): Message[] {
+    const wanted = [...OpeningRequests.sent].filter(([component]) => isWanted(component));
+    const requests = new Map(wanted.flatMap(([, list]) => [...list]));
     for (const { protocol } of [...requests.values()]) {
       const last = OpeningRequests.latest.get(Number(protocol));
       if (!last) continue;

@@ -108,8 +108,8 @@ export class ServiceBuilder {
     if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
   }
 
-  /** After a reconnect and at midnight: what the components on the stage show may have changed unseen. */
-  static repeatOpeningRequests(): void {
-    for (const message of OpeningRequests.all()) ServiceBuilder.sendMessage(message);
+  /** What the components on the stage show may have changed unseen. */
+  static repeatOpeningRequests(isWanted?: (component: object) => boolean): void {
+    for (const message of OpeningRequests.all(isWanted)) ServiceBuilder.sendMessage(message);
   }
 }

@@ -1,4 +1,4 @@
-import { nextId } from '#engine';
+import { type Node, nextId } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CSocket } from '../net/CSocket';
 import { ServiceBuilder } from '../net/ServiceBuilder';
@@ -11,12 +11,19 @@ export class ScreenUpdate {
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
 
+  /** After a refusal. The main screen's many requests are left out, because refusals may come in a row. */
+  static startWindows(): void {
+    const { view, panels } = ViewMgr;
+    if (!view) ScreenUpdate.start();
+    else ScreenUpdate.start(component => [...panels, view].some(window => window.contains(component as Node)));
+  }
+
   /** Repeats the requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */
-  static start(): void {
+  static start(isWanted?: (component: object) => boolean): void {
     // The reconnect will start it.
     if (!CSocket.ins.isConnected()) return;
     ScreenUpdate.isRunning = true;
-    ServiceBuilder.repeatOpeningRequests();
+    ServiceBuilder.repeatOpeningRequests(isWanted);
     // Twice: an answer may cause another request.
     ScreenUpdate.afterAnswers(() => ScreenUpdate.afterAnswers(ScreenUpdate.redraw));
   }
