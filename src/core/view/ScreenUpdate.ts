@@ -29,9 +29,12 @@ export class ScreenUpdate {
   }
 
   private static redraw(): void {
-    // It may send requests, too.
-    ScreenUpdate.afterAnswers(() => (ScreenUpdate.isRunning = false));
-    ViewMgr.view?.onRefresh();
+    try {
+      ViewMgr.view?.onRefresh();
+    } finally {
+      // It may have sent requests, too.
+      ScreenUpdate.afterAnswers(() => (ScreenUpdate.isRunning = false));
+    }
   }
 
   /** The server answers in order, so the answer to a heartbeat follows all others. */
