@@ -199,7 +199,7 @@ async function showTemplate<T extends 'ActivityDropCfg' | 'LuckTreasureRewardCfg
   game.me().push(ProtoDef.OpenActivityResp, { activity });
   await game.until(() => ActivityData.getActivityData(TEMPLATE));
   ActivityCtrl.openActViewByActId(TEMPLATE);
-  await game.pass(600);
+  await game.pass(1100); // At least one second of each countdown.
 }
 
 test('a drop exchange from a template has its own last days and goods', async () => {

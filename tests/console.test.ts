@@ -36,6 +36,8 @@ test('the console moves the task road, and opens the lucky quiz', async () => {
 
   await send('lucky', '2');
   await send('lucky', '1');
+  // The client requests the new day's calendar two seconds after midnight.
+  await game.pass(3000);
   FuncUtils.jumpByFunId(EFuncType.LuckyQue);
   await game.see('LuckyQueMainView');
 });

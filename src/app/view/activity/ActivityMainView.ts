@@ -105,6 +105,9 @@ export class ActivityMainView extends TabHost<OpenRequest> {
 
   /** The window is on top again. */
   override onRefresh(): void {
+    const page = this.curViewNode;
+    // A page that ends while it is shown stays until the player turns to another tab.
+    if (page && page.viewInfo === this.selectedTab && hasEnded(page)) return;
     const index = this.selectedTab?.param.popPanel ? this.getSelectIndex() : this.list_tab.selectedIndex;
     if (index < 0) {
       ViewMgr.history(this);
