@@ -10,6 +10,7 @@ import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
 import { FormationModel } from '#app/model/FormationModel';
 import { TotemModel } from '#app/model/TotemModel';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -34,7 +35,9 @@ const sent: { protocol?: unknown; heroIds?: number[]; totemId?: number; id?: num
 const shownToasts: string[] = [];
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
+  if (OpeningRequests.note(message)) sent.push(message);
+});
 ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
 for (const part of [BattleCtrl, ItemTipsCtrl, FormationModel, TotemModel]) part.register();
 
