@@ -34,7 +34,7 @@ const FULL_BONUS_ENTRIES = 3;
 export class VipView extends AView {
   /** 0 until the VIP data has arrived. */
   private selectedLevel = 0;
-  /** By the player, or from the first data. The level stays when the data arrives again, after a reconnect. */
+  /** The player has chosen a level. It stays when the data arrives again, after a reconnect. */
   private isChosen = false;
 
   protected override onCreate(): void {
@@ -76,10 +76,8 @@ export class VipView extends AView {
     }
     this.showHeaderAndList();
     const next = this.selectedLevel + 1;
-    if (name === EEvent.msgVipData && !this.isChosen) {
-      this.isChosen = true;
-      this.selectFirstClaimable();
-    } else if (name === EEvent.msgDrawVipRew && VipData.getLevelReward(next) === VipTaskState.Get) this.select(next);
+    if (name === EEvent.msgVipData && !this.isChosen) this.selectFirstClaimable();
+    else if (name === EEvent.msgDrawVipRew && VipData.getLevelReward(next) === VipTaskState.Get) this.select(next);
     else this.showLevel(this.selectedLevel);
   }
 
