@@ -84,9 +84,13 @@ it('leads through names, heads, frames and switches, and finds them again after 
   const shown = () => player.page.evaluate('R.app.menuLayer.children.at(-1).myHead.m_pHeadImg.src');
   expect(await shown()).toContain('head_sp1');
 
-  // The limited head runs out while the player looks on.
-  await player.page.evaluate(`TimeUtils.ServerTime += ${WEEK} * 1000`);
-  await expect.poll(shown, { timeout: 10_000 }).toContain('hero1.');
+  // The limited head runs out while the player looks on. Each heartbeat sets the clock right again.
+  const later = Number(await player.page.evaluate('TimeUtils.ServerTime')) + WEEK * 1000;
+  const shownLater = async () => {
+    await player.page.evaluate(`TimeUtils.ServerTime = ${later}`);
+    return shown();
+  };
+  await expect.poll(shownLater, { timeout: 10_000 }).toContain('hero1.');
   await open('myHead', 'btn_rename');
   await open('设置', 'btn_music');
   expect([await player.sees('on_music'), await player.sees('on_sound')]).toEqual([false, true]);
