@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
@@ -42,8 +42,8 @@ export async function cached<T>(inputs: string, make: () => Promise<T>): Promise
   if (kept) return deserialize(kept) as T;
   const made = await make();
   await mkdir(FOLDER, { recursive: true });
-  // Another build may write the same file at the same time.
-  const draft = `${file}.${process.pid}`;
+  // Another build, or another picture with the same drawing, may write the same file at the same time.
+  const draft = `${file}.${randomUUID()}`;
   await writeFile(draft, serialize(made));
   await rename(draft, file);
   return made;
