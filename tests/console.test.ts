@@ -6,6 +6,7 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { click } from './click';
 import * as game from './quietGame';
 
 game.useGame();
@@ -18,7 +19,7 @@ async function send(row: (typeof ROWS)[number], text: string): Promise<void> {
   const view = await game.see<GMView>('GMView');
   // Most rows are scrolled out of sight.
   view[`txt_${row}`].text = text;
-  view[`btn_${row}`].emit('click');
+  click(view[`btn_${row}`]);
   await game.closeViews();
 }
 

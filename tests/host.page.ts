@@ -74,7 +74,7 @@ const game = {
   async exchange(first: string, second: string): Promise<boolean> {
     for (const src of [first, second]) {
       pane.src = src;
-      await new Promise<void>(next => pane.once('loaded', null, next));
+      await new Promise<void>(next => pane.once('loaded', null, () => next()));
       stage.render();
     }
     return resources.release(first);

@@ -65,10 +65,11 @@ test("a reused reward row shows only its new rewards, and scrolls only if they d
 test('tiers are sorted by state, and only a ready one is claimed', () => {
   const list = add(new RewardTierList());
   const events: string[] = [];
-  for (const event of ['claim', 'unreached']) list.on(event, list, ({ id }: { id: number }) => events.push(event + id));
+  for (const event of ['tierClaim', 'tierUnreached'] as const)
+    list.on(event, list, ({ id }) => events.push(event + id));
   const states: ClaimState[] = ['claimed', 'unreached', 'ready'];
   list.show(states.map((state, id) => ({ id, state, title: '', rewards: [diamonds(1)] })));
   clock.tick(20);
   for (const row of list.cells as RewardTierRow[]) tap(row.btn_claim);
-  expect(events).toEqual(['claim2', 'unreached1']);
+  expect(events).toEqual(['tierClaim2', 'tierUnreached1']);
 });

@@ -3,6 +3,7 @@ import { GameConst } from '#client/GameConst';
 import { classes, clock, files, Handler, Stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
+import { click } from '../../../tests/click';
 import { AView } from '../base/AView';
 import { GKernel } from '../GKernel';
 import { _R } from '../observer/_R';
@@ -106,14 +107,14 @@ test('the mask is placed under the top view, and a small view does not move it',
   const comm = open(Comm);
   open(Small);
   expect([mask.visible, popLayer.childIndex(mask)]).toEqual([true, popLayer.childIndex(comm) - 1]);
-  mask.emit('click', { stopPropagation() {} });
+  click(mask);
   expect(ViewMgr.panels.length).toBe(2);
   open(Full);
   expect([mask.visible, posts.slice(-3)]).toEqual([false, ['menu.3false', 'menu.5false', EEvent.AddNewView]]);
 });
 
 test('a tap meant for the window before it does not close a window unseen', () => {
-  const tapBeside = () => ViewMgr.mask.emit('click', { stopPropagation() {} });
+  const tapBeside = () => click(ViewMgr.mask);
   open(Tips);
   clock.tick(500);
   tapBeside();

@@ -1,3 +1,7 @@
+import type { ScrollBar } from '../controls/ScrollBar';
+import type { Pointer, PointerEvent } from '../input/Pointer';
+import type { LoadedPicture } from '../load/Sheet';
+import type { Node } from '../tree/Node';
 import { call, type Method } from './Handler';
 
 interface Listener {
@@ -7,6 +11,48 @@ interface Listener {
   readonly once: boolean;
   removed: boolean;
 }
+
+/**
+ * The arguments of every event. A component adds its own beside its class:
+ *
+ *     declare module '#engine/base/Events' {
+ *       interface EventArguments {
+ *         toggle: [mailId: number];
+ *       }
+ *     }
+ */
+export interface EventArguments extends Record<PointerEvent, [pointer: Pointer]> {
+  // Sizes and the page
+  resize: [];
+  focus: [];
+  blur: [];
+  shown: [];
+  hidden: [];
+  crowded: [];
+  // Controls
+  tap: [index: number, cell: Node];
+  rendered: [];
+  scroll: [value: number, difference: number, bar: ScrollBar];
+  input: [];
+  enter: [];
+  link: [link: string];
+  // Pictures, clips and sounds
+  loaded: [picture?: LoadedPicture | null];
+  open: [];
+  completed: [];
+  stopped: [];
+  end: [];
+  [label: `label ${string}`]: [];
+  // Connections
+  message: [data: Uint8Array];
+  error: [reason: unknown];
+  close: [];
+}
+
+export type EventName = keyof EventArguments;
+
+/** A method that takes the listener's own arguments, then the event's. */
+type Listening<Name extends EventName, Own extends unknown[]> = (...args: [...Own, ...EventArguments[Name]]) => unknown;
 
 /** Listeners keyed by (event, owner, method): adding one again replaces it in its place. */
 export class Events {
@@ -19,31 +65,41 @@ export class Events {
     return count;
   }
 
-  on(event: string, owner: unknown, method: Method, args: readonly unknown[] = []): this {
-    return this.#listen(event, { owner, method, args, once: false, removed: false });
+  on<Name extends EventName, Own extends unknown[] | [] = []>(
+    event: Name,
+    owner: unknown,
+    method: Listening<Name, Own>,
+    args?: Own,
+  ): this {
+    return this.#listen(event, { owner, method, args: args ?? [], once: false, removed: false });
   }
 
-  once(event: string, owner: unknown, method: Method, args: readonly unknown[] = []): this {
-    return this.#listen(event, { owner, method, args, once: true, removed: false });
+  once<Name extends EventName, Own extends unknown[] | [] = []>(
+    event: Name,
+    owner: unknown,
+    method: Listening<Name, Own>,
+    args?: Own,
+  ): this {
+    return this.#listen(event, { owner, method, args: args ?? [], once: true, removed: false });
   }
 
-  off(event: string, owner: unknown, method: Method): this {
+  off(event: EventName, owner: unknown, method: Method): this {
     return this.#drop(event, l => l.owner === owner && l.method === method);
   }
 
   /** Removes all listeners of one event, or those of one owner for every event. */
-  offAll(which?: string | object): this {
+  offAll(which?: EventName | object): this {
     if (typeof which === 'string') return this.#drop(which, () => true);
     for (const event of [...(this.#listeners?.keys() ?? [])]) this.#drop(event, l => !which || l.owner === which);
     return this;
   }
 
-  hasListener(event: string): boolean {
+  hasListener(event: EventName): boolean {
     return this.#listeners?.has(event) ?? false;
   }
 
   /** Calls the listeners that were registered when the event began and still are. True if there was one. */
-  emit(event: string, ...args: unknown[]): boolean {
+  emit<Name extends EventName>(event: Name, ...args: EventArguments[Name]): boolean {
     const list = this.#listeners?.get(event);
     if (!list) return false;
     for (const l of [...list]) {

@@ -77,7 +77,8 @@ export class RichText extends TextNode {
       .filter(({ piece }) => piece.from.link)
       .map(room => ({ link: room.piece.from.link, distance: distanceTo(room, at) }))
       .sort((a, b) => a.distance - b.distance);
-    if (links.length && links[0].distance <= REACH) this.emit('link', links[0].link);
+    const nearest = links[0];
+    if (nearest?.link && nearest.distance <= REACH) this.emit('link', nearest.link);
   }
 }
 

@@ -188,7 +188,7 @@ test('scrolling captures the pointer: a button under the finger is released', ()
   const panel = panelOf();
   const key = panel.content.childAt(0)!;
   const events: string[] = [];
-  for (const event of ['down', 'move', 'out', 'up']) {
+  for (const event of ['down', 'move', 'out', 'up'] as const) {
     key.on(event, events, () => events.push(`key ${event}`));
     stage.on(event, events, () => events.push(`stage ${event}`));
   }

@@ -68,7 +68,8 @@ test('a picture canvas fits its pictures, and clearing drops those that are stil
 test("an input reports only the player's edits, and accepts only allowed characters", () => {
   const input = stage.addChild(new TextInput()).resize(300, 50);
   const events: string[] = [];
-  for (const event of ['focus', 'input', 'blur']) input.on(event, events, () => events.push(`${event} ${input.text}`));
+  for (const event of ['focus', 'input', 'blur'] as const)
+    input.on(event, events, () => events.push(`${event} ${input.text}`));
   input.text = '7';
   tap(10, 10);
   input.digitsOnly = true;

@@ -62,7 +62,8 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
   vi.stubGlobal('requestAnimationFrame', () => {});
   let isHidden = false;
   const events: unknown[] = [];
-  for (const event of ['hidden', 'shown']) stage.on(event, events, () => events.push([event, speaker.resting]));
+  for (const event of ['hidden', 'shown'] as const)
+    stage.on(event, events, () => events.push([event, speaker.resting]));
   const runFrame = runFrameLoop(() => isHidden);
   const turn = (hidden: boolean) => {
     isHidden = hidden;

@@ -11,7 +11,7 @@ beforeEach(() => {
   log = [];
 });
 
-const EVENTS = ['down', 'move', 'up', 'out', 'click'];
+const EVENTS = ['down', 'move', 'up', 'out', 'click'] as const;
 
 /** A node that records its events. */
 function node(name: string, parent: Node, x: number, y: number, width: number, height: number): Node {
@@ -19,7 +19,7 @@ function node(name: string, parent: Node, x: number, y: number, width: number, h
   made.name = name;
   return made;
 }
-function listen<T extends Node>(to: T, ...events: string[]): T {
+function listen<T extends Node>(to: T, ...events: Pointer['type'][]): T {
   for (const event of events.length ? events : EVENTS) to.on(event, log, () => log.push(`${to.name} ${event}`));
   return to;
 }

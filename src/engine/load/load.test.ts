@@ -8,7 +8,6 @@ import {
   Image,
   loadGroup,
   Node,
-  type Picture,
   pictures,
   resources,
   STEP,
@@ -200,7 +199,7 @@ test('an image takes the size of its picture, from an atlas or a file; the last 
   published.set('big.png', pngHead(100, 50));
   const image = new Image('big.png');
   const loadedPictures: unknown[] = [];
-  image.on('loaded', loadedPictures, (picture: Picture | null) => loadedPictures.push(picture?.address));
+  image.on('loaded', loadedPictures, picture => loadedPictures.push(picture?.address));
   image.src = 'pack/kit/cut.png';
   expect([image.width, image.isLoaded]).toEqual([0, false]);
   await serveAll();

@@ -87,9 +87,9 @@ test('a socket delivers whole messages, and reports nothing without a listener',
   transports.socket = url => new WebSocket(url) as unknown as WebSocketLike;
   const socket = new Socket();
   const events: unknown[] = [];
-  const next = (event: string) =>
+  const next = (event: 'open' | 'message' | 'error' | 'close') =>
     new Promise<unknown>(done => {
-      socket.once(event, events, what => {
+      socket.once(event, events, (what?: unknown) => {
         events.push(event);
         done(what);
       });

@@ -46,7 +46,7 @@ afterEach(() => errors.mockClear());
 function playWithLog(labels: string[] = [], ending = 'sk') {
   const skeleton = stage.addChild(new Skeleton(`flip${++files}.${ending}`));
   const events: string[] = [];
-  for (const event of ['completed', 'stopped']) skeleton.on(event, null, () => events.push(event));
+  for (const event of ['completed', 'stopped'] as const) skeleton.on(event, null, () => events.push(event));
   for (const label of labels) skeleton.onLabel(label, null, () => events.push(label));
   return { skeleton, events };
 }
@@ -85,7 +85,7 @@ test('a replaced clip posts no end event, also when a label handler replaces it'
   await arrive(skeleton);
   skeleton.play('turn').play(0);
   clock.tick(150);
-  expect(events.splice(0)).toEqual(['completed', 'stopped']);
+  expect(events.splice(0)).toEqual(['completed', 'stopped'] as const);
   skeleton.onLabel('showInfo', null, () => skeleton.play(0));
   skeleton.play('turn');
   clock.tick(400);
@@ -106,7 +106,7 @@ test.each(['gone', 'sk'])('a missing file or clip plays and finishes (%s)', asyn
   skeleton.play('nowhere');
   await arrive(skeleton);
   clock.tick(1000);
-  expect(events.slice(-2)).toEqual(['completed', 'stopped']);
+  expect(events.slice(-2)).toEqual(['completed', 'stopped'] as const);
 });
 
 test('a skeleton animates while hidden, but not while off the stage', async () => {
@@ -118,7 +118,7 @@ test('a skeleton animates while hidden, but not while off the stage', async () =
   skeleton.visible = false;
   stage.addChild(skeleton);
   clock.tick(1000);
-  expect(events).toEqual(['completed', 'stopped']);
+  expect(events).toEqual(['completed', 'stopped'] as const);
 });
 
 test('a single frame plays nothing, and a replaced picture stays', async () => {

@@ -1,6 +1,5 @@
 import type { SkeletonClip, SkeletonFile } from '#formats/skeleton';
 import type { Size } from '../base/geometry';
-import type { Method } from '../base/Handler';
 import { log } from '../base/log';
 import { files } from '../load/files';
 import { pictures } from '../load/pictures';
@@ -105,9 +104,9 @@ export class Skeleton extends Node {
   }
 
   /** Runs a method whenever a clip passes the label: once per pass, before the end events. */
-  onLabel(label: string, owner: unknown, method: Method, args?: readonly unknown[]): this {
+  onLabel(label: string, owner: unknown, method: () => unknown): this {
     this.#awaited.add(label);
-    return this.on(`label ${label}`, owner, method, args);
+    return this.on(`label ${label}`, owner, method);
   }
 
   /** Overrides a slot's picture; null restores the clip's own. */

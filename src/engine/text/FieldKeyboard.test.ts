@@ -13,7 +13,7 @@ function openInput() {
   typeWith(new FieldKeyboard({ openField, closeField }));
   const input = new Stage().addChild(Object.assign(new TextInput('old'), { digitsOnly: true, maxChars: 4 }));
   const inputEvents: string[] = [];
-  for (const event of ['input', 'enter', 'blur']) input.on(event, null, () => inputEvents.push(event));
+  for (const event of ['input', 'enter', 'blur'] as const) input.on(event, null, () => inputEvents.push(event));
   input.focus();
   return { input, inputEvents, type, openField, closeField };
 }

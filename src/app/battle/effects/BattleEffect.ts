@@ -23,6 +23,12 @@ export interface Cast {
   bouTimes?: readonly number[] | null;
 }
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    gone: [];
+  }
+}
+
 const POOL = 'BattleEffect';
 
 /**

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { clock, Node, pictures, STEP, Stage } from '#engine';
+import { clock, Node, Pointer, pictures, STEP, Stage } from '#engine';
 import { Sheet } from '#engine/load/Sheet';
 import { ABMFont } from './ABMFont';
 import { ARichText } from './ARichText';
@@ -37,6 +37,6 @@ test('a rich text parses markup like a label, and reports taps on links', () => 
   text.linkHandler = link => void links.push(link);
   text.text = '<clk=hero>一</clk>\n二三';
   expect([text.width, text.text]).toEqual([48, '<clk=hero>一</clk>\n二三']);
-  text.emit('click', { x: 5, y: 5 });
+  text.emit('click', new Pointer('click', text, 5, 5));
   expect(links).toEqual(['hero']);
 });

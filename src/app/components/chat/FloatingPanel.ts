@@ -5,7 +5,7 @@ import type { Pointer } from '#engine';
 /** A small panel over a screen, made inactive. A tap anywhere else hides it. */
 export class FloatingPanel extends AView {
   protected override onCreate(): void {
-    for (const event of ['down', 'click']) this.on(event, this, this.keepInside);
+    for (const event of ['down', 'click'] as const) this.on(event, this, this.keepInside);
   }
 
   /** Stop the opening tap from reaching the stage, or it closes the panel again. */

@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import type { Method } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface ItemEmpty extends Nodes<'components/ItemEmpty'> {}
@@ -22,7 +21,7 @@ export class ItemEmpty extends AView {
   }
 
   /** The text becomes a link: a tap on the bubble runs the callback. */
-  setTipsCallBack(text: string, callback: Method | null, target: unknown): void {
+  setTipsCallBack(text: string, callback: (() => void) | null, target: unknown): void {
     this.setTips(`<color=008409>${text}</color>`);
     this.img_bg.offAll('click');
     if (callback && target) this.img_bg.on('click', target, callback);

@@ -4,6 +4,13 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ClaimButton extends Nodes<'components/ClaimButton'> {}
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    claim: [];
+    unreached: [];
+  }
+}
+
 export type ClaimState = 'unreached' | 'ready' | 'claimed';
 
 export const claimState = (isReached: boolean, isClaimed: boolean): ClaimState =>

@@ -4,7 +4,7 @@ import { type RewardTier, RewardTierRow } from './RewardTierRow';
 const ORDER = { ready: 0, unreached: 1, claimed: 2 };
 const orderOf = ({ state = 'unreached' }: RewardTier): number => ORDER[state];
 
-/** Goals with their rewards. Rows take the list's width. Events: `claim` and `unreached`, with the tier. */
+/** Goals with their rewards. Rows take the list's width. Events: `tierClaim` and `tierUnreached`. */
 export class RewardTierList extends BaseList {
   /** The caption of unreached tiers' buttons, where they lead somewhere: see `ClaimButton`. */
   goText = '';
@@ -27,7 +27,7 @@ export class RewardTierList extends BaseList {
     const row = new RewardTierRow().build();
     row.width = this.width;
     row.btn_claim.goText = this.goText;
-    for (const event of ['claim', 'unreached']) row.on(event, this, (tier: RewardTier) => this.emit(event, tier));
+    for (const event of ['tierClaim', 'tierUnreached'] as const) row.on(event, this, tier => this.emit(event, tier));
     return row;
   }
 }

@@ -16,10 +16,18 @@ export interface RewardTier {
   progress?: { value: number; max: number };
 }
 
-/** One goal with its rewards. Events: `claim` and `unreached`, with the tier. */
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    tierClaim: [tier: RewardTier];
+    tierUnreached: [tier: RewardTier];
+  }
+}
+
+/** One goal with its rewards. Events: `tierClaim` and `tierUnreached`. */
 export class RewardTierRow extends ItemBox<RewardTier> {
   protected override onCreate(): void {
-    for (const event of ['claim', 'unreached']) this.btn_claim.on(event, this, () => this.emit(event, this.itemData));
+    this.btn_claim.on('claim', this, () => this.emit('tierClaim', this.itemData!));
+    this.btn_claim.on('unreached', this, () => this.emit('tierUnreached', this.itemData!));
   }
 
   protected override dataChanged(): void {

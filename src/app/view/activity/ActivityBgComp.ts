@@ -24,7 +24,7 @@ export class ActivityBgComp extends AComponent {
     m_imgBg.src = ActivityData.getActivityBg(activityId);
   }
 
-  private onPicture(picture: LoadedPicture | null): void {
+  private onPicture(picture?: LoadedPicture | null): void {
     if (!picture) return;
     this.resize(this.m_imgBg.width, this.m_imgBg.height);
     this.setDescText(L.getLan(ActivityData.getActCfgValue(this.shownId, EActValueType.LangId)));

@@ -29,7 +29,7 @@ export class DungeonBuffComp extends AComponent {
       icon.setItem(RoleAttrEnum.Prop, propId, 0);
       icon.hideNum();
       box.on('down', this, () => this.showTip(propId));
-      for (const event of ['up', 'out']) box.on(event, this, () => (this.box_tip.visible = false));
+      for (const event of ['up', 'out'] as const) box.on(event, this, () => (this.box_tip.visible = false));
     }
   }
 

@@ -17,6 +17,7 @@ import { serve, until } from '#engine/three/fixture';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { PanelType } from '#enums/view';
+import { click } from '../../../../tests/click';
 import { tap } from '../../../../tests/stage';
 import { EHangUpFight, fightState } from './fightState';
 import type { HangUpMap } from './HangUpMap';
@@ -109,7 +110,7 @@ test('a server that declines the automatic move is asked once, and again by the 
   };
   expect(decline()).toBe(1);
   // Its picture, without which it does not rise, is not there.
-  page.fightButton.btn_fight.emit('click');
+  click(page.fightButton.btn_fight);
   expect(sent.at(-1)).toEqual([ProtoDef.onHangUp, 10_104]);
   expect(decline()).toBe(2);
   LoginModel.entries++;

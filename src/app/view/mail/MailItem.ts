@@ -16,6 +16,12 @@ const READ_ALPHA = 0.75;
 
 const picture = (name: string): string => PathMgr.getRes(`mail/mail_${name}.png`);
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    toggle: [mailId: number];
+  }
+}
+
 /** A mail's row. A tap on its header emits "toggle" with the mail's id. */
 export class MailItem extends AComponent {
   private mail: GMail | null = null;

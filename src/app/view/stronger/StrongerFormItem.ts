@@ -10,6 +10,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface StrongerFormItem extends Nodes<'stronger/StrongerFormItem'> {}
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    view: [];
+  }
+}
+
 /** A recommended formation. Event: `view`, when its description is opened. */
 export class StrongerFormItem extends ItemBox<Cfg<'StrenghzrtjCfg'>> {
   private members: { cardId: number; level: number; star: number }[] = [];

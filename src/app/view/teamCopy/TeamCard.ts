@@ -5,6 +5,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface TeamCard extends Nodes<'teamCopy/TeamApplyItem'> {}
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    answered: [];
+  }
+}
+
 const TEXT_TITLE = 1140038;
 
 /** Base of the cards that ask for a yes or no about a team. Event: `answered`. */

@@ -8,6 +8,12 @@ import type { TeamPick } from './TeamPick';
 
 export interface TeamPickRow extends Nodes<'teamCopy/TeamPickRow'> {}
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    hero: [hero: PickEntry['hero']];
+  }
+}
+
 /** A member and their heroes in the pick. Event: `hero`, with the tapped one. */
 export class TeamPickRow extends AComponent {
   protected override onCreate(): void {

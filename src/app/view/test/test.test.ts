@@ -10,6 +10,7 @@ import { clock, type Node, type TextInput } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import '../../../../tests/stage';
+import { click } from '../../../../tests/click';
 import type { DemoTween } from './DemoTween';
 import type { GMView } from './GMView';
 
@@ -34,7 +35,7 @@ function open<View>(name: EEvent): View {
 function press(view: GMView, key: string, typed: Record<string, string> = {}): void {
   const parts = view as unknown as Record<string, TextInput & Node>;
   for (const [name, text] of Object.entries(typed)) parts[`txt_${name}`].text = text;
-  parts[`btn_${key}`].emit('click');
+  click(parts[`btn_${key}`]);
 }
 
 const prop = Object.values(C.PropCfg).find(row => row?.name)!;
@@ -69,7 +70,7 @@ test('a test movement ends at the entered position, on any curve', () => {
   expect(view.list_ease.array).toHaveLength(37);
   view.list_ease.selectedIndex = 20;
   view.txt_target.text = '120';
-  view.btn_run.emit('click');
+  click(view.btn_run);
   expect(view.img_sample.x).toBe(-500);
   clock.tick(300);
   expect(view.img_sample.x).toBe(120);

@@ -14,6 +14,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import { click } from '../../../../tests/click';
 import { stage } from '../../../../tests/stage';
 import type { FuncNoticeView } from './FuncNoticeView';
 import type { LevelRewardView } from './LevelRewardView';
@@ -68,7 +69,7 @@ test('a watched advertisement is rewarded and closes the level-up window', () =>
     watched = callback.bind(target as never) as typeof watched;
   });
   const view = rise(60, 61);
-  view.btn_adv.emit('click');
+  click(view.btn_adv);
   watched({ code: 0 });
   expect(ViewMgr.view).toBe(view);
   watched({ code: 1 });
@@ -80,7 +81,7 @@ test('a tap beside the level-up window opens the reminder of the advertisement',
   const notify = vi.spyOn(R, 'notifyView');
   const view = rise(60, 61);
   notify.mockClear();
-  ViewMgr.mask.emit('click', { stopPropagation() {} });
+  click(ViewMgr.mask);
   expect([notify.mock.calls[0][0], view.destroyed, stage.width]).toEqual([EEvent.Tips, false, 750]);
 });
 
@@ -93,6 +94,6 @@ test("in the mini-game host a tap outside opens the advertisement's reminder, an
   GameConst.client = GameConst.ClientEnum.Wx;
   const view = rise(60, 61);
   const posted = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
-  view.bgImg.emit('click');
+  click(view.bgImg);
   expect([posted.mock.calls.map(([name]) => name), view.destroyed]).toEqual([[EEvent.Tips], false]);
 });

@@ -43,7 +43,7 @@ export class TowerAchView extends AView<{ type: TowerType }> {
   protected override onCreate(): void {
     const claim = this.isEndless ? TowerModel.getTowerReward : TowerModel.getTowerEternityRew;
     this.popUp.title = L.getLan(this.isEndless ? TEXT_ENDLESS_TITLE : TEXT_ETERNITY_TITLE);
-    this.m_pList.on('claim', this, ({ id }: RewardTier) => claim(id));
+    this.m_pList.on('tierClaim', this, ({ id }) => claim(id));
     this.onRefresh();
   }
 

@@ -179,7 +179,7 @@ export class BagTemplateView extends AView<BagRoot> {
     this.combo.setData({ arr, index, handle: selected => this.onComboSelected(selected) }, this);
   }
 
-  private onKey(event: EEvent): void {
+  private onKey(event: (typeof KEYS)[keyof typeof KEYS]): void {
     const isManager = event === EEvent.Equip_EquipOneKeyManager;
     const isMing = this.funType === EFuncType.BagMing;
     const funcType = isMing ? EFuncType.HeroMingOneKeyManager : this.funType;

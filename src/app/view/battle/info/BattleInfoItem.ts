@@ -24,8 +24,7 @@ export function showShare({ value, share, isBest }: Share, text: Label, bar: Ima
 export class BattleInfoItem extends ItemBox<InfoRow> {
   protected override onCreate(): void {
     super.onCreate();
-    this.box_my.on('click', this, this.showHero, ['my']);
-    this.box_be.on('click', this, this.showHero, ['be']);
+    for (const side of ['my', 'be'] as const) this[`box_${side}`].on('click', this, () => this.showHero(side));
   }
 
   protected override dataChanged(): void {

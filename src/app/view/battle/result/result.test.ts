@@ -20,6 +20,7 @@ import { RewardType } from '#enums/RewardType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 import type { FightReport } from '#formats/messages/fights';
+import { click } from '../../../../../tests/click';
 import { rows } from '../../../../../tests/rows';
 import { tap } from '../../../../../tests/stage';
 import type { BattleJJResult } from './BattleJJResult';
@@ -77,10 +78,10 @@ test('the continue button appears after a second, and presses itself after a vic
 
 test('taps in the first moments do not close the result; a later tap outside closes it once', () => {
   const screen = end(BattleType.Main, false, {}, 500);
-  ViewMgr.mask.emit('click', { stopPropagation() {} });
+  click(ViewMgr.mask);
   expect(screen.destroyed).toBe(false);
   wait(600);
-  ViewMgr.mask.emit('click', { stopPropagation() {} });
+  click(ViewMgr.mask);
   expect([screen.destroyed, posted]).toEqual([true, [BCloseResultInfo, CLOSE]]);
   expect(RewardShowData.fightRewData).not.toBeNull();
 });

@@ -9,6 +9,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface AnswerNotice extends Nodes<'chat/AnswerNotice'> {}
 
+declare module '#engine/base/Events' {
+  interface EventArguments {
+    change: [];
+  }
+}
+
 const SHOWN_SECONDS = 600;
 /** From so many seconds on, it counts seconds instead of minutes. */
 const SETTING_LAST_SECONDS = 191003;

@@ -18,7 +18,12 @@ export function flash(node: Node): void {
 }
 
 /** Plays a clip and calls back once: at the skeleton's event, or when that does not come. */
-export function playUntil(effect: Skeleton, clip: string, event: string, done: () => void): void {
+export function playUntil(
+  effect: Skeleton,
+  clip: string,
+  event: 'stopped' | `label ${string}`,
+  done: () => void,
+): void {
   const finish = (): void => {
     effect.off(event, effect, finish);
     timers.clear(effect, finish);

@@ -17,8 +17,8 @@ const TEXT_GOAL = 90911054;
 export class WarSpiritRiskStarRewTips1 extends AView<number> {
   protected override onCreate(): void {
     const chapter = this.viewInfo!.data!;
-    this.tiers.on('claim', this, ({ id }: RewardTier) => WarSpiritModel.WarSpiritRiskStarRew(id));
-    this.tiers.on('unreached', this, () => {
+    this.tiers.on('tierClaim', this, ({ id }) => WarSpiritModel.WarSpiritRiskStarRew(id));
+    this.tiers.on('tierUnreached', this, () => {
       ViewMgr.history(this);
       R.notifyView(EEvent.WarSpiritRiskMainView, chapter);
     });
