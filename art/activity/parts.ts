@@ -1,4 +1,4 @@
-import { type Colour, dark, light, mix } from '../draw/colour';
+import { type Colour, dark, light } from '../draw/colour';
 import { gem, INK, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite } from '../draw/sprite';
 import { at, circle, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
@@ -6,9 +6,13 @@ import { goldText, text } from '../draw/text';
 import { type IconName, icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import type { Picture } from '../pictures/pictures';
-import { glow, peak, rays, ridge, sky } from '../scenery/sky';
+import { PLACES, type Place } from '../scenery/places/places';
+import { glow } from '../scenery/sky';
 
 const PAGE_WIDTH = 750;
+const HEADER_HEIGHT = 280;
+/** A poster is over twice as high as a header. This size still shows most of its place. */
+const POSTER_SCALE = 1.8;
 /** Left edge of a page's title. Leaves room for the floating chat button. */
 export const PAGE_TEXT_X = 100;
 
@@ -51,6 +55,8 @@ export const clockFace = (): Svg =>
 
 export interface Header {
   title: string;
+  place: Place;
+  /** Of cloth and light in the place. */
   colour: Colour;
   /** The main subject. Its origin stands on the ground, in the middle of the right half. */
   subject: Svg;
@@ -60,28 +66,20 @@ export interface Header {
   height?: number;
 }
 
-/** A page's painted header: dusk over hills, the title at the top left, and room for words below it. */
+/** A page's painted header: a place with its subject, the title at the top left, and room for words below it. */
 export function headerPicture(
   file: string,
-  { title, colour, subject, slogan = [], width = PAGE_WIDTH, height = 280 }: Header,
+  { title, place, colour, subject, slogan = [], width = PAGE_WIDTH, height = HEADER_HEIGHT }: Header,
 ): Picture {
   const middle = width - 190;
-  const ground = height - 50;
+  const scale = Math.min(height / HEADER_HEIGHT, POSTER_SCALE);
   const scene = [
-    sky(width, height, [mix(colour, '#2a1e5c', 0.75), [0.5, mix(colour, '#8a4a8c', 0.45)], light(colour, 0.55)]),
-    glow(middle, ground - 50, 320, light(colour, 0.7), 0.85),
-    rays(middle, ground - 40, 560, '#fff0c8', 14, 0.13),
-    at(-40, ground, peak(300, 150, mix(colour, '#6a4a94', 0.6), 3, '#ffe2cf')),
-    at(180, ground, peak(330, 120, mix(colour, '#7a5a9c', 0.55), 5, '#ffe2cf')),
-    ridge(width, ground, 30, 6, mix(colour, '#3c2a64', 0.78), height + 20, 70),
-    path(`M${middle - 260} ${height}Q${middle} ${ground - 36} ${width + 60} ${height - 24}V${height}Z`, {
-      fill: linearXY(0, ground, 0, height, [mix(colour, '#6a8a4a', 0.6), '#2c2448']),
-    }),
-    rect(0, 0, middle - 60, height, 0, {
-      fill: linearXY(0, 0, middle - 60, 0, [
-        [0, '#1c1030', 0.75],
-        [1, '#1c1030', 0],
-      ]),
+    at(middle, height - 50 * scale, PLACES[place](colour), scale),
+    glow(middle, height - 110 * scale, 230 * scale, '#fff2d8', 0.36),
+    // Multiplied, the words' shade keeps the colours of the place.
+    rect(0, 0, middle, height, 0, {
+      style: 'mix-blend-mode:multiply',
+      fill: linearXY(0, 0, middle, 0, ['#6c66a8', [0.5, '#8480b8'], '#ffffff']),
     }),
     at(middle, height - 18, subject),
     goldText(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),

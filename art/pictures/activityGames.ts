@@ -23,12 +23,14 @@ const hangingLantern = (x: number, y: number) => glow(x, y, 70, '#ffb45c', 0.8) 
 const headers = (): Picture[] => [
   headerPicture('act_bg_6011_1.jpg', {
     title: '活动商店',
+    place: 'street',
     colour: '#e08a2c',
     subject:
       at(80, 0, showpiece('shop', 200)) + at(-60, 6, hero('渡船人', 0.78)) + at(120, 4, heap(['coin', 'gem'], 3, 42)),
   }),
   headerPicture('act_bg_6011_2.jpg', {
     title: '神秘商人',
+    place: 'forest',
     colour: '#3c4cb0',
     subject:
       at(130, -190, moon(40, '#fff3cf')) +
@@ -38,6 +40,7 @@ const headers = (): Picture[] => [
   }),
   headerPicture('act_bg_6010_1.jpg', {
     title: '节日兑换',
+    place: 'street',
     colour: '#d8383c',
     subject:
       hangingLantern(-90, -196) +
@@ -48,6 +51,7 @@ const headers = (): Picture[] => [
   }),
   headerPicture('act_bg_6202_1.jpg', {
     title: '矮人锻炉',
+    place: 'forge',
     colour: '#c8501c',
     subject:
       at(84, 6, hero('炉心', 0.8)) +

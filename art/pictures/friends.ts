@@ -15,21 +15,25 @@ const flowers = (): Svg => at(110, 22, heather(90, 4), 0.7);
 const HEADERS = (): Record<string, Header> => ({
   friends: {
     title: '结伴同行',
+    place: 'moor',
     colour: '#e0607a',
     subject: standing(1, -60, true) + standing(0, 110) + at(26, -84, heart(), 1.1) + at(2, -126, heart(), 0.45, -18),
   },
   search: {
     title: '寻找旅伴',
+    place: 'street',
     colour: '#3f8fea',
     subject: standing(8, -50, true) + at(50, 6, lamp(96)) + standing(5, 124),
   },
   applications: {
     title: '有客来访',
+    place: 'forest',
     colour: '#4aa83a',
     subject: standing(3, 100) + at(-20, -70, icon('mail', 84), 1, -12) + at(-96, -40, icon('mail', 50), 1, 14),
   },
   goodNews: {
     title: '欧气满满',
+    place: 'night',
     colour: '#f0a02c',
     subject:
       at(-62, -22, closedGift('#3f8fea'), 0.8, -8) +

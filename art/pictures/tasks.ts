@@ -9,6 +9,7 @@ import { ROSTER } from '../heroes/roster';
 import { bronze } from '../kit/outline';
 import { tower } from '../scenery/castle';
 import { eveningMountains } from '../scenery/eveningMountains';
+import type { Place } from '../scenery/places/places';
 import { glow, mist, rays, ridge, sky } from '../scenery/sky';
 import { archeryTarget, tent } from '../tasks/parts';
 import type { Picture } from './pictures';
@@ -29,8 +30,8 @@ const picture = (file: string, width: number, height: number, art: Svg | Svg[]):
   scale: 1.5,
 });
 
-const banner = (file: string, title: string, colour: Colour, subject: Svg): Picture =>
-  headerPicture(`${file}.jpg`, { title, colour, subject, width: 640, height: 170 });
+const banner = (file: string, title: string, place: Place, colour: Colour, subject: Svg): Picture =>
+  headerPicture(`${file}.jpg`, { title, place, colour, subject, width: 640, height: 170 });
 
 /** A whole window: `art` inside a bronze border. */
 const framed = (width: number, height: number, art: Svg[]): Svg =>
@@ -160,23 +161,27 @@ export default (): Picture[] => [
   banner(
     'tasks_daily',
     '日常任务',
+    'castle',
     '#3a88ee',
     thing('quest', -90, 96) + hero('浅汐', 16, 0.5) + thing('chest', 116, 76),
   ),
   banner(
     'tasks_weekly',
     '周常任务',
+    'forest',
     '#2fa87c',
     thing('calendar', -90, 96) + hero('狐灯', 16, 0.5) + thing('gift', 116, 76),
   ),
   banner(
     'tasks_achievements',
     '冒险成就',
+    'hall',
     '#e0a02c',
     thing('cup', -90, 104) + hero('曦冠', 16, 0.5) + thing('crown', 116, 76),
   ),
   headerPicture('sign_header.jpg', {
     title: '每日签到',
+    place: 'castle',
     colour: '#e07a4c',
     subject: thing('calendar', -80, 120) + hero('金穗', 40, 0.78) + thing('gift', 132, 76),
   }),

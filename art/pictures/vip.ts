@@ -11,26 +11,28 @@ const treasure = (x: number): Svg => thing('chest', x, 130) + thing('coin', x - 
 export default (): Picture[] => [
   headerPicture('vip_header.jpg', {
     title: 'VIP特权',
+    place: 'hall',
     colour: '#e0a02c',
     subject:
       hero('墨隐', -96, 0.68) + hero('星杖翁', 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
   }),
   headerPicture('vipTask_header.jpg', {
     title: 'VIP之路',
+    place: 'castle',
     colour: '#3a88ee',
-    subject:
-      at(120, -130, icon('castle', 150)) + hero('赤獠', -90, 0.66) + hero('石楠', 20, 0.8) + thing('chest', 124, 84),
+    subject: hero('赤獠', -90, 0.66) + hero('石楠', 20, 0.8) + thing('chest', 124, 84),
   }),
   headerPicture('vipTask_banner.jpg', {
     title: '步步登高',
+    place: 'castle',
     colour: '#3a88ee',
-    subject:
-      at(110, -100, icon('castle', 120)) + hero('赤獠', -70, 0.5) + hero('石楠', 14, 0.6) + thing('chest', 110, 70),
+    subject: hero('赤獠', -70, 0.5) + hero('石楠', 14, 0.6) + thing('chest', 110, 70),
     width: 640,
     height: 200,
   }),
   headerPicture('vipAct_banner.jpg', {
     title: '在线送VIP',
+    place: 'vault',
     colour: '#d8487a',
     subject: hero('墨隐', 96, 0.78) + treasure(-30),
     width: 620,

@@ -1,0 +1,161 @@
+import { stadium } from '../../arena/stadium';
+import { type Colour, dark, light, mix } from '../../draw/colour';
+import { band, gem, line, shape, stroke } from '../../draw/ink';
+import { oneDecimal, rng } from '../../draw/random';
+import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../../draw/svg';
+import { glow, rays } from '../sky';
+import { behind, FRAME, ground, lights, repeated } from './frame';
+
+/** Places with walls. `colour` is the colour of cloth and light. */
+
+function bricks(colour: Colour): Svg {
+  const random = rng(7);
+  const rows = Array.from({ length: 9 }, (_, row) =>
+    repeated(92, x =>
+      rect(x + (row % 2) * 46, FRAME.top + row * 44, 88, 40, 5, {
+        fill: light(colour, 0.3),
+        opacity: oneDecimal(random() * 0.3),
+      }),
+    ),
+  );
+  return behind([dark(colour, 0.45), [0.7, colour], colour]) + rows.join('');
+}
+
+/** Boards or slabs that run towards the viewer. */
+const joints = (colour: Colour, opacity: number): Svg =>
+  repeated(86, x => stroke(`M${x + 40} 0L${oneDecimal((x + 40) * 1.6 + 80)} 110`, colour, 3, opacity));
+
+const pointed = (half: number, height: number): Svg =>
+  `M${-half} 0V${half * 1.4 - height}Q${-half} ${half * 0.4 - height} 0 ${-height}Q${half} ${half * 0.4 - height} ${half} ${half * 1.4 - height}V0`;
+
+const cloth = (colour: Colour): Svg =>
+  shape('M-24 0H24V112L0 134L-24 112Z', colour, 3) +
+  stroke('M-17 4V108L0 124L17 108V4', '#ffd873', 2.4) +
+  gem(0, 58, 9, '#ffd873') +
+  band('M-30 0H30', '#f0bd55', 6);
+
+const column = (stone: Colour): Svg =>
+  shape('M-22 0V-400H22V0Z', stone, 3, 0) +
+  stroke('M-8 -20V-400M6 -20V-400', dark(stone, 0.4), 3, 0.5) +
+  shape('M-34 6V-20L-24 -34H24L34 -20V6Z', light(stone, 0.2), 3, 0);
+
+/** A royal hall with tall windows. */
+export const hall = (colour: Colour): Svg =>
+  [
+    bricks('#5a5294'),
+    ...[-590, -400, -210, -20, 170].map(
+      x =>
+        at(
+          x,
+          -30,
+          path(`${pointed(48, 226)}Z`, { fill: linear(['#5a8ae0', [0.5, '#ffd9a8'], '#fff4cc']) }) +
+            stroke('M0 0V-220M-48 -80H48', '#5a4a84', 4) +
+            band(pointed(48, 226), '#d9a552', 6),
+        ) + path(`M${x - 44} -30L${x - 130} 110H${x + 20}L${x + 44} -30Z`, { fill: '#fff0c0', opacity: 0.14 }),
+    ),
+    ...[-685, -495, -305, -115, 75, 265].map(x => at(x, 6, column('#8c84c4')) + at(x, -214, cloth(colour))),
+    ground(2, ['#a89ad0', [0.3, '#5c5298'], '#221c4c']),
+    joints('#2a2258', 0.5),
+    path('M-130 2H110L250 110H-290Z', { fill: linear([dark(colour, 0.15), dark(colour, 0.5)]) }),
+    stroke('M-124 2L-272 110M104 2L232 110', '#ffd873', 4),
+    glow(-20, -90, 260, '#fff0c8', 0.5),
+  ].join('');
+
+const mound = (width: number, height: number, seed: number): Svg => {
+  const random = rng(seed);
+  const coins = Array.from({ length: Math.round(width / 5) }, () => {
+    const x = (random() - 0.5) * width * 0.9;
+    const y = -random() * height * (1 - (2 * Math.abs(x)) / width);
+    return ellipse(oneDecimal(x), oneDecimal(y), 9, 5, {
+      fill: random() > 0.5 ? '#ffe88a' : '#f8c444',
+      ...line(1.8, '#9a5a14'),
+    });
+  });
+  return (
+    path(
+      `M${-width / 2} 6Q${-width * 0.2} ${-height * 0.9} 0 ${-height}Q${width * 0.24} ${-height * 0.86} ${width / 2} 6Z`,
+      { fill: linear(['#ffdc6a', '#c87c1c']), ...line(3, '#6a3a14') },
+    ) + coins.join('')
+  );
+};
+
+/** A treasury full of gold. */
+export const vault = (colour: Colour): Svg =>
+  [
+    bricks(mix('#4a3c6c', colour, 0.12)),
+    ...[-600, -330, 190].map(x =>
+      at(
+        x,
+        -10,
+        path('M-92 0V-110A92 92 0 0 1 92 -110V0Z', {
+          fill: radialXY(0, -70, 170, ['#ffe08a', [0.5, '#b8641c'], '#3a1c34']),
+        }) +
+          stroke('M-46 0V-186M0 0V-200M46 0V-186M-92 -100H92', '#2a1c34', 7) +
+          band('M-92 0V-110A92 92 0 0 1 92 -110V0', '#c8924a', 9),
+      ),
+    ),
+    glow(-20, -100, 300, '#ffd060', 0.7),
+    ground(-4, ['#a87844', [0.3, '#5c3c4c'], '#241834']),
+    at(-640, 14, mound(300, 96, 3)) +
+      at(-330, 10, mound(250, 76, 5)) +
+      at(220, 14, mound(330, 120, 8)) +
+      at(-40, 4, mound(300, 54, 4)),
+    ...[
+      [-370, -50, '#e2503a'],
+      [-300, -36, '#5cd0f0'],
+      [-620, -70, '#a45cf0'],
+      [246, -86, '#5cd0f0'],
+    ].map(([x, y, gemColour]) => gem(+x, +y, 10, String(gemColour))),
+    lights(40, -200, 20, '#fff6c0', 2.2),
+  ].join('');
+
+/** The dwarves' smithy. */
+export const forge = (colour: Colour): Svg =>
+  [
+    bricks('#4c3454'),
+    glow(-300, -70, 420, '#ff7a2a', 0.7),
+    at(-300, 0, [
+      shape('M-60 -190V-400H60V-190Z', '#6c5468', 3),
+      shape('M-134 4V-110A134 134 0 0 1 134 -110V4Z', '#8c7488', 4),
+      path('M-94 4V-104A94 94 0 0 1 94 -104V4Z', {
+        fill: radialXY(0, -20, 190, ['#fff0a0', [0.35, '#ff9a2c'], [0.75, '#c8381c'], '#4a1424']),
+      }),
+      ...[-56, -4, 50].map((x, i) =>
+        at(
+          x,
+          2,
+          path('M-30 0Q-40 -40 -8 -66Q-10 -44 4 -40Q0 -78 16 -100Q44 -46 30 0Z', {
+            fill: linear(['#fff2a0', '#ff8a2a']),
+          }),
+          i === 1 ? 1.1 : 0.8,
+        ),
+      ),
+      band('M-94 4V-104A94 94 0 0 1 94 -104V4', '#d9a552', 7),
+    ]),
+    ...[-640, -560, 60, 130, 250].map(
+      (x, i) =>
+        stroke(`M${x} -400V${-210 + (i % 3) * 26}`, '#241a34', 6) +
+        stroke(`M${x} ${-204 + (i % 3) * 26}a14 14 0 1 0 14 14`, '#a89cb0', 6),
+    ),
+    shape('M110 -120H330V-106H110Z', '#7a4c34', 3),
+    ...[130, 172, 214, 256, 298].map((x, i) =>
+      shape(
+        `M${x} -120l-9 -14V${-170 - (i % 2) * 16}L${x} ${-186 - (i % 2) * 16}L${x + 9} ${-170 - (i % 2) * 16}V-134Z`,
+        i % 2 ? '#c8d0e0' : colour,
+        2.6,
+      ),
+    ),
+    ground(0, ['#b8683c', [0.3, '#5a3440'], '#1e142c']),
+    joints('#241428', 0.5),
+    lights(70, -230, 40, '#ffc860', 2.4),
+  ].join('');
+
+/** The fighting ring before full stands. Its own picture is narrower than a place, so it is enlarged. */
+export const ring = (colour: Colour): Svg => {
+  const scale = (FRAME.right - FRAME.left) / 750;
+  return (
+    at(FRAME.left, -730 * scale, stadium(716), scale) +
+    rays(-20, -300, 520, '#fff0c8', 14, 0.16) +
+    glow(-20, -80, 240, light(colour, 0.5), 0.4)
+  );
+};
