@@ -2,7 +2,7 @@ import { stadium } from '../../arena/stadium';
 import { type Colour, dark, light, mix } from '../../draw/colour';
 import { band, gem, line, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../../draw/svg';
+import { at, ellipse, linear, path, radialXY, rect, type Svg } from '../../draw/svg';
 import { glow, rays } from '../sky';
 import { behind, FRAME, ground, lights, repeated } from './frame';
 
