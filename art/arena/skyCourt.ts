@@ -1,10 +1,11 @@
-import { type Colour, dark, light } from '../draw/colour';
+import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, path, type Svg } from '../draw/svg';
 import { glyphIcon } from '../icons/glyphIcon';
-import { cloud, glow, peak, rays, sky } from '../scenery/sky';
-import { STADIUM } from './stadium';
+import { nibOrnament } from '../kit/plate';
+import { cloud, glow, rays, sky } from '../scenery/sky';
+import { edge, ring, STADIUM, stands } from './stadium';
 
 const { width: WIDTH, height: HEIGHT } = STADIUM;
 const MARBLE = '#b8b4dc';
@@ -32,33 +33,58 @@ function pillar(height: number): Svg {
   ].join('');
 }
 
+/** The wall before the stands, with the round's banners. */
+function wall(y: number, colour: Colour): Svg {
+  const top = ring(y - 36, 62);
+  const banners = Array.from({ length: 6 }, (_, i) => {
+    const x = 50 + i * 130;
+    const cloth = shape('M-24 0H24V62L0 48L-24 62Z', i % 2 ? colour : mix(colour, GOLD, 0.7), 2.8);
+    return at(x, edge(x, y - 32, 60), cloth + at(0, 25, nibOrnament(0.8, '#ffe8b0')) + band('M-29 0H29', GOLD, 4));
+  });
+  return (
+    path(`${top}V${y + 60}H-10Z`, { fill: linear([light(MARBLE, 0.2), dark(MARBLE, 0.45)]) }) +
+    stroke(top, dark(MARBLE, 0.8), 12) +
+    stroke(top, GOLD, 6) +
+    banners.join('')
+  );
+}
+
 function floor(y: number, colour: Colour): Svg {
-  const rim = `M-10 ${y + 50}Q375 ${y - 50} 760 ${y + 50}`;
-  const ring = { fill: 'none', stroke: light(colour, 0.5), opacity: 0.22 };
+  const rim = ring(y + 44, 34);
+  const marks = { fill: 'none', stroke: light(colour, 0.5), opacity: 0.22 };
   return [
-    path(`${rim}V${HEIGHT}H-10Z`, { fill: linear([light(colour, 0.05), [0.4, dark(colour, 0.5)], '#141230']) }),
-    ...[1, 2, 3].map(i => ellipse(375, y + 330, 190 * i, 90 * i, { ...ring, strokeWidth: 7 - i })),
-    band(rim, GOLD, 8),
+    path(`${rim}V${HEIGHT}H-10Z`, { fill: linear([light(colour, 0.2), [0.4, dark(colour, 0.45)], '#141230']) }),
+    ...[1, 2, 3].map(i => ellipse(375, y + 330, 190 * i, 90 * i, { ...marks, strokeWidth: 7 - i })),
+    band(rim, GOLD, 7),
   ].join('');
 }
 
-/** The court above the clouds where the servers meet, at night. `y` is its far edge. */
-export function skyCourt(y: number, colour: Colour): Svg {
+/** Lanterns that the spectators hold up. */
+function lanterns(y: number, colour: Colour): Svg {
+  const random = rng(8);
+  return Array.from({ length: 26 }, () => {
+    const x = oneDecimal(random() * WIDTH);
+    const height = oneDecimal(edge(x, y - 140 + random() * 80, 80));
+    return glow(x, height, 19, random() > 0.4 ? '#ffd890' : light(colour, 0.5), 0.9);
+  }).join('');
+}
+
+/** The court above the clouds where the servers meet, at night. `y` is its far edge, above which a monument rises. */
+export function skyCourt(y: number, colour: Colour, monument: Svg): Svg {
   const clouds = { colour: light(colour, 0.55), under: dark(colour, 0.15) };
   return [
-    sky(WIDTH, y + 60, ['#0c1034', [0.55, dark(colour, 0.55)], light(colour, 0.3)]),
+    sky(WIDTH, y + 60, ['#0c1034', [0.5, dark(colour, 0.5)], light(colour, 0.35)]),
     stars(y - 160),
-    glow(375, y - 140, 420, light(colour, 0.6), 0.55),
-    rays(375, y - 140, 760, '#fff0d0', 14, 0.07),
-    at(90, y + 30, peak(420, 250, dark(colour, 0.4), 4)),
-    at(660, y + 30, peak(460, 290, dark(colour, 0.4), 9)),
-    at(-70, y + 30, cloud(380, 5, clouds)),
-    at(420, y + 30, cloud(400, 8, clouds)),
-    at(190, y + 20, cloud(340, 3, clouds)),
+    glow(375, y - 260, 460, light(colour, 0.6), 0.5),
+    rays(375, y - 260, 800, '#fff0d0', 14, 0.08),
+    at(-100, y - 190, cloud(380, 5, clouds)) + at(470, y - 200, cloud(400, 8, clouds)),
+    at(375, y - 130, monument),
+    stands(y),
+    path(`${ring(y - 152, 92)}V${y}H-10Z`, { fill: dark(colour, 0.5), opacity: 0.42 }),
+    lanterns(y, colour),
+    wall(y, colour),
     floor(y, colour),
-    at(44, y + 56, pillar(210)),
-    at(706, y + 56, pillar(210)),
-    rect(0, 0, WIDTH, HEIGHT, 0, { fill: '#120e30', opacity: 0.16 }),
+    at(30, y + 130, pillar(210)) + at(720, y + 130, pillar(210)),
   ].join('');
 }
 

@@ -14,8 +14,8 @@ const CLOTHES = ['#a8624e', '#7d5f92', '#b08850', '#6a78a6', '#985266'];
 const SKINS = ['#d9a184', '#c98d74', '#e0b090'];
 
 /** The height of a ring of the bowl at `x`: it is `y` in the middle, and `rise` higher at both sides. */
-const edge = (x: number, y: number, rise: number): number => oneDecimal(y - rise * ((x - 375) / 375) ** 2);
-const ring = (y: number, rise: number): string =>
+export const edge = (x: number, y: number, rise: number): number => oneDecimal(y - rise * ((x - 375) / 375) ** 2);
+export const ring = (y: number, rise: number): string =>
   `M-10 ${edge(-10, y, rise)}Q375 ${y + rise} 760 ${edge(760, y, rise)}`;
 
 function arcade(y: number): Svg {
@@ -37,7 +37,7 @@ function arcade(y: number): Svg {
   );
 }
 
-function stands(y: number): Svg {
+export function stands(y: number): Svg {
   const random = rng(12);
   const pick = (colours: readonly Colour[]) => colours[Math.floor(random() * colours.length)];
   const crowd = Array.from({ length: 120 }, (_, i) => {

@@ -7,6 +7,9 @@ import { glyphIcon, type Material } from '../icons/glyphIcon';
 import { digits } from '../kit/digits';
 import { glow } from '../scenery/sky';
 
+/** Each diamond group has a stone of its own. */
+const GROUP_GEMS: Material[] = ['sea', 'ruby', 'leaf', 'gold', 'violet', 'rose', 'steel', 'ember'];
+
 const icon = (glyph: string, material: Material): Sprite =>
   centred(
     88,
@@ -61,7 +64,12 @@ const jjcCross = (): Sprites => ({
   help: icon('book-cover', 'paper'),
   ranking: icon('podium-winner', 'gold'),
   log: icon('scroll-unfurled', 'paper'),
-  group: centred(72, 72, glyphIcon('cut-diamond', 'sea', { size: 62 })),
+  ...Object.fromEntries(
+    GROUP_GEMS.map((material, i) => [
+      `group_${i + 1}`,
+      centred(80, 80, glyphIcon('cut-diamond', material, { size: 70 })),
+    ]),
+  ),
   vacant: centred(60, 60, glyphIcon('visored-helm', 'night', { size: 52 })),
   trophy: centred(120, 140, glow(0, 0, 60, '#ffe9a8', 0.7) + glyphIcon('trophy-cup', 'gold', { size: 100 })),
   king_1: ribbon('冠军', '#c8402c'),

@@ -1,10 +1,11 @@
+import { courtGate, crossedSwords, greatDiamond, kingsCrown } from '../arena/monuments';
 import { PENNANT, pennant } from '../arena/pennant';
 import { platform, skyCourt } from '../arena/skyCourt';
 import { stadium } from '../arena/stadium';
 import { at, type Svg, sheet } from '../draw/svg';
 import { ROSTER } from '../heroes/roster';
 import { glyphIcon } from '../icons/glyphIcon';
-import { glow, rays } from '../scenery/sky';
+import { glow } from '../scenery/sky';
 import { backdrop } from './arena';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
@@ -39,12 +40,6 @@ const kingPlatforms = (): Svg[] => [
   platform(375, SCREEN_TOP + 1010, 116, 50, '#a9d0ff'),
 ];
 
-const diamond = (): Svg =>
-  glow(0, 0, 260, '#9fe0ff', 0.7) +
-  rays(0, 0, 270, '#dff6ff', 14, 0.22) +
-  at(0, 30, glyphIcon('laurels', 'gold', { size: 400 })) +
-  glyphIcon('cut-diamond', 'sea', { size: 230 });
-
 const timedBowl = (): Svg =>
   stadium(716, 0.12, ['#0d2a4a', [0.4, '#1f7088'], [0.62, '#7fd0c0'], [0.8, '#f4ffd8']]) +
   [34, 716]
@@ -53,11 +48,11 @@ const timedBowl = (): Svg =>
 
 export default (): Picture[] => [
   backdrop('jjc_timed', timedBowl()),
-  backdrop('jjc_cross', skyCourt(960, '#4a5cc0')),
-  backdrop('jjc_melee', skyCourt(780, '#a84a62') + meleePlatforms().join('')),
-  backdrop('jjc_kings', skyCourt(840, '#7a4cc4') + kingPlatforms().join('')),
+  backdrop('jjc_cross', skyCourt(790, '#4a5cc0', at(0, -20, courtGate()))),
+  backdrop('jjc_diamond', skyCourt(930, '#2f7cc8', at(0, 0, greatDiamond(), 0.88))),
+  backdrop('jjc_melee', skyCourt(780, '#a84a62', at(0, 0, crossedSwords(), 1.17)) + meleePlatforms().join('')),
+  backdrop('jjc_kings', skyCourt(840, '#7a4cc4', at(0, 0, kingsCrown(), 0.68)) + kingPlatforms().join('')),
   ...stages().map((art, i) => picture(`cross_stage_${i + 1}`, PENNANT.width, PENNANT.height, art)),
-  picture('cross_diamond', 560, 560, at(280, 280, diamond())),
   iconPicture(
     'itemIcon/arena_ticket',
     glyphIcon('ticket', 'ruby') + at(22, 22, glyphIcon('crossed-swords', 'gold', { size: 44 })),

@@ -3,7 +3,7 @@ import { CROSS, PICTURES } from '../../../kit/crossArena';
 
 export default item(`${CROSS}DiamondGroupButton`, { width: 336, height: 112, ground: 'night' }, [
   frame('night'),
-  image({ src: `${PICTURES}group.png`, width: 72, height: 72, x: 26, centerY: 0 }),
+  image('img_gem', { src: `${PICTURES}group_1.png`, width: 80, height: 80, x: 20, centerY: 0 }),
   caption('lbl_name', { fontSize: 26, color: '#dff2ff', x: 110, centerY: 0 }),
   itemRed({ right: 2, top: 0 }),
 ]);

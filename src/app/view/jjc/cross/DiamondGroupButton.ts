@@ -1,4 +1,5 @@
 import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface DiamondGroupButton extends Nodes<'jjc/cross/DiamondGroupButton'> {}
@@ -7,6 +8,7 @@ export class DiamondGroupButton extends ItemBox<{ id: number; isOwn: boolean }> 
   protected override dataChanged(): void {
     const { id, isOwn } = this.itemData!;
     this.lbl_name.text = `高级钻石赛${id}组`;
+    this.img_gem.src = PathMgr.getRes(`jjcCross/group_${id}.png`);
     this.img_red.visible = isOwn;
   }
 }
