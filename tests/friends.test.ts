@@ -201,7 +201,8 @@ test.each([
 
 test('the card ignores a late reply about another player', async () => {
   await openCard(computer(STRANGER));
-  const late = { rid: 1006, factionName: '别的公会', power: 7, formationInfo: [] };
+  const head = { nick: '', level: 1, head: 1, headFrame: 0, mainLineId: 0, isApply: false };
+  const late = { ...head, rid: 1006, factionName: '别的公会', power: 7, formationInfo: [] };
   R.notifyView(EEvent.Role_101015, late);
   R.notifyView(EEvent.jjc_110009, late);
   const power = await game.see('lbl_power');

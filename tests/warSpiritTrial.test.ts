@@ -16,7 +16,7 @@ import * as game from './quietGame';
 
 game.useGame();
 
-async function open(event: string, body?: unknown): Promise<void> {
+async function open(event: EEvent, body?: unknown): Promise<void> {
   R.notifyView(event, body);
   await game.pass(1500);
 }

@@ -51,7 +51,7 @@ async function wear(...ids: number[]): Promise<void> {
   }
 }
 
-async function open(event: string, body?: unknown): Promise<void> {
+async function open(event: EEvent, body?: unknown): Promise<void> {
   R.notifyView(event, body);
   await game.pass(1500);
 }

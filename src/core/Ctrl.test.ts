@@ -1,23 +1,25 @@
 import { expect, it } from 'vitest';
+import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
-import { Ctrl, type Routes } from './Ctrl';
+import { Ctrl } from './Ctrl';
+import type { Reactions } from './notifications';
 import { R } from './R';
 
 const calls: unknown[] = [];
 
 class BagCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
-    'bag.1': body => calls.push('bag.1', body),
-    'bag.2': body => calls.push('bag.2', body),
+  protected override readonly routes: Reactions = {
+    [EEvent.CityMove]: body => calls.push('city', body),
+    [EEvent.UpdateFlogSelect]: body => calls.push('flag', body),
   };
 }
 
 it('gets the notifications of its names after `register`', () => {
   BagCtrl.register();
-  R.notifyView('bag.2', 7);
-  R.notifyView('bag.3');
-  expect(calls).toEqual(['bag.2', 7]);
+  R.notifyView(EEvent.UpdateFlogSelect, 7);
+  R.notifyView(EEvent.UpdateSkillIconSelect, 8);
+  expect(calls).toEqual(['flag', 7]);
 });
 
 it('creates view records with the default sound and place, and tabs that depend on data', () => {

@@ -2,7 +2,7 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
 import { GKernel } from './GKernel';
-import type { Bodies } from './notifications';
+import type { Reactions } from './notifications';
 import { PathMgr } from './utils/PathMgr';
 import { type TabRecord, ViewInfo } from './view/ViewInfo';
 import { ViewMgr } from './view/ViewMgr';
@@ -10,22 +10,17 @@ import { ViewMgr } from './view/ViewMgr';
 /** The tab host's scene for each `TabType`. */
 const TAB_SCENES = [SkinEnum.TabView, SkinEnum.TabView1, SkinEnum.TabView2, SkinEnum.TabView2];
 
-/** Handlers by notification name. The handler of a name in `Bodies` gets that type of body. */
-export type Routes = { readonly [Name in keyof Bodies]?: (body: Bodies[Name]) => void } & {
-  readonly [name: string]: (body: never) => void;
-};
-
 /**
  * Base of every controller: it opens one feature's screens on notifications. One instance lives as long as the
  * program runs, also across logouts. A subclass only fills `routes`:
  *
- *     protected override readonly routes: Routes = {
+ *     protected override readonly routes: Reactions = {
  *       [EEvent.HangUpDrop]: this.opens(SkinEnum.HangUpDrop, PopEnum.Tips),
  *       [EEvent.HangUpMap]: purpose => this.openMap(purpose),
  *     };
  */
 export class Ctrl extends GKernel {
-  protected readonly routes: Routes = {};
+  protected readonly routes: Reactions = {};
 
   static register(): void {
     new this().register();
@@ -36,7 +31,7 @@ export class Ctrl extends GKernel {
   }
 
   override execute(name: string, body: unknown): void {
-    this.routes[name](body as never);
+    (this.routes as Record<string, (body: unknown) => void>)[name](body);
   }
 
   /** Makes the route that opens a screen, with the notification's body as the screen's data. */

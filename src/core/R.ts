@@ -1,10 +1,16 @@
 import { nextId } from '#engine';
 import { AApp } from './AApp';
-import type { BodyArguments } from './notifications';
+import type { BodyArguments, NotificationName } from './notifications';
 import { _R } from './observer/_R';
 import { ANotification } from './observer/ANotification';
 import type { HandlerObserver } from './observer/HandlerObserver';
 import { Observer } from './observer/Observer';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [_R.ECoreReady]: { core: string };
+  }
+}
 
 /** The game's access to the router and the screen layers, which it shares with the launcher. */
 export class R {
@@ -36,7 +42,7 @@ export class R {
   }
 
   /** Posts a notification. Its body is checked where a feature has declared one in `Bodies`. */
-  static notifyView<Name extends string>(name: Name, ...rest: BodyArguments<Name>): void;
+  static notifyView<Name extends NotificationName>(name: Name, ...rest: BodyArguments<Name>): void;
   static notifyView(name: string, body?: unknown): void {
     R.notifyObservers(new ANotification(name, body));
   }

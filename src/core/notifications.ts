@@ -1,3 +1,6 @@
+import type { EEvent } from '#enums/event/EEvent';
+import type { HeroNav } from '#enums/event/HeroNav';
+import type { MessageId, Reply } from '#formats/messages';
 import type { ViewInfo } from './view/ViewInfo';
 
 /**
@@ -17,9 +20,25 @@ export interface Bodies {}
 /** The data that a view class opens with: the `Data` of its `AView<Data>`. */
 export type ViewData<View extends { viewInfo: ViewInfo | null }> = NonNullable<NonNullable<View['viewInfo']>['data']>;
 
+export type NotificationName = EEvent | HeroNav | keyof Bodies;
+
 /** The arguments that follow a notification's name. A name that is only known at run time takes any body. */
-export type BodyArguments<Name> = [Name] extends [keyof Bodies]
-  ? undefined extends Bodies[Name]
-    ? [body?: Bodies[Name]]
-    : [body: Bodies[Name]]
-  : [body?: unknown];
+export type BodyArguments<Name extends NotificationName> = [EEvent] extends [Name]
+  ? [body?: unknown]
+  : [HeroNav] extends [Name]
+    ? [body?: unknown]
+    : Name extends keyof Bodies
+      ? undefined extends Bodies[Name]
+        ? [body?: Bodies[Name]]
+        : [body: Bodies[Name]]
+      : [];
+
+type BodyOf<Name extends NotificationName> = Name extends keyof Bodies ? Bodies[Name] : undefined;
+
+/** Handlers by notification name. */
+export type Reactions = { readonly [Name in NotificationName]?: (body: BodyOf<Name>) => void };
+
+/** The bodies of notifications that pass messages on, from a table of their names by message id. */
+export type Relayed<Names extends { readonly [Id in MessageId]?: EEvent | HeroNav }> = {
+  [Id in keyof Names as Names[Id] & string]: Id extends MessageId ? Reply<Id> : never;
+};

@@ -1,8 +1,8 @@
 import type { ActivityRef } from '#app/data/activityRows';
 import type { ActSelect6223 } from '#app/view/activity/cards/ActSelect6223';
 import type { RequirementSlot } from '#app/view/activity/sanctuary/SanctuaryAddItem';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -25,7 +25,7 @@ declare module '#core/notifications' {
 
 /** Opens the pop-ups of the activities that trade, and of those that are small games. */
 export class ActGamesCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.ActShop6018]: this.opens(SkinEnum.ActShop6018, PopEnum.Tips),
     [EEvent.ActShop6210]: this.opens(SkinEnum.ActShop6210, PopEnum.Tips),
     [EEvent.ActRewardPreview6210]: this.opens(SkinEnum.ActRewardPreview6210, PopEnum.Tips),

@@ -5,8 +5,9 @@ import type { OpenRequest } from '#app/view/activity/ActivityMainView';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import type { AView } from '#core/base/AView';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { alog } from '#core/common/log';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -25,7 +26,7 @@ const TEXT_NOT_OPEN = 1170015;
 
 /** Opens the activity window and the calendar. The static methods are the jumps; each says whether it opened one. */
 export class ActivityCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Activity_OpenView]: request => this.openWindow(request),
     [EEvent.ActivityNoticeView]: this.opens(SkinEnum.ActivityNoticeView, PopEnum.Tips),
     [EEvent.SevenLoginViewOpen]: this.opens(SkinEnum.SevenLoginView, PopEnum.Tips),

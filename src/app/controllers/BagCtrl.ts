@@ -4,8 +4,9 @@ import { HeroData } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
 import type { BagRoot } from '#app/view/bag/verson2/BagTemplateView';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { EFuncType } from '#enums/EFuncType';
@@ -34,7 +35,7 @@ export class BagCtrl extends Ctrl {
     return pageOf(EFuncType.BagProp, showFunType);
   }
 
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.HeroBag]: body => select(MainBtnType.Hero, body),
     [EEvent.Bag_BagView]: body => select(MainBtnType.Bag, body),
     [EEvent.Bag_AddBagEx]: sellRoom,

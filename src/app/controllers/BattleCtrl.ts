@@ -16,8 +16,8 @@ import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { MultiplexBattleSetView } from '#app/view/battleSet/multiplex/MultiplexBattleSetView';
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
@@ -29,6 +29,7 @@ import { PanelType, PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.Battle_TeamSetOpen]: { functionType: EFuncType };
     [EEvent.Battle_BattleResultInfo]: ViewData<BattleResultInfo>;
     [EEvent.Battle_BattleSetView]: ViewData<BattleSetView>;
     [EEvent.Battle_MultiplexBattleSet]: ViewData<MultiplexBattleSetView>;
@@ -47,7 +48,7 @@ const STEPS_IN_BATTLE = [
 
 /** Opens battles, their results, and the screens on which they are prepared; and leads from one battle to the next. */
 export class BattleCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Battle_BattleView]: body => this.openBattle(body),
     [EEvent.Battle_BattleResult]: body => this.openResultView(body),
     [EEvent.Battle_BattleResultInfo]: this.opens(SkinEnum.BattleResultInfo, PopEnum.Tips),

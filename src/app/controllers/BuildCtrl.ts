@@ -1,7 +1,8 @@
 import { DungeonData } from '#app/data/DungeonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -15,6 +16,7 @@ import { ShopCtrl } from './ShopCtrl';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.doFinishGuide]: GuideFinsType;
     [EEvent.BuildOpenView]: EFuncType;
   }
 }
@@ -27,7 +29,7 @@ const OPEN_TIMEOUT_MS = 3000;
  * hides.
  */
 export class BuildCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.BuildOpenView]: func => this.executeView(func),
     [EEvent.FunTipsView]: this.opens(SkinEnum.FunTipsView, PopEnum.Tips),
   };

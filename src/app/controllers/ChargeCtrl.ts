@@ -3,10 +3,12 @@ import { FundData } from '#app/data/FundData';
 import { decideFirstChargePopUp } from '#app/manager/popup/firstCharge';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import type { FirstChargeView } from '#app/view/firstCharge/FirstChargeView';
+import type { FundPreview } from '#app/view/fund/FundPreview';
+import type { SevenLoginRewardTips } from '#app/view/sevenLogin/SevenLoginRewardTips';
 import { GameConst } from '#client/GameConst';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { alog } from '#core/common/log';
-import type { ViewData } from '#core/notifications';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -16,6 +18,8 @@ import { ActivityCtrl } from './ActivityCtrl';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.RewardPreviewOpen]: ViewData<SevenLoginRewardTips>;
+    [EEvent.FundPreviewOpen]: ViewData<FundPreview>;
     [EEvent.FirstChargeView]: ViewData<FirstChargeView> | undefined;
   }
 }
@@ -25,7 +29,7 @@ type Jump = { cusParams?: unknown } | undefined;
 
 /** Opens the diamond tiers, the first charge and the funds. */
 export class ChargeCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.ChargeView]: (jump: Jump) => {
       if (FunctionOpen.checkFuncIsOpen(EFuncType.Charge))
         ActivityCtrl.openFuncViewByFunType(EFuncType.Charge, jump?.cusParams);

@@ -6,8 +6,8 @@ import type { SendPropView } from '#app/view/chat/gifts/SendPropView';
 import type { AnswerResult } from '#app/view/chat/quiz/AnswerResult';
 import { NoticeComp } from '#app/view/notice/NoticeComp';
 import { GameConst } from '#client/GameConst';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -28,7 +28,7 @@ declare module '#core/notifications' {
 }
 
 export class ChatCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.chat_OpenChatView]: data => this.openChat(data),
     [EEvent.chat_ChatFriendsView]: this.opens(SkinEnum.ChatFriendsView, PopEnum.Tips),
     [EEvent.chat_AnswerView]: this.opens(SkinEnum.ChatAnswerView, PopEnum.Tips),

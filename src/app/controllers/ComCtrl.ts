@@ -4,8 +4,8 @@ import type { SelectNumDialog } from '#app/components/pop/SelectNumDialog';
 import { WaitSign } from '#app/components/pop/WaitSign';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -31,7 +31,7 @@ interface Push {
 
 /** Opens the common dialogs, and handles game-wide notifications. */
 export class ComCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Resize]: () => this.onResize(),
     [EEvent.Tips]: data => this.ask(SkinEnum.InfoDialog, data),
     [EEvent.Tips2]: data => this.ask(SkinEnum.InfoDialog2, data),

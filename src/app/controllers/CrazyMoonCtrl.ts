@@ -3,8 +3,8 @@ import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import type { CrazyShopBuyTips } from '#app/view/crazyMoon/CrazyShopBuyTips';
 import { GameConst } from '#client/GameConst';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { CarnivalClaim } from '#enums/carnival';
 import { EEvent } from '#enums/event/EEvent';
@@ -13,13 +13,14 @@ import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.CrazyMoonView]: { activityId: number };
     [EEvent.CrazyMoonShopBuyTips]: ViewData<CrazyShopBuyTips>;
     [EEvent.CrazyMoonGetReward]: { lv: number; type: CarnivalClaim };
   }
 }
 
 export class CrazyMoonCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.CrazyMoonView]: (data: unknown) =>
       this.popOnce('crazyMoonView', SkinEnum.CrazyMoonView, PopEnum.Full, data),
     [EEvent.CrazyUnlockView]: (data: unknown) => {

@@ -1,6 +1,6 @@
 import type { DailyBuyView } from '#app/view/daily/DailyBuyView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -12,7 +12,7 @@ declare module '#core/notifications' {
 }
 
 export class DailyCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Daily_Main]: this.opens(SkinEnum.DailyMain, PopEnum.FullNoTop),
     [EEvent.Daily_Buy]: this.opens(SkinEnum.DailyBuy, PopEnum.Tips),
   };

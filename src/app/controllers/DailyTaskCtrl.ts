@@ -1,6 +1,7 @@
 import { TabInfo } from '#app/components/base/TabInfo';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -21,7 +22,7 @@ const TABS = [
 
 /** Opens the task window. */
 export class DailyTaskCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.DailyTasksMain]: wanted => {
       const shown = TABS.filter(([, func], i) => i === 0 || FuncUtils.FuncBtnShow(func));
       const tabs = shown.map(([skin, func, text]) => new TabInfo(skin, '', func, text));

@@ -1,5 +1,6 @@
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -7,7 +8,7 @@ import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 
 export class DarkWalkCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.DarkWalkOpen]: () => {
       if (FunctionOpen.checkFuncIsOpen(EFuncType.DarkWalk))
         this.popView(SkinEnum.DarkWalkView, undefined, PopEnum.Tips, SoundIds.DarkWalk);

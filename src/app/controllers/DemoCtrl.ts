@@ -1,5 +1,6 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -16,7 +17,7 @@ const TABS = [SkinEnum.TestView, SkinEnum.DemoView, SkinEnum.TestView, ...Array(
 
 /** Opens what testers use. */
 export class DemoCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Demo_GMView]: this.opens(SkinEnum.GMView, PopEnum.Comm),
     [EEvent.Demo_TweenView]: this.opens(SkinEnum.DemoTween, PopEnum.Comm),
     [EEvent.Demo_TestView]: this.opens(SkinEnum.TestView, PopEnum.Comm),

@@ -2,8 +2,9 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { DungeonData } from '#app/data/DungeonData';
 import { DungeonModel, TEXT_TEMPLE_CLOSED } from '#app/model/DungeonModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,9 +12,11 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 import type { TempleGoods } from '#formats/messages/temple';
+import type { GItem } from '#formats/records';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.DungeonPoker_Open]: readonly GItem[];
     [EEvent.DungeonSingleShop_Open]: TempleGoods | null;
     /** A supply's prop id. */
     [EEvent.DungeonBuyTips_Open]: number;
@@ -21,7 +24,7 @@ declare module '#core/notifications' {
 }
 
 export class DungeonCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.DungeonOpen]: () => this.enter(),
     [EEvent.DungeonSelect_Open]: this.opens(SkinEnum.DungeonSelectView, PopEnum.Tips),
     [EEvent.DungeonMainView_Open]: this.opens(SkinEnum.DungeonMainView, PopEnum.Full, SoundIds.TempleGate),

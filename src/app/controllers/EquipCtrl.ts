@@ -6,13 +6,15 @@ import type { EquipComposeOneKey } from '#app/view/equip/compose/EquipComposeOne
 import type { CastResult } from '#app/view/equip/spirit/SpiritOpenSucc';
 import type { SpiritPreview } from '#app/view/equip/spirit/SpiritPreview';
 import type { SpiritSelectMaterial } from '#app/view/equip/spirit/SpiritSelectMaterial';
+import type { MingComposeSelView } from '#app/view/ming/compose/MingComposeSelView';
 import type { MingInfo } from '#app/view/ming/MingInfo';
 import type { MingResolve } from '#app/view/ming/MingResolve';
 import type { MingSelect } from '#app/view/ming/MingSelect';
 import type { MingUpgrade } from '#app/view/ming/MingUpgrade';
 import type { ShenqiSelectView } from '#app/view/shenqi/ShenqiSelectView';
 import type { ShenqiUpgradeView } from '#app/view/shenqi/ShenqiUpgradeView';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -22,6 +24,7 @@ import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.MingComposeSelView]: ViewData<MingComposeSelView>;
     [EEvent.Equip_ComposeMain]: ComposeWindowData | undefined;
     [EEvent.Equip_EquipComposeOneKey]: ViewData<EquipComposeOneKey>;
     [EEvent.Equip_EquipOneKeyManager]: { funcType?: number } | undefined;
@@ -57,7 +60,7 @@ const composeTabs = (): TabInfo[] => [
 
 /** Opens the screens of equipment, crystals, casting, artifacts and inscriptions. */
 export class EquipCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Equip_ComposeMain]: data => this.openComposeView(EEvent.Equip_ComposeMain, data),
     [EEvent.MingComposeView]: () => this.openComposeView(EEvent.MingComposeView, { funType: EFuncType.MingCompose }),
     [EEvent.WarSpiritCompose]: () =>

@@ -1,13 +1,21 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import type { FountainItemBuy } from '#app/view/fountain/FountainItemBuy';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum, TabType } from '#enums/view';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Fountain_FountainItemBuy]: ViewData<FountainItemBuy>;
+  }
+}
+
 export class FountainCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Fountain_FountainView]: (data?: { funType?: number; index?: number }) => {
       const tabs = [
         new TabInfo(SkinEnum.CommonFountain, 'ptXuyuan', EFuncType.CommonFountain),

@@ -2,7 +2,8 @@ import { TabInfo } from '#app/components/base/TabInfo';
 import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { RoleCard } from '#app/view/friend/FriendRoleInfoView';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -29,7 +30,7 @@ const JUMP_TARGETS: readonly number[] = [EFuncType.Friend_search, EFuncType.Frie
 
 /** Opens the friend window and the player card. */
 export class FriendCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Friend_Main]: wanted => this.openWindow(wanted),
     [EEvent.Friend_RoleInfo]: this.opens(SkinEnum.RoleInfo, PopEnum.Tips),
   };

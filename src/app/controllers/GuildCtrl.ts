@@ -9,8 +9,8 @@ import type { GuildSelectIconView } from '#app/view/guild/GuildSelectIconView';
 import type { GuildHandleView } from '#app/view/guild/tips/GuildHandleView';
 import type { GuildInputTips } from '#app/view/guild/tips/GuildInputTips';
 import type { GuildTreasuryBoxInfo } from '#app/view/guild/treasury/GuildTreasuryBoxInfo';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -39,7 +39,7 @@ type TabBody = { index?: number } | undefined;
 
 /** Opens the screens of the guild itself. Its war and its bosses have controllers of their own. */
 export class GuildCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.GuildCreatePanelOpen]: openList,
     [EEvent.GuildSelectIconOpen]: this.opens(SkinEnum.GuildSelectIconView, PopEnum.Tips),
     [EEvent.GuildRankViewOpen]: this.opens(SkinEnum.GuildRankView, PopEnum.Comm),

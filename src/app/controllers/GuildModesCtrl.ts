@@ -12,8 +12,8 @@ import type { GuildExploreSweep } from '#app/view/guild/explore/GuildExploreSwee
 import type { GuildRiskBoxPreview } from '#app/view/guild/risk/GuildRiskBoxPreview';
 import type { GuildRiskBoxPreviewAll } from '#app/view/guild/risk/GuildRiskBoxPreviewAll';
 import type { GuildRiskBoxReward } from '#app/view/guild/risk/GuildRiskBoxReward';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -52,7 +52,7 @@ const ownLeagueTab = (): GuildTabOptions => ({ tabIndex: Math.max(0, GuildWarDat
 
 /** Opens the screens of the guild's adventure, treasure hunt, mission and war. */
 export class GuildModesCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.GuildRiskViewOpen]: forMembers(this.opens(SkinEnum.GuildRiskView, PopEnum.Full), EFuncType.GuildRisk),
     [EEvent.GuildRiskHurtRankOpen]: forMembers(this.opens(SkinEnum.GuildRiskHurtRank, PopEnum.Comm)),
     [EEvent.GuildRiskFightOpen]: forMembers(this.opens(SkinEnum.GuildRiskFight, PopEnum.Comm)),

@@ -3,8 +3,8 @@ import { FormationModel } from '#app/model/FormationModel';
 import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
 import type { HangUpLook } from '#app/view/hangUp/HangUpLook';
 import type { HangUpSureView } from '#app/view/hangUp/HangUpSureView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -31,7 +31,7 @@ interface Purpose {
 
 /** Opens what belongs to the campaign. */
 export class HangUpCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.HangUpView]: showCampaign,
     [EEvent.HangUpSureView]: this.opens(SkinEnum.HangUpSureView, PopEnum.Tips),
     [EEvent.HangUpLook]: this.opens(SkinEnum.HangUpLook, PopEnum.Tips),

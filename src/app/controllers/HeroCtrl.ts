@@ -6,6 +6,7 @@ import type { HeroEquipSelectView } from '#app/view/equip/HeroEquipSelectView';
 import type { FetterOtherAid } from '#app/view/fetter/FetterOtherAid';
 import type { FetterSelect } from '#app/view/fetter/FetterSelect';
 import type { HeroFetterView } from '#app/view/fetter/HeroFetterView';
+import type { HeroDetailView } from '#app/view/hero/detail/HeroDetailView';
 import type { HeroDiscussAccusationView } from '#app/view/hero/discuss/HeroDiscussAccusationView';
 import type { HeroDiscussView } from '#app/view/hero/discuss/HeroDiscussView';
 import type { HeroGrowthView } from '#app/view/hero/growth/HeroGrowthView';
@@ -25,8 +26,10 @@ import type { HeroUpStarSkillSelectView } from '#app/view/hero/upStar/HeroUpStar
 import type { HCSelectMaterials } from '#app/view/heroCompose/HCSelectMaterials';
 import type { HCSuccess } from '#app/view/heroCompose/HCSuccess';
 import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import type { ShengWuPreview } from '#app/view/shengWu/ShengWuPreview';
+import type { ShengWuReset } from '#app/view/shengWu/ShengWuReset';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -38,6 +41,9 @@ import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.ShengWuPreview]: ViewData<ShengWuPreview>;
+    [EEvent.ShengWuReset]: ViewData<ShengWuReset>;
+    [HeroNav.hero_1241028]: ViewData<HeroDetailView>;
     [EEvent.HeroResolveView]: AltarChoice | undefined;
     [EEvent.HeroComView]: { cardId?: number } | undefined;
     [EEvent.HeroPreviewWindowView]: ViewData<HeroPreviewWindowView>;
@@ -75,7 +81,7 @@ interface AltarChoice {
 
 /** Opens the hero screens. */
 export class HeroCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.HeroMainView]: this.opens(SkinEnum.HeroMain, PopEnum.Full),
     [EEvent.HeroEquipSelect]: this.opens(SkinEnum.HeroEquipSelect, PopEnum.Tips),
     [EEvent.HeroSkillTips]: this.opens(SkinEnum.HeroSkillTips, PopEnum.Tips),

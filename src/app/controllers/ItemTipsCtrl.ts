@@ -13,10 +13,12 @@ import type { CouponTips } from '#app/view/tips/CouponTips';
 import type { CrystalTips } from '#app/view/tips/CrystalTips';
 import type { EquipTips } from '#app/view/tips/EquipTips';
 import type { FuncNoticeView } from '#app/view/tips/FuncNoticeView';
+import type { GiftPreviewTips } from '#app/view/tips/GiftPreviewTips';
 import type { HaloFormation } from '#app/view/tips/HaloFormation';
 import type { HaloSimpleFormation } from '#app/view/tips/HaloSimpleFormation';
 import type { HangUpLockTips } from '#app/view/tips/HangUpLockTips';
 import type { HeroChangeSucc } from '#app/view/tips/HeroChangeSucc';
+import type { HeroFallBackSucc } from '#app/view/tips/HeroFallBackSucc';
 import type { HeroFallBackSure } from '#app/view/tips/HeroFallBackSure';
 import type { HeroFallBackTips } from '#app/view/tips/HeroFallBackTips';
 import type { HeroGetTips } from '#app/view/tips/HeroGetTips';
@@ -30,9 +32,10 @@ import type { ResItemTips } from '#app/view/tips/ResItemTips';
 import type { SelectGiftView } from '#app/view/tips/SelectGiftView';
 import type { ShenqiTips } from '#app/view/tips/ShenqiTips';
 import type { SimpleBuyTips } from '#app/view/tips/SimpleBuyTips';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import type { TaskFinishTips } from '#app/view/tips/TaskFinishTips';
+import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
-import type { ViewData } from '#core/notifications';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -41,6 +44,9 @@ import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.HeroGiftPreview]: ViewData<GiftPreviewTips>;
+    [EEvent.HeroFallBackSucc]: ViewData<HeroFallBackSucc>;
+    [EEvent.TaskFinishTipsPop]: ViewData<TaskFinishTips>;
     [EEvent.onHeroBackSure]: ViewData<HeroFallBackSure>;
     [EEvent.onHeroBackTips]: ViewData<HeroFallBackTips>;
     [EEvent.onHeroChangeSucc]: ViewData<HeroChangeSucc>;
@@ -78,7 +84,7 @@ const SILENT = 0 as SoundIds;
 
 /** Opens the small windows that any feature may ask for. */
 export class ItemTipsCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.LevelRewardView]: rise => this.openLevelReward(rise),
     [EEvent.FuncNoticeView]: this.opens(SkinEnum.FuncNoticeView, PopEnum.Tips),
     [EEvent.HangUpFastView]: this.opens(SkinEnum.FastExpView, PopEnum.Tips),

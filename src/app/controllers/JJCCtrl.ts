@@ -3,7 +3,8 @@ import { JJCModel } from '#app/model/JJCModel';
 import type { Match } from '#app/view/jjc/cross/matchResult';
 import type { TeamsOptions } from '#app/view/jjc/cross/showAthlete';
 import type { ArenaEditorOptions } from '#app/view/jjc/formation/RowsEditor';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import type { BracketKind } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -31,7 +32,7 @@ declare module '#core/notifications' {
 
 /** Opens the arenas' screens, and serves what other screens ask of the ladder. */
 export class JJCCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.jjc_main]: this.opens(SkinEnum.JJCMain, PopEnum.FullNoTop),
     [EEvent.jjc_arena_main]: this.opens(SkinEnum.JJCArenaMain2, PopEnum.Full),
     [EEvent.jjc_arena_match]: this.opens(SkinEnum.JJCArenaMatch2, PopEnum.Tips),

@@ -3,7 +3,8 @@ import { GameRuleType, type RuleTexts } from '#app/config/GameRulesConfig';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -30,7 +31,7 @@ const ODDS: ReadonlySet<GameRuleType | RuleTexts> = new Set([
 
 /** Builds the main menu, and opens screens that belong to no single feature. */
 export class MenuCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.MenuInit]: () => this.initMenu(),
     [EEvent.RulesView]: type => this.openRules(type),
     [EEvent.SdkToLogout]: () => LoginMgr.doLogoutGame(),

@@ -5,12 +5,13 @@ import { MineModel } from '#app/model/MineModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { modes } from '#app/view/battleSet/modes';
 import type { MineMainView } from '#app/view/mine/MineMainView';
+import type { MineRevengeView } from '#app/view/mine/MineRevengeView';
 import { MineBattleSetScript } from '#app/view/mine/script/MineBattleSetScript';
 import { MineTeamBatSetScript } from '#app/view/mine/script/MineTeamBatSetScript';
 import { MineTeamDefScript } from '#app/view/mine/script/MineTeamDefScript';
 import type { MineTLeaderBatSet } from '#app/view/mine/team/MineTLeaderBatSet';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EComViewName } from '#enums/common';
@@ -24,6 +25,10 @@ import type { MTMemberInfo } from '#formats/messages/mine';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.Mine_SingleDetailsOpen]: number;
+    [EEvent.Mine_SingleOccupyOpen]: number;
+    [EEvent.Mine_RevengeViewOpen]: ViewData<MineRevengeView>;
+    [EEvent.Mine_GiveUpViewOpen]: number | undefined;
     [EEvent.Mine_OpenMineInfoView_S]: number;
     [EEvent.Mine_RevengeReq]: number;
     [EEvent.Mine_Team_MemberInfo]: MTMemberInfo;
@@ -40,7 +45,7 @@ modes.set(FormationType.MINE_TEAM_WAR_DEF, MineTeamDefScript);
 
 /** Opens the mine war's screens. */
 export class MineCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.Mine_MineEnterOpen]: () => this.openPage(SkinEnum.MineEnterView, 'MineEnterView'),
     [EEvent.Mine_MianViewOpen]: () => this.openMap(),
     [EEvent.Mine_OpenMineInfoView_S]: temId =>

@@ -1,11 +1,12 @@
 import { GameConst } from '#client/GameConst';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
 export class MoonCardCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.MoonCardRewardView]: (data: unknown) => {
       if (GameConst.isPay()) this.popView(SkinEnum.MoonCardRewardView, data, PopEnum.Tips);
     },

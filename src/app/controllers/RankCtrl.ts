@@ -2,8 +2,8 @@ import { TabInfo } from '#app/components/base/TabInfo';
 import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { HistoryRoleRank } from '#app/view/rank/HistoryRoleRank';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -23,7 +23,7 @@ const PAGES = [
 ];
 
 export class RankCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.ThresHoldRankView]: () => this.openRankView(EEvent.ThresHoldRankView, EFuncType.ThresHold),
     [EEvent.TowerRankView]: () => this.openRankView(EEvent.TowerRankView, EFuncType.Tower),
     [EEvent.TeamCopyRankView]: () => this.openRankView(EEvent.TeamCopyRankView, EFuncType.EMengDiGong),

@@ -1,9 +1,17 @@
 import { C } from '#app/config/C';
 import type { RedKey } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.RedCheck]: Check;
+    [EEvent.RedChildCheck]: Check;
+  }
+}
 
 interface Check {
   key: RedKey;
@@ -13,7 +21,7 @@ interface Check {
 
 /** Checks red points when features and views ask for it. */
 export class RedPointCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.RedCheck]: check,
     [EEvent.RedChildCheck]: ({ key }: Check) => RedPointMgr.updateChildRed(key),
   };

@@ -4,8 +4,8 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import type { RareShowData } from '#app/view/reward/CallRareHeroShow';
 import type { ComposeReward } from '#app/view/reward/ComposeReward';
 import type { DrawResultData } from '#app/view/reward/draws/DrawResult';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
@@ -25,7 +25,7 @@ declare module '#core/notifications' {
 
 /** Opens the reward windows, one after the other. */
 export class RewardCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.RewCompose]: this.opens(SkinEnum.ComposeReward, PopEnum.Tips),
     [EEvent.RewCallHero]: this.opens(SkinEnum.CallHeroReward, PopEnum.FullTips),
     [EEvent.RewComReward]: this.opens(SkinEnum.SummonReward, PopEnum.FullTips),

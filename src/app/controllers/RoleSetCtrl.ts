@@ -4,8 +4,8 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { SpHeadDetailView } from '#app/view/roleSet/SpHeadDetailView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -44,7 +44,7 @@ interface Wanted {
 
 /** Opens the player's own pages, and notices props that bring a head. */
 export class RoleSetCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.RoleBaseView]: wanted => this.openRole(wanted),
     [EEvent.RoleRenameView]: this.opens(SkinEnum.RoleRenameView, PopEnum.Tips),
     [EEvent.RoleModifyHeadView]: wanted => this.popPages('RoleModifyHeadView', HEAD_PAGES, wanted),

@@ -2,8 +2,9 @@ import { ShopModel } from '#app/model/ShopModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { GoodsRecord } from '#app/view/shop/goods';
 import type { ShopMainView, ShopOpening } from '#app/view/shop/ShopMainView';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -22,6 +23,7 @@ interface ShopRequest {
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.ShopUpgradeView]: { typeId: number };
     [EEvent.ShopMain]: ShopRequest | undefined;
     [EEvent.ShopBuyTips]: GoodsRecord;
   }
@@ -32,7 +34,7 @@ export class ShopCtrl extends Ctrl {
   /** The window that is to open with the next reply. */
   private opening: ShopOpening | null = null;
 
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.ShopMain]: request => this.load(request ?? {}),
     [EEvent.ShopDataReqSucc]: () => this.show(),
     [EEvent.ShopUpgradeView]: this.opens(SkinEnum.ShopUpgrade, PopEnum.Tips),

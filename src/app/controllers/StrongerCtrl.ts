@@ -1,7 +1,7 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { StrongerCheckHero } from '#app/view/stronger/StrongerCheckHero';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -14,7 +14,7 @@ declare module '#core/notifications' {
 }
 
 export class StrongerCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.StrongerView]: body => {
       if (FuncUtils.FuncOpen(EFuncType.Stronger, true)) this.popView(SkinEnum.StrongerView, body, PopEnum.Tips);
     },

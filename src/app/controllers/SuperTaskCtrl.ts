@@ -5,17 +5,19 @@ import type { ShengqiTaskGuardView } from '#app/view/shengqiTask/ShengqiTaskGuar
 import type { ShengqiTaskSelectView } from '#app/view/shengqiTask/ShengqiTaskSelectView';
 import type { SuperTaskGuardView } from '#app/view/superTask/SuperTaskGuardView';
 import type { SuperTeamSweepView } from '#app/view/superTask/SuperTeamSweepView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
+import type { Week } from '#enums/trials';
 import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.ShengqiTaskOpenSetView]: { index: Week } | undefined;
     [EEvent.SuperSelect]: { type: EFuncType };
     [EEvent.SuperGuard]: ViewData<SuperTaskGuardView>;
     [EEvent.SuperTeamSweep]: ViewData<SuperTeamSweepView>;
@@ -47,7 +49,7 @@ const CARD_SCREENS: Partial<Record<EFuncType, SkinEnum>> = {
 
 /** Opens the trials hub, the super and camp trials and the relic challenge. */
 export class SuperTaskCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.SuperMain]: this.opens(SkinEnum.SuperTaskView, PopEnum.Full),
     [EEvent.SuperTeam]: this.opens(SkinEnum.SuperTaskTeamView, PopEnum.Full),
     [EEvent.SuperTask]: this.opens(SkinEnum.SuperTaskSelectView, PopEnum.Full),

@@ -9,8 +9,8 @@ import { TeamInviteScript } from '#app/view/teamCopy/script/TeamInviteScript';
 import type { Application } from '#app/view/teamCopy/TeamApplyItem';
 import type { PickOpening } from '#app/view/teamCopy/TeamBattleSetView';
 import type { Invitation } from '#app/view/teamCopy/TeamInviteItem';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler, timers } from '#engine';
@@ -24,6 +24,7 @@ import type { GChatMsg } from '#formats/messages/chat';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.team_playerView]: number;
     [EEvent.team_BattleSetView]: PickOpening;
     [EEvent.team_JJCHeroView]: ViewData<OtherJJCHeroInfo>;
     [EEvent.team_apply]: Application;
@@ -35,7 +36,7 @@ declare module '#core/notifications' {
 
 /** Opens the team dungeon's screens, and keeps what it shows on the top layer. The icons are also the team mine's. */
 export class TeamCopyCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.team_MainView]: () => this.openHall(),
     [EEvent.team_BattleSetView]: opening => this.openPick(opening),
     [EEvent.team_playerView]: (copyId: number) => this.openPlayers(copyId),

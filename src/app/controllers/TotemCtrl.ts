@@ -4,9 +4,8 @@ import type { TotemMainView } from '#app/view/totem/TotemMainView';
 import type { TotemSkillPreviewView } from '#app/view/totem/TotemSkillPreviewView';
 import type { TotemSkillTipsView } from '#app/view/totem/TotemSkillTipsView';
 import type { TotemSkillTuPoView } from '#app/view/totem/TotemSkillTuPoView';
-import type { Routes } from '#core/Ctrl';
 import { Ctrl } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -23,7 +22,7 @@ declare module '#core/notifications' {
 }
 
 export class TotemCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.TotemMain]: body => {
       if (!FuncUtils.FuncOpen(EFuncType.Totem, true)) return;
       this.popView(SkinEnum.TotemMain, { ...body, totemId: body?.totemId ?? 0 }, PopEnum.Full);

@@ -2,8 +2,8 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import type { TowerAchView } from '#app/view/tower/TowerAchView';
 import type { TowerEternityInfoView } from '#app/view/tower/TowerEternityInfoView';
 import type { TowerInfoView } from '#app/view/tower/TowerInfoView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -24,7 +24,7 @@ declare module '#core/notifications' {
 }
 
 export class TowerCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.TowerMain]: body => this.openTowers(body),
     [EEvent.TowerInfiniteView]: this.opens(SkinEnum.TowerMainView, PopEnum.FullNoTop, SoundIds.TowerBell),
     [EEvent.TowerEternityView]: this.opens(SkinEnum.TowerEternityView, PopEnum.FullNoTop, SoundIds.EternityChime),

@@ -1,6 +1,6 @@
 import type { TriggerGiftMain } from '#app/view/triggerGift/TriggerGiftMain';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -12,7 +12,7 @@ declare module '#core/notifications' {
 }
 
 export class TriggerGiftCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.TriggerGiftMain]: this.opens(SkinEnum.TriggerGiftMain, PopEnum.Tips),
     [EEvent.TriggerGift]: this.opens(SkinEnum.TriggerGift, PopEnum.Tips),
   };

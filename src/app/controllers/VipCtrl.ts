@@ -1,5 +1,6 @@
 import type { VipLevelChange } from '#app/data/VipData';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -13,7 +14,7 @@ declare module '#core/notifications' {
 }
 
 export class VipCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.VipView]: () => ActivityCtrl.openFuncViewByFunType(EFuncType.Vip),
     [EEvent.VipTaskView]: this.opens(SkinEnum.VipTaskView, PopEnum.Tips),
     [EEvent.VipExpLogView]: this.opens(SkinEnum.VipLog, PopEnum.Tips),

@@ -4,8 +4,8 @@ import type { HeroWarSpiritUseSelect } from '#app/view/warSpirit/HeroWarSpiritUs
 import type { WarSpiritRiskInfoView } from '#app/view/warSpirit/risk/WarSpiritRiskInfoView';
 import type { WarSpiritAttrPreview } from '#app/view/warSpirit/WarSpiritAttrPreview';
 import type { WarSpiritTips } from '#app/view/warSpirit/WarSpiritTips';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -29,7 +29,7 @@ declare module '#core/notifications' {
 
 /** Opens the war spirit screens. The compose page is a tab of `EquipCtrl`'s window. */
 export class WarSpiritCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.WarSpiritTips]: this.opens(SkinEnum.WarSpiritTips, PopEnum.Tips),
     [EEvent.HeroWarSpiritUseSelect]: this.opens(SkinEnum.HeroWarSpiritUseSelect, PopEnum.Tips),
     [EEvent.WarSpiritAttrTips]: this.opens(SkinEnum.WarSpiritAttrTips, PopEnum.Tips),

@@ -1,5 +1,6 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -15,7 +16,7 @@ declare module '#core/notifications' {
 }
 
 export class WorldBossCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.WBossMain]: body => this.openMain(body),
     [EEvent.WBossRoom]: this.opens(SkinEnum.WorldBossRoom, PopEnum.Full, SoundIds.BossRoar),
     [EEvent.WBossInfo]: this.opens(SkinEnum.WorldBossInfo, PopEnum.Tips),

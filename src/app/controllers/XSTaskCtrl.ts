@@ -1,8 +1,8 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { XSAddMoreTask } from '#app/view/xuanshang/XSAddMoreTask';
 import type { XSTaskInfoView } from '#app/view/xuanshang/XSTaskInfoView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -16,7 +16,7 @@ declare module '#core/notifications' {
 }
 
 export class XSTaskCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.XSTaskView]: () => {
       if (FuncUtils.FuncOpen(EFuncType.XuanShang, true)) this.popView(SkinEnum.XuanShangView, undefined, PopEnum.Full);
     },

@@ -1,5 +1,6 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { Ctrl, type Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -7,7 +8,7 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { TabType } from '#enums/view';
 
 export class XuKongFZCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.XKFZView]: (data?: { funType?: number; index?: number }) => {
       const tabs = [
         new TabInfo(SkinEnum.XukongSummon, '', EFuncType.FZ_XKSummon),

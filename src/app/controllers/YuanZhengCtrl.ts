@@ -3,8 +3,8 @@ import { lenders, modes } from '#app/view/battleSet/modes';
 import { assistHero, SYuanZhengBattleSetView } from '#app/view/yuanZheng/SYuanZhengBattleSetView';
 import type { YuanZhengBoxRewardView } from '#app/view/yuanZheng/YuanZhengBoxRewardView';
 import type { YuanZhengUsePropView } from '#app/view/yuanZheng/YuanZhengUsePropView';
-import { Ctrl, type Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import { Ctrl } from '#core/Ctrl';
+import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -19,7 +19,7 @@ declare module '#core/notifications' {
 }
 
 export class YuanZhengCtrl extends Ctrl {
-  protected override readonly routes: Routes = {
+  protected override readonly routes: Reactions = {
     [EEvent.EYuanZhengMain]: () => {
       const skin = YuanZhengData.checkOpen(false) ? SkinEnum.YuanZhengMain : SkinEnum.YuanZhengNotOpen;
       this.popView(skin, undefined, PopEnum.Full, SoundIds.VoidWind);

@@ -2,8 +2,7 @@ import type { JJCTeamBattleSetView } from '#app/view/jjc/formation/JJCTeamBattle
 import type { JJCTeamApply } from '#app/view/jjc/team/JJCTeamApply';
 import type { JJCTeamMemberInfo } from '#app/view/jjc/team/JJCTeamMemberInfo';
 import type { JJCTeamTInfo } from '#app/view/jjc/team/JJCTeamTInfo';
-import type { Routes } from '#core/Ctrl';
-import type { ViewData } from '#core/notifications';
+import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -22,7 +21,7 @@ declare module '#core/notifications' {
 }
 
 /** The routes of `JJCCtrl` that open the team arena's screens. */
-export function teamArenaRoutes(opens: (skin: SkinEnum, mode: PopEnum) => (body?: unknown) => void): Routes {
+export function teamArenaRoutes(opens: (skin: SkinEnum, mode: PopEnum) => (body?: unknown) => void): Reactions {
   const popup = (skin: SkinEnum) => opens(skin, PopEnum.Tips);
   return {
     [EEvent.jjc_team_main]: opens(SkinEnum.JJCTeamMain, PopEnum.FullNoTop),

@@ -18,6 +18,16 @@ import type { Reply } from '#formats/messages';
 import type { GAnswer, GChatMsg, GChatRole, GRedDotSetUp } from '#formats/messages/chat';
 import { RoleData } from './RoleData';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_redUpdate]: boolean;
+    [EEvent.chat_removeSpTips]: ChatLine;
+    [EEvent.chat_UpdateSelFriend]: ChatPartner;
+    [EEvent.chat_ChatFriendUpate]: ChatPartner | undefined;
+    [EEvent.chat_ChatUpdate]: ChatLine;
+  }
+}
+
 export interface ChatMsg extends GChatMsg {
   /** Shown in place of `chatData` where there is little room. */
   chatData2?: string;

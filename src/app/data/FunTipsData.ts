@@ -10,6 +10,12 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.CityFTipsUpdate]: { isNext: boolean };
+  }
+}
+
 type Row = Cfg<'FuncpromptsCfg'>;
 
 export enum SpeakType {

@@ -11,6 +11,12 @@ import { HeroStore } from './hero/HeroStore';
 import { isFree } from './hero/materials';
 import { shareOf, sumItemCount, wornItems } from './hero/refunds';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [HeroNav.updateHeroResolveSelectHero]: HeroInfo[];
+  }
+}
+
 /** How a hero came into the pool. */
 export enum EResHandlerType {
   Manual = 1_000_001,

@@ -15,6 +15,7 @@ import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
 import { ActivityData } from './ActivityData';
 import { type Counted, gain, lose, withRows } from './item/counted';
+import type { Coupon } from './item/coupons';
 import * as coupons from './item/coupons';
 import * as choice from './item/gearChoice';
 import * as kinds from './item/kinds';
@@ -23,6 +24,12 @@ import { composable, getComposeNum, PIECE_TYPES } from './item/pieces';
 import { addProps, heldOf, type Props, subProps } from './item/props';
 import { showItem } from './item/showItem';
 import { RoleData } from './RoleData';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShowCouponTips]: Coupon;
+  }
+}
 
 const topCrystal = new Derived('CrisCfg', rows => Math.max(0, ...rows.map(({ lv }) => lv)));
 

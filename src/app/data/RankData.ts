@@ -9,6 +9,12 @@ import type { GHistoryRank } from '#formats/messages/rankings';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.updateRankRed]: number;
+  }
+}
+
 const RED_KEYS = [EFuncType.HistoryRank, EFuncType.Rank, EFuncType.Tower, EFuncType.EMengDiGong];
 const UNCLAIMED = 0;
 const CLAIMED = 1;

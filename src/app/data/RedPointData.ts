@@ -6,6 +6,12 @@ import { Handler, type Method } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { RedDotInfo } from '#formats/messages/hints';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateRedPointByFunID]: number;
+  }
+}
+
 /** A red point's key: a function id, or a feature's own string. A number and its string are the same key. */
 export type RedKey = string | number;
 

@@ -10,6 +10,15 @@ import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
 import { addRedTest, checkMissionRed, recheckRed } from './activityRedTests';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_1360001]: Reply<ProtoDef.onFishRiskTaskReq_1360001>;
+    [EEvent.Activity_1360002]: Reply<ProtoDef.onFishRiskInfoReq_1360002>;
+    [EEvent.Activity_1360003]: Reply<ProtoDef.onFishRiskThrowReq_1360003>;
+    [EEvent.Activity_1360004]: Reply<ProtoDef.onFishRiskTaskRewardReq_1360004>;
+  }
+}
+
 /** Messages of the dice board. */
 export class ActDiceModel extends AModel {
   static register(): void {

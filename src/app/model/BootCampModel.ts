@@ -9,6 +9,14 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.TrainDataReqSucc]: Reply<ProtoDef.onTrainDataReq_1319000>;
+    [EEvent.RecTrainRewSucc]: Reply<ProtoDef.onRecTrainRewReq_1319001>;
+    [EEvent.SendTrainDataSucc]: Reply<ProtoDef.onSendTrainDataResp_1319050>;
+  }
+}
+
 /** Messages of the novice boot camp. */
 export class BootCampModel extends AModel {
   static register(): void {

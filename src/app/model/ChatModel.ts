@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import type { ChatMsg } from '#app/data/ChatData';
 import { ChatData, type ChatLine, isLuckLine, templateKindOf } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { GuildData } from '#app/data/GuildData';
@@ -23,6 +24,17 @@ import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
 import type { GChatMsg, GRedDotSetUp } from '#formats/messages/chat';
 import { NoticeModel } from './NoticeModel';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_UpdateSerLog]: ChatLine[];
+    [EEvent.chat_FriendMsgUpdate]: { talkId: Reply<ProtoDef.onChatPrivate>['talkId']; msg: ChatLine };
+    [EEvent.chat_FriendLogUpdate]: Reply<ProtoDef.onChatPrivateLog>;
+    [EEvent.chat_topicUpdate]: Reply<ProtoDef.onOnlineTitleUpdate>['answer'];
+    [EEvent.chat_ansInfoUpdate]: Reply<ProtoDef.onAnswerUpdate>;
+    [EEvent.chat_teamMsg]: ChatMsg;
+  }
+}
 
 type GroupMessage = Reply<ProtoDef.onChatGroup>;
 

@@ -5,6 +5,15 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Equip_CrystalUpgradeSucc]: Reply<ProtoDef.onHeroCristaUp>;
+    [EEvent.Equip_HeroCristaChangeReqSucc]: Reply<ProtoDef.onHeroCristaTrans>;
+    [EEvent.Equip_HeroCristaChangeUploadReqSucc]: Reply<ProtoDef.onHeroCristaTransUpload>;
+    [EEvent.HeroCristaCacheReqSucc]: Reply<ProtoDef.onHeroCristaCacheReq_1241029>;
+  }
+}
+
 /** Opens, raises and re-rolls a hero's crystal. The hero update that precedes a reply carries the outcome. */
 export class CrystalModel extends AModel {
   static register(): void {

@@ -5,6 +5,13 @@ import type { DailyType } from '#enums/daily';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Daily_UpdateView]: DailyInfo;
+    [EEvent.Daily_onDailyBuyReqSucc]: DailyInfo;
+  }
+}
+
 /** Messages of the daily dungeons. */
 export class DailyModel extends AModel {
   static register(): void {

@@ -12,6 +12,17 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.DungeonUpHero_Update]: Reply<ProtoDef.DungeonUPHeroReq>['grid'];
+    [EEvent.DungeonFight_Update]: { fightData: Reply<ProtoDef.DungeonFightReq>; lastPos: number };
+    [EEvent.DungeonPoker_Update]: Reply<ProtoDef.DungeonTurnCardReq>;
+    [EEvent.DungeonRank_Update]: Reply<ProtoDef.DungeonRankReq>['cells'];
+    [EEvent.DungeonView_Update]: Reply<ProtoDef.DungeonUpdateRetainHeroResp>;
+    [EEvent.DungeonUseItem_Sk]: number;
+  }
+}
+
 export const TEXT_TEMPLE_CLOSED = 1170015;
 
 const checkShopRed = (): void => R.notifyView(EEvent.RedCheck, { key: DungeonData.shopRedKey, isAll: false });

@@ -6,6 +6,16 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Equip_EquipComposeSucc]: Reply<ProtoDef.onEquipCompose>;
+    [EEvent.Equip_1012012]: Reply<ProtoDef.onECompoundOneKeyReq_1012012>;
+    [EEvent.Equip_1012013]: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>;
+    [EEvent.Equip_1241031]: Reply<ProtoDef.onEquipSpiritReq_1241031>;
+    [EEvent.Equip_1241032]: Reply<ProtoDef.onEquipSpiritResetReq_1241032>;
+  }
+}
+
 /** The equipment bag, the smithy and casting. */
 export class EquipModel extends AModel {
   private static readonly pages = new Pages(() => {

@@ -6,6 +6,15 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Fetter_1321000]: Reply<ProtoDef.onGetHelpHeroReq_1321000>;
+    [EEvent.Fetter_1321021]: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>;
+    [EEvent.Fetter_1321022]: Reply<ProtoDef.onFettersDataReq_1321022>;
+    [EEvent.Fetter_1321050]: Reply<ProtoDef.onFettersRedResp_1321050>;
+  }
+}
+
 const checkBuilding = (): void => R.notifyView(EEvent.RedCheck, { key: EFuncType.FZ_HeCheng });
 
 /** Lends heroes, and places them in bonds. */

@@ -5,12 +5,19 @@ import { R } from '#core/R';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [FormationModel.SetUpdate]: Reply<ProtoDef.onFormationReq>;
+    [FormationModel.SaveSucc]: Reply<ProtoDef.onFormationSave>;
+  }
+}
+
 /** Fetches formations, and saves them. */
 export class FormationModel extends AModel {
   /** Posted when a formation arrives, with the message. */
-  static readonly SetUpdate = 'S.SetUpdate';
+  static readonly SetUpdate = 'S.SetUpdate' as const;
   /** Posted when a save is accepted or refused, with the reply. */
-  static readonly SaveSucc = 'FormationModel.SaveSucc';
+  static readonly SaveSucc = 'FormationModel.SaveSucc' as const;
 
   static register(): void {
     FormationModel.addProto(ProtoDef.onFormationReq, ProtoDef.onFormationSave);

@@ -9,6 +9,17 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [FountainModel.UpdatePoolData]: undefined;
+    [FountainModel.UpdateLog]: undefined;
+    [FountainModel.FounUpdateBox]: undefined;
+    [FountainModel.FountainItemRef]: undefined;
+    [FountainModel.ComFountainTurn]: number;
+    [FountainModel.RareFountainTurn]: number;
+  }
+}
+
 const GUARDED = [
   ProtoDef.onFountainTurn,
   ProtoDef.onItemBuy,
@@ -19,13 +30,13 @@ const GUARDED = [
 
 /** Messages of the wishing pool. */
 export class FountainModel extends AModel {
-  static readonly UpdatePoolData = 'FM.UpdatePoolData';
-  static readonly UpdateLog = 'FM.UpdateLog';
-  static readonly FounUpdateBox = 'FM.FounUpdateBox';
-  static readonly FountainItemRef = 'FM.FountainItemRef';
+  static readonly UpdatePoolData = 'FM.UpdatePoolData' as const;
+  static readonly UpdateLog = 'FM.UpdateLog' as const;
+  static readonly FounUpdateBox = 'FM.FounUpdateBox' as const;
+  static readonly FountainItemRef = 'FM.FountainItemRef' as const;
   // The result window posts these with a count, to draw again.
-  static readonly ComFountainTurn = 'FM.ComFountainTurn';
-  static readonly RareFountainTurn = 'FM.RareFountainTurn';
+  static readonly ComFountainTurn = 'FM.ComFountainTurn' as const;
+  static readonly RareFountainTurn = 'FM.RareFountainTurn' as const;
 
   static register(): void {
     FountainModel.addProto(

@@ -5,6 +5,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
+import type { BodyArguments, NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -12,6 +13,18 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgFriendInfo } from '#formats/messages/friends';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Friend_onGiveLoveReqSucc]: Reply<ProtoDef.onGiveLoveReq> | Reply<ProtoDef.onSendGiveLoveResp>;
+    [EEvent.Friend_onReceiveLoveReqSucc]: Reply<ProtoDef.onReceiveLoveReq>;
+    [EEvent.Friend_onFriendApplyReqSucc]: Reply<ProtoDef.onFriendApplyReq>['fid'];
+    [EEvent.OGiftBack]: Reply<ProtoDef.RecFriendOuQiResp>['id'];
+    [EEvent.updateOuqiList]: Reply<ProtoDef.onOuQiDataReq> | undefined;
+    [EEvent.updateOuqiItem]: Reply<ProtoDef.onOuQiRecReq>;
+    [EEvent.Friend_canChat]: { rid: number; black: boolean };
+  }
+}
 
 const TEXT_APPLIED = 1820008;
 const TEXT_DELETED = 1820058;
@@ -298,8 +311,8 @@ export class FriendModel extends AModel {
 
 const checkRed = (): void => R.notifyView(EEvent.RedCheck, { key: EFuncType.Friend_Parent, isAll: true });
 
-function notifyChange(name: string, body?: unknown): void {
-  R.notifyView(name, body);
+function notifyChange<Name extends NotificationName>(name: Name, ...body: BodyArguments<Name>): void {
+  R.notifyView(name, ...body);
   R.notifyView(EEvent.Friend_checkRed);
 }
 

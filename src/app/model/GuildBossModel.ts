@@ -13,6 +13,17 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { GuildWarModel } from './GuildWarModel';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ReceiveRiskBossRank]: Reply<ProtoDef.RiskBossRankReq>;
+    [EEvent.ReceiveRiskBoss]: Reply<ProtoDef.RiskBossReq>;
+    [EEvent.GuildCtrl_128054]: Reply<ProtoDef.onRiskBossBoxReq_128054>;
+    [EEvent.GuildCtrl_128055]: Reply<ProtoDef.onRewardRiskBossBoxReq_128055>;
+    [EEvent.ReceiveTreasureRank]: Reply<ProtoDef.TreasureRankReq>;
+    [EEvent.ReceiveTaskInfo]: Reply<ProtoDef.MissionInfoReq>;
+  }
+}
+
 /** Messages of the guild's adventure, treasure hunt and mission. */
 export class GuildBossModel extends AModel {
   /** The stage whose box was last claimed: the reply does not name it. */

@@ -23,6 +23,20 @@ import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 import { ChatModel } from './ChatModel';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateGuildList]: Reply<ProtoDef.FactionListReq>;
+    [EEvent.UpdateApplyFlog]: Reply<ProtoDef.JoinFactionReq>;
+    [EEvent.ReceiveMemberList]: Reply<ProtoDef.FactionMemberListReq>['list'];
+    [EEvent.ReceiveLog]: Reply<ProtoDef.GFactoinLogReq>['records'];
+    [EEvent.ReceiveAppyForList]: Reply<ProtoDef.FactionAppyForReq>['list'];
+    [EEvent.UpdateApplyList]: Reply<ProtoDef.CheckJoinFactionReq>;
+    [EEvent.ReceiveDonateInfo]: Reply<ProtoDef.DonateInfoReq>;
+    [EEvent.ReceiveTreasuryInfo]: Reply<ProtoDef.FBodInfoReq> | undefined;
+    [EEvent.ReceiveBoxInfo]: Reply<ProtoDef.FBodBoxReq>;
+  }
+}
+
 const TEXT_APPLIED = 5000246;
 const TEXT_RECRUITED = 5000300;
 

@@ -8,6 +8,17 @@ import { GuildBattleState, GuildPanelFlog } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ReceiveBattleApply]: Reply<ProtoDef.BattleApplyReq>;
+    [EEvent.ReceiveBattleMatchRank]: Reply<ProtoDef.BattleMatchRankReq>;
+    [EEvent.ReceiveBattleKingRank]: Reply<ProtoDef.BattleRankReq>;
+    [EEvent.ReceiveBattleLog]: Reply<ProtoDef.BattleLogReq>;
+    [EEvent.ReceiveBattleHonour]: Reply<ProtoDef.BattleHonourReq>;
+    [EEvent.GuildCtrl_128056]: Reply<ProtoDef.onFBattleAllGroupReq_128056>;
+  }
+}
+
 /** Messages of the guild war. */
 export class GuildWarModel extends AModel {
   static register(): void {

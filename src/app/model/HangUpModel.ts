@@ -9,6 +9,12 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.refreshHu]: { isReset: boolean } | undefined;
+  }
+}
+
 /** The messages of the campaign, and of the achievements, which travel with them. */
 export class HangUpModel extends AModel {
   static register(): void {
@@ -108,6 +114,9 @@ export class HangUpModel extends AModel {
     }
     R.notifyView(EEvent.Achievemnt_1318050);
     if (!msgAchieve.some(isClaimable)) return;
-    R.notifyView(EEvent.RedCheck, { key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId, isAll: true });
+    R.notifyView(EEvent.RedCheck, {
+      key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId ?? EFuncType.Achievement,
+      isAll: true,
+    });
   }
 }

@@ -7,6 +7,7 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
+import type { Relayed } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -17,8 +18,17 @@ import type { Reply } from '#formats/messages';
 import { HeroRequests } from './HeroRequests';
 import { Pages } from './Pages';
 
+declare module '#core/notifications' {
+  interface Bodies extends Omit<Relayed<typeof NOTIFICATIONS>, HeroNav.onHeroChangeSave | HeroNav.hero_1241028> {
+    [HeroNav.onHeroUpgrade]: number;
+    [EEvent.HCSuccessViewSaveData]: Reply<ProtoDef.onHeroCompose>;
+    [HeroNav.hero_263001]: { commontId: number };
+    [HeroNav.hero_263003]: number;
+  }
+}
+
 /** The notification to post after each message, with the message as its body. */
-const NOTIFICATIONS: Partial<Record<ProtoDef, HeroNav>> = {
+const NOTIFICATIONS = {
   [ProtoDef.onUpdateHero]: HeroNav.onUpdateHero1,
   // After a reconnect they may have changed, too.
   [ProtoDef.onLoadHero]: HeroNav.onUpdateHero1,
@@ -49,12 +59,14 @@ const NOTIFICATIONS: Partial<Record<ProtoDef, HeroNav>> = {
   [ProtoDef.onHalidomLevelUpReq_1359003]: HeroNav.hero_1359003,
   [ProtoDef.onHalidomGradeUpReq_1359004]: HeroNav.hero_1359004,
   [ProtoDef.onHalidomGradeResetReq_1359005]: HeroNav.hero_1359005,
-};
+} as const satisfies Partial<Record<ProtoDef, HeroNav>>;
 
 const TEXT_MORE_ROOM = 4000106;
 
 /** Handles the messages of heroes, skins and the album. */
 export class HeroModel extends HeroRequests {
+  protected static override readonly relays = NOTIFICATIONS;
+
   private static readonly pages = new Pages(() => HeroData.restartLoad());
 
   static register(): void {
@@ -107,11 +119,6 @@ export class HeroModel extends HeroRequests {
     HeroData.init();
     ShengWuData.init();
     HeroModel.addGuards();
-  }
-
-  protected static override onHandled(id: ProtoDef, body: unknown): void {
-    const name = NOTIFICATIONS[id];
-    if (name) R.notifyView(name, body);
   }
 
   // --- Owned heroes ------------------------------------------------------------------------

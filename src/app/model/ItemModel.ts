@@ -11,10 +11,23 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
 
+/** The new props. */
+interface Gained extends Reply<ProtoDef.onAddProp> {
+  isAdd: true;
+}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_updateSendProp]: number;
+    [EEvent.Bag_AddProp]: Gained;
+    [ItemModel.ItemChange]: Gained | undefined;
+  }
+}
+
 /** Handles prop pushes, and sends use, sell, buy and gift requests. */
 export class ItemModel extends AModel {
   /** Posted at each change; what was gained comes along. */
-  static readonly ItemChange = 'ItemModel.ItemChange';
+  static readonly ItemChange = 'ItemModel.ItemChange' as const;
 
   private static readonly pages = new Pages(() => {
     ItemData.propData = {};
@@ -52,7 +65,7 @@ export class ItemModel extends AModel {
 
   static onAddProp({ list }: Reply<ProtoDef.onAddProp>): void {
     ItemData.addProp(list);
-    const gained = { list, isAdd: true };
+    const gained: Gained = { list, isAdd: true };
     R.notifyView(EEvent.Bag_UpdateProp);
     R.notifyView(ItemModel.ItemChange, gained);
     R.notifyView(EEvent.Bag_AddProp, gained);

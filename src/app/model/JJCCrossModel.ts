@@ -9,6 +9,22 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.jjc_261001]: Reply<ProtoDef.onArenaCrossGetGroupInfoReq_261001>;
+    [EEvent.jjc_261005]: Reply<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005>;
+    [EEvent.jjc_261006]: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>;
+    [EEvent.jjc_261007]: Reply<ProtoDef.onArenaCrossPreMatchRefreshReq_261007>;
+    [EEvent.jjc_261010]: Reply<ProtoDef.onArenaGetAthleteFormation3V3Req_261010>;
+    [EEvent.jjc_261012]: Reply<ProtoDef.onArenaGetKing4Req_261012>;
+    [EEvent.jjc_261013]: Reply<ProtoDef.onArenaGetGuessInfoReq_261013>;
+    [EEvent.jjc_261014]: Reply<ProtoDef.onArenaGetTimeInfoReq_261014>;
+    [EEvent.jjc_261015]: Reply<ProtoDef.onArenaGetGroupInfoReq_261015>;
+    [EEvent.jjc_261018]: Reply<ProtoDef.onCrossArenaKingFormationReq_261018>;
+    [EEvent.jjc_261019]: Reply<ProtoDef.onCrossArenaBeChallengeLogReq_261019>;
+  }
+}
+
 /** Messages of the cross-server arena. Its fights and replays arrive as battle report pushes. */
 export class JJCCrossModel extends AModel {
   /** The type of the latest deploy request: its reply does not repeat it. */

@@ -9,6 +9,14 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { BattleModel } from './BattleModel';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.jjc_110009]: Reply<ProtoDef.onArenaGetFormationReq_110009>;
+    [EEvent.jjc_110010]: Reply<ProtoDef.onArenaGetHeroInfoReq_110010>;
+    [EEvent.jjc_110011]: Reply<ProtoDef.onArenaGetSeasonReq_110011>;
+  }
+}
+
 /** Messages of the ladder arena. */
 export class JJCModel extends AModel {
   static register(): void {

@@ -4,6 +4,7 @@ import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
+import type { BodyArguments } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -13,6 +14,39 @@ import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { type InviteKind, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
 import type { Reply } from '#formats/messages';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.jjc_1171001]: Reply<ProtoDef.onArenaTeamRankReq_1171001>;
+    [EEvent.jjc_1171002]: Reply<ProtoDef.onArenaTeamReq_1171002>;
+    [EEvent.jjc_1171003]: Reply<ProtoDef.onArenaTeamListReq_1171003>;
+    [EEvent.jjc_1171004]: Reply<ProtoDef.onCreateArenaTeamReq_1171004>;
+    [EEvent.jjc_1171005]: Reply<ProtoDef.onArenaTeamDataResp_1171005>;
+    [EEvent.jjc_1171006]: Reply<ProtoDef.onLeaveArenaTeamReq_1171006>;
+    [EEvent.jjc_1171007]: Reply<ProtoDef.onJoinArenaTeamReq_1171007>;
+    [EEvent.jjc_1171008]: Reply<ProtoDef.onInviteFriendListReq_1171008>;
+    [EEvent.jjc_1171009]: Reply<ProtoDef.onInviteJoinTeamReq_1171009>;
+    [EEvent.jjc_1171010]: Reply<ProtoDef.onKickOutTeamMemberReq_1171010>;
+    [EEvent.jjc_1171011]: Reply<ProtoDef.onArenaTeamApplyListReq_1171011>;
+    [EEvent.jjc_1171012]: Reply<ProtoDef.onArenaTeamAgreeApplyReq_1171012>;
+    [EEvent.jjc_1171013]: Reply<ProtoDef.onArenaTeamRefuseApplyReq_1171013>;
+    [EEvent.jjc_1171014]: Reply<ProtoDef.onArenaTeamApplyReq_1171014>;
+    [EEvent.jjc_1171015]: Reply<ProtoDef.onTransferArenaTeamReq_1171015>;
+    [EEvent.jjc_1171018]: Reply<ProtoDef.onSignUpArenaTeamReq_1171018>;
+    [EEvent.jjc_1171019]: Reply<ProtoDef.onArenaTeamReportReq_1171019>;
+    [EEvent.jjc_1171020]: Reply<ProtoDef.onArenaTeamCampReq_1171020>;
+    [EEvent.jjc_1171021]: Reply<ProtoDef.onUpdateArenaTeamCampReq_1171021>;
+    [EEvent.jjc_1171022]: Reply<ProtoDef.onReceiveArenaTeamInviteResp_1171022>;
+    [EEvent.jjc_1171023]: Reply<ProtoDef.onArenaTeamInviteListReq_1171023>;
+    [EEvent.jjc_1171024]: Reply<ProtoDef.onRefuseArenaTeamInviteReq_1171024>;
+    [EEvent.jjc_1171025]: Reply<ProtoDef.onAgreeArenaTeamInviteReq_1171025>;
+    [EEvent.jjc_1171026]: Reply<ProtoDef.onJoinArenaTeamSuccResp_1171026>;
+    [EEvent.jjc_1171028]: Reply<ProtoDef.onArenaTeamHeroReq_1171028>;
+    [EEvent.jjc_1171030]: Reply<ProtoDef.onArenaTeamOpponentReq_1171030>;
+    [EEvent.jjc_1171031]: Reply<ProtoDef.onArenaTeamOpponentDataReq_1171031>;
+    [EEvent.jjc_1171032]: Reply<ProtoDef.onArenaTeamFightReq_1171032>;
+  }
+}
 
 const TEXT_APPLIED = 1820008;
 const TEXT_RECRUITING = 1140097;
@@ -352,8 +386,8 @@ export class JJCTeamModel extends AModel {
 }
 
 /** Posts a message's notification, and logs it under the message's id. */
-function post(name: string, description: string, body?: unknown): void {
-  R.notifyView(name, body);
+function post<Name extends EEvent>(name: Name, description: string, ...body: BodyArguments<Name>): void {
+  R.notifyView(name, ...body);
   alog(`${name.replace('jjc.', '')} -> ${description}`);
 }
 

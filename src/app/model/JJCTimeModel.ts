@@ -11,6 +11,21 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { BattleModel } from './BattleModel';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.jjc_363001]: Reply<ProtoDef.onTimeArenaGetInfoReq_363001>;
+    [EEvent.jjc_363002]: Reply<ProtoDef.onTimeArenaGetRanksReq_363002>;
+    [EEvent.jjc_363003]: Reply<ProtoDef.onTimeArenaRefreshOpponentInfoReq_363003>;
+    [EEvent.jjc_363004]: Reply<ProtoDef.onTimeArenaPkReq_363004>;
+    [EEvent.jjc_363005]: Reply<ProtoDef.onTimeArenaGetPkCountRewardsReq_363005>;
+    [EEvent.jjc_363007]: Reply<ProtoDef.onTimeArenaGetFightReportViewReq_363007>;
+    [EEvent.jjc_363009]: Reply<ProtoDef.onTimeArenaGetFormationReq_363009>;
+    [EEvent.jjc_363010]: Reply<ProtoDef.onTimeArenaGetHeroInfoReq_363010>;
+    [EEvent.jjc_363011]: Reply<ProtoDef.onTimeArenaGetSeasonReq_363011>;
+    [EEvent.jjc_363013]: Reply<ProtoDef.onTimeArenaMyFormationReq_363013>;
+  }
+}
+
 /** Messages of the timed arena. */
 export class JJCTimeModel extends AModel {
   static register(): void {

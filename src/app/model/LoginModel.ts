@@ -25,6 +25,12 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SocketClose]: string;
+  }
+}
+
 type LoginReply = Reply<ProtoDef.onLogin>;
 
 const ACCEPTED = 1;

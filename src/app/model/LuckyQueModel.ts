@@ -7,6 +7,13 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.luckyQue_1160005]: Reply<ProtoDef.onTopicQuizEndResp_1160005>;
+    [EEvent.luckyQue_1160007]: Reply<ProtoDef.onBroadcastRoleAnswerResp_1160007>;
+  }
+}
+
 /** News of a question is ignored before the first record. */
 function change(fields: Partial<Reply<ProtoDef.onTopicQuizInfo>>, notification: EEvent): void {
   if (!LuckyQueData.data) return;

@@ -7,6 +7,12 @@ import type { MailOperation, MailType } from '#enums/mail';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.MailDetails]: Reply<ProtoDef.ReadMailReq>['mail'];
+  }
+}
+
 /** Messages of mail. */
 export class MailModel extends AModel {
   static register(): void {

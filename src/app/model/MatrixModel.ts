@@ -15,6 +15,16 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SummonHeroType, SummonPool } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.MatrixGetInfo]: Reply<ProtoDef.SummonHeroGetInfo>;
+    [EEvent.MatrixCSUM]: object;
+    [EEvent.MatrixHSUM]: object;
+    [EEvent.MatrixLSUM]: object;
+    [EEvent.MatrixGetRecord]: Reply<ProtoDef.SummonGetRecord>;
+  }
+}
+
 export const SUMMON_REQUESTS = [ProtoDef.SummonNormalHero, ProtoDef.SummonHighHero, ProtoDef.SummonLoveHero] as const;
 
 /** Messages of the summon, the bad-luck ranking and the void array. Drawn heroes arrive as a reward, not in a reply. */

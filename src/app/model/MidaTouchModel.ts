@@ -5,6 +5,13 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.MidaGetFreeSuc]: Reply<ProtoDef.FreeRecResp>;
+    [EEvent.MidaGetPaySuc]: Reply<ProtoDef.PayRecResp>;
+  }
+}
+
 /** Messages of the gold touch. */
 export class MidaTouchModel extends AModel {
   static register(): void {

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { MineData } from '#app/data/MineData';
+import type { MineChatEntry } from '#app/data/MineTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
@@ -14,7 +15,24 @@ import { JumpType } from '#enums/JumpType';
 import { EMineLogType, EMineNumType, EMineRedType, MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
 import { ProtoDef as P } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { MineTeamInfo, MsgMineBattleLog } from '#formats/messages/mine';
+import type { MineTeamInfo, MsgMineBattleLog, MsgMineDetails } from '#formats/messages/mine';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Mine_SingleMineInfoUpdate]: MsgMineDetails;
+    [EEvent.Mine_Team_1259000]: Reply<P.MSaveFightInfoReq>;
+    [EEvent.Mine_TeamInviteUpdate]: Reply<P.MInviteInfoReq>;
+    [EEvent.Mine_EnterUpdate]: Reply<P.MineTeamInfoReq>;
+    [EEvent.Mine_Team_1259012]: Reply<P.onMTShowTeamReq_1259012>;
+    [EEvent.Mine_Team_1259013]: Reply<P.onMTAllTeamReq_1259013>;
+    [EEvent.Mine_Team_1259014]: Reply<P.onMTAllApplyReq_1259014>;
+    [EEvent.Mine_Team_1259016]: Reply<P.onMTApplyTeamReq_1259016>;
+    [EEvent.Mine_Team_1259017]: Reply<P.onMTApplyTeamDisposeReq_1259017>;
+    [EEvent.Mine_Team_1259018]: Reply<P.onMTApplyAddResp_1259018>;
+    [EEvent.Mine_BarrageUpdate]: MineChatEntry | undefined;
+    [EEvent.Mine_TeamInfoViewOpen]: { team: MineTeamInfo } | undefined;
+  }
+}
 
 const TEXT_NOT_HELD = 1150046;
 const TEXT_NOT_OWN = 1150047;

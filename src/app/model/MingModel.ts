@@ -8,6 +8,13 @@ import type { Reply } from '#formats/messages';
 import type { ResolveData } from '#formats/messages/gear';
 import { Pages } from './Pages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Ming_1320003]: Reply<ProtoDef.onEpigraphSellReq_1320003>;
+    [EEvent.MingComposeUpdate]: number[];
+  }
+}
+
 /** The inscription bag, and wearing, raising, resolving and composing inscriptions. */
 export class MingModel extends AModel {
   private static readonly pages = new Pages(() => {

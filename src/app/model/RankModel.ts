@@ -8,6 +8,14 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.updateRankInfo]: Reply<ProtoDef.onHistoryRank>;
+    [EEvent.updateRankRole]: Reply<ProtoDef.onHistoryRankRoles>;
+    [EEvent.updateRankRewInfo]: Reply<ProtoDef.onHistoryRankRew>;
+  }
+}
+
 /** Messages of the level ranking and the milestones. `subtype` is a milestone's value. */
 export class RankModel extends AModel {
   static register(): void {

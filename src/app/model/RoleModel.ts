@@ -16,6 +16,12 @@ import type { Reply } from '#formats/messages';
 import { GuildModel } from './GuildModel';
 import { LoginModel } from './LoginModel';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.onPropertyUpdate]: Partial<Reply<ProtoDef.onPropertyUpdate>>;
+  }
+}
+
 /** Levels at which the server's red points change as a whole. */
 const MILESTONES = [12, 20];
 

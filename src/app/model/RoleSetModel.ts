@@ -8,6 +8,15 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.RoleRenameSucc]: Reply<ProtoDef.RoleRenameResp>;
+    [EEvent.MainTopUpRole]: Reply<ProtoDef.ModifyHeadResp> | undefined;
+    [EEvent.RoleModifyHeadSucc]: Reply<ProtoDef.ModifyHeadResp>;
+    [EEvent.Role_101015]: Reply<ProtoDef.onOtherPlayerInfoReq>;
+  }
+}
+
 /** What the player asks of a frame. */
 export enum FrameAct {
   Activate = 1,

@@ -12,6 +12,12 @@ import { EShareRewradType, type ShareDotEvent, type ShareDotType } from '#enums/
 import type { Reply } from '#formats/messages';
 import type { Loose } from '#formats/platform';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Share_BindUpdate]: Reply<ProtoDef.BinDingInviteReq>['inviteCode'];
+  }
+}
+
 const TEXT_BOUND = 1210056;
 const TEXT_OVER_BIND_LEVEL = 1210057;
 const TEXT_ALREADY_BOUND = 1210058;

@@ -16,6 +16,14 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { ALL_SHOPS, ShopSetting } from '#enums/shop';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShopBuyGoodsSucc]: Reply<ProtoDef.onShopBuyGoodsReq>;
+    [EEvent.ShopUpgradeSucc]: Reply<ProtoDef.onShopUpgradeShopReq>;
+    [EEvent.ShopPayUpShopReqSucc]: Reply<ProtoDef.onShopPayUpShopReq>;
+  }
+}
+
 const TEXT_CONFIRM_PURCHASE = 1040001;
 
 /** Messages of the shops. */

@@ -10,6 +10,13 @@ import type { Week } from '#enums/trials';
 import type { Reply } from '#formats/messages';
 import type { MsgRelicLevelOpen } from '#formats/messages/trials';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShengqiTaskSetUpdate]: Reply<ProtoDef.onShengqiTaskSet>;
+    [EEvent.ShengqiTaskRankUpdate]: Pick<Reply<ProtoDef.onShengqiTaskRank>, 'roleRank' | 'playerRank'>;
+  }
+}
+
 const TEXT_SCHEDULE_SAVED = 2201063;
 const TEXT_BOUGHT = 2201064;
 

@@ -17,6 +17,20 @@ import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TEAM_SIZE } from '#enums/teamCopy';
 import type { Reply } from '#formats/messages';
+import type { TeamInfo } from '#formats/messages/teamCopy';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.team_applyRefused]: Reply<ProtoDef.onAgreeApply>;
+    [EEvent.team_updatePlayerState]: Reply<ProtoDef.onReady>;
+    [EEvent.team_updateSelectId]: Reply<ProtoDef.onTeamSelectCopyId>;
+    [EEvent.team_heroUp]: Reply<ProtoDef.onSelectHero>;
+    [EEvent.team_TeamCopyInfo]: { copyId: number; TeamInfos?: TeamInfo[] };
+    [EEvent.team_updateHireList]: Pick<Reply<ProtoDef.onTeamHireList>, 'hireList' | 'leftFreeTimes'>;
+    [EEvent.team_updateRank]: Pick<Reply<ProtoDef.onTeamRank>, 'ranks'>;
+    [EEvent.team_playerList]: Pick<Reply<ProtoDef.onTeamPlayerList>, 'friends'>;
+  }
+}
 
 /** How long a client that lost its connection during a pick waits to be brought back into it. */
 const REENTRY_TIMEOUT_MS = 5000;

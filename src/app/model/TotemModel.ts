@@ -1,24 +1,30 @@
 import { TotemData } from '#app/data/TotemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
-import { R } from '#core/R';
+import type { Relayed } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 /** The notification to post after each reply. */
-const NOTIFICATIONS: Partial<Record<ProtoDef, EEvent>> = {
+const NOTIFICATIONS = {
   [ProtoDef.onTotemListReq]: EEvent.TotemListReqSucc,
   [ProtoDef.onUpTotemReq]: EEvent.TotemReqSucc,
   [ProtoDef.onUpTotemPassiveReq]: EEvent.TotemPassiveReqSucc,
   [ProtoDef.onTotemRebirthReq]: EEvent.TotemRebirthReqSucc,
   [ProtoDef.onShowTotemReq]: EEvent.TotemShowReqSucc,
   [ProtoDef.onTotemRecordReq_1200006]: EEvent.TotemRecordSucc,
-};
+} as const satisfies Partial<Record<ProtoDef, EEvent>>;
+
+declare module '#core/notifications' {
+  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+}
 
 /** Requests and replies for totems. */
 export class TotemModel extends AModel {
+  protected static override readonly relays = NOTIFICATIONS;
+
   static register(): void {
     TotemModel.addProto(
       ProtoDef.onTotemListReq,
@@ -32,10 +38,6 @@ export class TotemModel extends AModel {
     TotemModel.addGuard(ProtoDef.onUpTotemReq);
     TotemModel.addGuard(ProtoDef.onUpTotemPassiveReq);
     TotemModel.addGuard(ProtoDef.onTotemRebirthReq);
-  }
-
-  protected static override onHandled(id: ProtoDef, body: unknown): void {
-    R.notifyView(NOTIFICATIONS[id]!, body);
   }
 
   // --- Requests ----------------------------------------------------------------------------

@@ -12,6 +12,12 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { BattleModel } from './BattleModel';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.TowerReUpdate]: Reply<ProtoDef.TowerGetReward>;
+  }
+}
+
 const TEXT_BOUGHT = 4000106;
 
 const GUARDED = [

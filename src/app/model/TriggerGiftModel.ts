@@ -11,6 +11,12 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.TriggerGiftDelete]: { id: Reply<ProtoDef.TriggerGiftDeletResp>['id'] };
+  }
+}
+
 /** Messages of the triggered gifts. */
 export class TriggerGiftModel extends AModel {
   static register(): void {

@@ -11,6 +11,14 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { EVideo } from '#enums/replays';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.VideoStudio_262002]: Reply<ProtoDef.onReportGetReportReq_262002>;
+    [EEvent.VideoStudio_262003]: Reply<ProtoDef.onReportGetReportListReq_262003>;
+    [EEvent.VideoStudio_262005]: Reply<ProtoDef.onFightVodieReportReq_262005>;
+  }
+}
+
 /** The lists in which an entry of a kind may stand. */
 const listsOf = (kind: EVideo): EVideo[] => [kind, EVideo.WeekTop, EVideo.Collection, EVideo.Owner];
 

@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AModel } from '#core/base/Model';
 import type { MessageCallback } from '#core/net/ServiceBuilder';
+import type { Relayed } from '#core/notifications';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -12,19 +13,31 @@ import type { MessageId, Reply } from '#formats/messages';
 import type { Data11 } from '#formats/messages/warSpirits';
 import { Pages } from './Pages';
 
+declare module '#core/notifications' {
+  interface Bodies extends Relayed<typeof RELAYED> {
+    [EEvent.WarSpirit_1362001]: Reply<ProtoDef.onWarSpiritPackageReq_1362001>;
+    [EEvent.WarSpirit_1362004]: Reply<ProtoDef.onUpdateWarSpiritResp_1362004>;
+    [EEvent.WarSpirit_1362005]: Reply<ProtoDef.onGetWarSpiritResp_1362005>;
+    [EEvent.WarSpirit_1362006]: Reply<ProtoDef.onCostWarSpiritResp_1362006>;
+    [EEvent.WarSpirit_1362011]: Reply<ProtoDef.onWarSpiritUseReq_1362011>;
+    [EEvent.WarSpiritRiskUpdateStar]: number;
+    [EEvent.WarSPiritRiskUpdateStarRew]: Reply<ProtoDef.onWarSpiritRiskStarRew>;
+  }
+}
+
 /** Replies that change no store, and the notifications that pass them on to the screens. */
-const RELAYED = new Map<MessageId, EEvent>([
-  [ProtoDef.onWarSpiritBaptizeReq_1362007, EEvent.WarSpirit_1362007],
-  [ProtoDef.onWarSpiritComposeReq_1362008, EEvent.WarSpirit_1362008],
-  [ProtoDef.onWarSpiritResolveReq_1362009, EEvent.WarSpirit_1362009],
-  [ProtoDef.onWarSpiritBaptizeUpdReq_1362010, EEvent.WarSpirit_1362010],
-  [ProtoDef.onWarSpiritUseAllReq_1362012, EEvent.WarSpirit_1362012],
-  [ProtoDef.onWarSpiritDisboardAllReq_1362013, EEvent.WarSpirit_1362013],
-  [ProtoDef.onWarSpiritBaptizeQueryReq_1362014, EEvent.WarSpirit_1362014],
-  [ProtoDef.onWarSpiritBaptizeSaveReq_1362015, EEvent.WarSpirit_1362015],
-  [ProtoDef.onExchangeDataReq_1334000, EEvent.WarSpirit_1334000],
-  [ProtoDef.onExchangeGoodsReq_1334001, EEvent.WarSpirit_1334001],
-]);
+const RELAYED = {
+  [ProtoDef.onWarSpiritBaptizeReq_1362007]: EEvent.WarSpirit_1362007,
+  [ProtoDef.onWarSpiritComposeReq_1362008]: EEvent.WarSpirit_1362008,
+  [ProtoDef.onWarSpiritResolveReq_1362009]: EEvent.WarSpirit_1362009,
+  [ProtoDef.onWarSpiritBaptizeUpdReq_1362010]: EEvent.WarSpirit_1362010,
+  [ProtoDef.onWarSpiritUseAllReq_1362012]: EEvent.WarSpirit_1362012,
+  [ProtoDef.onWarSpiritDisboardAllReq_1362013]: EEvent.WarSpirit_1362013,
+  [ProtoDef.onWarSpiritBaptizeQueryReq_1362014]: EEvent.WarSpirit_1362014,
+  [ProtoDef.onWarSpiritBaptizeSaveReq_1362015]: EEvent.WarSpirit_1362015,
+  [ProtoDef.onExchangeDataReq_1334000]: EEvent.WarSpirit_1334000,
+  [ProtoDef.onExchangeGoodsReq_1334001]: EEvent.WarSpirit_1334001,
+} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 const GUARDED = [
   ProtoDef.onWarSpiritBaptizeReq_1362007,
@@ -43,6 +56,7 @@ const GUARDED = [
 
 /** Messages of the war spirit pieces, their exchange shop, the trial and the prayer. */
 export class WarSpiritModel extends AModel {
+  protected static override readonly relays = RELAYED;
   private static readonly pages = new Pages(() => {
     HeroWarSpiritData.data = {};
   });
@@ -64,13 +78,11 @@ export class WarSpiritModel extends AModel {
       ProtoDef.onWarSpiritPrayBox,
       ProtoDef.onWarSpiritPrayLogUpdate,
     );
-    WarSpiritModel.addProtoWithoutHandler(...RELAYED.keys(), ProtoDef.onWarSpiritRiskRank);
+    WarSpiritModel.addProtoWithoutHandler(
+      ...(Object.keys(RELAYED).map(Number) as (keyof typeof RELAYED)[]),
+      ProtoDef.onWarSpiritRiskRank,
+    );
     for (const id of GUARDED) WarSpiritModel.addGuard(id);
-  }
-
-  protected static override onHandled(id: number, body: unknown): void {
-    const name = RELAYED.get(id);
-    if (name) R.notifyView(name as string, body);
   }
 
   // --- Pieces and shop ---------------------------------------------------------------------

@@ -8,6 +8,16 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.onBossInfoReqSucc]: Reply<ProtoDef.onBossInfoReq>;
+    [EEvent.onAttackBossReqSucc]: Reply<ProtoDef.onAttackBossReq>;
+    [EEvent.onRankReqSucc]: Reply<ProtoDef.onRankReq>;
+    [EEvent.onWorldBossTimeRespSucc]: Reply<ProtoDef.onWorldBossTimeResp_1201007>;
+    [EEvent.onSelectBossReqSucc]: Reply<ProtoDef.onSelectBossReq_1201005>;
+  }
+}
+
 /** The world boss's messages. */
 export class WorldBossModel extends AModel {
   static register(): void {

@@ -6,6 +6,15 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateTaskInfo]: Reply<ProtoDef.onXSAccept>['msgPubTask'];
+    [EEvent.AddTask]: Reply<ProtoDef.onXSTaskAdd>['msgPubTask'];
+    [EEvent.RemoveTask]: Reply<ProtoDef.onXSTaskSubOne>;
+    [EEvent.UpdateLock]: { tId: number; locking: boolean };
+  }
+}
+
 const GUARDED = [
   ProtoDef.onXSAccept,
   ProtoDef.onXSTaskAdd,

@@ -8,6 +8,15 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.YuanZheng_260009]: Reply<ProtoDef.onExploreHelpAllReq_260009>;
+    [EEvent.YuanZheng_260010]: Reply<ProtoDef.onExploreSeleteHelpHeroReq_260010>;
+    [EEvent.YuanZheng_260011]: Reply<ProtoDef.onExploreSetHelpHeroReq_260011>;
+    [EEvent.YuanZheng_260012]: Reply<ProtoDef.onExploreRebirthReq_260012>;
+  }
+}
+
 /** Messages of the void expedition. */
 export class YuanZhengModel extends AModel {
   /** Of the last request: its reply does not repeat it. */

@@ -1,3 +1,5 @@
+import type { EEvent } from '#enums/event/EEvent';
+import type { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Given, MessageId, Reply, RequestId, RequestOf } from '#formats/messages';
 import { sayError } from '../common/log';
@@ -6,6 +8,7 @@ import { type GuardOptions, RequestGuard } from '../net/RequestGuard';
 import { type MessageCallback, ServiceBuilder } from '../net/ServiceBuilder';
 import type { ANotification } from '../observer/ANotification';
 import type { Observing } from '../observer/Observer';
+import { R } from '../R';
 
 /** One id has two names: the later one names its handler. */
 type CatalogueNames = { [Name in Exclude<keyof typeof ProtoDef, 'ConvertVipExp'> as (typeof ProtoDef)[Name]]: Name };
@@ -68,8 +71,14 @@ export class AModel {
     ServiceBuilder.notifyProxy(note);
   }
 
+  /** The notifications that pass messages on as their bodies. `Relayed` declares those. */
+  protected static readonly relays: Readonly<Partial<Record<number, EEvent | HeroNav>>> = {};
+
   /** Runs after each message's handler, before the callbacks. */
-  protected static onHandled(_id: number, _body: unknown): void {}
+  protected static onHandled(id: number, body: unknown): void {
+    const name = this.relays[id];
+    if (name) R.notifyView(name, body);
+  }
 
   static newClazz(id: RequestId): Message {
     return ServiceBuilder.newClazz(id);

@@ -1,22 +1,27 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { NotificationName } from '#core/notifications';
 import { classes, files, Stage } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
 import { R } from '../R';
 import { AComponent } from './AComponent';
 import { ItemBox } from './ItemBox';
 
+const A = EEvent.Bag_UpdateProp;
+const B = EEvent.Bag_SubProp;
+const C = EEvent.Bag_UpdateEquip;
 const SCENE = { type: 'Part', props: { width: 80, height: 40 } };
 
 class Part extends AComponent {
   readonly calls: string[] = [];
-  override getObservers(): string[] {
-    return ['a', 'b'];
+  override getObservers(): NotificationName[] {
+    return [A, B];
   }
   override handleMessage(name: string): void {
     this.calls.push(name);
   }
   protected override onCreate(): void {
     this.calls.push('created');
-    R.notifyView('a');
+    R.notifyView(A);
   }
   override toDestroy(): void {
     this.calls.push(`end of ${this.name}`);
@@ -34,8 +39,8 @@ test.each([
 ])('a component is set up once, when it is %s', (_, isBuiltFirst) => {
   const part = new Part();
   part.anchor2X = 0.5;
-  part.addObserver('c');
-  R.notifyView('c');
+  part.addObserver(C);
+  R.notifyView(C);
   if (isBuiltFirst) part.createView(SCENE);
   stage.addChild(part);
   if (!isBuiltFirst) part.createView(SCENE);
@@ -43,7 +48,7 @@ test.each([
   part.anchor2Y = 0.25;
   stage.removeChild(part);
   stage.addChild(part);
-  expect([part.calls, part.pivotX, part.pivotY]).toEqual([['c', 'created', 'a'], 40, 10]);
+  expect([part.calls, part.pivotX, part.pivotY]).toEqual([[C, 'created', A], 40, 10]);
 });
 
 test("set-up has run when `addChild` returns, children first; component fields do not replace the scene's nodes", () => {
@@ -71,12 +76,12 @@ test('a destroyed component stops observing, and other observers stay', () => {
   const one = new Part();
   const other = new Part();
   for (const part of [one, other]) stage.addChild(part).createView(SCENE);
-  one.addObserver('b');
-  R.notifyView('b');
+  one.addObserver(B);
+  R.notifyView(B);
   one.destroyAll();
-  R.notifyView('b');
-  expect(one.calls.filter(word => word === 'b').length).toBe(2);
-  expect(other.calls.filter(word => word === 'b').length).toBe(2);
+  R.notifyView(B);
+  expect(one.calls.filter(word => word === B).length).toBe(2);
+  expect(other.calls.filter(word => word === B).length).toBe(2);
 
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   one.destroyAll();

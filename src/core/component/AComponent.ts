@@ -4,12 +4,10 @@ import { sayError } from '../common/log';
 import { OpeningRequests } from '../net/OpeningRequests';
 import { type NoReplyReason, RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
+import type { NotificationName, Reactions } from '../notifications';
 import { dropObservers, type Observed, observe } from './observing';
 
 const WAITING_ALPHA = 0.5;
-
-/** Handlers of notifications, by name. */
-export type Reactions = Record<string, (body: never) => void>;
 
 /**
  * Base of views, list cells and other UI components. `onCreate` runs exactly once, as soon as the children are
@@ -46,11 +44,11 @@ export class AComponent extends View implements Observed {
     return {};
   }
   /** Names of the notifications that `handleMessage` receives: by default those of `reactions`. */
-  getObservers(): string[] {
-    return Object.keys(this.#reactions);
+  getObservers(): NotificationName[] {
+    return Object.keys(this.#reactions) as NotificationName[];
   }
-  handleMessage(name: string, body: unknown): void {
-    this.#reactions[name]?.(body as never);
+  handleMessage(name: NotificationName, body: unknown): void {
+    (this.#reactions as Record<string, ((body: unknown) => void) | undefined>)[name]?.(body);
   }
   toDestroy(): void {}
   protected doDestroy(): void {}
@@ -127,7 +125,7 @@ export class AComponent extends View implements Observed {
     for (const name of this.getObservers()) this.addObserver(name);
   }
 
-  addObserver(name: string): void {
+  addObserver(name: NotificationName): void {
     observe(this, name);
   }
 

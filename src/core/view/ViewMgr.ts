@@ -11,6 +11,14 @@ import { insists, isFull, isLight, modeOf } from './modes';
 import type { ViewInfo } from './ViewInfo';
 import { ViewMask } from './ViewMask';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.MenuVisible]: boolean;
+    [EEvent.MainTopUpVisible]: boolean;
+    [EEvent.MenuTopVisible]: boolean;
+  }
+}
+
 /** Whether the same view is already loading. Tab pages and modal views (`insists`) may load twice. */
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);

@@ -1,5 +1,6 @@
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import type { Pointer } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -20,7 +21,7 @@ export class ChatComp2 extends AView {
   private m_pEmView: EmoticonView | null = null;
   private options: Options = {};
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.chat_InputEm];
   }
   override handleMessage(_name: string, number: number): void {

@@ -7,6 +7,12 @@ import { FloatingPanel } from './FloatingPanel';
 
 export interface EmoticonView extends Nodes<'chat/ChatEmView'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_InputEm]: number;
+  }
+}
+
 /** An input field that inserts the picked emoticon. */
 interface EmoticonOwner {
   addEm(number: number): void;

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
@@ -72,7 +73,7 @@ export class AHeadComp extends AComponent {
 
   // --- The own head ------------------------------------------------------------------------
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RoleModifyHeadSucc, EEvent.RoleModifyBorderSucc];
   }
 

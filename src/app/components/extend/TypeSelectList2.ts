@@ -4,6 +4,12 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FilterBar } from './FilterBar';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Bag_ChangeType]: FilterChoice;
+  }
+}
+
 /** Functions in which something is always chosen. */
 const WITHOUT_ALL: readonly EFuncType[] = [
   EFuncType.HeroTuJian,

@@ -80,7 +80,7 @@ test("only the player's own portrait follows a change of portrait", () => {
   });
   RoleData.head = 2;
   RoleData.showFrame = 3;
-  R.notifyView(EEvent.RoleModifyHeadSucc);
+  R.notifyView(EEvent.RoleModifyHeadSucc, { defaultHead: 2, showHead: 2 });
   R.notifyView(EEvent.RoleModifyBorderSucc);
   expect(heads.map(shown => file(shown.m_pHeadImg.src))).toEqual(['chest.png', 'hero2.png', 'hero2.png']);
   expect(heads.map(shown => shown.m_HeadFrame.visible)).toEqual([true, false, false]);

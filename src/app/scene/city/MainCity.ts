@@ -5,7 +5,7 @@ import { ShopData } from '#app/data/ShopData';
 import { TotemData } from '#app/data/TotemData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { AchievementData } from '#app/data/AchievementData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -14,7 +15,10 @@ import type { Nodes } from '#generated/nodes';
 export interface AchievementMainView extends Nodes<'achievement/AchievementMainView'> {}
 
 function checkRed(): void {
-  R.notifyView(EEvent.RedCheck, { key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId, isAll: true });
+  R.notifyView(EEvent.RedCheck, {
+    key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId ?? EFuncType.Achievement,
+    isAll: true,
+  });
 }
 
 /** The achievements: a tab of the task window, or a pop-up of their own. */
@@ -35,7 +39,7 @@ export class AchievementMainView extends AView {
     checkRed();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Achievemnt_1318000, EEvent.Achievemnt_1318001, EEvent.Achievemnt_1318050];
   }
 

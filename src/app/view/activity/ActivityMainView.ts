@@ -7,6 +7,7 @@ import type { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
 import { alog } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -24,6 +25,12 @@ import type { ActivityTab, TabParams } from './ActivityTab';
 import { checkRunning } from './checkRunning';
 
 export interface ActivityMainView extends Nodes<'activity/base/ActivityMainView'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateRedPointByMainID]: number;
+  }
+}
 
 export interface OpenRequest extends ButtonEntry {
   /** The activity or the function whose tab opens first. */
@@ -120,7 +127,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     this.onViewSelect(index);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.UpdateActivityMainTab, EEvent.Activity_UpdateList];
   }
 

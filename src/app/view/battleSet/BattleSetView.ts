@@ -8,6 +8,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -132,7 +133,7 @@ export class BattleSetView extends Lineup {
     this.script.updateList();
   };
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [FormationModel.SaveSucc, FormationModel.SetUpdate, EEvent.jjc_1171026];
   }
   override handleMessage(name: string, body: unknown): void {

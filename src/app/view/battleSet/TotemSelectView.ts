@@ -4,6 +4,7 @@ import { TotemModel } from '#app/model/TotemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -32,7 +33,7 @@ export class TotemSelectView extends AView<TotemChoice> {
     this.list_item.array = [];
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TotemListReqSucc];
   }
   override handleMessage(): void {

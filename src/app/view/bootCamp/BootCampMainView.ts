@@ -4,6 +4,7 @@ import { BootCampData } from '#app/data/BootCampData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { BootCampModel } from '#app/model/BootCampModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -40,7 +41,7 @@ export class BootCampMainView extends AView {
     else RedPointMgr.updateRedPoint(EFuncType.BootCamp);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TrainDataReqSucc, EEvent.RecTrainRewSucc];
   }
 

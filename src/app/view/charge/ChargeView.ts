@@ -3,6 +3,7 @@ import type { Coupon } from '#app/data/item/coupons';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { TabParams } from '../activity/ActivityTab';
@@ -22,7 +23,7 @@ export class ChargeView extends AView<TabParams<Coupon> | undefined> {
     if (this.list.array.length) this.updataList();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ChargeInfo, EEvent.ChargeInfoUpd, EEvent.onPropertyUpdate, ItemModel.ItemChange];
   }
 

@@ -8,6 +8,7 @@ import { heldOf } from '#app/data/item/props';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
@@ -30,7 +31,7 @@ export class CouponView extends AView {
     this.img_icon.on('click', this, this.couponTips);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [ItemModel.ItemChange];
   }
 

@@ -1,6 +1,7 @@
 import { FriendModel } from '#app/model/FriendModel';
 import { byPresence, friendRows } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -18,7 +19,7 @@ export class ChatFriendsView extends AView {
     this.showFriends();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Friend_onFriendDataReqSucc];
   }
   override handleMessage(): void {

@@ -7,6 +7,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ChatTips extends Nodes<'chat/ChatTips'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_scrollToMsg]: ChatLine | undefined;
+  }
+}
+
 /** A row above the send bar. It leads to a line that mentions the player or, without one, back to the newest line. */
 export class ChatTips extends AComponent {
   constructor(readonly mention?: ChatLine) {

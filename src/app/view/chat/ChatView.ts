@@ -8,9 +8,9 @@ import { ChatModel } from '#app/model/ChatModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
@@ -36,6 +36,12 @@ import { PrivateChat } from './PrivateChat';
 import { SendBar } from './SendBar';
 
 export interface ChatView extends Nodes<'chat/ChatView'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_changeMainChannel]: { type: ChatType; subtype?: number };
+  }
+}
 
 interface ChatViewData {
   type?: ChatType;

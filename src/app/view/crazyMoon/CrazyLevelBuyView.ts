@@ -6,6 +6,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -56,7 +57,7 @@ export class CrazyLevelBuyView extends AView {
     this.showPreview();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.CrazyMoonBuyData];
   }
 

@@ -6,7 +6,7 @@ import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -4,6 +4,7 @@ import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { CountDialog } from '#app/view/tips/CountDialog';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -26,7 +27,7 @@ export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: numb
     this.dimWhileWaiting(this.dialog.btn_sure, ProtoDef.onBuyMonthGood);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.CrazyMoonShopUpdate];
   }
 

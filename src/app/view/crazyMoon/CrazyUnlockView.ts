@@ -4,6 +4,7 @@ import type { Coupon } from '#app/data/item/coupons';
 import { ItemModel } from '#app/model/ItemModel';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { CarnivalPrivilege, CarnivalSetting } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
@@ -24,7 +25,7 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
     if (!CrazyMoonData.isAdvance) reportShown(this, offers);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.CrazyUnlockReward, EEvent.CrazyMoonData, ItemModel.ItemChange];
   }
 

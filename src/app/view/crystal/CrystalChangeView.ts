@@ -4,6 +4,7 @@ import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -56,7 +57,7 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
     if (!this.isWaiting) CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, true);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.HeroCristaCacheReqSucc,
       EEvent.Equip_HeroCristaChangeReqSucc,

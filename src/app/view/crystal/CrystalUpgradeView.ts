@@ -5,6 +5,7 @@ import { ItemData } from '#app/data/ItemData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -84,7 +85,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
       CrystalModel.HeroCristaUpReq(this.heroInfo.id, isLock);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Equip_CrystalUpgradeSucc];
   }
   override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {

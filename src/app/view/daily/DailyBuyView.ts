@@ -4,6 +4,7 @@ import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
@@ -34,7 +35,7 @@ export class DailyBuyView extends AView<{ type: DailyType }> {
     this.showCount();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Daily_onDailyBuyReqSucc];
   }
 

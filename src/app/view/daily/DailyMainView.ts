@@ -9,6 +9,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -91,7 +92,7 @@ export class DailyMainView extends AView {
     RedPointMgr.updateRedPoint(EFuncType.Daily);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Daily_UpdateView];
   }
 

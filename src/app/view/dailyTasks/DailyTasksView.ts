@@ -6,6 +6,7 @@ import { byState } from '#app/data/taskLists';
 import { DailyTasksModel } from '#app/model/DailyTasksModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -36,7 +37,7 @@ export class DailyTasksView extends AView {
     this.tabSelect((this.viewInfo as TabInfo | null)?.funcType);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.DailyTasksUpdata, EEvent.DailyTasksTaskUpdata, EEvent.DailyTasksClose];
   }
 

@@ -6,6 +6,7 @@ import { DarkWalkModel } from '#app/model/DarkWalkModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -66,7 +67,7 @@ export class DarkWalkView extends AView {
     R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.DarkWalk);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.DarkWalkResp, EEvent.DarkWalkRewardResp];
   }
 

@@ -6,6 +6,7 @@ import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -49,7 +50,7 @@ export class DungeonPokerView extends AView {
     return this.isDealt && !this.turning && !RequestGuard.isWaiting(ProtoDef.DungeonTurnCardReq);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.DungeonPoker_Update, EEvent.DungeonPoker_CardOpen];
   }
 

@@ -3,6 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { TempleRank } from '#formats/messages/temple';
 import type { Nodes } from '#generated/nodes';
@@ -16,7 +17,7 @@ export class DungeonRankView extends AView {
     DungeonModel.ReqDungeonRank();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.DungeonRank_Update];
   }
 

@@ -1,5 +1,6 @@
 import { DungeonData } from '#app/data/DungeonData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -11,7 +12,7 @@ export class DungeonRewardView extends AView {
     this.list.array = DungeonData.getTargets();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.DungeonReward_Update];
   }
 

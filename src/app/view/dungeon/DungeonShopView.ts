@@ -4,7 +4,7 @@ import { L } from '#app/config/L';
 import { DungeonData } from '#app/data/DungeonData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -47,7 +47,7 @@ export class DungeonShopView extends AView {
         ),
       [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
       [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.showPage(page),
-      [EEvent.ShopSelectGoods]: ({ goodsCode }: TempleGoodsRecord) => {
+      [EEvent.ShopSelectGoods]: ({ goodsCode = 0 }) => {
         const goods = DungeonData.getGoods(goodsCode);
         if (goods) confirmPurchase(goods);
       },

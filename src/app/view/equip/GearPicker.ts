@@ -1,4 +1,5 @@
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { GItem } from '#formats/records';
@@ -16,7 +17,7 @@ export abstract class GearPicker<Data> extends AView<Data> {
     this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onHeroWearSucc];
   }
   override handleMessage(): void {

@@ -2,6 +2,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { type Node, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -52,7 +53,7 @@ export class HeroEquipView extends AComponent {
     this.shownIds = [...EQUIP_PARTS.map(part => HeroData.getHeroEquipIdByPart2(hero, part)), hero.churingaId];
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onUpdateHero1, HeroNav.onHeroWearSucc];
   }
   override handleMessage(name: string, body: { heroid?: number }): void {

@@ -9,6 +9,7 @@ import { MoonCardModel } from '#app/model/MoonCardModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -58,7 +59,7 @@ export class FastExpView extends AView {
     ViewMgr.IsClickMaskClose = true;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.FastExp, EEvent.MoonCardData];
   }
 

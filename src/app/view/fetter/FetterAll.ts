@@ -4,6 +4,7 @@ import { FetterModel } from '#app/model/FetterModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -34,7 +35,7 @@ export class FetterAll extends AView {
     this.btn_myAid.redPoint = FetterData.hasFreeSlot;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Fetter_1321000, EEvent.Fetter_1321022, EEvent.Fetter_1321050];
   }
   override handleMessage(): void {

@@ -1,6 +1,7 @@
 import { FetterData } from '#app/data/FetterData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -17,7 +18,7 @@ export class FetterMyAid extends AView {
     else FetterModel.GetHelpHeroReq_1321000();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Fetter_1321000, EEvent.Fetter_1321001, EEvent.Fetter_1321002];
   }
   override handleMessage(name: string): void {

@@ -4,6 +4,7 @@ import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
@@ -41,7 +42,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
     FetterModel.GetUseHelpHeroReq_1321021(kind);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Fetter_1321021, EEvent.Fetter_1321022];
   }
   override handleMessage(name: string, { helpHero }: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {

@@ -3,6 +3,7 @@ import { FetterData } from '#app/data/FetterData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -30,7 +31,7 @@ export class FetterSelect extends AView<{ type: number; rid: number }> {
     this.sortType.init(TypeSort.Team, 0, EFuncType.HeroFetter);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Fetter_1321000, EEvent.Bag_ChangeType];
   }
   override handleMessage(name: string, choice: FilterChoice): void {

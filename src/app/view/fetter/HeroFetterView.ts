@@ -5,6 +5,7 @@ import { FetterData } from '#app/data/FetterData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -53,7 +54,7 @@ export class HeroFetterView extends AView<{ type: number[]; stats: number }> {
     this.showBond();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Fetter_1321000, EEvent.Fetter_1321020, EEvent.Fetter_1321022, EEvent.Fetter_1321050];
   }
   override handleMessage(): void {

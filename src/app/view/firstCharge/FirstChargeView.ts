@@ -6,6 +6,7 @@ import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -16,6 +17,12 @@ import type { Nodes } from '#generated/nodes';
 import type { FirstChargeDay } from './FirstChargeRewardItem';
 
 export interface FirstChargeView extends Nodes<'firstCharge/FirstChargeView'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateMBtnEff]: { funType: EFuncType };
+  }
+}
 
 interface FirstChargeData {
   /** 1 opens the second tier; otherwise the view chooses. */
@@ -57,7 +64,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     HangUpData.isLimitByFirstCharge = false;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ChargeInfo, EEvent.ChargeInfoUpd, ItemModel.ItemChange];
   }
 

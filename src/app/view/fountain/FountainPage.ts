@@ -15,6 +15,7 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -40,7 +41,7 @@ interface PoolSetup {
   oddsType: GameRuleType;
   rulesType: GameRuleType;
   /** The notification by which the result window draws again. */
-  again: string;
+  again: NotificationName;
 }
 
 const TEXT_FREE_IN = 1130001;
@@ -103,7 +104,7 @@ export abstract class FountainPage extends AView {
     this.wheel.open();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     const changes = [FountainModel.UpdatePoolData, FountainModel.FounUpdateBox, ItemModel.ItemChange];
     return [...changes, EEvent.onPropertyUpdate, FountainModel.UpdateLog, this.setup.again];
   }

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { EEvent } from '#enums/event/EEvent';
 import { ALL_APPLICANTS } from '#enums/friends';
@@ -17,7 +18,7 @@ const TEXT_CONFIRM_REFUSE = 1820066;
 
 /** The applications that the player has received. */
 export class FriendAddView extends AComponent {
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.Friend_onFriendAddReqSucc,
       EEvent.Friend_onDelFriendApplyReqSucc,

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -23,7 +24,7 @@ const TEXT_BLOCKED = 1820072;
 export class FriendInfoView extends AComponent {
   private isDeleting = false;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.Friend_onFriendAddReqSucc,
       EEvent.Friend_onDelFriendReqSucc,

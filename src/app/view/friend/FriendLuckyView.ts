@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,7 +12,7 @@ export interface FriendLuckyView extends Nodes<'friend/FriendLuckyView'> {}
 
 /** The good news: friends' lucky summons, each with a gift. */
 export class FriendLuckyView extends AComponent {
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.updateOuqiList];
   }
 

@@ -6,6 +6,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import type { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { getOrCreate } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -37,7 +38,7 @@ const TABS: Record<number, { header: string; create: () => SubView }> = {
 export class FriendMainView extends AView {
   private readonly subViews = new Map<number, SubView>();
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.Friend_onFriendDataReqSucc,
       EEvent.Friend_onReceiveLoveReqSucc,

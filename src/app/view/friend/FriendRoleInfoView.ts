@@ -13,7 +13,8 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
-import { AComponent, type Reactions } from '#core/component/AComponent';
+import { AComponent } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
@@ -27,6 +28,12 @@ import type { Nodes } from '#generated/nodes';
 import { confirm, setEnabled } from './playerRow';
 
 export interface FriendRoleInfoView extends Nodes<'friend/FriendRoleInfo'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.jjc_get_hero_info]: { rid: number; info: Fighter };
+  }
+}
 
 /** The card's type when a dungeon team's leader looks at a member: as the arena's, with the hand-over button. */
 export const LEADER_CARD = 3;

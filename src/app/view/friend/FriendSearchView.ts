@@ -5,6 +5,7 @@ import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
@@ -31,7 +32,7 @@ const canRefresh = (): boolean => TimeUtils.getServerTime() >= FriendData.recTim
 
 /** The search with its recommendations, and the black list. */
 export class FriendSearchView extends AComponent {
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.Friend_onFriendRecUpReqSucc,
       EEvent.Friend_onQueryPlayerReqSucc,

@@ -1,5 +1,6 @@
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { openScene, timers, tweens } from '#engine';
@@ -24,7 +25,7 @@ export class FunTipsItem extends AComponent {
   }
 
   /** While the guide runs, touches reach the building below. */
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.IsGuiding];
   }
   override handleMessage(_name: string, { isShow }: { isShow: boolean }): void {

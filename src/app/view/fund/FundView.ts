@@ -10,6 +10,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { PayUtils } from '#app/utils/PayUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -76,7 +77,7 @@ export class FundView extends AView<FundViewData | undefined> {
     this.figure.removeShadow();
     this.list_tab.selectHandler = index => this.onTab(index);
     this.btn_close.on('click', this, () => ViewMgr.history(this));
-    this.btn_preview.on('click', this, () => R.notifyView(EEvent.FundPreviewOpen, this.tier?.type));
+    this.btn_preview.on('click', this, () => this.tier && R.notifyView(EEvent.FundPreviewOpen, this.tier.type));
     this.btn_claim.on('click', this, this.onClaim);
     this.dimWhileWaiting(this.btn_claim, ProtoDef.LimitedFundsRewardReq);
     this.btn_buy.mayBuy = () => {
@@ -99,7 +100,7 @@ export class FundView extends AView<FundViewData | undefined> {
     R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.Fund);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.FundReceive, EEvent.FundUpdate];
   }
 

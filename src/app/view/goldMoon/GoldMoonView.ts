@@ -6,6 +6,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { GoldMoonModel } from '#app/model/GoldMoonModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -34,7 +35,7 @@ export class GoldMoonView extends AView {
     RedPointMgr.updateRedPoint(EFuncType.GoldMoon);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.GoldMoonUpdate, ItemModel.ItemChange];
   }
 

@@ -4,6 +4,7 @@ import type { Coupon } from '#app/data/item/coupons';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -29,7 +30,7 @@ export class GroupGiftView extends AView<TabParams<Opener> | undefined> {
     if (this.box_buy.visible) this.showOffer();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.GroupGiftInfo, EEvent.GroupGiftOpen, ItemModel.ItemChange];
   }
 

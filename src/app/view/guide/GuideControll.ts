@@ -19,6 +19,14 @@ import { GuideView } from './GuideView';
 import { GuideWatch } from './GuideWatch';
 import { perform } from './perform';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.IsGuiding]: { isShow: boolean };
+    [EEvent.CityMove]: boolean;
+    [EEvent.MatrixIsMove]: boolean;
+  }
+}
+
 /** The longest input lock while waiting for the guide progress. */
 const PROGRESS_TIMEOUT_MS = 5000;
 const NOTHING_PAUSED = -1;

@@ -3,6 +3,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { getCapInt } from '#app/utils/numbers';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -34,7 +35,7 @@ export class GuildListView extends AView {
     keepUpdated(this, () => GuildModel.ReqFactionList(GuildListType.Joinable));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.UpdateGuildList, EEvent.UpdateApplyFlog, EEvent.ReceiveGuildHall];
   }
 

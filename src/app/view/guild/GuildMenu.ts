@@ -3,6 +3,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { AppConst } from '#core/common/AppConst';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -81,7 +82,7 @@ export class GuildMenu extends AView {
     }
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.UpdateGuildRedPoint];
   }
 

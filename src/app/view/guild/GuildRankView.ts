@@ -1,5 +1,6 @@
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -15,7 +16,7 @@ export class GuildRankView extends GuildView {
     GuildModel.ReqFactionList(GuildListType.Ranking);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.UpdateGuildList];
   }
 

@@ -7,6 +7,12 @@ import { GuildView } from './GuildView';
 
 export interface GuildSelectIconView extends Nodes<'guild/GuildSelectIconView'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateFlogSelect]: number;
+  }
+}
+
 /** Picks a flag. Its data is the flag to start on. */
 export class GuildSelectIconView extends GuildView<number> {
   protected override onCreate(): void {

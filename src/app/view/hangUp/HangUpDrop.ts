@@ -17,6 +17,12 @@ import { GOLD_ITEM, SPIRIT_ITEM } from '../main/flyDrops';
 
 export interface HangUpDrop extends Nodes<'a__hangUp/HangUpDrop'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HangUpDrop1]: Record<number, Point>;
+  }
+}
+
 /** The drops that fly away start a little inside the cells. */
 const INSIDE = 10;
 const MANY = 1e5;

@@ -16,6 +16,12 @@ import { moveIdleHeroes } from './moveIdleHeroes';
 
 export interface HangUpItem extends Nodes<'a__hangUp/HangUpItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WalkMan]: HangUpItem;
+  }
+}
+
 /** The way from the former stage takes so long. */
 const WALK_MS = 2500;
 const SHRINK_MS = 500;

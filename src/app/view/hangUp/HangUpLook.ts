@@ -6,6 +6,7 @@ import { HangUpData } from '#app/data/HangUpData';
 import { VipData } from '#app/data/VipData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -46,7 +47,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
     this.handleMessage();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.HangUpLookFriend];
   }
 

@@ -3,6 +3,7 @@ import { HangUpData } from '#app/data/HangUpData';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -19,7 +20,7 @@ export class HangUpPassTips extends AComponent {
     this.closePre.on('click', this, this.hide);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.HangUpPassTips];
   }
   override handleMessage(): void {

@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { HangUpData, PassState } from '#app/data/HangUpData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -24,7 +25,7 @@ export class HangUpReward extends AView {
     this.fill();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.getPassReward];
   }
   override handleMessage(): void {

@@ -2,6 +2,7 @@ import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { L } from '#app/config/L';
 import { RedPointData } from '#app/data/RedPointData';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EItemCilckType } from '#enums/EItemCilckType';
@@ -33,7 +34,7 @@ export class PassBanner extends AComponent {
     RedPointData.remove(EFuncType.PassReward);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.getPassReward];
   }
   override handleMessage(): void {

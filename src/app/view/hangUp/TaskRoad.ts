@@ -1,5 +1,6 @@
 import { VipData } from '#app/data/VipData';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -13,7 +14,7 @@ export class TaskRoad extends AComponent {
     this.refresh();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.msgVipData, EEvent.msgDrawVipTaskRew, EEvent.msgVipDataUpdate];
   }
   override handleMessage(): void {

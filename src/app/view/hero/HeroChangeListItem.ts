@@ -8,6 +8,12 @@ import type { Nodes } from '#generated/nodes';
 import { showBlinking } from './choice/blink';
 import { type HeroOffer, HeroOfferCell } from './choice/HeroOfferCell';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [HeroNav.onHeroChangeSelect]: SwapOffer | undefined;
+  }
+}
+
 export interface HeroChangeListItem extends Pick<Nodes<'hero/HeroChangeItem'>, 'img_light'> {}
 
 /** A card to swap for, or a hero to give up. */

@@ -5,7 +5,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
 import { HeroSelectType, NeedType, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
@@ -13,6 +13,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import type { Need } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { AltarPage, amountText, priceText } from './choice/AltarPage';
@@ -21,6 +22,13 @@ import { canPay } from './costs';
 import type { SwapOffer } from './HeroChangeListItem';
 
 export interface HeroChangeView extends Nodes<'hero/HeroChangeView'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    /** The heroes that the picker returns. The swap's reply uses the name too, with no heroes. */
+    [HeroNav.onHeroChangeSave]: HeroInfo[] | Reply<ProtoDef.SummonHeroSaveReq>;
+  }
+}
 
 const TEXT_CONFIRM = 1012004;
 const TEXT_TOO_FEW = 1012005;
@@ -45,8 +53,8 @@ export class HeroChangeView extends AltarPage {
     return {
       [HeroNav.onHeroChangeSelect]: () => {},
       [HeroNav.onHeroChangeResp]: () => this.showList(SwapList.Targets),
-      [HeroNav.onHeroChangeSave]: (heroes: HeroInfo[]) => {
-        HeroChangeData.costHero = heroes;
+      [HeroNav.onHeroChangeSave]: heroes => {
+        if (Array.isArray(heroes)) HeroChangeData.costHero = heroes;
       },
     };
   }

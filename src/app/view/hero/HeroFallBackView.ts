@@ -7,7 +7,7 @@ import { HeroSelectType, selectTypeOf } from '#app/data/hero/materials';
 import { sumItemCount } from '#app/data/hero/refunds';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
 import { HeroModel } from '#app/model/HeroModel';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';

@@ -9,8 +9,8 @@ import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -31,6 +31,12 @@ import type { HeroSkinView } from './skin/HeroSkinView';
 import type { HeroUpStarView } from './upStar/HeroUpStarView';
 
 export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [HeroNav.showSkillTips]: SkillCell;
+  }
+}
 
 /** The hero to show, and the list that the arrows browse. */
 interface HeroMainData {

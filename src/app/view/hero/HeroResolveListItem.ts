@@ -7,6 +7,12 @@ import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import { type HeroOffer, HeroOfferCell } from './choice/HeroOfferCell';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [HeroNav.onHeroResolveSelect]: HeroOffer<HeroInfo>;
+  }
+}
+
 const TEXT_LOCKED = 1010015;
 
 export class HeroResolveListItem extends HeroOfferCell<HeroOffer<HeroInfo>> {

@@ -3,6 +3,7 @@ import { GuildData } from '#app/data/GuildData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
@@ -37,7 +38,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
     if (FuncUtils.FuncOpen(needed, true)) HeroModel.HeroShareReq_1241027(this.viewInfo!.data!.id, channel);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.hero_1241027];
   }
   override handleMessage(): void {

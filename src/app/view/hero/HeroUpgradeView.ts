@@ -8,6 +8,7 @@ import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -33,7 +34,7 @@ const HINT_MS = 3000;
 /** Least milliseconds between two level-up effects. */
 const EFFECT_MS = 300;
 /** Notifications after which the costs are checked again. */
-const COST_CHANGES: readonly string[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
+const COST_CHANGES: readonly NotificationName[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
 /** Moves the skills to the left, so that the talent button stands at the same distance. */
 const BESIDE_TALENTS = -58;
 /** The hero level at which the guide's step ends. */
@@ -73,11 +74,11 @@ export class HeroUpgradeView extends AComponent {
     if (this.heroInfo) this.setUpgradeData(this.heroInfo);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade, ...COST_CHANGES];
   }
 
-  override handleMessage(name: string, body: unknown): void {
+  override handleMessage(name: NotificationName, body: unknown): void {
     const { heroInfo } = this;
     if (!heroInfo || !this.visible) return;
     const hero = HeroData.getHeroById(heroInfo.id);

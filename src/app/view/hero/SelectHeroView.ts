@@ -1,6 +1,7 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { R } from '#core/R';
 import { ESelectMaterial } from '#enums/ComEnums';
+import type { HeroNav } from '#enums/event/HeroNav';
 import type { Need } from '#formats/records';
 import { HeroPicker, type Offer, strongestFirst } from './choice/HeroPicker';
 
@@ -13,7 +14,7 @@ export interface SelectHeroData {
   needCardJson: Need;
   cardId: number;
   /** Posted with the chosen heroes when the player confirms. */
-  backEvent: string;
+  backEvent: HeroNav.onHeroChangeSave;
 }
 
 /** The hero picker for any screen that spends heroes. */

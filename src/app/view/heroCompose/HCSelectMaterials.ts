@@ -5,6 +5,12 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Need } from '#formats/records';
 import { HeroPicker, type Offer, strongestFirst } from '../hero/choice/HeroPicker';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HCUpdateMaterial]: MaterialChange;
+  }
+}
+
 export interface ComposePickerData {
   useHero: HeroInfo[];
   needNum: number;

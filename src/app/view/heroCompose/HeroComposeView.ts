@@ -7,7 +7,7 @@ import { HeroData } from '#app/data/HeroData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { easing, timers, tweens } from '#engine';

@@ -4,7 +4,7 @@ import { L } from '#app/config/L';
 import { LuckyQueData, QUESTION_COUNT } from '#app/data/LuckyQueData';
 import { LuckyQueModel } from '#app/model/LuckyQueModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { tweens } from '#engine';

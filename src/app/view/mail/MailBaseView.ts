@@ -3,6 +3,7 @@ import { MailData } from '#app/data/MailData';
 import { MailModel } from '#app/model/MailModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { easing, Pool, tweens } from '#engine';
@@ -28,7 +29,7 @@ export class MailBaseView extends AView {
   private rows: MailItem[] = [];
   private openId: number | null = null;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.UpdateMailList, EEvent.MailDetails];
   }
 

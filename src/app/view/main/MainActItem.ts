@@ -17,6 +17,12 @@ import { CLOCKS, type Clock, timeLeft } from './countdowns';
 
 export interface MainActItem extends Nodes<'a__main/MainActItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShowFirstAd]: { x: number; y: number };
+  }
+}
+
 type Row = Cfg<'MainUiBtnTempalte'>;
 
 /** The list cuts off what reaches over the edge of its cells. */

@@ -9,7 +9,7 @@ import { GameConst } from '#client/GameConst';
 import { DotPlatformUtils, ELoginDotType } from '#client/net/DotPlatformUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -30,6 +30,14 @@ import { MainLeftMore } from './MainLeftMore';
 import { isPage, makePage } from './pages';
 
 export interface MainMenu extends Nodes<'a__main/MainMenu'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.MenuUpdateBagRedPoint]: { visible: boolean };
+    [EEvent.MenuUpdateHeroBagRedPoint]: { visible: boolean };
+    [EEvent.MeunSelect]: Selection;
+  }
+}
 
 /** What `MeunSelect` carries: a page, and the function of the tab to show on it. */
 interface Selection {

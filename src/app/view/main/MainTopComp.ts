@@ -10,8 +10,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -21,8 +21,15 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
+import type { Drops } from './flyDrops';
 
 export interface MainTopComp extends Nodes<'a__main/MainTopComp'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HangUpDrop2]: Drops;
+  }
+}
 
 /** Props that came into the bag. */
 interface Gained {

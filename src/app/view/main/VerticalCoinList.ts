@@ -1,5 +1,6 @@
 import { ItemModel } from '#app/model/ItemModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { Column } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { type CoinEntry, coinOf } from './coins';
@@ -20,7 +21,7 @@ export class VerticalCoinList extends AComponent {
     this.m_CoinPanel.addChild(this.column);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [ItemModel.ItemChange];
   }
   override handleMessage(): void {

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
@@ -37,7 +38,7 @@ export class MatrixLog extends AView {
     this.list_tab.selectedIndex = 1;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.MatrixGetRecord];
   }
 

@@ -18,6 +18,7 @@ import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -129,7 +130,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     if (wasAsking) this.lock.fail();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     const replies = [EEvent.MatrixCSUM, EEvent.MatrixHSUM, EEvent.MatrixLSUM];
     const changes = [EEvent.MatrixGetInfo, EEvent.onPropertyUpdate, ItemModel.ItemChange];
     return [...replies, ...changes, EEvent.MatrixRecall, EEvent.MatrixIsMove];

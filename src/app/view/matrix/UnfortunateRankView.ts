@@ -5,6 +5,7 @@ import { MatrixData } from '#app/data/MatrixData';
 import { RoleData } from '#app/data/RoleData';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -37,7 +38,7 @@ export class UnfortunateRankView extends AView {
     MatrixModel.SummonHeroBadLuckRankReq();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.MatrixUnfortunateRankBack];
   }
 

@@ -10,6 +10,7 @@ import type { MainItem } from '#app/view/main/MainItem';
 import type { CodeResult } from '#client/native/NativeHelper';
 import { AdType, SDKUtils } from '#client/native/SDKUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -37,7 +38,7 @@ export class MidaTouchView extends AView {
   /** When the countdown last asked for the data, in server seconds. */
   private askedAt = 0;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.MidaReqSucc,
       EEvent.MidaGetFreeSuc,

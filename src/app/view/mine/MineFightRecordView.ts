@@ -2,6 +2,7 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineLogType } from '#enums/MineEnums';
 import type { MsgMineBattleLog } from '#formats/messages/mine';
@@ -20,7 +21,7 @@ export class MineFightRecordView extends AView {
     else MineModel.ReqMineGetBattleLogs();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Mine_BattleLogsUpdate, EEvent.Mine_LogsUpdate];
   }
 

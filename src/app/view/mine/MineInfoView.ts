@@ -7,7 +7,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -50,7 +50,7 @@ export class MineInfoView extends AView<number> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_SingleMineInfoUpdate]: (details: MsgMineDetails) => this.show(details),
+      [EEvent.Mine_SingleMineInfoUpdate]: details => this.show(details),
       [EEvent.Mine_GetRewardsUpdate]: () => this.requestDetails(),
     };
   }

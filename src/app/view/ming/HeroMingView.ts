@@ -2,6 +2,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -33,7 +34,7 @@ export class HeroMingView extends AComponent {
     R.notifyView(EEvent.HeroTopBar, { funType: EFuncType.HeroMing });
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onUpdateHero1, EEvent.Ming_1320001, EEvent.Ming_1320002, EEvent.Ming_1320003, EEvent.Ming_1320004];
   }
   override handleMessage(name: string): void {

@@ -2,6 +2,7 @@ import type { ACheckBox } from '#app/components/base/ACheckBox';
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -61,7 +62,7 @@ export class MingBatchResolve extends AView {
     else ports.toasts.tipsInfo(L.getLan(TEXT_NOTHING_CHOSEN));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Ming_1320004, EEvent.Bag_ChangeType];
   }
   override handleMessage(name: string, choice: FilterChoice): void {

@@ -6,6 +6,7 @@ import { MingModel } from '#app/model/MingModel';
 import { attrLines } from '#app/view/equip/comp/attrText';
 import { TipsCard } from '#app/view/tips/TipsCard';
 import { sayError } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -92,7 +93,7 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
     this.offer(this.btn_compose, '合成', () => this.leave(() => R.notifyView(EEvent.MingComposeView)));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Ming_1320001, EEvent.Ming_1320002, EEvent.Ming_1320003, EEvent.Ming_1320004];
   }
   /** After an upgrade too: the buttons were made for the inscription as it was. */

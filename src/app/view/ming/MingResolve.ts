@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EItemCilckType } from '#enums/EItemCilckType';
@@ -36,7 +37,7 @@ export class MingResolve extends AView<{ mingId: number }> {
     this.lbl_gain.text = `x${gain.num * count}`;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Ming_1320004];
   }
   override handleMessage(): void {

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -31,7 +32,7 @@ export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; ty
     this.com_empty.setTipsCallBack('获取铭文', showSources, this);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Ming_1320001];
   }
   override handleMessage(): void {

@@ -7,6 +7,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import type { CostFormat } from '#app/view/equip/comp/CostLine';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
@@ -75,7 +76,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
       MingModel.EpigraphSellReq_1320003(this.heroInfo?.id ?? 0, this.temId);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Ming_1320003];
   }
   override handleMessage(_name: string, { temId }: Reply<ProtoDef.onEpigraphSellReq_1320003>): void {

@@ -4,6 +4,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MoonCardModel } from '#app/model/MoonCardModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -27,7 +28,7 @@ export class MoonCardView extends AView<TabParams<Coupon> | undefined> {
     if (this.isDrawn) this.showCards();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.MoonCardData, EEvent.VipUp, ItemModel.ItemChange];
   }
 

@@ -3,6 +3,7 @@ import type { MarqueeEntry } from '#app/model/NoticeModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers, tweens } from '#engine';
@@ -43,7 +44,7 @@ export class NoticeComp extends AComponent {
     this.place();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Resize];
   }
   override handleMessage(): void {

@@ -5,6 +5,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -23,7 +24,7 @@ export class PrivilegeMallView extends AView {
     ChargeModel.getPrivilegeData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.PrivilegeDataUpdate];
   }
 

@@ -8,6 +8,7 @@ import { QiriModel } from '#app/model/QiriModel';
 import { PayUtils } from '#app/utils/PayUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -89,7 +90,7 @@ export class QiriMainView extends AView {
     QiriModel.getQiriData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.QiriDataUpdate];
   }
 

@@ -3,6 +3,7 @@ import { RankData } from '#app/data/RankData';
 import { RoleData } from '#app/data/RoleData';
 import { RankModel } from '#app/model/RankModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { RankListType } from '#enums/rank';
 import type { Cfg } from '#formats/records';
@@ -35,7 +36,7 @@ export class CommonHistoryRankView extends AComponent {
     return [...this.rows].sort((a, b) => orderOf(a) - orderOf(b));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.updateRankInfo, EEvent.updateRankRewInfo];
   }
 

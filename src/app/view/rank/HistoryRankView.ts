@@ -1,5 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
 import { RankData } from '#app/data/RankData';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { RankListType } from '#enums/rank';
 import { CommonHistoryRankView } from './CommonHistoryRankView';
@@ -25,7 +26,7 @@ export class HistoryRankView extends RankPage {
     this.milestones.setType(funId);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.updateRankRed];
   }
 

@@ -2,6 +2,7 @@ import type { RankingEntry } from '#app/components/ranking/RankingRow';
 import { L } from '#app/config/L';
 import { RankModel } from '#app/model/RankModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -21,7 +22,7 @@ export class HistoryRoleRank extends AView<{ type: number; subtype: number }> {
     RankModel.getHisRankRoles(type, subtype);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.updateRankRole];
   }
 

@@ -2,6 +2,7 @@ import { JJCData } from '#app/data/JJCData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCModel } from '#app/model/JJCModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { ownRankText } from './RankTable';
@@ -15,7 +16,7 @@ export class JJCRankView extends AComponent {
     JJCModel.ArenaGetInfoReq_110002();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_110002];
   }
 

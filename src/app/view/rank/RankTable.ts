@@ -2,6 +2,7 @@ import type { RankingEntry } from '#app/components/ranking/RankingRow';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import type { Nodes } from '#generated/nodes';
 
 export interface RankTable extends Nodes<'rank/CurRankSkin1'> {}
@@ -17,7 +18,7 @@ export interface RankSource {
   /** Asks the server. The reply's callback calls `show`, unless the source has a `feed`. */
   request(table: RankTable): void;
   /** For rows that a data class stores: the notification of a change, and how to read them. */
-  feed?: { notification: string; read(): RankingEntry[] };
+  feed?: { notification: NotificationName; read(): RankingEntry[] };
   /** The score is the role level, which then has no column of its own. */
   isByLevel?: boolean;
   /** By default the player's own row is found by the role id. */
@@ -43,7 +44,7 @@ export class RankTable extends AComponent {
     this.source?.request(this);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return this.source?.feed ? [this.source.feed.notification] : [];
   }
 

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { TeamCopyRank } from '#formats/messages/teamCopy';
 import type { Nodes } from '#generated/nodes';
@@ -20,7 +21,7 @@ export class TeamCopyRankView extends AComponent {
     TeamCopyModel.getTeamRank();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.team_updateRank];
   }
 

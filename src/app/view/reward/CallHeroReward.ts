@@ -2,6 +2,7 @@ import { HeroData } from '#app/data/HeroData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import type { Award } from '#app/data/reward/record';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import type { NotificationName } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Point } from '#engine';
@@ -40,7 +41,7 @@ export class CallHeroReward extends DrawResult {
     this.cardAni.showAni(cards);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [...super.getObservers(), EEvent.RewCallRareHeroClose];
   }
 

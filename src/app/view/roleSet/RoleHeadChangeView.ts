@@ -6,7 +6,7 @@ import { RoleData } from '#app/data/RoleData';
 import { HeadType, RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

@@ -9,6 +9,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -37,7 +38,7 @@ const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= pric
 export class RoleRenameView extends AView {
   override $viewName = 'RoleRenameView';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RoleRenameSucc];
   }
   override handleMessage(): void {

@@ -8,6 +8,7 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
+import type { NotificationName } from '#core/notifications';
 
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -33,7 +34,7 @@ const ICON_SCALE = 0.76;
 export class RoleSetView extends RolePage {
   override $viewName = 'RoleSetView';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RoleRenameSucc, EEvent.RoleModifyHeadSucc, EEvent.RoleModifyBorderSucc];
   }
   override handleMessage(): void {

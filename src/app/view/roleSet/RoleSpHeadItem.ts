@@ -11,10 +11,16 @@ import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface RoleSpHeadItem extends Nodes<'roleSet/RoleSpHeadItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SpHeadDetailBack]: number;
+  }
+}
+
 /** A limited head, with its remaining time. */
 export class RoleSpHeadItem extends ItemBox<SpHeadEntry> {
   protected override onCreate(): void {
-    this.box_head.on('click', this, () => R.notifyView(EEvent.SpHeadDetailBack, this.itemData?.headId));
+    this.box_head.on('click', this, () => R.notifyView(EEvent.SpHeadDetailBack, this.itemData!.headId));
   }
 
   protected override onEnable(): void {

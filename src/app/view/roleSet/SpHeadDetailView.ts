@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -25,7 +26,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     return this.viewInfo!.data!.newData;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RoleModifyHeadSucc];
   }
   override handleMessage(): void {

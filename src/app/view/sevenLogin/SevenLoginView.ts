@@ -6,6 +6,7 @@ import { SevenLoginModel } from '#app/model/SevenLoginModel';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -58,7 +59,7 @@ export class SevenLoginView extends AView {
     R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.SevenLogin);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SevenLoginUpdate, EEvent.ZeroReset];
   }
 

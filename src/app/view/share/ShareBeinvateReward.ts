@@ -1,5 +1,6 @@
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { EShareRewradType } from '#enums/share';
 import type { Nodes } from '#generated/nodes';
@@ -13,7 +14,7 @@ const CARD_GAP = 10;
 
 /** The inviter, the rewards for having been invited, and the box for an inviter's code. */
 export class ShareBeinvateReward extends SharePage {
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [...super.getObservers(), EEvent.Share_BindUpdate];
   }
 

@@ -4,6 +4,7 @@ import { ShareModel } from '#app/model/ShareModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -22,7 +23,7 @@ export class ShareInputView extends AView {
     this.btn_sure.on('click', this, () => ShareModel.ReqBinDingInvite(code));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Share_BindUpdate];
   }
 

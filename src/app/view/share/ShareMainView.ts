@@ -3,6 +3,7 @@ import { L } from '#app/config/L';
 import { ShareData } from '#app/data/ShareData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -57,7 +58,7 @@ export class ShareMainView extends AView<number> {
     ShareData.hideHtmlBtn();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.AddNewView, EEvent.Share_Update];
   }
 

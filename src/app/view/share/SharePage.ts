@@ -1,5 +1,6 @@
 import { ShareModel } from '#app/model/ShareModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ShareCopyComp } from './ShareCopyComp';
 
@@ -17,7 +18,7 @@ export abstract class SharePage extends AComponent {
     ShareModel.ReqShareData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Share_Update];
   }
 

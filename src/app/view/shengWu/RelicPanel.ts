@@ -3,6 +3,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -55,7 +56,7 @@ export abstract class RelicPanel extends AComponent {
     this.dimWhileWaiting(this.btn_raise, this.request);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.reply, ItemModel.ItemChange, EEvent.onPropertyUpdate];
   }
 

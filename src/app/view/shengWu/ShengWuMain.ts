@@ -7,6 +7,7 @@ import { ItemData } from '#app/data/ItemData';
 import { mergeGains, ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -62,7 +63,7 @@ export class ShengWuMain extends AView {
     for (const animation of this.animations.values()) animation.stop();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       HeroNav.hero_1359001,
       HeroNav.hero_1359002,

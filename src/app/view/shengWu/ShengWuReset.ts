@@ -1,6 +1,7 @@
 import { ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -18,7 +19,7 @@ export class ShengWuReset extends AView<{ camp: number; grade: number }> {
     this.dimWhileWaiting(this.btn_reset, ProtoDef.onHalidomGradeResetReq_1359005);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.hero_1359005];
   }
 

@@ -1,5 +1,6 @@
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgRelicRank } from '#formats/messages/trials';
 
@@ -16,7 +17,7 @@ export abstract class RelicRankPage extends AView {
     SuperTaskModel.shegnqiTaskRank();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ShengqiTaskRankUpdate];
   }
 

@@ -9,6 +9,12 @@ import { weekdayName } from './schedule';
 
 export interface ShengqiTaskOpenSetItem extends Nodes<'shengqiTask/ShengqiTaskOpenSetItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShengqiOpenSelect]: { week: number; type: number };
+  }
+}
+
 export interface EditedDay extends MsgRelicLevelOpen {
   /** The types that the weekdays hold. */
   taken: readonly number[];

@@ -3,6 +3,7 @@ import { L } from '#app/config/L';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { Week } from '#enums/trials';
@@ -44,7 +45,7 @@ export class ShengqiTaskOpenSetView extends AView {
     ViewMgr.IsClickMaskClose = true;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ShengqiOpenSelect, EEvent.ShengqiTaskSetUpdate];
   }
 

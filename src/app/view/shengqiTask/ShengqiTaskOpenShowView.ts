@@ -1,5 +1,6 @@
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { Week } from '#enums/trials';
@@ -21,7 +22,7 @@ export class ShengqiTaskOpenShowView extends AView {
     this.showSchedule();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ShengqiTaskSetUpdate];
   }
 

@@ -2,6 +2,7 @@ import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -35,7 +36,7 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
     this.btn_add.on('click', this, offerFight);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ShengqiTaskCountUpdate, EEvent.ShengqiTaskStatusUpdate, EEvent.ShengqiTaskUpdate];
   }
 

@@ -7,6 +7,7 @@ import { ChargeModel } from '#app/model/ChargeModel';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -46,7 +47,7 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
     OpeningRequests.askUnless(ChargeData.PrivilegeData, () => ChargeModel.getPrivilegeData());
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.ShengqiTaskUpdate,
       EEvent.ShengqiTaskSetUpdate,

@@ -9,6 +9,12 @@ import type { StarUpMaterial } from './StarUpChoice';
 
 export interface ShenqiUpgradeListItem extends Nodes<'shenqi/ShenqiUpgradeListItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Equip_ShenqiDelExp]: { churId: number; num: number };
+  }
+}
+
 export class ShenqiUpgradeListItem extends ItemBox<StarUpMaterial> {
   protected override onCreate(): void {
     this.icon.clickType = EItemCilckType.None;

@@ -5,6 +5,7 @@ import { ItemData } from '#app/data/ItemData';
 import { ShenqiModel } from '#app/model/ShenqiModel';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -57,7 +58,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.bar.show(curExp, maxExp);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Equip_ShenqiAddExp, EEvent.Equip_ShenqiDelExp, EEvent.Equip_ShenqiUpgradeSucc];
   }
   override handleMessage(name: string, body?: { churId: number; num: number }): void {

@@ -6,6 +6,12 @@ import { ShopPagePoint } from './ShopPagePoint';
 
 export interface ShopPageCom extends Nodes<'shop/ShopPageCom'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShopChangePage]: { page: number };
+  }
+}
+
 /** Page dots between two arrows. It posts `ShopChangePage` for each choice, also from `setData`. */
 export class ShopPageCom extends AComponent {
   private count = 1;

@@ -8,6 +8,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { ShopModel } from '#app/model/ShopModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -28,7 +29,7 @@ const materials = (): GItem[] => ShopData.nextMarketLevel?.cost.slice(0, 2) ?? [
 export class ShopUpgradeView extends AView {
   override $viewName = 'ShopUpgradeView';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ShopUpgradeSucc, ItemModel.ItemChange, EEvent.onPropertyUpdate, EEvent.msgVipDataUpdate];
   }
 

@@ -7,6 +7,12 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgGoods } from '#formats/messages/shop';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ShopSelectGoods]: GoodsRecord;
+  }
+}
+
 /** What a goods cell shows, and hands on to the tips and the quantity picker. */
 export interface GoodsRecord {
   goodsId: number;
@@ -15,6 +21,7 @@ export interface GoodsRecord {
   needPlayEff?: boolean;
   /** Set by the cells of other shop windows, such as the temple's. */
   funcType?: number;
+  goodsCode?: number;
 }
 
 const TEXT_SOLD_OUT = 1040002;

@@ -2,6 +2,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { SignData } from '#app/data/SignData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { SignModel } from '#app/model/SignModel';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -33,7 +34,7 @@ export class SignMainView extends ActivityBase {
     SignModel.SignInInfoReq();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     const { SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate } = EEvent;
     return [SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate];
   }

@@ -2,6 +2,7 @@ import { C, rowsOf } from '#app/config/C';
 import { StrongerData } from '#app/data/StrongerData';
 import { StrongerModel } from '#app/model/StrongerModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -37,7 +38,7 @@ export class StrongerFormView extends AComponent {
     return StrongerData.rankDataList.filter(fits).sort((a, b) => a.rank - b.rank);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.StrongerRankInfo, HeroNav.hero_263002];
   }
   override handleMessage(name: string): void {

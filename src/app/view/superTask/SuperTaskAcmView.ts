@@ -1,5 +1,6 @@
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { RoadMilestone } from './SuperTaskAcmItem';
@@ -12,7 +13,7 @@ export class SuperTaskAcmView extends AView {
     this.refreshRewardData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperAcmResp];
   }
 

@@ -4,6 +4,7 @@ import { type LastTrial, SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
@@ -55,7 +56,7 @@ export class SuperTaskGuardView extends AView<Check> {
     this.btn_fight.on('click', this, this.onFight);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperCloseGuard];
   }
 

@@ -3,6 +3,7 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ROADS } from '#enums/trials';
@@ -24,7 +25,7 @@ export class SuperTaskRankView extends AView {
     this.list_tab.selectedIndex = 0;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperRankResp];
   }
 

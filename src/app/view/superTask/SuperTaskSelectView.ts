@@ -4,6 +4,7 @@ import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -54,7 +55,7 @@ export class SuperTaskSelectView extends AView {
     ComScene.removeScene(ComScene.KeySuperTask);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperSelectResp, EEvent.SuperChallengeResp, EEvent.SuperAcmResp, EEvent.SuperAnimPass];
   }
 

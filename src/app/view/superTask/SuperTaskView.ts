@@ -2,6 +2,7 @@ import { SuperTaskData, TRIAL_CARDS } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -31,7 +32,7 @@ export class SuperTaskView extends AView {
     this.showRedPoints();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperSelectResp];
   }
 

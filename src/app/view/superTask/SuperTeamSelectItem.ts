@@ -4,6 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -23,7 +24,7 @@ export class SuperTeamSelectItem extends ItemBox<CampCheck> {
     this.btn_action.on('click', this, this.onAction);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [ItemModel.ItemChange];
   }
 

@@ -1,6 +1,7 @@
 import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -24,7 +25,7 @@ export class SuperTeamSelectView extends AView {
     this.showChecks();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperChallengeResp];
   }
 

@@ -4,6 +4,7 @@ import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -33,7 +34,7 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.SweepCampResp);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperTeamSweepBack];
   }
 

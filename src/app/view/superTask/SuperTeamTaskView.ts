@@ -6,6 +6,7 @@ import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -49,7 +50,7 @@ export class SuperTeamTaskView extends AView {
     SuperTaskModel.CampDataReq();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SuperSelectResp, EEvent.SuperChallengeResp];
   }
 

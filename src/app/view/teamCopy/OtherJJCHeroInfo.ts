@@ -1,5 +1,6 @@
 import { JJCModel } from '#app/model/JJCModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -15,7 +16,7 @@ export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid
     JJCModel.ArenaGetHeroInfoReq_110010(rid, pos);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_110010];
   }
 

@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { AchState, TeamCopyData } from '#app/data/TeamCopyData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -14,7 +15,7 @@ export class TeamCopyReward extends AView {
     this.onRefresh();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.team_updateReward];
   }
 

@@ -1,5 +1,6 @@
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { FriendInfo } from '#formats/messages/teamCopy';
@@ -16,7 +17,7 @@ export class TeamFriendsView extends AView {
     TeamCopyModel.getPlayerList();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.team_playerList];
   }
 

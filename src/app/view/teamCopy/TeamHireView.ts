@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { HEROES_PER_MEMBER } from '#enums/teamCopy';
 import type { HirerInfo } from '#formats/messages/teamCopy';
@@ -23,7 +24,7 @@ export class TeamHireView extends AView {
     }
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.team_updateHireList];
   }
 

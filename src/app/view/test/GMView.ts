@@ -8,6 +8,7 @@ import { BattleModel } from '#app/model/BattleModel';
 import { StatPanel } from '#client/StatPanel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -113,7 +114,7 @@ export class GMView extends AView {
     this.btn_jjc.currentState = ButtonState.GraySmall;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_cross_gm];
   }
   override handleMessage(): void {

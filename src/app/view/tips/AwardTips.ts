@@ -16,6 +16,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface AwardTips extends Nodes<'tips/AwardTips'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.AwardTips_Close]: { type: number };
+  }
+}
+
 interface Awards {
   titleType: EAwardTitileType;
   itemList: ItemEntry[];

@@ -3,6 +3,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { ItemModel } from '#app/model/ItemModel';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
@@ -25,7 +26,7 @@ interface Pieces {
 export class CallNumView extends CountDialog<Pieces> {
   override $viewName = 'CallNumView';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RewCompose, EEvent.CloseCallView];
   }
   override handleMessage(): void {

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { attrLines } from '#app/view/equip/comp/attrText';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { CClkSource } from '#enums/CrystalEnums';
@@ -34,7 +35,7 @@ export class CrystalTips extends TipsCard<{ heroInfo: HeroInfo; clkSource: CClkS
     this.fitButtons();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onHeroWearSucc, HeroNav.onHeroTakeOffSucc];
   }
   override handleMessage(): void {

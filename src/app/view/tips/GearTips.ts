@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -25,7 +26,7 @@ export interface GearTips<Data> extends TipsCard<Data>, Nodes<'tips/EquipTips'> 
 
 /** What the tips of equipment and of artifacts have in common: wearing, odds and the buy button. */
 export abstract class GearTips<Data> extends TipsCard<Data> {
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onHeroWearSucc, HeroNav.onHeroTakeOffSucc];
   }
   override handleMessage(): void {

@@ -1,6 +1,7 @@
 import { HeroUtils } from '#app/utils/HeroUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label, type Node, RichText } from '#engine';
@@ -60,7 +61,7 @@ export class HaloFormation extends AView<readonly number[]> {
     return Object.assign(new Label(words), { fontSize: SIZE, color: isOn ? ACTIVE : OTHER });
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.BCloseResultInfo];
   }
   override handleMessage(): void {

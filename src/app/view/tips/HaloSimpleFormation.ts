@@ -1,4 +1,5 @@
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -27,7 +28,7 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
     }
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.BCloseResultInfo];
   }
   override handleMessage(): void {

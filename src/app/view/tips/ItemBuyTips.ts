@@ -5,6 +5,7 @@ import { SuperTaskData } from '#app/data/SuperTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import { TipsType } from '#enums/common';
@@ -37,7 +38,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   override $viewName = 'ItemBuyTips';
   private hasPaths = false;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ItemBuyTipsSucc, EEvent.CloseNumView];
   }
   override handleMessage(name: string): void {

@@ -12,6 +12,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
 import type { GuideAction } from '#core/base/viewGuide';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
@@ -78,7 +79,7 @@ const TEXT_ODDS = 2021005;
 export class ItemTips extends TipsCard<ItemTipsData> {
   override $viewName = 'ItemTips';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.chat_updateSendProp];
   }
   override handleMessage(): void {

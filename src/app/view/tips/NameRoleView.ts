@@ -9,6 +9,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -28,7 +29,7 @@ export class NameRoleView extends AView {
   /** The name in the pending request. */
   private asked = '';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RoleRenameSucc, EEvent.Role_101015];
   }
 

@@ -8,6 +8,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface SelectGiftItem extends Nodes<'tips/SelectGiftItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SelectGiftSelect]: number;
+  }
+}
+
 export interface GiftChoice {
   item: GItem;
   isChosen: boolean;

@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
@@ -22,7 +23,7 @@ export class SelectGiftView extends AView<TipsProp> {
   /** How many gifts to open. */
   private count = 1;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SelectGiftSelect];
   }
   override handleMessage(_name: string, place: unknown): void {

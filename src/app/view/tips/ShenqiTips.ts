@@ -14,6 +14,12 @@ import { GearTips, type GearTipsParam } from './GearTips';
 
 export interface ShenqiTips extends Nodes<'tips/ChurTips'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Equip_ShenqiAddExp]: { churId: Cfg<'ChuringaCfg'>['churId']; num: number };
+  }
+}
+
 const TEXT_UPGRADE = 2021004;
 const TEXT_SPECIAL = 2021020;
 const TEXT_ADD = 3000301;

@@ -4,6 +4,7 @@ import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ShopModel } from '#app/model/ShopModel';
 import type { GoodsRecord } from '#app/view/shop/goods';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -17,7 +18,7 @@ export interface ShopBuyTips extends Nodes<'tips/ShopBuyTips'> {}
 export class ShopBuyTips extends CountDialog<GoodsRecord> {
   override $viewName = 'ShopBuyTips';
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ShopBuyGoodsSucc];
   }
   override handleMessage(): void {

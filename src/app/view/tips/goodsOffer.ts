@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { checkInStock, checkOnSale, type GoodsRecord } from '#app/view/shop/goods';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
@@ -14,7 +15,7 @@ interface Seller {
   row(goods: OfferedGoods): { cost: GItem } | undefined;
   /** Shows the reason when it fails. */
   check?(goods: GoodsRecord): boolean;
-  event: string;
+  event: NotificationName;
 }
 
 /** By the name of the click source, which is the same for props, equipment and artifacts. */

@@ -1,6 +1,7 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label } from '#engine';
@@ -22,7 +23,7 @@ export class TotemCost extends AComponent {
     return this.costs ? !MoneyMgr.checkJsonList(this.costs) : undefined;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Bag_AddProp, EEvent.Bag_SubProp, EEvent.onPropertyUpdate];
   }
   override handleMessage(): void {

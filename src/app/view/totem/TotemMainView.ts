@@ -8,6 +8,7 @@ import { TotemModel } from '#app/model/TotemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Node, Point } from '#engine';
@@ -76,7 +77,7 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     R.notifyView(EEvent.RedCheck, { key: EFuncType.Totem, isAll: false });
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TotemListReqSucc, EEvent.TotemReqSucc, EEvent.TotemPassiveReqSucc, EEvent.TotemRebirthReqSucc];
   }
 

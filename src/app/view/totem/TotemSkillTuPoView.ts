@@ -2,6 +2,7 @@ import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -34,7 +35,7 @@ export class TotemSkillTuPoView extends AView<Totem> {
     this.com_cost.show(TotemData.getUpgradeConfig(id, activeLv)?.cost ?? []);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TotemReqSucc];
   }
   override handleMessage(): void {

@@ -5,6 +5,7 @@ import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ClearanceState, TowerType } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
@@ -47,7 +48,7 @@ export class TowerAchView extends AView<{ type: TowerType }> {
     this.onRefresh();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TowerReUpdate, EEvent.TowerEternityReUpdate];
   }
 

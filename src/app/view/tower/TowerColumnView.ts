@@ -6,6 +6,7 @@ import { monstersOf } from '#app/data/monsters';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Skeleton, timers, tweens } from '#engine';
@@ -73,7 +74,7 @@ export abstract class TowerColumnView extends AView {
     this.m_pList.on('scroll', this, this.setAllModelPos);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.AddNewView];
   }
 

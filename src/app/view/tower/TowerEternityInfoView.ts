@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -49,7 +50,7 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.TowerEternitySweep);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TowerEternityUpdateEnergy];
   }
 

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { RankData } from '#app/data/RankData';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -45,7 +46,7 @@ export class TowerEternityView extends TowerColumnView {
     this.showState();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       ...super.getObservers(),
       EEvent.TowerEternityUpdate,

@@ -5,6 +5,7 @@ import { L } from '#app/config/L';
 import { RankData } from '#app/data/RankData';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -46,7 +47,7 @@ export class TowerMainView extends TowerColumnView {
     TowerModel.getTowerData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       ...super.getObservers(),
       EEvent.TowerUpdate,

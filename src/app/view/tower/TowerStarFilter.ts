@@ -10,6 +10,12 @@ import { type FuncTab, placeInStrip } from '../rank/ListFuncTabItem';
 
 export interface TowerStarFilter extends Nodes<'tower/TowerStarFilter'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.TowerEternityJumpToLevel]: number;
+  }
+}
+
 const TEXT_TAB = 1083009;
 
 /** Levels to improve are listed from the easiest, levels to sweep from the richest. */

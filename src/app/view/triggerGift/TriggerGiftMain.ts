@@ -1,5 +1,6 @@
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -59,7 +60,7 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
     if (!TriggerGiftData.showGifts().length) R.notifyView(EEvent.Activity_UpdateList);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TriggerGiftDelete];
   }
 

@@ -3,6 +3,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
@@ -54,7 +55,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     TriggerGiftData.clearDeletGift();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.TriggerGiftUpdate];
   }
 

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { EVideo, MAX_COLLECTED } from '#enums/replays';
 import type { Nodes } from '#generated/nodes';
@@ -33,7 +34,7 @@ export class VideoStudioMyVideoView extends AView<{ type: EVideo.Owner | EVideo.
     VideoStudioData.isOpenCollectView = false;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.VideoStudio_262001,
       EEvent.VideoStudio_262003,

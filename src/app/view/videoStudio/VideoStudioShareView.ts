@@ -3,6 +3,7 @@ import { GuildData } from '#app/data/GuildData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
@@ -35,7 +36,7 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
     if (FuncUtils.FuncOpen(needed, true)) VideoStudioModel.ReportShareReq_262009(id, type, channel, attName, defName);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.VideoStudio_262009];
   }
 

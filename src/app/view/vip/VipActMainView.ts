@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { VipData } from '#app/data/VipData';
 import { RoleModel } from '#app/model/RoleModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -24,7 +25,7 @@ export class VipActMainView extends AView {
     this.btn_close.on('click', this, () => ViewMgr.history(this.tabView ?? this));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.VipActUpdate];
   }
 

@@ -1,6 +1,7 @@
 import { VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -12,7 +13,7 @@ export class VipLog extends AView {
     VipModel.VipIntegralDataReq();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.msgVipExpUpdate];
   }
 

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -28,7 +29,7 @@ export abstract class VipTaskBoard extends AView {
     VipModel.onReqVipData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.msgVipData, EEvent.msgDrawVipTaskRew, EEvent.msgDrawVipRew, EEvent.msgVipDataUpdate];
   }
 

@@ -11,6 +11,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
@@ -64,7 +65,7 @@ export class VipView extends AView {
     MoonCardModel.MonthCardInfoReq();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     const { msgVipData, msgDrawVipRew, msgDrawVipTaskRew, msgVipDataUpdate } = EEvent;
     return [msgVipData, msgDrawVipRew, msgDrawVipTaskRew, msgVipDataUpdate, EEvent.MoonCardData];
   }

@@ -4,6 +4,7 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import type { Image } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -55,7 +56,7 @@ export class HeroWarSpiritEquip extends AComponent {
     R.notifyView(EEvent.HeroTopBar, { funType: EFuncType.WarSpirit });
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onUpdateHero1, EEvent.WarSpirit_1362005, EEvent.WarSpirit_1362006];
   }
   override handleMessage(): void {

@@ -2,6 +2,7 @@ import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -35,7 +36,7 @@ export class HeroWarSpiritUseSelect extends AView<Slot> {
     this.showQuality(first);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSpirit_1362011, EEvent.Bag_ChangeType];
   }
   override handleMessage(name: string, choice: FilterChoice): void {

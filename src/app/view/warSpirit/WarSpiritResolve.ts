@@ -3,6 +3,7 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { getBaptizeCost } from '#app/data/warSpiritPieces';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label } from '#engine';
@@ -35,7 +36,7 @@ export class WarSpiritResolve extends AView<{ id: number }> {
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onWarSpiritResolveReq_1362009);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSpirit_1362009];
   }
   override handleMessage(): void {

@@ -4,6 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { type FuncTab, StripPlace } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -34,7 +35,7 @@ export class WarSpiritShop extends AView {
     this.showCurrency();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSpiritSelectShopItem, EEvent.WarSpirit_1334000, EEvent.WarSpirit_1334001];
   }
   override handleMessage(name: string, body: unknown): void {

@@ -9,6 +9,7 @@ import { attrName, attrValue } from '#app/view/equip/comp/attrText';
 import { AttrList } from '#app/view/tips/AttrList';
 import type { OfferedGoods } from '#app/view/tips/goodsOffer';
 import { TipsCard } from '#app/view/tips/TipsCard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -62,7 +63,7 @@ export class WarSpiritTips extends TipsCard<Shown> {
     if (from === WarSpiritFrom.Shop) this.offerGoods('WarSpirit', param);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSpirit_1362011, EEvent.WarSpirit_1362009];
   }
   override handleMessage(name: string, reply: { isUse?: boolean }): void {

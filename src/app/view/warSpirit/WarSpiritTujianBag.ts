@@ -2,6 +2,7 @@ import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { C, rowsOf } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -23,7 +24,7 @@ export class WarSpiritTujianBag extends AView {
     this.showStar(1);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Bag_ChangeType];
   }
   override handleMessage(_name: string, { funType, type }: FilterChoice): void {

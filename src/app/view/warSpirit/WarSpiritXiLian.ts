@@ -8,6 +8,7 @@ import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Image, Label } from '#engine';
@@ -94,7 +95,7 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
     this.showCosts();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSpirit_1362007, EEvent.WarSpirit_1362014, EEvent.WarSpirit_1362015];
   }
   override handleMessage(name: string, { id, extraAttr = [] }: { id: number; extraAttr?: RandomAttr[] }): void {

@@ -3,6 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -29,7 +30,7 @@ export class WorldBossInfoView extends AView<{ bossId: number }> {
     WorldBossModel.RankReq(bossId);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.onRankReqSucc];
   }
 

@@ -6,6 +6,7 @@ import { WorldBossData } from '#app/data/WorldBossData';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -46,7 +47,7 @@ export class WorldBossMainView extends AView {
     if (!this.isEnteringRoom) WorldBossModel.QuitBossReq_1201006();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.onBossInfoReqSucc, EEvent.onAttackBossReqSucc, EEvent.onSelectBossReqSucc];
   }
 

@@ -11,6 +11,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
@@ -79,7 +80,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     WorldBossModel.QuitBossReq_1201006();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.onAttackBossReqSucc, ItemModel.ItemChange];
   }
 

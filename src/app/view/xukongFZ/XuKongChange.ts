@@ -13,6 +13,7 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -81,7 +82,7 @@ export class XuKongChange extends AView {
     timers.frameOnce(1, this, this.placeModels);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.HeroChangeSave, ItemModel.ItemChange];
   }
 

@@ -14,6 +14,7 @@ import { onceAt } from '#app/view/reward/draws/onceAt';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -92,7 +93,7 @@ export class XuKongSummon extends AView {
     this.tabView?.showCoins(EFuncType.FZ_XKSummon);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.XKFZOnCall, EEvent.XKFZCountUpdate, ItemModel.ItemChange];
   }
 

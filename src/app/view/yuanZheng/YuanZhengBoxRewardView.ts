@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -31,7 +32,7 @@ export class YuanZhengBoxRewardView extends AView<{ floor: number }> {
     this.dimWhileWaiting(btn_claim, ProtoDef.onExploreGetBoxRewardReq);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.onExploreGetBoxRewardReqSucc];
   }
 

@@ -6,6 +6,7 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { type FuncTab, placeInStrip } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionSetting } from '#enums/expedition';
 import { FormationType } from '#enums/formation';
@@ -40,7 +41,7 @@ export class YuanZhengHelp extends AView {
     YuanZhengModel.ExploreHelpAllReq_260009();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.YuanZheng_260009, EEvent.YuanZheng_260010, EEvent.YuanZheng_260011];
   }
 

@@ -9,6 +9,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -54,7 +55,7 @@ export class YuanZhengRebirth extends AView {
     this.showChoice();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Bag_ChangeType, EEvent.YuanZheng_260012, EEvent.onExploreGetInfoReqSucc];
   }
 

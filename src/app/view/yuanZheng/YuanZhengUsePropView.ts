@@ -3,6 +3,7 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
@@ -39,7 +40,7 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
     this.choose(0);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.onExploreUseItemReqSucc];
   }
 

@@ -9,6 +9,7 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActBossModel } from '#app/model/ActBossModel';
 import { ActivityModel } from '#app/model/ActivityModel';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { DESIGN, type Label, type Point, timers } from '#engine';
@@ -61,7 +62,7 @@ export class ActView6210 extends ActivityBase {
     return this.lbl_time;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.Activity_1213001,
       EEvent.Activity_1213002,

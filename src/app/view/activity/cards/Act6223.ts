@@ -4,6 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActCardsModel } from '#app/model/ActCardsModel';
 import { hasDoneTask } from '#app/model/activityRedTests';
 import { sayError } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -45,7 +46,7 @@ export class Act6223 extends ActivityBase {
     if (isOffered) askToConfirm('恭喜获得大奖，是否切换到下一轮?', () => this.onNextTurn());
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1361001, EEvent.Activity_1361002, EEvent.Activity_1361004, EEvent.Activity_1361005];
   }
 

@@ -2,6 +2,7 @@ import { ActCardsData, type CardReward } from '#app/data/ActCardsData';
 import { type ActivityRef, kindRows } from '#app/data/activityRows';
 import { ActCardsModel } from '#app/model/ActCardsModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BIG_PRIZE } from '#enums/activityGames';
@@ -27,7 +28,7 @@ export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
     this.btn_ok.on('click', this, this.onConfirm);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1361003];
   }
 

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { ActLoginModel } from '#app/model/ActLoginModel';
+import type { NotificationName } from '#core/notifications';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -30,7 +31,7 @@ export class LoginActivityView extends ActivityBase<Cfg<'LoadRewardsCfg'>> {
     return this.m_lblTime;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SignInActiData];
   }
 

@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { EActRowType, EActValueType } from '#enums/activity';
 import { ButtonState } from '#enums/ComEnums';
@@ -35,7 +36,7 @@ export class DayChargeView extends ActivityBase<Row> {
     this.runTimer();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_DayCharge];
   }
 

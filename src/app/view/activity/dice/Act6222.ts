@@ -5,6 +5,7 @@ import { settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActDiceModel } from '#app/model/ActDiceModel';
 import { hasDoneTask } from '#app/model/activityRedTests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -85,7 +86,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
     super.onDestroy();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1360001, EEvent.Activity_1360002, EEvent.Activity_1360003];
   }
 

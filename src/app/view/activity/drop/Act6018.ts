@@ -3,6 +3,7 @@ import { ActExchangeData } from '#app/data/ActExchangeData';
 import { settingOf } from '#app/data/activityRows';
 import { ItemData } from '#app/data/ItemData';
 import { ActivityModel } from '#app/model/ActivityModel';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EActValueType } from '#enums/activity';
@@ -37,7 +38,7 @@ export class Act6018 extends ActivityBase<Cfg<'ActivityDropCfg'>> {
     this.updateCost();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1358001];
   }
 

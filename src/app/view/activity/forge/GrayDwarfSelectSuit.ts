@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EGrayDwarfType } from '#enums/activity';
@@ -10,6 +11,12 @@ import type { Suit } from './GrayDwarfSuitItem';
 
 export interface GrayDwarfSelectSuit extends Nodes<'activity/grayDwarf/GrayDwarfSelectSuit'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_GrayDwarfUpdate]: { id: number; index: number };
+  }
+}
+
 /** Chooses the suit of a recipe, whose id is its data. */
 export class GrayDwarfSelectSuit extends AView<number> {
   private ticked = NO_SUIT;
@@ -19,7 +26,7 @@ export class GrayDwarfSelectSuit extends AView<number> {
     this.showSuits();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_GrayDwarfCheck];
   }
 

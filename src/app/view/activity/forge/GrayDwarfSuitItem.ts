@@ -7,6 +7,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface GrayDwarfSuitItem extends Nodes<'activity/grayDwarf/GrayDwarfSuitItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_GrayDwarfCheck]: { index: number; select: boolean };
+  }
+}
+
 export interface Suit {
   index: number;
   list: GItem[];

@@ -1,3 +1,4 @@
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -19,7 +20,7 @@ export class GrayDwarfView extends TradePage<Cfg<'BusActEquipCfg'>> {
     this.list.redraw();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.updateEvent, EEvent.Activity_GrayDwarfUpdate];
   }
 

@@ -1,6 +1,7 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { reportShown } from '#app/view/charge/Offer';
+import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -28,7 +29,7 @@ export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
     if (isOver) this.removeTimer();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1331000, EEvent.Activity_1331001, EEvent.Activity_1331050];
   }
 

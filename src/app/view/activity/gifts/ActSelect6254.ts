@@ -1,6 +1,7 @@
 import { ItemData } from '#app/data/ItemData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -32,7 +33,7 @@ export class ActSelect6254 extends AView<PackChoice> {
     this.onClickBox(this.pack.index);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1331001];
   }
 

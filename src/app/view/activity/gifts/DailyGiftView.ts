@@ -2,6 +2,7 @@ import { ActGiftData } from '#app/data/ActGiftData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { GameConst } from '#client/GameConst';
+import type { NotificationName } from '#core/notifications';
 import { DAILY_GIFT_STEPS, EActivityType, EActRowType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -31,7 +32,7 @@ export class DailyGiftView extends GiftPage<Row> {
   /** The track stands between the header and the list. */
   protected override updateCompPos(): void {}
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [...super.getObservers(), EEvent.DailyGetResp];
   }
 

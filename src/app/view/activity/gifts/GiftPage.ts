@@ -1,6 +1,7 @@
 import type { Coupon } from '#app/data/item/coupons';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ItemModel } from '#app/model/ItemModel';
+import type { NotificationName } from '#core/notifications';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { KindRow } from '../ActivityDefinition';
@@ -17,7 +18,7 @@ export abstract class GiftPage<Row extends KindRow> extends TierPage<Row, Partia
   }
 
   /** Coupons may come and go with the items. */
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.updateEvent, ItemModel.ItemChange, EEvent.onPropertyUpdate];
   }
 

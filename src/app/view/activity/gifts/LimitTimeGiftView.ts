@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EActValueType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
@@ -32,7 +33,7 @@ export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
     this.showOffer();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1324000];
   }
 

@@ -7,6 +7,7 @@ import { ActivityModel } from '#app/model/ActivityModel';
 import { ActLotteryModel } from '#app/model/ActLotteryModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Label, timers } from '#engine';
@@ -76,7 +77,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     return this.m_lblTime;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.LotteryDataUpdate, EEvent.LotteryLogUpdate, EEvent.LotteryAgain, ItemModel.ItemChange];
   }
 

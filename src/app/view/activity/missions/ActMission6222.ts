@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { ActDiceModel } from '#app/model/ActDiceModel';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ActMission } from './ActMission';
 
@@ -12,7 +13,7 @@ export class ActMission6222 extends ActMission {
     return C.FishRiskTaskCfg;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1360001, EEvent.Activity_1360004];
   }
 }

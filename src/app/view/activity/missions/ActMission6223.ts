@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { ActCardsModel } from '#app/model/ActCardsModel';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ActMission } from './ActMission';
 
@@ -12,7 +13,7 @@ export class ActMission6223 extends ActMission {
     return C.LuckTreasureTaskCfg;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_1361001, EEvent.Activity_1361004];
   }
 }

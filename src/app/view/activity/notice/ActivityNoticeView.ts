@@ -1,6 +1,7 @@
 import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
 import { ActivityNoticeModel } from '#app/model/ActivityNoticeModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { phaseOf } from './ActivityNoticeItem';
@@ -13,7 +14,7 @@ export class ActivityNoticeView extends AView {
     ActivityNoticeModel.ActivityNoticeDataReq();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ActivityNoticeResp];
   }
 

@@ -4,6 +4,7 @@ import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { RoleData } from '#app/data/RoleData';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -37,7 +38,7 @@ export class TimeGiftView extends AView {
     ActivityModel.ReqOnlineRewardInfo();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.UpdateOnlineRewards];
   }
 

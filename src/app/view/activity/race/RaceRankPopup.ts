@@ -1,5 +1,6 @@
 import { ActCountData } from '#app/data/ActCountData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgOperateRank } from '#formats/messages/activityGoals';
 
@@ -12,7 +13,7 @@ export abstract class RaceRankPopup extends AView<{ activityId: number }> {
   /** `own` is the player's entry; its place is not above 0 for a player who is not ranked. */
   protected abstract showRanking(entries: MsgOperateRank[], own?: MsgOperateRank): void;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ActRankUpdate6230];
   }
 

@@ -4,6 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
@@ -49,7 +50,7 @@ export class SanctuaryExchange extends AView<number> {
     this.list_need.redraw();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_SanctuaryUpdate];
   }
 

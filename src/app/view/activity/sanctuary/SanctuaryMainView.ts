@@ -4,6 +4,7 @@ import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
 import { HeroData } from '#app/data/HeroData';
 import { ComScene } from '#app/scene/ComScene';
 import { alog } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { type Label, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
@@ -57,7 +58,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     return this.lbl_time;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Activity_Sanctuary];
   }
 

@@ -8,6 +8,12 @@ import { EEvent } from '#enums/event/EEvent';
 import type { HeroNeed } from '#formats/records';
 import type { RequirementSlot } from './SanctuaryAddItem';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_SanctuaryUpdate]: { index: number; selects: number[] };
+  }
+}
+
 const TEXT_TITLE = 6012005;
 const TEXT_FULL = 6012107;
 const TEXT_NOT_FREE = 1010015;

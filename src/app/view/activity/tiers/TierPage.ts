@@ -1,4 +1,5 @@
 import type { BaseList } from '#app/components/base/BaseList';
+import type { NotificationName } from '#core/notifications';
 import type { EEvent } from '#enums/event/EEvent';
 import { ActivityBase } from '../ActivityBase';
 import type { ActivityBgComp } from '../ActivityBgComp';
@@ -18,7 +19,7 @@ export abstract class TierPage<Row extends KindRow, Ext = unknown> extends Activ
     this.runTimer();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.updateEvent];
   }
 

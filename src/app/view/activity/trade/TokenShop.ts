@@ -2,6 +2,7 @@ import type { ActivityRef } from '#app/data/activityRows';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -40,7 +41,7 @@ export function showBuyTips(goods: TokenGoods): void {
 /** Base of the pop-ups that sell goods for an activity's own prop. */
 export abstract class TokenShop extends AView<ActivityRef> {
   /** The notification of a change in the stock, and that of the buy button in an item's tips. */
-  protected abstract readonly events: { update: string; select: string };
+  protected abstract readonly events: { update: NotificationName; select: NotificationName };
 
   protected abstract listGoods(activity: ActivityRef): TokenGoods[];
   /** The cost of the first row in table order. */
@@ -50,7 +51,7 @@ export abstract class TokenShop extends AView<ActivityRef> {
     this.updateView();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return Object.values(this.events);
   }
 

@@ -1,3 +1,4 @@
+import type { NotificationName } from '#core/notifications';
 import type { List } from '#engine';
 import type { EEvent } from '#enums/event/EEvent';
 import { ActivityBase } from '../ActivityBase';
@@ -17,7 +18,7 @@ export abstract class TradePage<Row extends KindRow> extends ActivityBase<Row> {
     this.runTimer();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.updateEvent];
   }
 

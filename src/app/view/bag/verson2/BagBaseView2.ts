@@ -2,6 +2,7 @@ import type { BaseList } from '#app/components/base/BaseList';
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -28,7 +29,7 @@ export class BagBaseView2 extends AView {
   /** Why the list is empty while no filter is set. A page that offers a link there has none. */
   protected readonly emptyText: string = '';
   /** The notifications on which it refills. */
-  protected readonly changes: readonly string[] = [];
+  protected readonly changes: readonly NotificationName[] = [];
 
   /** For the guide. */
   get list(): BaseList {
@@ -46,7 +47,7 @@ export class BagBaseView2 extends AView {
 
   updateList(): void {}
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Bag_ChangeType, ...this.changes];
   }
   override handleMessage(name: string, body: unknown): void {

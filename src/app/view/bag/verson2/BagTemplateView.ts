@@ -8,7 +8,7 @@ import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -25,6 +25,13 @@ import { KEYS, PAGE_BUTTONS } from './pages';
 import { type BagPage, type BagTab, tabsOf } from './tabs';
 
 export interface BagTemplateView extends Nodes<'bag/verson2/BagTemplate'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Bag_Hero_ComboSelected]: { selectedIndex: number };
+    [EEvent.Bag_CheckTeamRed]: Record<number, number>;
+  }
+}
 
 export interface BagRoot {
   tabList: BagTab[];

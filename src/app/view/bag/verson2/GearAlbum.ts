@@ -1,5 +1,6 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import type { TypeSort } from '#enums/ComEnums';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -24,7 +25,7 @@ export abstract class GearAlbum extends AView {
     this.sortType.init(...this.filter);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Bag_ChangeType];
   }
   override handleMessage(_name: string, { funType, type }: FilterChoice): void {

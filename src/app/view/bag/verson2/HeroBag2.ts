@@ -16,6 +16,12 @@ import { GuideFinsType, GuideId } from '#enums/guide';
 import { BagBaseView2 } from './BagBaseView2';
 import { type HeroBagEntry, HeroBagItem } from './HeroBagItem';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Bag_Type_Des]: FilterChoice;
+  }
+}
+
 /** Only this many of the strongest heroes can have a red point. */
 const RED_CARDS = 6;
 /** The formation of the campaign. */

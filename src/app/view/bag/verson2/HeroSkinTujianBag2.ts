@@ -1,6 +1,7 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -17,7 +18,7 @@ export class HeroSkinTujianBag2 extends AView {
     this.sortType.init(TypeSort.Team, 0, EFuncType.HeroSkinTuJian);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Bag_ChangeType];
   }
   override handleMessage(_name: string, { funType, type }: FilterChoice): void {

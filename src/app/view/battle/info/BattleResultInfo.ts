@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
 import { TotemData } from '#app/data/TotemData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType, BattleAttrType as Key } from '#enums/battle';
@@ -39,7 +40,7 @@ export class BattleResultInfo extends AView<BattleRecord> {
   private battle = BattleData.doingBattle as BattleRecord | null;
   private compared: ReturnType<typeof compare> | null = null;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.BCloseResultInfo];
   }
   override handleMessage(): void {

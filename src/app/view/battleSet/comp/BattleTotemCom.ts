@@ -6,6 +6,7 @@ import { ATweenAction } from '#app/utils/ATweenAction';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { tweens } from '#engine';
@@ -48,7 +49,7 @@ export class BattleTotemCom extends AComponent {
     OpeningRequests.askUnless(TotemData.totemTopLevelId, () => TotemModel.TotemRecordReq_1200006(0));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Battle_CraftUp, EEvent.TotemRecordSucc, EEvent.TotemListReqSucc];
   }
   override handleMessage(name: string, body: unknown): void {

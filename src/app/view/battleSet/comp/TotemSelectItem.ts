@@ -14,6 +14,12 @@ import type { TotemChosen } from './BattleTotemCom';
 
 export interface TotemSelectItem extends Nodes<'battleSet/TotemSelectItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Battle_CraftUp]: TotemChosen;
+  }
+}
+
 export interface TotemEntry {
   data: Totem;
   /** It stands in the formation. */

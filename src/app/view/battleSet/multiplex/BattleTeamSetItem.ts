@@ -5,6 +5,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface BattleTeamSetItem extends Nodes<'battleSet/multiplex/BattleTeamSetItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Battle_TeamSetUpdate]: { isJoin: boolean; data: number[] };
+  }
+}
+
 /** Six hero ids, and whether they stand in a team. */
 export interface LineUpChoice {
   data: number[];

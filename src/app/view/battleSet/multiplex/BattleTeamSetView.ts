@@ -2,7 +2,7 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import type { EditorOptions } from '#app/view/jjc/formation/RowsEditor';
 import { ThreeTeamEditor } from '#app/view/jjc/formation/ThreeTeamEditor';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

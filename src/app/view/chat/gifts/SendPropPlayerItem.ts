@@ -7,10 +7,16 @@ import type { Nodes } from '#generated/nodes';
 
 export interface SendPropPlayerItem extends Nodes<'chat/SendPropPlayerItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Send2Player]: MsgRoleInfo;
+  }
+}
+
 /** A player who can be given a prop. */
 export class SendPropPlayerItem extends ItemBox<MsgRoleInfo> {
   protected override onCreate(): void {
-    this.btn_give.on('click', this, () => R.notifyView(EEvent.Send2Player, this.itemData));
+    this.btn_give.on('click', this, () => R.notifyView(EEvent.Send2Player, this.itemData!));
   }
 
   protected override dataChanged(): void {

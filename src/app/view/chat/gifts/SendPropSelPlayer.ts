@@ -7,7 +7,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { friendRows } from '#app/view/friend/playerRow';
 import type { TipsProp } from '#app/view/tips/ItemTips';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -35,7 +36,7 @@ export class SendPropView extends AView<Receiver> {
     this.list.array = giftableProps();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.SendPropNotify];
   }
   override handleMessage(): void {

@@ -22,6 +22,12 @@ import { claim, claimLookOf } from './claims';
 
 export interface ChatItem extends Nodes<'chat/ChatItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.chat_MsgAddname]: { nick: string; rid: number };
+  }
+}
+
 const TEXT_BLACK_LISTED = 1830027;
 
 const WIDTH = 580;

@@ -1,5 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { later, type Pointer } from '#engine';
@@ -69,7 +70,7 @@ export class CountChooser extends AComponent {
     ViewMgr.IsClickMaskClose = true;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.CloseNumView];
   }
   override handleMessage(): void {

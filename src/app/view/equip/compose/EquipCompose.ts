@@ -9,6 +9,7 @@ import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -77,7 +78,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     this.showCount();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Equip_EquipComposeSucc, EEvent.Equip_1012012];
   }
   override handleMessage(): void {

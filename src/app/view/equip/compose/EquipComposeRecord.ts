@@ -1,5 +1,6 @@
 import { EquipModel } from '#app/model/EquipModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -14,7 +15,7 @@ export class EquipComposeRecord extends AView {
     EquipModel.ECompoundOneKeyRecordReq_1012013();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Equip_1012013];
   }
   override handleMessage(_name: string, { records }: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>): void {

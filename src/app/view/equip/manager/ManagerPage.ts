@@ -3,6 +3,7 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { getAllHeroes } from '#app/data/hero/HeroStore';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 
@@ -37,7 +38,7 @@ export abstract class ManagerPage extends AView {
     this.list.array = SortTools.MoreKeysSorter([...this.heroes], [...ORDERS[order].keys], [LOWER, LOWER, UPPER]);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onUpdateHero1];
   }
   override handleMessage(): void {

@@ -4,6 +4,7 @@ import { CrystalModel } from '#app/model/CrystalModel';
 import { effectOn, flash } from '#app/view/equip/comp/effects';
 import { alog } from '#core/common/log';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Skeleton } from '#engine';
@@ -56,7 +57,7 @@ export class HeroCrystalItem extends GearSlot {
     }
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Equip_CrystalUpgradeSucc];
   }
   override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {

@@ -13,6 +13,7 @@ import type { CostFormat } from '#app/view/equip/comp/CostLine';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { type Node, timers } from '#engine';
@@ -28,6 +29,12 @@ import type { Nodes } from '#generated/nodes';
 import { castablePiece, castLevel, showSkill, skillAt } from './casting';
 
 export interface SpiritMain extends Nodes<'equip/spirit/SpiritMain'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SpiritUpdate]: { heroCode: number };
+  }
+}
 
 const NEEDS_RED_PIECE = '穿戴红色及以上装备才能进行操作';
 const MODEL_SCALE = 0.8;
@@ -185,7 +192,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
 
   // --- Notifications -----------------------------------------------------------------------
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Equip_1241031, EEvent.Equip_1241032, EEvent.SpiritSelectMaterialSucc];
   }
   override handleMessage(name: string, body: unknown): void {

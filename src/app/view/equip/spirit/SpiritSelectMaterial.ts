@@ -4,6 +4,12 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Need } from '#formats/records';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SpiritSelectMaterialSucc]: { arrSelected: HeroInfo[] };
+  }
+}
+
 interface MaterialRequest {
   /** The hero who is cast. */
   id: number;

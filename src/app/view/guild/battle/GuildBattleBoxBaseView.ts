@@ -4,6 +4,7 @@ import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { BoxPlace } from './GuildBattleBoxItem';
@@ -23,7 +24,7 @@ export class GuildBattleBoxBaseView extends AView {
     if (GuildWarData.getBattleBoxs()) this.list.array = this.showLeague();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleBoxInfo];
   }
 

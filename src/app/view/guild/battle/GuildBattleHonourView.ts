@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { AUtils } from '#app/utils/AUtils';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -28,7 +29,7 @@ export class GuildBattleHonourView extends GuildView {
     GuildWarModel.ReqBattleHonour(LATEST_SEASON);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleHonour];
   }
 

@@ -1,4 +1,5 @@
 import { GuildWarModel } from '#app/model/GuildWarModel';
+import type { NotificationName } from '#core/notifications';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -21,7 +22,7 @@ export class GuildBattleInfoView extends GuildView {
     GuildWarModel.ReqBattleLog();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleLog];
   }
 

@@ -6,6 +6,7 @@ import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { GameConst } from '#client/GameConst';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -64,7 +65,7 @@ export class GuildBattleMainView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Battle, false);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleInfo, EEvent.UpdateGuildRedPoint];
   }
 

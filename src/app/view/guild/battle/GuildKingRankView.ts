@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { TextUtils } from '#app/utils/TextUtils';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -22,7 +23,7 @@ export class GuildKingRankView extends LeaguePage<Ranking> {
     GuildWarModel.ReqBattleRank(league);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleKingRank];
   }
 

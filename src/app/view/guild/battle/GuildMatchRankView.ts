@@ -2,6 +2,7 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { TextUtils } from '#app/utils/TextUtils';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildLevel } from '#enums/guild';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -23,7 +24,7 @@ export class GuildMatchRankView extends GuildView<{ fBattleGroup: FBattleGroup; 
     GuildWarModel.ReqBattleMatchRank(this.viewInfo?.data?.fBattleGroup.groupId ?? 0);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleMatchRank];
   }
 

@@ -1,4 +1,5 @@
 import { GuildWarModel } from '#app/model/GuildWarModel';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -16,7 +17,7 @@ export class GuildMatchRankView1 extends LeaguePage<Groups> {
     GuildWarModel.FBattleAllGroupReq_128056(league);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.GuildCtrl_128056];
   }
 

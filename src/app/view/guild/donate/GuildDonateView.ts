@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -22,7 +23,7 @@ export class GuildDonateView extends GuildView {
     R.notifyView(EEvent.UpdateGuildRedPoint);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveDonateInfo];
   }
 

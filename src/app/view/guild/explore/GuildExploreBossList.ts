@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -45,7 +46,7 @@ export class GuildExploreBossList extends GuildView {
     GuildExploreData.sweepSave = false;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveTreasureInfo];
   }
 

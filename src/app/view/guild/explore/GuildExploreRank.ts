@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { TextUtils } from '#app/utils/TextUtils';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -19,7 +20,7 @@ export class GuildExploreRank extends GuildView {
     GuildBossModel.ReqTreasureRank();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveTreasureRank];
   }
 

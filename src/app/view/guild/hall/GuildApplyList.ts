@@ -1,5 +1,6 @@
 import { GuildModel } from '#app/model/GuildModel';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -18,7 +19,7 @@ export class GuildApplyList extends GuildView {
     keepUpdated(this, () => GuildModel.ReqFactionAppyFor());
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveAppyForList, EEvent.UpdateApplyList];
   }
 

@@ -1,5 +1,6 @@
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { GLog } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
@@ -12,7 +13,7 @@ export class GuildDailyRecordView extends AView {
     GuildModel.ReqGFactoinLog();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveLog];
   }
 

@@ -3,7 +3,7 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildHandleViewFrom, GuildPosition, GuildRedPointType } from '#enums/guild';

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -37,7 +38,7 @@ export class GuildManageView extends AView {
     GuildModel.ReqFactionMemberList();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveMemberList, EEvent.UpdateHomePage, EEvent.ReceiveGuildHall];
   }
 

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -54,7 +55,7 @@ export class GuildSettingView extends GuildView {
     else GuildModel.ReqFactionHall();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveGuildHall, EEvent.UpdateGuildName, EEvent.UpdateFlogSelect];
   }
 

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { GuildData } from '#app/data/GuildData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RiskBoxState } from '#enums/guildModes';
@@ -29,7 +30,7 @@ export class GuildRiskBoxReward extends GuildView<{ riskId: number }> {
     else GuildBossModel.RiskBossBoxReq_128054(riskId);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.GuildCtrl_128054];
   }
 

@@ -7,6 +7,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState, PopTitleState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -52,7 +53,7 @@ export class GuildRiskFight extends GuildView<number> {
     if (GuildData.hasGuild()) R.notifyView(EEvent.UpdateRiskChapter);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveRiskBoss];
   }
 

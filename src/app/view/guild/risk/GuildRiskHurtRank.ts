@@ -1,4 +1,5 @@
 import { GuildBossModel } from '#app/model/GuildBossModel';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -20,7 +21,7 @@ export class GuildRiskHurtRank extends GuildView<number> {
     if (this.riskId) GuildBossModel.ReqRiskBossRank(this.riskId);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveRiskBossRank];
   }
 

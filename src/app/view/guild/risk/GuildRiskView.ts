@@ -9,6 +9,7 @@ import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { STAGES_PER_CHAPTER } from '#enums/guildModes';
@@ -57,7 +58,7 @@ export class GuildRiskView extends GuildView {
     ComScene.removeScene(ComScene.KeyGuildRisk);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveRiskInfo, EEvent.UpdateRiskChapter, EEvent.GuildCtrl_128055];
   }
 

@@ -8,6 +8,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface GuildSkillIcon extends Nodes<'guild/skill/GuildSkillIcon'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.UpdateSkillIconSelect]: number;
+  }
+}
+
 /** A skill in the chain, with its level. */
 export class GuildSkillIcon extends AComponent {
   private sort = 0;

@@ -3,6 +3,7 @@ import type { GuildTabRecord } from '#app/controllers/guildRoutes';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
@@ -115,7 +116,7 @@ export class GuildTabPanel extends GuildView {
     page.showAsPage(this.selectedIndex);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBattleBoxInfo];
   }
 

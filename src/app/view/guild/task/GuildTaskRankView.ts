@@ -3,6 +3,7 @@ import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { ownRowOf } from '../comp/ranks';
@@ -17,7 +18,7 @@ export class GuildTaskRankView extends AView {
     GuildBossModel.ReqMissionInfo();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveTaskInfo];
   }
 

@@ -10,6 +10,7 @@ import type { SkillCell } from '#app/view/hero/skill/HeroSkillIconView';
 import { type ArenaLook, BossArena } from '#app/view/worldBoss/BossArena';
 import { GameConst } from '#client/GameConst';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -57,7 +58,7 @@ export class GuildTaskView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Task, false);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveTaskInfo, EEvent.UpdateGuildTaskInfo, HeroNav.showSkillTips];
   }
 

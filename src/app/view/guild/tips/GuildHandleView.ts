@@ -9,6 +9,7 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { setEnabled, showHead } from '#app/view/friend/playerRow';
 import { HeroDetails } from '#app/view/role/HeroDetails';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -51,7 +52,7 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
     RoleSetModel.OtherPlayerInfoReq_101015(roleInfo.role.rid);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Role_101015, EEvent.jjc_110010];
   }
 

@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { GuildModel } from '#app/model/GuildModel';
 import { showHead } from '#app/view/friend/playerRow';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -20,7 +21,7 @@ export class GuildTreasuryBoxInfo extends GuildView<number> {
     GuildModel.ReqFBodBox(this.viewInfo!.data!);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveBoxInfo];
   }
 

@@ -7,6 +7,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EColor } from '#enums/EColor';
@@ -43,7 +44,7 @@ export class GuildTreasuryView extends GuildView<{ cusParams?: Coupon }> {
     R.notifyView(EEvent.UpdateGuildRedPoint);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.ReceiveTreasuryInfo, ItemModel.ItemChange];
   }
 

@@ -3,6 +3,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import type { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { GItem } from '#formats/records';
@@ -28,13 +29,18 @@ export abstract class AltarPage extends AView {
     this.tabView?.showCoins(this.funType, this.rules);
   }
 
-  override getObservers(): string[] {
-    const heroChanges = [HeroNav.onLoadHero, HeroNav.onGetHero, HeroNav.HeroCostHeroUpdate];
-    return [...heroChanges, ItemModel.ItemChange, ...super.getObservers()];
+  override getObservers(): NotificationName[] {
+    return [
+      HeroNav.onLoadHero,
+      HeroNav.onGetHero,
+      HeroNav.HeroCostHeroUpdate,
+      ItemModel.ItemChange,
+      ...super.getObservers(),
+    ];
   }
 
   /** The page is redrawn after each notification. */
-  override handleMessage(name: string, body: unknown): void {
+  override handleMessage(name: NotificationName, body: unknown): void {
     super.handleMessage(name, body);
     this.redraw();
   }

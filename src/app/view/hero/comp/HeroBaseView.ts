@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Handler } from '#engine';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -18,7 +19,7 @@ export class HeroBaseView extends AComponent {
   cardLevel = 0;
   private listener: Handler | null = null;
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade];
   }
   override handleMessage(): void {

@@ -6,8 +6,10 @@ import type { Nodes } from '#generated/nodes';
 
 export interface HeroDetailView extends Nodes<'hero/HeroDetail'> {}
 
-/** A hero that somebody has shared in the chat. */
-export class HeroDetailView extends AView<Reply<ProtoDef.onSeeHeroReq_1241028>> {
+type SeenHero = Reply<ProtoDef.onSeeHeroReq_1241028>;
+
+/** A hero that somebody has shared in the chat, or a defender of a mine. */
+export class HeroDetailView extends AView<Pick<SeenHero, 'cardId' | 'level'> & Partial<SeenHero>> {
   override $viewName = 'HeroDetailView';
 
   protected override onCreate(): void {

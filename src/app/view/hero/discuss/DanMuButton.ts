@@ -4,6 +4,7 @@ import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -43,7 +44,7 @@ export class DanMuButton extends AComponent {
     });
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.hero_263003, HeroNav.hero_263004, EEvent.HeroHideDanMu, EEvent.AddNewView];
   }
 

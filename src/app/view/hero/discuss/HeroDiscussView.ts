@@ -7,7 +7,7 @@ import { TotemData } from '#app/data/TotemData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

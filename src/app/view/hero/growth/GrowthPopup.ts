@@ -1,10 +1,17 @@
 import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroTujianPreview } from '../preview/HeroTujianPreview';
 import type { HeroGrowthIcon } from './HeroGrowthIcon';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HeroTujianJumpTo]: { arrCardId: number[]; cardId: number };
+  }
+}
 
 /** Base of the layouts of a hero's growth path. A tap on a card leads to its album page. */
 export abstract class GrowthPopup extends AView<{ cardId: number }> {
@@ -26,7 +33,7 @@ export abstract class GrowthPopup extends AView<{ cardId: number }> {
     }
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.HeroGrowthIcon];
   }
 

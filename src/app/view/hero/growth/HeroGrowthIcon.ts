@@ -7,6 +7,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface HeroGrowthIcon extends Nodes<'hero/HeroGrowthIcon'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HeroGrowthIcon]: { cardId: number };
+  }
+}
+
 /** A card on a growth path: grey until it is collected, with a red point while its album reward waits. */
 export class HeroGrowthIcon extends AComponent {
   private cardId = 0;

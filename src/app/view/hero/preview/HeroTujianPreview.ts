@@ -11,6 +11,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -57,7 +58,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     return HeroData.getHeroIdByCardId(this.cardId);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.onHeroMapInfoReq_1250001, HeroNav.onHeroMapRewardReq_1250002, EEvent.HeroTujianJumpTo];
   }
   override handleMessage(name: string, body: AlbumCards): void {

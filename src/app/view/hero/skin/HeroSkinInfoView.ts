@@ -5,6 +5,7 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -81,7 +82,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
     this.figure.showModel(HeroSkinData.getSkinModelId(this.viewInfo!.data!.data.guiseId), ZOOM);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.hero_1313002, HeroNav.hero_1313003, HeroNav.hero_1313005];
   }
   override handleMessage(name: string): void {

@@ -5,6 +5,7 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroModel } from '#app/model/HeroModel';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -21,6 +22,12 @@ import { HeroSkinListItem, type SkinChoice } from './HeroSkinListItem';
 import { lookAtSkin } from './lookAtSkin';
 
 export interface HeroSkinView extends Nodes<'hero/HeroSkin'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HeroTopBar]: { funType: EFuncType };
+  }
+}
 
 const TEXT_WEAR = 2300002;
 const TEXT_TAKE_OFF = 2300003;
@@ -76,7 +83,7 @@ export class HeroSkinView extends AComponent {
     if (free.some(({ isNew }) => isNew)) HeroModel.LookGuiseReq_1313006(free.map(({ id }) => id));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.hero_1313002, HeroNav.hero_1313003, HeroNav.hero_1313004, HeroNav.hero_1313051];
   }
 

@@ -4,6 +4,12 @@ import { HeroNav } from '#enums/event/HeroNav';
 import type { Need } from '#formats/records';
 import { HeroPicker, type Offer } from '../choice/HeroPicker';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [HeroNav.upStarMaterialUpdate]: { id: number; arrSelected: HeroInfo[]; index: number };
+  }
+}
+
 export interface UpStarPickerData {
   /** The hero that is raised. */
   id: number;

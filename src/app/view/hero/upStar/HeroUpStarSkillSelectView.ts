@@ -3,6 +3,7 @@ import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -46,7 +47,7 @@ export class HeroUpStarSkillSelectView extends AView<{ heroInfo: HeroInfo }> {
     this.list.selectedIndex = 0;
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [HeroNav.putSkillSucc];
   }
   override handleMessage(): void {

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
@@ -29,7 +30,7 @@ export class JJCArenaBoxRewardView extends AView<{ boxId: number }> {
     btn_claim.on('click', this, () => this.ladder.claimBox(box.boxId));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.ladder.events.boxes];
   }
 

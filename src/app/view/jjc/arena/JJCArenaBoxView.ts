@@ -2,6 +2,7 @@ import { ItemData } from '#app/data/ItemData';
 import type { WeekBox } from '#app/data/LadderData';
 import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import type { Nodes } from '#generated/nodes';
 import { LADDER_ARENA } from './Ladder';
 
@@ -16,7 +17,7 @@ export class JJCArenaBoxView extends AComponent {
     this.on('click', this, this.onTap);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.ladder.events.boxes];
   }
 

@@ -1,7 +1,7 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import type { FormationReply } from '#app/data/BattleSetData';
 import { FormationModel } from '#app/model/FormationModel';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { playArenaMusic } from '../arenaMusic';

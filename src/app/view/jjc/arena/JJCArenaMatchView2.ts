@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -20,7 +21,7 @@ export class JJCArenaMatchView2 extends AView {
     this.onRefresh();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.ladder.events.opponents, this.ladder.events.fight, EEvent.ItemBuyTipsSucc];
   }
 

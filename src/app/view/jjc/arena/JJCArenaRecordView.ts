@@ -1,4 +1,5 @@
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -23,7 +24,7 @@ export class JJCArenaRecordView extends AView {
     R.notifyView(this.ladder.events.attacked, { show: false });
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [this.ladder.events.records, EEvent.ItemBuyTipsSucc, this.ladder.events.info, this.ladder.events.attacked];
   }
 

@@ -3,7 +3,7 @@ import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { BracketKind, ROUNDS_OF, runningStateOf } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -6,7 +6,7 @@ import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { CrossFormation, EditorMode, JJCCrossState } from '#enums/arenas';

@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AUtils } from '#app/utils/AUtils';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { CrossFormation } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';

@@ -1,7 +1,7 @@
 import { JJCTimeData, type TimedFormation } from '#app/data/JJCTimeData';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { toShownHero } from '#app/view/battleSet/heroInfo';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';

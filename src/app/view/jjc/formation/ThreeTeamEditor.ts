@@ -1,4 +1,4 @@
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';

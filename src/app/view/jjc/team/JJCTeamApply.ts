@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,5 +1,6 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -12,7 +13,7 @@ export class JJCTeamChallenges extends AComponent {
     this.showCount();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_1171005, EEvent.jjc_team_1, EEvent.jjc_team_2];
   }
 

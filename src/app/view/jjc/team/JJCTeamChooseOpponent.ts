@@ -1,7 +1,7 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { TeamInfoKind } from '#enums/teamArena';

@@ -2,7 +2,7 @@ import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

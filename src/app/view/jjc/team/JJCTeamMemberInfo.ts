@@ -1,6 +1,6 @@
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { GArenaTeamHero, GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';

@@ -5,7 +5,7 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,6 +1,7 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -20,7 +21,7 @@ export class JJCTeamRecord extends AView {
     if (JJCTeamData.checkSignUp()) JJCTeamModel.ArenaTeamReportReq_1171019();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_1171019, EEvent.jjc_1171026];
   }
 

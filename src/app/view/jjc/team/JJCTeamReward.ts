@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RankRewardType } from '#enums/ladder';
@@ -29,7 +30,7 @@ export class JJCTeamReward extends AView {
       .sort((a, b) => a.rankingMin - b.rankingMin);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_1171026];
   }
 

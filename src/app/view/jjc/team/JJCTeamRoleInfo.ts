@@ -1,5 +1,6 @@
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -28,7 +29,7 @@ export class JJCTeamRoleInfo extends AComponent {
     JJCTeamModel.ArenaTeamCampReq_1171020(member.rid);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_1171020];
   }
 

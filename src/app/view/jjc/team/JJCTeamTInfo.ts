@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -47,7 +48,7 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
     if (this.kind === TeamInfoKind.Fight) R.notifyView(EEvent.jjc_team_tInfo_hide);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.jjc_1171031];
   }
 

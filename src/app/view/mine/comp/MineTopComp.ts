@@ -4,6 +4,7 @@ import { MineData } from '#app/data/MineData';
 import { RoleData } from '#app/data/RoleData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
@@ -25,7 +26,7 @@ export class MineTopComp extends AComponent {
     this.btn_buy.on('click', this, () => R.notifyView(EEvent.Mine_MineBuyTimesOpen));
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Mine_IconSelect];
   }
 

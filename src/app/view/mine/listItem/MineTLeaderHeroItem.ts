@@ -7,10 +7,16 @@ import type { LeaderHeroEntry } from '../script/MineTLeaderBatScript';
 
 export interface MineTLeaderHeroItem extends Nodes<'mine/listItem/MineTLeaderHeroItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Mine_TeamLeadSlectHero]: LeaderHeroEntry;
+  }
+}
+
 export class MineTLeaderHeroItem extends ItemBox<LeaderHeroEntry> {
   protected override onCreate(): void {
     this.on('click', this, () => {
-      if (!this.itemData!.occuping) R.notifyView(EEvent.Mine_TeamLeadSlectHero, this.itemData);
+      if (!this.itemData!.occuping) R.notifyView(EEvent.Mine_TeamLeadSlectHero, this.itemData!);
     });
   }
 

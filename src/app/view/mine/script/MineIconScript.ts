@@ -10,6 +10,12 @@ import { EEvent } from '#enums/event/EEvent';
 import type { MineIcon } from '../comp/MineIcon';
 import { showError } from '../shared';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Mine_IconSelect]: number;
+  }
+}
+
 const TEXT_ON_THIS_MAP = 1150049;
 const TEXT_FREE_SLOT = 1150050;
 const TEXT_FULL = 1150051;

@@ -9,7 +9,7 @@ import type { BattleSetOptions } from '#app/view/battleSet/Lineup';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

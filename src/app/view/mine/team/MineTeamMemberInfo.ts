@@ -1,5 +1,5 @@
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgMineDefenseHero, MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';

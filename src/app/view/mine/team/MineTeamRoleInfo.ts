@@ -3,10 +3,16 @@ import { showHero } from '#app/view/jjc/team/showTeam';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import type { MTMemberInfo } from '#formats/messages/mine';
+import type { MsgMineDefenseHero, MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 
 export interface MineTeamRoleInfo extends Nodes<'mine/team/MineTeamRoleInfo'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Mine_Team_Show_HeroInfo]: { rid: number; info: MsgMineDefenseHero };
+  }
+}
 
 /** A player, and the heroes that the player offers to a team. */
 export class MineTeamRoleInfo extends AComponent {

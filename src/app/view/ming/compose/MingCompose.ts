@@ -12,6 +12,7 @@ import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { countIds } from '#app/view/ming/rules';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ButtonState } from '#enums/ComEnums';
@@ -57,7 +58,7 @@ export class MingCompose extends AView {
     this.updateSelData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.MingComposeUpdate, ItemModel.ItemChange, EEvent.onPropertyUpdate];
   }
   override handleMessage(name: string, ids: number[]): void {

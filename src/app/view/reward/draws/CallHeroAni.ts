@@ -12,6 +12,12 @@ import { RARE_LIGHT, RARE_PLATFORM } from '../CallRareHeroShow';
 import { setLayerInput } from './DrawLock';
 import type { HeroCard } from './HeroCard';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.RewViewBtnShow]: boolean;
+  }
+}
+
 const DEAL_FRAMES = 5;
 const TURN_FRAMES = 8;
 

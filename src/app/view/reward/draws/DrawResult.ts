@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import type { Award } from '#app/data/reward/record';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -61,7 +62,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     if (awards.length) this.reveal(awards);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.RewViewBtnShow, EEvent.MatrixGetInfo];
   }
 

@@ -13,6 +13,15 @@ import { type Prices, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSett
 import type { GItem } from '#formats/records';
 import { showPrice } from './showPrice';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.MatrixRecall]: { summonType: SummonHeroType; count: number };
+    [EEvent.XKFZOnCall]: number;
+    [EEvent.LotteryAgain]: number;
+    [EEvent.WarSPiritPrayAgain]: number;
+  }
+}
+
 /** The data that a result window needs of the draw that it shows. */
 export abstract class DrawScript {
   protected abstract readonly texts: readonly [once: number, ten: number];

@@ -8,6 +8,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import type { MingComposeItem } from '#app/view/ming/compose/MingComposeItem';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -53,7 +54,7 @@ export class WarSpiritCompose extends AView {
     this.choose([]);
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.WarSpiritComposeSelAttr,
       EEvent.WarSpiritComposeSelect,

@@ -9,6 +9,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface WarSpiritComposeRandomItem extends Nodes<'warSpirit/compose/WarSpiritComposeRandomItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WarSpiritComposeSelAttr]: OfferedAttr | undefined;
+  }
+}
+
 /** A random attribute of a material piece. */
 export interface OfferedAttr {
   pieceId: number;

@@ -16,6 +16,12 @@ import type { Material } from './WarSpiritComposeItem';
 
 export interface WarSpiritComposeSelView extends Nodes<'warSpirit/compose/WarSpiritComposeSelView'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WarSpiritComposeSelect]: number[];
+  }
+}
+
 const TEXT_CHOSEN = 2027010;
 const TEXT_ONE_KIND = 1861023;
 const QUALITIES = [3, 4, 5];

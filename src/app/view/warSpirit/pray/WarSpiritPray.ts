@@ -11,6 +11,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -76,7 +77,7 @@ export class WarSpiritPray extends AView {
     WarSpiritModel.WarSpiritPrayData();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.WarSpiritPrayUpdate,
       EEvent.WarSpiritPrayLogUpdate,

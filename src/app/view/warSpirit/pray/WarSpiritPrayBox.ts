@@ -10,6 +10,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface WarSpiritPrayBox extends Nodes<'warSpirit/pray/WarSpiritPrayBox'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WarSpiritPrayRewTips]: number;
+  }
+}
+
 const SHAKE_DEGREES = [25, -25, 15, -15, 5, -5, 0];
 const SHAKE_STEP_MS = 80;
 const SHAKE_PAUSE_MS = 2000;

@@ -1,5 +1,6 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -12,7 +13,7 @@ export class WarSpiritPrayLogView extends AView {
     this.handleMessage();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSpiritPrayLogUpdate];
   }
   override handleMessage(): void {

@@ -5,6 +5,7 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { RankData } from '#app/data/RankData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -31,7 +32,7 @@ export class WarSpiritRiskEnter extends AView {
     this.img_rankRed.visible = RankData.checkRankRed();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.WarSpiritRiskData,
       EEvent.WarSpiritRiskNumUpdate,

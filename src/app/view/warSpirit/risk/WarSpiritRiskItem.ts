@@ -11,6 +11,12 @@ import { clearedStage, numberInChapter } from './fights';
 
 export interface WarSpiritRiskItem extends Nodes<'warSpirit/risk/WarSpiritRiskItem'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WarSpiritRiskSelect]: number;
+  }
+}
+
 /** A stage on the chapter's map. */
 export class WarSpiritRiskItem extends AComponent {
   private stage = 0;

@@ -5,6 +5,7 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -60,7 +61,7 @@ export class WarSpiritRiskMainView extends AView<number> {
     this.showAll();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [
       EEvent.WarSpiritRiskSelect,
       EEvent.WarSpiritRiskShowRewTips2,

@@ -9,6 +9,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface WarSpiritRiskStarRewComp extends Nodes<'warSpirit/risk/WarSpiritRiskStarRewComp'> {}
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WarSpiritRiskShowRewTips2]: number;
+  }
+}
+
 /** A chest on the chapter's star bar. */
 export class WarSpiritRiskStarRewComp extends AComponent {
   row?: Cfg<'WarSpiritTryStarRewardCfg'>;

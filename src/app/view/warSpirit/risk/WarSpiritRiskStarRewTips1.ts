@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -25,7 +26,7 @@ export class WarSpiritRiskStarRewTips1 extends AView<number> {
     this.handleMessage();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.WarSPiritRiskUpdateStarRew];
   }
   override handleMessage(): void {

@@ -5,6 +5,12 @@ import { EEvent } from '#enums/event/EEvent';
 import { ROADS } from '#enums/trials';
 import { SResultAuto } from './SResultAuto';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SuperAnimPass]: { idx: number; isFirst: boolean };
+  }
+}
+
 /** The super trial goes on with the next check of the same road, up to its last. */
 export class SResultSuperTask extends SResultAuto {
   protected override get autoFight(): boolean {

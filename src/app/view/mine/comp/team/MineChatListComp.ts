@@ -5,6 +5,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { type Pointer, Pool } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -38,7 +39,7 @@ export class MineChatListComp extends AComponent {
     this.showLines();
   }
 
-  override getObservers(): string[] {
+  override getObservers(): NotificationName[] {
     return [EEvent.Mine_TeamChatUpdate];
   }
 

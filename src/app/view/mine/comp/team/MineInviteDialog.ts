@@ -15,7 +15,7 @@ export class MineInviteDialog extends AComponent {
     this.addScript(MineInviteDiaScript);
   }
 
-  addDialog(invitation: object): void {
-    if (this.waiting.length < MAX_WAITING) this.waiting.push(invitation as MineInvitation);
+  addDialog(invitation: MineInvitation): void {
+    if (this.waiting.length < MAX_WAITING) this.waiting.push(invitation);
   }
 }
