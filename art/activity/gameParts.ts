@@ -72,9 +72,9 @@ export const boardSign = (glyph: string, matter: Materials, word: string): Svg =
   text(0, 30, word, { size: 24, anchor: 'middle', fill: '#fff3cf', stroke: '#12304a', edge: 3.4 });
 
 /** 112 wide. */
-export const cardBack = (): Svg =>
+export const cardBack = (colour: Colour = '#b02f4e'): Svg =>
   path(cutCorners(-54, -54, 108, 108, 12), { fill: bronze(), ...line(3) }) +
-  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient('#b02f4e'), ...line(2, '#4a1020') }) +
+  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient(colour), ...line(2, dark(colour, 0.7)) }) +
   stroke('M0 -41L41 0L0 41L-41 0Z', '#ffd98a', 2, 0.7) +
   glyphIcon('clover', 'gold', { size: 46 });
 

@@ -1,14 +1,16 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
-import { hero, landscape, moon, PAGE, pageGround } from '../offers/scenery';
-import { glints, heap } from '../offers/treasure';
+import { cutCorners } from '../kit/outline';
+import { hero, landscape, moon, PAGE } from '../offers/scenery';
+import { glints } from '../offers/treasure';
+import { PLACES } from '../scenery/places/places';
 import { heather, pine, tree } from '../scenery/plants';
 import { glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
-import { pedestal, tokens } from './gameParts';
+import { cardBack, pedestal, tokens } from './gameParts';
 import { PAGE_TEXT_X } from './parts';
 
 // Backdrops of the activities that fill their whole page. Only tall screens show the part below y = 970.
@@ -96,17 +98,40 @@ export const seaBed = (): Svg[] => [
   ),
 ];
 
-/** The flip cards: a header with the big prize's stand, over a card table. */
-export function cardTable(): Svg[] {
-  const header = [
-    landscape(W, 330, { sky: '#7a2a6c', light: '#ffc46a' }, 530),
-    at(530, 216, pedestal(104, 18, '#c8923c')),
-    at(690, 326, heap(['coin', 'gem'], 3, 46, 2)),
-    at(385, 326, heap(['coin'], 2, 44, 4)),
-    title('幸运寻宝'),
-  ];
-  return [pageGround(header.join(''), 330, '#2f8a72')];
-}
+const CARDS_TOP = 330;
+
+/** Felt with a golden inlay, inside a wooden rail. */
+const cardFelt = (): Svg => {
+  const outline = (inset: number) => cutCorners(inset, CARDS_TOP + inset, W - 2 * inset, H - CARDS_TOP, 34);
+  const inlay = [26, 34].map(inset =>
+    path(outline(inset), { fill: 'none', stroke: '#e8c878', strokeWidth: 2.4, opacity: 0.7 }),
+  );
+  return [
+    rect(0, CARDS_TOP, W, H - CARDS_TOP, 0, { fill: linear(['#a8683c', '#5a3028', '#3a1c28']) }),
+    stroke(`M0 ${CARDS_TOP + 8}H${W}`, '#ffd9a0', 3, 0.7),
+    path(outline(16), {
+      fill: radialXY(375, 760, 640, ['#2fa07c', [0.6, '#1a6a60'], '#0c3844']),
+      ...line(5, '#2a1420'),
+    }),
+    ...inlay,
+    ...[60, 690].map(x => at(x, CARDS_TOP + 66, glyphIcon('clover', 'gold', { size: 40 }))),
+    glow(375, 560, 420, '#c8ffd8', 0.22),
+  ].join('');
+};
+
+const thrownCard = (x: number, y: number, turn: number): Svg => at(x, y, cardBack(), 0.42, turn);
+
+/** The flip cards: the dealer beside the big prize's stand, behind a card table. */
+export const cardTable = (): Svg[] => [
+  at(530, 276, PLACES.street('#e2503a')),
+  rect(0, 0, W, CARDS_TOP, 0, { fill: linear(['#3a3270', '#8a80b8'], 0), style: 'mix-blend-mode:multiply' }),
+  glow(530, 170, 200, '#ffe0a0', 0.8),
+  at(672, 336, hero('狐灯', 0.78)),
+  thrownCard(622, 96, -24) + thrownCard(664, 62, 4) + thrownCard(706, 88, 28),
+  at(530, 216, pedestal(88, 18, '#c8923c')),
+  cardFelt(),
+  title('幸运寻宝'),
+];
 
 /** The lottery: a ring of stars around the hero of the first prize. */
 export const starRing = (): Svg[] => [

@@ -53,7 +53,8 @@ export default {
     title: centred(380, 110, goldText(0, 0, '深海寻宝', { size: 80 })),
   }),
   'activity/lucky6223': (): Sprites => ({
-    cardBack: centred(112, 112, cardBack()),
+    cardBack1: centred(112, 112, cardBack()),
+    cardBack2: centred(112, 112, cardBack('#5a3cb0')),
     change: centred(48, 48, roundButton(22, '#3a78d8', glyphIcon('cycle', 'paper', { size: 28 }))),
   }),
   'activity/lottery': (): Sprites => ({

@@ -132,7 +132,18 @@ export const shopHall = (): Svg =>
     rect(0, 0, 750, 1624, 0, { fill: radialXY(480, 480, 700, [STONE, dark(STONE, 0.75)]) }),
     masonry(),
     at(520, 700, greatWindow(), 0.8),
-    ...[20, 730].map(x => at(x, 1000, pillar(STONE))),
+    rect(0, 1000, 750, 624, 0, {
+      fill: linearXY(0, 1000, 0, 1624, ['#8a4a62', [0.3, '#54304f'], '#21132e']),
+      ...line(3),
+    }),
+    stroke(
+      [-4, -3, -2, -1, 0, 1, 2, 3, 4].map(i => `M${375 + i * 100} 1000L${375 + i * 300} 1624`).join(''),
+      '#2a1230',
+      3,
+      0.45,
+    ),
+    ...[20, 730].map(x => at(x, 1020, pillar(STONE))),
+    ...[250, 690].map(x => at(x, 1050, brazier())),
     at(300, 250, banner(), 0.8),
     glow(150, 540, 200, '#ffb06a', 0.45),
   ]);

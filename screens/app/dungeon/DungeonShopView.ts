@@ -1,6 +1,7 @@
 import { backdrop, countdown, group, list, note, panel, part, row, type Sample, view } from '../../kit';
 
-const stall = group({ left: 0, right: 0, bottom: 990, height: 344 }, [
+/** Code sets the height of the goods, on which the stall stands. */
+const stall = group('box_stall', { left: 0, right: 0, bottom: 990, height: 344 }, [
   group('box_keeper', { x: 150, y: 366 }),
   part('app/view/shop/ShopWelcome', 'com_welcome', { x: 260, y: 130 }),
   row(
@@ -12,7 +13,7 @@ const stall = group({ left: 0, right: 0, bottom: 990, height: 344 }, [
 export default view('app/view/dungeon/DungeonShopView', [
   backdrop('shop/shop_4.jpg'),
   stall,
-  panel('night', { left: 4, right: 4, bottom: 112, height: 880 }, [
+  panel('night', 'box_goods', { left: 4, right: 4, bottom: 112, height: 880 }, [
     list('list', {
       cell: 'app/view/dungeon/DungeonShopPlateItem',
       width: 702,

@@ -25,6 +25,10 @@ const TEXT_TIME_LEFT = 1170037;
 const TAB_NAMES = ['普通', '稀有', '史诗'];
 const PAGE_SIZE = 9;
 const ROW_SIZE = 3;
+const ROW_HEIGHT = 242;
+const GOODS_BOTTOM = 112;
+/** Of the panel's border, page dots and footnotes. */
+const FRAME_HEIGHT = 154;
 
 const goodsOfTab = (tab: number): TempleGoodsRecord[] =>
   DungeonData.getGoodsList()
@@ -97,7 +101,10 @@ export class DungeonShopView extends AView {
   private showPage(page: number): void {
     const goods = goodsOfTab(this.tab).slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
     this.pageIndex = page;
-    this.list.array = Array.from({ length: Math.ceil(goods.length / ROW_SIZE) }, (_, row) => ({
+    const rows = Math.ceil(goods.length / ROW_SIZE);
+    this.box_goods.height = FRAME_HEIGHT + Math.max(1, rows) * ROW_HEIGHT;
+    this.box_stall.bottom = GOODS_BOTTOM + this.box_goods.height - 2;
+    this.list.array = Array.from({ length: rows }, (_, row) => ({
       arrData: goods.slice(row * ROW_SIZE, (row + 1) * ROW_SIZE),
     }));
   }
