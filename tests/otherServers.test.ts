@@ -3,16 +3,19 @@ import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { DungeonData } from '#app/data/DungeonData';
+import { GuideData } from '#app/data/GuideData';
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { RoleData } from '#app/data/RoleData';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { FormationModel } from '#app/model/FormationModel';
+import { GuideControll } from '#app/view/guide/GuideControll';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EActivityType } from '#enums/activity';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Player } from '../server/game/Player';
 import { Refusal } from '../server/tables/errors';
@@ -88,6 +91,20 @@ test('an error for another request does not undo a save that is accepted later',
   game.me().push(ProtoDef.onErrorResq, { error: Refusal.Failed });
   await game.pass(1000);
   expect(team()).toEqual(wanted);
+});
+
+test('an error for a request in the background does not end the guide', async () => {
+  vi.spyOn(GuideData, 'isCanGuide').mockReturnValue(true);
+  GuideControll.toGuide(GuideId.Totem);
+  for (let step = 0; step < 2; step++) {
+    await game.until(game.isAsking);
+    game.delay('all', 1000);
+    await game.obeyGuide();
+  }
+  game.me().push(ProtoDef.onErrorResq, { error: Refusal.Failed });
+  await game.pass(100);
+  expect(GuideControll.isGuideStep(GuideId.Totem)).toBe(true);
+  game.delay('all', 0);
 });
 
 test('a server may have no daily and weekly tasks for the player', async () => {

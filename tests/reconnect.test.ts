@@ -118,14 +118,20 @@ test('an open shop shows the purchase whose answer was lost', async () => {
   expect(game.findAll('ShopMainView')).toHaveLength(1);
 });
 
-test('a refusal repeats the requests of the open window, but not those of the main screen', async () => {
-  await game.openFunction(EFuncType.VipShop);
+test('a refusal repeats the requests of the open window, but not those of entering the game', async () => {
   const counts = () => ([ProtoDef.onShopDataReq, ProtoDef.onChatGroupLog] as const).map(id => game.sent(id).length);
-  const [shop, chat] = counts();
-  game.refuseNext(ProtoDef.onShopFreeUpShopReq);
-  ShopModel.ShopFreeUpShopReq(1);
-  await game.pass(500);
-  expect(counts()).toEqual([shop + 1, chat]);
+  const countsAfterRefusal = async () => {
+    game.refuseNext(ProtoDef.onShopFreeUpShopReq);
+    ShopModel.ShopFreeUpShopReq(1);
+    await game.pass(500);
+    return counts();
+  };
+  await game.pass(2000);
+  const [, chat] = counts();
+  expect(await countsAfterRefusal()).toEqual([0, chat]);
+  await game.openFunction(EFuncType.VipShop);
+  const [shop] = counts();
+  expect(await countsAfterRefusal()).toEqual([shop + 1, chat]);
 });
 
 test('a shop that is closed before its goods come again stays closed', async () => {

@@ -1,6 +1,5 @@
 import { GuideData } from '#app/data/GuideData';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideWatch } from '#app/view/guide/GuideWatch';
 import type { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { AModel } from '#core/base/Model';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
@@ -18,7 +17,6 @@ export class GuideModel extends AModel {
     GuideModel.addProto(ProtoDef.onGuideStep);
     GuideModel.addProtoWithoutHandler(ProtoDef.GuideUploadStep);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
-    ServiceBuilder.registerProxy(ProtoDef.onErrorResq, GuideWatch.onRefused, GuideModel);
   }
 
   static clear(): void {

@@ -5,6 +5,7 @@ import { RoleData } from '#app/data/RoleData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { ServerMgr } from '#app/manager/ServerMgr';
 import { AdvModel } from '#app/model/AdvModel';
+import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
@@ -128,9 +129,10 @@ export class LoginModel extends AModel {
 
   /** The server may have refused what the screen should not have offered, or done what it shows as undone. */
   private static onNoReply(reason: NoReplyReason): void {
+    if (reason === 'refused') GuideWatch.onRefused();
     if (reason === 'disconnected') LoginModel.isInDoubt = true;
     // Once, also if a refusal ends several waits.
-    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.startWindows);
+    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.afterRefusal);
   }
 
   /** Play goes on. */

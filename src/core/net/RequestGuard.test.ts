@@ -22,6 +22,12 @@ class Shop extends AComponent {
   }
 }
 
+/** Refuses a request that was sent before the guarded ones are answered. */
+function refuse(): void {
+  receive(ProtoDef.onErrorResq, { error: 1 });
+  receive(ProtoDef.onHeartbeat, { time: 1 });
+}
+
 const sent = vi.spyOn(CSocket.ins, 'sendData').mockImplementation(() => {});
 const isConnected = vi.spyOn(CSocket.ins, 'isConnected');
 const send = (protocol: ProtoDef, fields?: object) => ServiceBuilder.sendMessage({ protocol, ...fields });
@@ -43,7 +49,7 @@ afterEach(() => {
 test.each([
   ['its reply', () => receive(BUY, {}), []],
   ['a bare success', () => receive(ProtoDef.onSuccessResq, { protocal: BUY }), []],
-  ['a refusal', () => receive(ProtoDef.onErrorResq, { error: 1 }), ['refused']],
+  ['a refusal', refuse, ['refused']],
   ['a closed connection', () => receive(ProtoDef.onConnectedClose), ['disconnected']],
   ['a failed connection', () => receive(ProtoDef.onConnectedError), ['disconnected']],
   ['10 s of silence', () => clock.tick(200), ['timeout']],
@@ -58,6 +64,20 @@ test.each([
   clock.tick(20_000);
   send(BUY, { itemId: 2 });
   expect([sent.mock.calls.length, shop.failures]).toEqual([2, failures]);
+});
+
+test('a refusal ends only the waits that are not answered before the next heartbeat', () => {
+  send(BUY);
+  send(SELL);
+  receive(ProtoDef.onErrorResq, { error: 1 });
+  receive(SOLD, {});
+  send(SELL);
+  receive(ProtoDef.onHeartbeat, { time: 1 });
+  expect([shop.failures, RequestGuard.isWaiting(BUY), RequestGuard.isWaiting(SELL)]).toEqual([
+    ['refused'],
+    false,
+    true,
+  ]);
 });
 
 test('a request answered under another message id is also unlocked', () => {
@@ -90,7 +110,7 @@ test('the wait outlives its view: a reopened view shows it, and the closed one i
   closed.destroy();
   shop = new Shop();
   expect(shop.button.alpha).toBe(0.5);
-  receive(ProtoDef.onErrorResq, { error: 1 });
+  refuse();
   expect([closed.failures, shop.failures]).toEqual([[], ['refused']]);
 });
 

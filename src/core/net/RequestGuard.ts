@@ -1,11 +1,14 @@
 import { timers } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
+import { ports } from '../ports';
 
 const REPLY_TIMEOUT_MS = 10_000;
 
 export interface GuardOptions {
   /** The id that answers the request, where it is not the request's own. */
   reply?: ProtoDef;
+  /** For a reply that the server also sends unasked: whether this one answers the player. */
+  isOwnReply?: (body: never) => boolean;
   /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
   repeats?: boolean;
   /** Changes nothing, so it is repeated after a reconnect like a request without a guard. */
@@ -22,6 +25,8 @@ interface Guarded extends Required<GuardOptions> {
   readonly id: ProtoDef;
   /** Requests sent and not answered yet. */
   pending: number;
+  /** How many of them the latest refusal may have meant. */
+  doubtful: number;
 }
 
 interface Watcher {
@@ -34,6 +39,9 @@ interface Watcher {
  * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
  * The wait ends with the reply, a bare success (100002), a refusal (100001), a lost connection, or after 10 s.
  *
+ * A refusal does not name its request. But the server answers in order: what is still unanswered when a heartbeat sent
+ * after the refusal returns, was refused.
+ *
  * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting` and `onNoReply` of `AComponent`.
  */
 export class RequestGuard {
@@ -42,8 +50,11 @@ export class RequestGuard {
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
-  static add(id: ProtoDef, { reply = id, repeats = false, isQuery = false }: GuardOptions = {}): void {
-    RequestGuard.guarded.set(id, { id, reply, repeats, isQuery, pending: 0 });
+  static add(
+    id: ProtoDef,
+    { reply = id, isOwnReply = () => true, repeats = false, isQuery = false }: GuardOptions = {},
+  ): void {
+    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, isQuery, pending: 0, doubtful: 0 });
   }
 
   /** Whether a request of that id may pay or change something. */
@@ -87,23 +98,31 @@ export class RequestGuard {
   /** Ends the waits that a message, or an event of the connection, settles. */
   static settle(id: ProtoDef, body: unknown): void {
     const waiting = [...RequestGuard.guarded.values()].filter(request => request.pending);
+    if (id === ProtoDef.onErrorResq && waiting.length) RequestGuard.findRefused(waiting);
     for (const request of waiting) {
       const state = outcomeOf(request, id, body);
-      if (state === 'answered' && request.pending > 1) request.pending--;
-      else if (state) RequestGuard.end(request, state);
+      if (state === 'answered' && request.pending > 1) {
+        request.pending--;
+        request.doubtful = Math.max(0, request.doubtful - 1);
+      } else if (state) RequestGuard.end(request, state);
     }
+  }
+
+  private static findRefused(waiting: readonly Guarded[]): void {
+    for (const request of waiting) request.doubtful = request.pending;
+    ports.heartbeat.beat();
   }
 
   /** The request was never sent. */
   private static drop(request: Guarded): void {
-    request.pending = 0;
+    request.pending = request.doubtful = 0;
     RequestGuard.report(request.id, 'disconnected');
   }
 
   private static end(request: Guarded, state: RequestState): void {
     timers.clear(request, RequestGuard.end);
     timers.clear(request, RequestGuard.drop);
-    request.pending = 0;
+    request.pending = request.doubtful = 0;
     RequestGuard.report(request.id, state);
     if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }
@@ -117,12 +136,11 @@ export class RequestGuard {
 function outcomeOf(request: Guarded, message: ProtoDef, body: unknown): RequestState | null {
   switch (message) {
     case request.reply:
-      return 'answered';
+      return request.isOwnReply(body as never) ? 'answered' : null;
     case ProtoDef.onSuccessResq:
       return (body as { protocal?: number } | undefined)?.protocal === request.id ? 'answered' : null;
-    // A refusal does not name its request, so it ends every wait.
-    case ProtoDef.onErrorResq:
-      return 'refused';
+    case ProtoDef.onHeartbeat:
+      return request.doubtful ? 'refused' : null;
     case ProtoDef.onConnectedClose:
     case ProtoDef.onConnectedError:
       return 'disconnected';

@@ -1,8 +1,9 @@
-import { type Node, nextId } from '#engine';
+import { nextId } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CSocket } from '../net/CSocket';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { ports } from '../ports';
+import { R } from '../R';
 import { ViewMgr } from './ViewMgr';
 
 /** Brings the open screens up to date after the client may have missed something. */
@@ -11,11 +12,9 @@ export class ScreenUpdate {
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
 
-  /** After a refusal. The main screen's many requests are left out, because refusals may come in a row. */
-  static startWindows(): void {
-    const { view, panels } = ViewMgr;
-    if (!view) ScreenUpdate.start();
-    else ScreenUpdate.start(component => [...panels, view].some(window => window.contains(component as Node)));
+  /** The many requests of entering the game, which the main menu holds, are left out: refusals may come in a row. */
+  static afterRefusal(): void {
+    ScreenUpdate.start(component => component !== R.app.menu);
   }
 
   /** Repeats the requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */

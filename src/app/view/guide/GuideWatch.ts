@@ -46,6 +46,7 @@ export class GuideWatch {
   static onTapAnswered(): void {
     GuideWatch.tapped = null;
   }
+  /** A request that changes something was refused. While a step is forced, only its target can send one. */
   static onRefused(): void {
     if (GuideWatch.tapped && GuideWatch.tapped === GuideControll.getCurrStep()) GuideWatch.giveUp();
   }

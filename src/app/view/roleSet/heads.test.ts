@@ -40,6 +40,7 @@ vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message));
 ports.toasts = { tipsError: () => {}, tipsInfo: () => {} };
 vi.spyOn(console, 'error').mockImplementation(() => {});
+ports.heartbeat.beat = () => ServiceBuilder.notifyProtoHandler(ProtoDef.onHeartbeat, { time: 0 });
 RoleSetModel.register();
 RoleSetCtrl.register();
 

@@ -28,6 +28,7 @@ const shownToasts: string[] = [];
 vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message.nick));
 ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
+ports.heartbeat.beat = () => ServiceBuilder.notifyProtoHandler(ProtoDef.onHeartbeat, { time: 0 });
 RoleSetModel.register();
 
 beforeEach(() => {
