@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { FriendModel } from '#app/model/FriendModel';
+import { ShopModel } from '#app/model/ShopModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import type { ChatView } from '#app/view/chat/ChatView';
 import type { ChatItem } from '#app/view/chat/lines/ChatItem';
@@ -214,14 +215,24 @@ test.each([
     (): void => game.server.game.faults.inject('onChatGroup', { drop: true, times: 1 }),
   ],
   ['and the server refuses it', (): void => game.refuseNext(ProtoDef.onChatGroup)],
-])('a line that is sent %s stays in the input, and a toast tells why', async (_, prevent) => {
+])('a line that is sent %s stays in the input, and can be sent again at once', async (_, prevent) => {
   const view = await openChat(ChatType.World);
   prevent();
   await game.pass(100);
   await say('有人在吗');
   await game.pass(1000);
   game.takeErrors(CONNECTION_ENDED);
-  expect([view.input.text, game.toasts.length > 0]).toEqual(['有人在吗', true]);
+  expect([view.input.text, game.toasts.length > 0, ChatData.getCD(World)]).toEqual(['有人在吗', true, 0]);
+});
+
+test('a line stays sent when another request is refused', async () => {
+  const view = await openChat(World);
+  await game.typeInto('input', '有人在吗');
+  game.refuseNext(ProtoDef.onShopFreeUpShopReq);
+  ShopModel.ShopFreeUpShopReq(1);
+  view.input.emit('enter');
+  await game.pass(200);
+  expect([view.input.text, game.sees('有人在吗', 'ChatView'), ChatData.getCD(World) > 0]).toEqual(['', true, true]);
 });
 
 test('a draft is kept per conversation while the picker is open, and deleted with the conversation', async () => {

@@ -315,6 +315,10 @@ export class ChatData {
     ChatData.sendCD[type] = TimeUtils.getServerTime() + seconds;
   }
 
+  static endCD(type: ChatType): void {
+    delete ChatData.sendCD[type];
+  }
+
   /** Seconds until the player may speak again. */
   static getCD(type: ChatType): number {
     return Math.max(0, (ChatData.sendCD[type] ?? 0) - TimeUtils.getServerTime());

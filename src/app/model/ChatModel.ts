@@ -84,8 +84,9 @@ export class ChatModel extends AModel {
     ChatModel.addProtoWithoutHandler(ProtoDef.onChatServerIn, ProtoDef.onGetPlayerInfo);
     ChatModel.addGuard(ProtoDef.onGetPlayerInfo);
     // Each line is answered by the line itself.
-    ChatModel.addGuard(ProtoDef.onChatGroup, { repeats: true });
-    ChatModel.addGuard(ProtoDef.onChatPrivate, { repeats: true });
+    const isOwnReply = ({ chatMsg }: { chatMsg: GChatMsg }) => RoleData.checkIsMy(chatMsg.role?.rid ?? 0);
+    ChatModel.addGuard(ProtoDef.onChatGroup, { repeats: true, isOwnReply });
+    ChatModel.addGuard(ProtoDef.onChatPrivate, { repeats: true, isOwnReply });
   }
 
   /** Makes the line that screens show, or null for a message that is not meant for the player. */

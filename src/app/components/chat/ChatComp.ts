@@ -245,8 +245,7 @@ export class ChatComp extends AView {
       MsgTips.tipsError2Tag(text ? 1910021 : 1910022);
       return;
     }
-    ChatData.setCD(this.type);
-    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.sentLine.take().slice(0, maxChars)));
+    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.sentLine.take(this.type).slice(0, maxChars)));
     this.m_pInput.text = '';
     this.showRest();
   }
