@@ -44,11 +44,12 @@ const foot = (w: number, from: number, to: number): Svg =>
   });
 
 export const CARD = { width: 134, height: 178 };
-/** A hero's card without its frame and marks. */
-export const cardPicture = ({ camp, look }: Hero): Svg =>
-  group(at(6, 6, campGround(122, 166, camp)) + at(-8, 9, bust(look), 0.75) + foot(CARD.width, 112, 178), {
+/** A card without its frame and marks. */
+export const cardWith = (camp: number, portrait: Svg): Svg =>
+  group(at(6, 6, campGround(122, 166, camp)) + at(-8, 9, portrait, 0.75) + foot(CARD.width, 112, 178), {
     clipPath: clip(path(frameOpening(CARD.width, CARD.height))),
   });
+export const cardPicture = ({ camp, look }: Hero): Svg => cardWith(camp, bust(look));
 /** A hero's card: portrait, frame, marks. */
 export const heroCard = (hero: Hero): Svg =>
   cardPicture(hero) +

@@ -1,4 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { BOSSES } from '#formats/bosses';
 import { closeBrowser, openPage } from '../../tests/browser';
 import { ROSTER } from '../heroes/roster';
 import { SKINS } from '../heroes/skins';
@@ -32,7 +33,7 @@ const CLIPS: Record<string, number[]> = {
 };
 /** From the front, as the battle's camera sees the player's own side, and from behind. */
 const SIDES = [20, 150, 180];
-const fromAllSides = (files: string[]): Shown[] => files.flatMap(file => SIDES.map(turn => ({ file, turn })));
+const fromAllSides = (files: readonly string[]): Shown[] => files.flatMap(file => SIDES.map(turn => ({ file, turn })));
 const sides = (cell: View['cell'], unit: number): View => ({
   shown: fromAllSides([...ids, ...skins]),
   columns: 4 * SIDES.length,
@@ -54,6 +55,7 @@ const VIEWS: Record<string, (...files: string[]) => View> = {
     cell: [480, 420],
     unit: 145,
   }),
+  bosses: () => ({ ...sides([330, 360], 130), shown: fromAllSides(BOSSES), columns: 2 * SIDES.length }),
   clips: (file = 'h01') => ({ shown: moments(file), columns: 6, cell: [250, 250], unit: 85 }),
   /** Chosen figures, large. */
   hero: (...files) => ({ ...sides([330, 400], 180), shown: fromAllSides(files), columns: 6 }),

@@ -11,6 +11,9 @@ const CLIPS = ['stand', 'attack', 'skill', 'hit', 'win', 'dead'];
 test.each([
   ['h21', 1.5, 2.4, []],
   ['owl', 1.8, 2.6, ['idle02', 'sit_idle']],
+  ['colossus_lava', 1.9, 2.4, []],
+  ['boar_brown', 1.5, 2, []],
+  ['demon', 1.9, 2.4, []],
 ])('%s stands on the ground and has its clips and attachment points', async (name, least, most, more) => {
   const { scene, animations } = await read(CACHED_MODELS[`res/assets/model3d/hero/${name}.lh`]());
   const [root] = scene.children;
@@ -32,17 +35,20 @@ test.each([
   expect(solid).toBeLessThan(geometry.index!.count);
 });
 
-test.each(['h12', 'h22'])('%s falls without what it wears on the back sinking into the ground', async name => {
-  const { scene, animations } = await read(CACHED_MODELS[`res/assets/model3d/hero/${name}.lh`]());
-  const fall = animations.find(clip => clip.name === 'dead')!;
-  const mixer = new AnimationMixer(scene);
-  mixer.clipAction(fall).play();
-  mixer.update(fall.duration - 0.001);
-  scene.updateMatrixWorld(true);
-  const body = scene.getObjectByName('Body') as SkinnedMesh;
-  body.computeBoundingBox();
-  expect(body.boundingBox!.min.y).toBeGreaterThan(-0.2);
-});
+test.each(['h12', 'h22', 'demon', 'yeti_snow', 'toad_green', 'wyvern_green'])(
+  '%s falls without sinking into the ground',
+  async name => {
+    const { scene, animations } = await read(CACHED_MODELS[`res/assets/model3d/hero/${name}.lh`]());
+    const fall = animations.find(clip => clip.name === 'dead')!;
+    const mixer = new AnimationMixer(scene);
+    mixer.clipAction(fall).play();
+    mixer.update(fall.duration - 0.001);
+    scene.updateMatrixWorld(true);
+    const body = scene.getObjectByName('Body') as SkinnedMesh;
+    body.computeBoundingBox();
+    expect(body.boundingBox!.min.y).toBeGreaterThan(-0.2);
+  },
+);
 
 test('a scene has its camera and marker nodes, an effect its particle layers', async () => {
   const { scene } = await read(CACHED_MODELS['res/assets/model3d/a__scene/battle/boss.ls']());

@@ -1,8 +1,10 @@
+import { BOSS_CAMPS, BOSSES } from '#formats/bosses';
 import { CAMPS } from '../draw/palette';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
+import { creatureBust } from '../heroes/creature';
 import { HEAD_FRAME, HEAD_FRAMES, headFrame } from '../heroes/headFrames';
-import { CARD, campGround, cardPicture } from '../heroes/portrait';
+import { CARD, campGround, cardWith } from '../heroes/portrait';
 import { type Hero, ROSTER } from '../heroes/roster';
 import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/skins';
 import { skillSign } from '../icons/skill';
@@ -32,18 +34,21 @@ const STRANGER: Hero = {
 /** Clips a picture to the opening of an item frame. */
 const framed = (picture: Svg): Svg =>
   at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, group(picture, { clipPath: clip(path(frameOpening(ITEM_SIZE, ITEM_SIZE))) }));
-const face = ({ camp, look }: Hero): Svg =>
-  framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, bust(look), 0.58));
+const faceWith = (camp: number, portrait: Svg): Svg =>
+  framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, portrait, 0.58));
+const face = ({ camp, look }: Hero): Svg => faceWith(camp, bust(look));
 
 const SKILLS = 4;
-const heroPictures = (hero: Hero, id: number | string): Picture[] => [
-  iconPicture(`itemIcon/hero${id}`, face(hero)),
+/** The icon and the card of a fighter. */
+const portraits = (camp: number, portrait: Svg, id: number | string): Picture[] => [
+  iconPicture(`itemIcon/hero${id}`, faceWith(camp, portrait)),
   {
     address: `res/assets/icon/heroIcon/hero${id}.png`,
-    svg: sheet(CARD.width, CARD.height, cardPicture(hero)),
+    svg: sheet(CARD.width, CARD.height, cardWith(camp, portrait)),
     scale: 1.5,
   },
 ];
+const heroPictures = ({ camp, look }: Hero, id: number | string): Picture[] => portraits(camp, bust(look), id);
 
 /** Card of a camp's material-only hero: the placeholder in the camp's colour. */
 const apprentice = (camp: number): Picture[] =>
@@ -65,6 +70,7 @@ function headFrameProp(_: unknown, i: number): Picture {
 const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
   ...[1, 2, 3, 4, 5, 6].flatMap(apprentice),
+  ...BOSSES.flatMap(boss => portraits(BOSS_CAMPS[boss], creatureBust(boss), `_${boss}`)),
   ...ROSTER.flatMap((hero, i) =>
     Array.from({ length: SKILLS }, (_, n) => iconPicture(`skillIcon/skill_${i + 1}_${n + 1}`, skillSign(hero, i, n))),
   ),

@@ -51,7 +51,8 @@ const OWL: Record<string, Point> = {
   Head_point: [0, 2.35, 0],
 };
 
-function fourLegged(mesh: MeshBuilder, { leg, track }: Quadruped, head: Record<string, Point>): Model {
+/** The skeleton of a four-legged beast; `head` holds the bones of its head. */
+export function fourLeggedRig({ leg, track }: Quadruped, head: Record<string, Point>): Rig {
   const places: Record<string, Point> = {
     ...head,
     Hips: [0, leg + 0.16, -0.38],
@@ -65,9 +66,15 @@ function fourLegged(mesh: MeshBuilder, { leg, track }: Quadruped, head: Record<s
     Shin_L: [track + 0.01, leg * 0.52, REAR + 0.02],
     Foot_L: [track + 0.01, 0.09, REAR - 0.01],
   };
-  return rigged(mesh, { fourLegs: true, bones: skeleton(places, true) }, pawClips(leg));
+  return { fourLegs: true, bones: skeleton(places, true) };
 }
 
-function rigged(mesh: MeshBuilder, rig: Rig, { stance, plans, springBones }: ReturnType<typeof pawClips>): Model {
+const fourLegged = (mesh: MeshBuilder, beast: Quadruped, head: Record<string, Point>): Model =>
+  rigged(mesh, fourLeggedRig(beast, head), pawClips(beast.leg));
+
+/** What `bakeClip` needs for all clips of a figure. */
+export type Clips = ReturnType<typeof pawClips>;
+
+export function rigged(mesh: MeshBuilder, rig: Rig, { stance, plans, springBones }: Clips): Model {
   return { mesh: bake(mesh), rig, clips: plans.map(plan => bakeClip(rig, stance, plan, springBones)) };
 }

@@ -9,7 +9,7 @@ const SHUT: PartialPose = { eyes: [0.1, 0, 0] };
  * Pose of both wings, from the position of the left hand. The wider they are spread, the more the feathers face
  * forwards.
  */
-function wings(x: number, y: number, z: number): PartialPose {
+export function wings(x: number, y: number, z: number): PartialPose {
   const spread = Math.min(1, Math.hypot(x, z) / 0.42);
   const tip: Point = [0, spread, 1.02 - spread];
   const [left, right]: [Point, Point] = [

@@ -26,7 +26,7 @@ const SKILL_LANDS = 900;
 const IMPACT_PAUSE = 0.05;
 
 /** Squeezes the wind-up so that the blow lands in time, and holds the pose of the impact. */
-function blow(name: string, keys: readonly Keyframe[], hit: number, lands: number): ClipPlan {
+export function blow(name: string, keys: readonly Keyframe[], hit: number, lands: number): ClipPlan {
   const contact = (lands / 1000) * FIGHT_PACE;
   const timed = keys.flatMap(([seconds, pose, ease]): Keyframe[] => {
     if (seconds < hit) return [[(seconds * contact) / hit, pose, ease]];

@@ -1,0 +1,129 @@
+import type { Boss } from '#formats/bosses';
+import type { Model } from '../gltf/write';
+import { blow } from '../hero/clips/clips';
+import type { MeshBuilder } from '../mesh/MeshBuilder';
+import type { Point } from '../mesh/piece';
+import { skeleton } from '../rig/bones';
+import type { ClipPlan, PartialPose } from '../rig/pose';
+import { type Clips, fourLeggedRig, rigged } from './beasts';
+import { BOAR, boar } from './boar';
+import type { Quadruped } from './body';
+import { colossus } from './colossus';
+import { demon } from './demon';
+import { GIANT } from './giant';
+import { giantClips } from './giantClips';
+import { pawClips } from './pawClips';
+import { TOAD, toad } from './toad';
+import { treant } from './treant';
+import { wingClips, wings } from './wingClips';
+import { WYVERN, wyvern } from './wyvern';
+import { yeti } from './yeti';
+
+/** Milliseconds until a blow lands in a fight (`server/tables/battle/bosses.ts`). */
+const LANDS: Partial<Record<string, number>> = { attack: 400, skill: 900 };
+/** Clips that only totems play. */
+const TOTEM_CLIPS = ['idle02', 'sit_idle'];
+
+/** Adapts the clips of a totem to a fighter. */
+const fighting = ({ plans, ...clips }: Clips): Clips => ({
+  ...clips,
+  plans: plans
+    .filter(({ name }) => !TOTEM_CLIPS.includes(name))
+    .map(plan => (plan.hit ? blow(plan.name, plan.keys, plan.hit, LANDS[plan.name]!) : plan)),
+});
+
+const twoLegged = (mesh: MeshBuilder): Model => rigged(mesh, { bones: skeleton(GIANT) }, fighting(giantClips()));
+
+/** `belly` is its height above the ground: it falls that far. */
+const fourLegged = (mesh: MeshBuilder, beast: Quadruped, head: Record<string, Point>, belly = beast.leg): Model =>
+  rigged(mesh, fourLeggedRig(beast, head), fighting(pawClips(belly)));
+
+const SHUT: PartialPose = { eyes: [0.1, 0, 0] };
+/** On its belly: on its back, the tail would sink into the ground. */
+const FALLEN: PartialPose = {
+  hip: [0, -0.26, -0.08],
+  hipTurn: [30, 0, 6],
+  chest: [34, 0, 4],
+  head: [-40, 18, 8],
+  ...wings(0.5, -0.3, 0.02),
+  footL: [0.14, 0, 0.06],
+  footR: [-0.14, 0, 0.02],
+  ...SHUT,
+};
+const OWN_PLANS: Record<string, ClipPlan> = {
+  stand: {
+    name: 'stand',
+    loop: true,
+    keys: [
+      [0, {}],
+      [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 5, 0], ...wings(0.48, 0.06, -0.1) }],
+      [2.6, {}],
+    ],
+  },
+  dead: {
+    name: 'dead',
+    keys: [
+      [0, {}],
+      [
+        0.25,
+        { hipTurn: [-12, 0, 0], chest: [-8, 0, 0], head: [-16, 0, 8], ...wings(0.48, 0.26, -0.1), ...SHUT },
+        'out',
+      ],
+      [0.75, FALLEN, 'in'],
+      [0.88, { ...FALLEN, hip: [0, -0.21, -0.08] }, 'out'],
+      [1.05, FALLEN, 'in'],
+      [1.4, FALLEN],
+    ],
+  },
+};
+
+/** Its wings are always spread. */
+function winged(mesh: MeshBuilder): Model {
+  const { plans, ...clips } = fighting(wingClips());
+  const own = { ...clips, stance: wings(0.46, -0.08, -0.06), plans: plans.map(plan => OWN_PLANS[plan.name] ?? plan) };
+  return rigged(mesh, { bones: skeleton(WYVERN, true) }, own);
+}
+
+const BOAR_HEAD: Record<string, Point> = {
+  Head: [0, 0.86, 0.52],
+  Eyes: [0, 0.9, 1],
+  Hair: [0, 1.2, 0.6],
+  Head_point: [0, 1.95, 0.2],
+};
+const TOAD_HEAD: Record<string, Point> = {
+  Head: [0, 0.8, 0.2],
+  Eyes: [0, 1.14, 0.66],
+  Hair: [0, 1.2, 0.3],
+  Head_point: [0, 1.95, 0.1],
+};
+
+/** The bodies of creatures that players only fight, by the name of their file. */
+export const BOSS_MESHES: Record<Boss, () => MeshBuilder> = {
+  colossus_moss: () => colossus({ rock: '#8b9a7c', fire: '#b8f04a', horn: '#b89a6a', growth: 'moss' }),
+  colossus_lava: () => colossus({ rock: '#6c5a80', fire: '#ff7a22', horn: '#d8c2a0' }),
+  colossus_void: () => colossus({ rock: '#5c5fa8', fire: '#c05aff', horn: '#8a86b8', growth: 'crystals' }),
+  demon: () => demon({ skin: '#c2383c', iron: '#43304e', fire: '#ffb02e', horn: '#d9c09a' }),
+  boar_brown: () => boar({ coat: '#8c5c46', mane: '#6f9c3c', eyes: '#ffd84a' }),
+  boar_frost: () => boar({ coat: '#6c7ea6', mane: '#8fdcff', eyes: '#ffffff' }),
+  toad_green: () => toad({ skin: '#6f9a4a', belly: '#efe0a8', cap: '#d8503c', eyes: '#ffcf3a' }),
+  toad_violet: () => toad({ skin: '#7a5aa8', belly: '#f0c8d0', cap: '#3ac0c8', eyes: '#c8ff5a' }),
+  treant_green: () => treant({ bark: '#8a6448', leaf: '#6fae3e', glow: '#ffd84a' }),
+  treant_red: () => treant({ bark: '#75606e', leaf: '#e0682e', glow: '#8cf0ff' }),
+  yeti_snow: () => yeti({ fur: '#b9cdea', skin: '#56648f', horn: '#a98c6a', glow: '#7ff0ff' }),
+  yeti_ash: () => yeti({ fur: '#7a6c78', skin: '#4a3644', horn: '#e0c89a', glow: '#ff9a3c' }),
+  wyvern_green: () => wyvern({ scales: '#3f8f86', belly: '#f2dca0', wing: '#e8843a', eyes: '#ffe24a' }),
+  wyvern_black: () => wyvern({ scales: '#5a4a7e', belly: '#d9a0b4', wing: '#e04a5a', eyes: '#8cf0ff' }),
+};
+
+const MODELS: Record<string, (mesh: MeshBuilder) => Model> = {
+  boar: mesh => fourLegged(mesh, BOAR, BOAR_HEAD),
+  toad: mesh => fourLegged(mesh, TOAD, TOAD_HEAD, 0.14),
+  wyvern: winged,
+};
+
+export const BOSSES: Record<string, () => Model> = Object.fromEntries(
+  Object.entries(BOSS_MESHES).map(([name, make]) => [
+    name,
+    () => (MODELS[name.replace(/_.*/, '')] ?? twoLegged)(make()),
+  ]),
+);

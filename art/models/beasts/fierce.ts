@@ -1,0 +1,50 @@
+import { type Colour, dark, light } from '../../draw/colour';
+import { decalOn } from '../hero/decal';
+import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
+import { onSide, type Piece, parseRows, type Rows, tube } from '../mesh/piece';
+import { type Add, both } from './body';
+
+/** Glows, and is paler towards its end. */
+export const fiery = (colour: Colour): Paint => ({ colour, to: light(colour, 0.75), glow: 0.95 });
+
+const ANGRY = parseRows('-.09 -.02, -.005 .03, .1 .085, .085 -.005, .02 -.055, -.05 -.055');
+
+/** Adds a pair of slanted, glowing eyes to a skull. `x` is the distance of each from the middle of the face. */
+export function glare(mesh: MeshBuilder, skull: Piece, colour: Colour, x: number, y: number, size = 1): void {
+  both(s => {
+    const eye = ANGRY.map(([a, b]) => [(x + a * size) * s, y + b * size]);
+    mesh.add(decalOn(skull, eye, 0.02), 'Eyes', fiery(colour), { decal: true });
+  });
+}
+
+/** Adds a horn along a path on the left side, and its mirror image. */
+export function horns(add: Add, path: Rows, radii: Rows, colour: Colour, bone = 'Head'): void {
+  both(s => {
+    const horn: Paint = { colour: dark(colour, 0.25), to: light(colour, 0.5), shine: 0.2 };
+    add(tube(onSide(path, s), radii, 7, [0, 0, 1]), bone, horn);
+  });
+}
+
+const STEP = 0.03;
+
+/**
+ * Lays a line of changing width on a piece: a path of x, y and half the width. It is cut into small quadrangles, which
+ * follow the surface better than one long shape.
+ */
+export function crack(mesh: MeshBuilder, on: Piece, path: Rows, bone: string, paint: Paint): void {
+  const points = parseRows(path);
+  for (const [i, [toX, toY, toWidth]] of points.slice(1).entries()) {
+    const [x, y, width] = points[i];
+    const length = Math.hypot(toX - x, toY - y);
+    const count = Math.ceil(length / STEP);
+    const edge = (step: number, side: number) => {
+      const share = step / count;
+      const half = (width + (toWidth - width) * share) * side;
+      return [x + (toX - x) * share - ((toY - y) / length) * half, y + (toY - y) * share + ((toX - x) / length) * half];
+    };
+    for (let k = 0; k < count; k++) {
+      const piece = [edge(k, 1), edge(k + 1, 1), edge(k + 1, -1), edge(k, -1)];
+      mesh.add(decalOn(on, piece, 0.014), bone, paint, { decal: true });
+    }
+  }
+}
