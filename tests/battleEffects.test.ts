@@ -11,9 +11,9 @@ test('every effect that a table names is drawn, and every hero of five stars has
   expect(files.filter(file => !UNCACHED_MODELS[`${MODELS}effect/battle/${file}.lh`])).toEqual([]);
 
   const ownEffects = new Map<unknown, string>();
-  for (const { star, heroId, skill } of tables.HeroCfg.values()) {
+  for (const { star, heroId, skill, isShow } of tables.HeroCfg.values()) {
     const [active] = skill as { skillId: number }[];
-    if (Number(star) < 5 || !active) continue;
+    if (Number(star) < 5 || !isShow) continue;
     const event = tables.SkilleventCfg.get(Number(tables.SkillCfg.get(active.skillId)!.skilleventid))!;
     ownEffects.set(heroId, String((event.acteffectid as number[]).at(-1)));
   }
@@ -24,17 +24,22 @@ test('every effect that a table names is drawn, and every hero of five stars has
 /** Fights play clips at this share of their speed. */
 const PACE = 0.7;
 
-test.each([1, 3, 2, 28, 35])('the clips of hero %i strike when the events of its skills do', async place => {
-  const file = CACHED_MODELS[`${MODELS}hero/h${String(place).padStart(2, '0')}.lh`]();
-  const { animations } = await new GLTFLoader().parseAsync(file.buffer as ArrayBuffer, '');
-  const { norSkill, skill } = [...tables.HeroCfg.values()].find(({ model }) => model === place)!;
-  for (const [clip, id] of [
-    ['attack', norSkill],
-    ['skill', (skill as { skillId: number }[])[0].skillId],
-  ]) {
-    const event = tables.SkilleventCfg.get(Number(tables.SkillCfg.get(Number(id))!.skilleventid))!;
-    const strike = Number(event.ballistickey) || (event.hitkey as number[])[0];
-    const { hit = 0 } = animations.find(({ name }) => name === clip)!.userData as ClipExtras;
-    expect([clip, Math.round((hit * 1000) / PACE)]).toEqual([clip, strike]);
-  }
-});
+test.each(['h01', 'h03', 'h02', 'h28', 'h35', 'colossus_lava', 'boar_brown', 'wyvern_green'])(
+  'the clips of %s strike when the events of its skills do',
+  async figure => {
+    const file = CACHED_MODELS[`${MODELS}hero/${figure}.lh`]();
+    const { animations } = await new GLTFLoader().parseAsync(file.buffer as ArrayBuffer, '');
+    const { norSkill, skill } = [...tables.HeroCfg.values()].find(
+      ({ model }) => tables.ModeCfg.get(model)!.res === figure,
+    )!;
+    for (const [clip, id] of [
+      ['attack', norSkill],
+      ['skill', (skill as { skillId: number }[])[0].skillId],
+    ]) {
+      const event = tables.SkilleventCfg.get(Number(tables.SkillCfg.get(Number(id))!.skilleventid))!;
+      const strike = Number(event.ballistickey) || (event.hitkey as number[])[0];
+      const { hit = 0 } = animations.find(({ name }) => name === clip)!.userData as ClipExtras;
+      expect([clip, Math.round((hit * 1000) / PACE)]).toEqual([clip, strike]);
+    }
+  },
+);

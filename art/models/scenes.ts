@@ -43,7 +43,7 @@ const BOSS_LAYOUTS: Record<number, number[][]> = {
   2: parseRows('1.2 -2.6 1, .95 .7 1.5, 1.05 4.9 1, 2.6 -1.7 1, 2.75 1.6 1, 2.5 3.9 1'),
   3: parseRows('.8 -1.9 1, .65 1.1 1, .8 4.1 1, 2.5 -2.9 1, 2.25 .5 1.7, 2.5 5.1 1'),
   4: parseRows('1.1 -2.8 1.25, 1.1 .9 1.25, 1.1 4.6 1.25, 2.65 -1.7 1, 2.8 1.5 1, 2.7 4.6 1'),
-  5: parseRows('1.1 -3.2 1, 1.2 .1 1.9, .5 5 1, 2.6 -2.6 1, 2.9 3.2 1, 2.2 5.5 1'),
+  5: parseRows('1.35 -1.7 1, 1.7 1.35 2.35, 2.4 -2.5 1, 2.85 -.35 1, 1.05 -.4 1, 1.1 -3.05 1'),
 };
 
 const mirrored = ([right, away]: number[]): number[] => [-right, -away];
@@ -191,7 +191,7 @@ export const worldBoss = (): Model => ({
     {
       name: 'GameObject',
       children: [
-        onFloor('boss', [0, 2.6], { turn: AHEAD, size: 3.1 }),
+        onFloor('boss', [0, 3.4], { turn: AHEAD, size: 3.7 }),
         // The outer two stand close to the camera, so that their names pass below the floating chat button.
         ...parseRows('0 -3.7, 1.75 -2.6, -1.75 -2.6, 3.35 -3.3, -3.35 -3.3').map((at, i) =>
           onFloor(`hero_1_${i + 1}`, at),

@@ -37,10 +37,12 @@ export const jobOf = (cardId: number): number => baseOf(cardId)?.job ?? 0;
 export const baseOf = (cardId: number): Cfg<'HeroBaseCfg'> | undefined =>
   tables.HeroBaseCfg.get(tables.HeroCfg.get(cardId)?.heroId ?? 0);
 
+/** The cards of the heroes that players collect: neither bosses nor mere materials. */
+export const collectedCards = (): Cfg<'HeroCfg'>[] => [...tables.HeroCfg.values()].filter(({ isShow }) => isShow);
+
 function allPaths(): Path[] {
   const paths = new Map<number, Path>();
-  for (const card of tables.HeroCfg.values())
-    if (!card.isPup) paths.set(card.heroId, [...(paths.get(card.heroId) ?? []), card]);
+  for (const card of collectedCards()) paths.set(card.heroId, [...(paths.get(card.heroId) ?? []), card]);
   return [...paths.values()];
 }
 

@@ -3,10 +3,9 @@ import { EFuncType } from '#enums/EFuncType';
 import type { GItem } from '#formats/records';
 import { activity, periodRows } from './activityCalendar';
 import { Act, ActProp } from './activityProps';
-import { monsterGroups } from './battle/monsters';
+import { loneBoss, modelOf } from './battle/bosses';
 import { HERO_PIECES, TREASURE } from './chests';
 import { diamonds, gold, prop } from './give';
-import { heroes } from './heroes';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { amend } from './seeds';
@@ -23,9 +22,7 @@ export const DAMAGE_BANDS = [
   { damage: 250_000, points: 30, words: '25万以上' },
 ];
 
-// The dark camp's horned warrior has this power.
-const monsters = monsterGroups([{ id: BOSS_GROUP, power: 190_000, camp: 5, count: 1, boss: 'front' }]);
-const model = Number(heroes.HeroCfg!.find(({ cardId }) => cardId === monsters.MonsterCfg![0].cardId)!.model);
+const monsters = loneBoss(BOSS_GROUP, 'demon', 190_000);
 
 const horns = (count: number) => prop(ActProp.Horn, count);
 
@@ -33,7 +30,7 @@ const boss = activity(
   Act.Boss,
   {
     text: '魔王闯入了沼地！伤害越高，奖励和积分越多。',
-    values: { param: 3, mail1: model, mail2: 3 },
+    values: { param: 3, mail1: modelOf('demon'), mail2: 3 },
     coins: [horns(0), diamonds(0)],
   },
   'BusActBossDamageCfg',

@@ -1,11 +1,11 @@
 /** The bosses that guilds fight together: adventure, treasure hunt and mission. */
-import { FormatType } from '#enums/battle';
 import { LAST_BAND_RANK, STAGES_PER_CHAPTER } from '#enums/guildModes';
 import { SoundIds } from '#enums/sound';
+import type { Boss } from '#formats/bosses';
 import type { GItem } from '#formats/records';
+import { bossWithYoung } from './battle/bosses';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
-import { heroes } from './heroes';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
@@ -50,22 +50,13 @@ export const scaled = (goods: readonly GItem[], share: number): GItem[] =>
 
 // --- Monsters ----------------------------------------------------------------------------------
 
-const bossHeroes = heroes.HeroCfg!.filter(({ star }) => star === 6).map(({ heroId }) => heroId);
-
-/** A hero as a boss in the middle of the front row, between two weaker shadows of itself. */
-function bossGroup(groupId: number, heroIndex: number, level: number): Seeds {
-  const heroId = bossHeroes[heroIndex % bossHeroes.length];
-  const allowsLevel = (star: unknown) =>
-    heroes.HeroStarCfg!.some(row => row.star === star && Number(row.maxLel) >= level);
-  const cards = heroes.HeroCfg!.filter(card => card.heroId === heroId);
-  const { cardId } = cards.find(({ star }) => allowsLevel(star)) ?? cards.at(-1)!;
-  const boss = { id: groupId * 10 + 1, cardId: Number(cardId), lel: level };
-  const shadow = { ...boss, id: groupId * 10 + 2, lel: Math.ceil(level / 2) };
-  return {
-    MonsterCfg: [boss, shadow],
-    MonsterGroupCfg: [{ id: groupId, m1: shadow.id, m2: boss.id, m3: shadow.id, type: FormatType.Boss1 }],
-  };
-}
+/** The five bosses of a chapter, in the colours of the odd and of the even chapters. */
+const CHAPTER_BOSSES: Boss[][] = [
+  ['boar_brown', 'toad_green', 'treant_green', 'yeti_snow', 'wyvern_green'],
+  ['boar_frost', 'toad_violet', 'treant_red', 'yeti_ash', 'wyvern_black'],
+];
+const bossAt = (number: number): Boss =>
+  CHAPTER_BOSSES[Math.floor(number / STAGES_PER_CHAPTER) % 2][number % STAGES_PER_CHAPTER];
 
 // --- Adventure ---------------------------------------------------------------------------------
 
@@ -171,7 +162,7 @@ export default [
   mission,
   mailsAndSounds,
   bossRefusals.seeds,
-  ...stages.map(stage => bossGroup(id(100 + stage), stage * 7, Math.min(240, 6 + stage * 12))),
-  ...things.map(({ monsterId, thingId, levelMax }) => bossGroup(monsterId, thingId * 3, levelMax)),
-  ...missions.map(({ id: day, bossId }) => bossGroup(bossId, day * 5, MISSION_BOSS_LEVEL)),
+  ...stages.map(stage => bossWithYoung(id(100 + stage), bossAt(stage - 1), Math.min(240, 6 + stage * 12))),
+  ...things.map(({ monsterId, levelMax }, i) => bossWithYoung(monsterId, bossAt(i), levelMax)),
+  ...missions.map(({ id: day, bossId }) => bossWithYoung(bossId, bossAt(day + 1), MISSION_BOSS_LEVEL)),
 ];

@@ -3,7 +3,7 @@ import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { BOSS_PREVIEWS } from '#enums/worldBoss';
 import type { GItem } from '#formats/records';
-import { monsterGroups } from './battle/monsters';
+import { loneBoss } from './battle/bosses';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk } from './guideRows';
@@ -27,14 +27,12 @@ export const bossRefusals = defineRefusals('worldBoss', {
 });
 
 const BOSSES = [
-  { commend: 20_000, power: 4000, camp: 3 },
-  { commend: 150_000, power: 28_000, camp: 1 },
-  { commend: 300_000, power: 64_000, camp: 5 },
+  { commend: 20_000, power: 4000, boss: 'colossus_moss' as const },
+  { commend: 150_000, power: 28_000, boss: 'colossus_lava' as const },
+  { commend: 300_000, power: 64_000, boss: 'colossus_void' as const },
 ].map((boss, i) => ({ ...boss, ...BOSS_PREVIEWS[i], difficulty: i + 1, group: id(i + 1) }));
 
-const monsters = monsterGroups(
-  BOSSES.map(({ group, power, camp }) => ({ id: group, power, camp, count: 1, boss: 'front' })),
-);
+const monsters = BOSSES.map(({ group, boss, power }) => loneBoss(group, boss, power));
 
 /** The last place of each band, and its diamonds at the first difficulty. */
 const BANDS = [
@@ -77,7 +75,7 @@ const worldBoss: Seeds = {
   })),
   GlobalCfg: BOSSES.map(({ monsterSetting }, i) => ({
     id: monsterSetting,
-    intValue: Number(monsters.MonsterCfg![i].id),
+    intValue: Number(monsters[i].MonsterCfg![0].id),
   })),
   MailCfg: [mailRow(RANK_MAIL, '世界首领排名奖励', '在这次讨伐中，你的伤害位列{key:第%s名}，奖励随信附上。')],
   SoundCfg: [soundRow(SoundIds.BossRoar, 'boss_roar')],
@@ -85,7 +83,7 @@ const worldBoss: Seeds = {
 
 export default [
   worldBoss,
-  monsters,
+  ...monsters,
   bossRefusals.seeds,
   guideRows('WorldBoss', { sort: 234, start: 34, funType: EFuncType.WorldBoss }, [
     point(0),

@@ -11,6 +11,7 @@ import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
+import { collectedCards } from '../startingHeroes';
 import { DAY } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { frontierOf } from './campaign';
@@ -66,7 +67,8 @@ function boardOf(player: Player, heroId: number): Board {
 
 /** The heroes by their likes, the most liked first. */
 function likeRanking(player: Player) {
-  const heroes = [...tables.HeroBaseCfg.values()].map(({ heroId }) => ({
+  const heroIds = new Set(collectedCards().map(({ heroId }) => heroId));
+  const heroes = [...heroIds].map(heroId => ({
     tid: heroId,
     praise: boardOf(player, heroId).like,
     isPraise: !likedToday(player).includes(heroId),

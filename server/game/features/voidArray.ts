@@ -16,7 +16,7 @@ import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
-import { baseOf } from '../startingHeroes';
+import { baseOf, collectedCards } from '../startingHeroes';
 import {
   announceLucky,
   anyOf,
@@ -73,7 +73,7 @@ function replace(player: Player, hero: Hero): Replacement {
   const { team } = baseOf(hero.cardId)!;
   const prices = tables.GlobalCfg.get(SummonSetting.ReplacePrices)!.jsonValue as { star: number; rewards: GItem[] }[];
   const price = prices.findLast(entry => entry.star === star);
-  const others = [...tables.HeroCfg.values()].filter(
+  const others = collectedCards().filter(
     card => card.star === star && card.heroId !== heroId && baseOf(card.cardId)?.team === team,
   );
   const isAllowed = allows(SummonSetting.ReplaceCamps, team) && allows(SummonSetting.ReplaceStars, star);

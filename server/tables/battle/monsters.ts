@@ -60,7 +60,7 @@ const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team
   for (const { cardId, star } of [...rows.HeroCfg.values()].filter(card => card.heroId === heroId))
     while (forms.length < stars.get(star)!.maxLel) forms.push({ cardId, lel: forms.length + 1 });
   const topForms = forms.filter(({ cardId }, i) => forms[i + 1]?.cardId !== cardId);
-  return { team, job, forms, topForms };
+  return { heroId, team, job, forms, topForms };
 });
 
 interface Form {
@@ -84,6 +84,10 @@ function nearestForm(forms: Form[], power: number): Form {
   }
   return power - powerOf(forms[low]) < powerOf(forms[high]) - power ? forms[low] : forms[high];
 }
+
+/** The card and the level of a hero with about that power. */
+export const formOf = (heroId: number, power: number): Form =>
+  nearestForm(species.find(kind => kind.heroId === heroId)!.forms, power);
 
 /** A monster may miss its power by this share; the next one of its group makes up for it. */
 const TOLERANCE = 0.08;
