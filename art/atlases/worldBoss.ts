@@ -1,6 +1,6 @@
 import { line, shape, softGradient } from '../draw/ink';
 import { centred, type Sprites } from '../draw/sprite';
-import { at, circle, type Svg } from '../draw/svg';
+import { circle, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { glyphIcon } from '../icons/glyphIcon';
 import { bronze } from '../kit/outline';
@@ -19,13 +19,7 @@ const worldBoss = (): Sprites => ({
     DIFFICULTIES.map(({ name, word, colour }) => [`wb_${name}`, centred(150, 46, badge(word, colour))]),
   ),
   replay: centred(60, 60, medallion(27, '#3a78d8') + shape('M-8 -13L15 0L-8 13Z', '#fff3cf', 2)),
-  fight: centred(
-    140,
-    140,
-    medallion(64, '#c8323c') +
-      at(0, -10, glyphIcon('crossed-swords', 'steel', { size: 76 })) +
-      goldText(0, 42, '挑战', { size: 36 }),
-  ),
+  fight: centred(140, 140, medallion(64, '#c8323c') + glyphIcon('crossed-swords', 'steel', { size: 92 })),
 });
 
 export default { worldBoss };
