@@ -1,26 +1,37 @@
+import { HitAcionType as Hurt, ModelAttackAni, BattleSkillMoveType as Move } from '#enums/battle';
 import { BOSS_CAMPS, BOSSES, type Boss } from '#formats/bosses';
 import { activeSkillId, activeSkillLevel, heroes, type RosterHero, roster, skillId } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
-import { bossAttackEvent, bossSkillEvent } from './events';
+import { effect, skillEffect } from './effects';
+import { cast, type Event, GREAT_STRIKE } from './events';
 import { heroSkills } from './heroSkills';
 import { formOf } from './monsters';
 
-/** Name, the name of its great skill, and the hero whose strength and skills it has. */
-const CREATURES: Record<Boss, [name: string, skill: string, like: string]> = {
-  colossus_moss: ['苔岩巨像', '山崩', '古橡'],
-  colossus_lava: ['熔岩巨像', '熔岩重拳', '炉心'],
-  colossus_void: ['暗晶巨像', '晶簇爆裂', '墨隐'],
-  demon: ['赤角魔王', '魔焰天降', '月镰'],
-  boar_brown: ['荆背野猪', '獠牙冲撞', '古橡'],
-  boar_frost: ['霜背野猪', '寒冰冲撞', '深锚'],
-  toad_green: ['菇背巨蛙', '毒菇连弹', '古橡'],
-  toad_violet: ['毒沼巨蛙', '毒雾弥漫', '墨隐'],
-  treant_green: ['古藤树人', '根须突刺', '古橡'],
-  treant_red: ['赤枫树人', '落叶烈焰', '炉心'],
-  yeti_snow: ['雪原巨猿', '雪崩', '深锚'],
-  yeti_ash: ['灰烬巨猿', '烈焰捶击', '炉心'],
-  wyvern_green: ['沼泽飞龙', '怒潮俯冲', '断浪'],
-  wyvern_black: ['夜翼飞龙', '暗影俯冲', '月镰'],
+interface Creature {
+  name: string;
+  /** The name of its great skill. */
+  skill: string;
+  /** The hero whose strength and passive skills it has. */
+  like: string;
+  /** The hero whose skill shows the same sign. */
+  sign: string;
+}
+
+const CREATURES: Record<Boss, Creature> = {
+  colossus_moss: { name: '苔岩巨像', skill: '山崩', like: '古橡', sign: '磐心' },
+  colossus_lava: { name: '熔岩巨像', skill: '熔岩重拳', like: '炉心', sign: '炉心' },
+  colossus_void: { name: '暗晶巨像', skill: '晶簇爆裂', like: '墨隐', sign: '磐心' },
+  demon: { name: '赤角魔王', skill: '魔焰天降', like: '月镰', sign: '骨闸' },
+  boar_brown: { name: '荆背野猪', skill: '獠牙冲撞', like: '古橡', sign: '赤獠' },
+  boar_frost: { name: '霜背野猪', skill: '寒冰冲撞', like: '深锚', sign: '赤獠' },
+  toad_green: { name: '菇背巨蛙', skill: '毒菇连弹', like: '古橡', sign: '巨苔' },
+  toad_violet: { name: '毒沼巨蛙', skill: '毒雾弥漫', like: '墨隐', sign: '巨苔' },
+  treant_green: { name: '古藤树人', skill: '根须突刺', like: '古橡', sign: '古橡' },
+  treant_red: { name: '赤枫树人', skill: '落叶烈焰', like: '炉心', sign: '古橡' },
+  yeti_snow: { name: '雪原巨猿', skill: '雪崩', like: '深锚', sign: '霜鬃' },
+  yeti_ash: { name: '灰烬巨猿', skill: '烈焰捶击', like: '炉心', sign: '炉心' },
+  wyvern_green: { name: '沼泽飞龙', skill: '怒潮俯冲', like: '断浪', sign: '潮音' },
+  wyvern_black: { name: '夜翼飞龙', skill: '暗影俯冲', like: '月镰', sign: '骨闸' },
 };
 
 /** Above the model ids of heroes, skins and totems. */
@@ -28,7 +39,8 @@ const FIRST_MODEL = 1000;
 /** Keeps attackers that far away, in ten thousandths. */
 const BREADTH = 9000;
 
-const likeOf = (boss: Boss): RosterHero => roster.find(({ name }) => name === CREATURES[boss][2])!;
+const heroNamed = (name: string): RosterHero => roster.find(hero => hero.name === name)!;
+const likeOf = (boss: Boss): RosterHero => heroNamed(CREATURES[boss].like);
 /** Between the ids of material heroes and those of the roster. */
 const idOf = (boss: Boss): number => BOSS_CAMPS[boss] * 10_000 + 701 + BOSSES.indexOf(boss);
 export const modelOf = (boss: Boss): number => FIRST_MODEL + BOSSES.indexOf(boss);
@@ -56,17 +68,41 @@ function cards(boss: Boss): Seed<'HeroCfg'>[] {
     }));
 }
 
+const attackEvent = (camp: number): number => 4000 + camp;
+const skillEvent = (boss: Boss): number => 4100 + BOSSES.indexOf(boss);
+
+/** Milliseconds until its attack lands (`art/models/beasts/bosses.ts`). */
+const STRIKE = 400;
+/** It strikes the ground, which breaks below its target. */
+const quake = (camp: number): Event => ({
+  position: Move.Situ,
+  ackaction: ModelAttackAni.Attack,
+  ballistickey: STRIKE,
+  explosioneffectid: effect('burst', camp),
+  hitkey: [STRIKE],
+  hiteffectid: effect('hit', camp),
+  hutaction: Hurt.AnimaBack,
+});
+
+const rage = (boss: Boss): Event =>
+  cast(GREAT_STRIKE, {
+    actactionkey: 0,
+    acteffectid: [effect('cast', BOSS_CAMPS[boss]), skillEffect(heroNamed(CREATURES[boss].sign).place)],
+    hiteffectid: effect('hit', BOSS_CAMPS[boss]),
+    hutaction: Hurt.AnimaBack,
+  });
+
 /** The hero's attack and great skill, with events of its own: a giant stays where it stands. */
 function skills(boss: Boss): Seed<'SkillCfg'>[] {
   const like = likeOf(boss);
   const rowOf = (id: number) => heroSkills.SkillCfg!.find(skill => skill.id === id)!;
   return [
-    { ...rowOf(skillId(like, 0)), id: idOf(boss) * 10, skilleventid: bossAttackEvent(BOSS_CAMPS[boss]) },
+    { ...rowOf(skillId(like, 0)), id: idOf(boss) * 10, skilleventid: attackEvent(BOSS_CAMPS[boss]) },
     ...[1, 2, 3].map(level => ({
       ...rowOf(activeSkillId(like, level)),
       id: idOf(boss) * 10 + level,
-      name: CREATURES[boss][1],
-      skilleventid: bossSkillEvent(boss),
+      name: CREATURES[boss].skill,
+      skilleventid: skillEvent(boss),
     })),
   ];
 }
@@ -96,11 +132,15 @@ export function bossWithYoung(group: number, boss: Boss, level: number): Seeds {
 export default {
   HeroBaseCfg: BOSSES.map(boss => ({
     heroId: idOf(boss),
-    name: CREATURES[boss][0],
+    name: CREATURES[boss].name,
     team: BOSS_CAMPS[boss],
     job: likeOf(boss).job,
   })),
   HeroCfg: BOSSES.flatMap(cards),
   SkillCfg: BOSSES.flatMap(skills),
+  SkilleventCfg: [
+    ...[...new Set(Object.values(BOSS_CAMPS))].map(camp => ({ skilleventid: attackEvent(camp), ...quake(camp) })),
+    ...BOSSES.map(boss => ({ skilleventid: skillEvent(boss), ...rage(boss) })),
+  ],
   ModeCfg: BOSSES.map(boss => ({ id: modelOf(boss), res: boss, trialRes: boss, zoom: 10_000, wide: BREADTH })),
 } satisfies Seeds;

@@ -1,14 +1,13 @@
 import { HitAcionType as Hurt, ModelAttackAni, BattleSkillMoveType as Move } from '#enums/battle';
-import { BOSS_CAMPS, BOSSES, type Boss } from '#formats/bosses';
 import { type RosterHero, roster } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 import { effect, hasOwnSkill, skillEffect } from './effects';
 
-type Event = Omit<Seed<'SkilleventCfg'>, 'skilleventid'>;
+export type Event = Omit<Seed<'SkilleventCfg'>, 'skilleventid'>;
 
 /** Milliseconds until the hit in each job's attack clip (`art/models/hero/clips/clips.ts`), and in all skill clips. */
 const STRIKES = [0, 400, 400, 560, 440, 440];
-const GREAT_STRIKE = 900;
+export const GREAT_STRIKE = 900;
 const WARRIOR = 1;
 const GUARD = 2;
 const FLIGHT = 260;
@@ -38,7 +37,8 @@ const shot = (camp: number, strike: number): Event => ({
 /** How the warriors of each camp move to the targets of their ultimate skill. */
 const WAYS = [0, Move.MoveFront, Move.MoveFront, Move.SideCenter, Move.Flash, Move.Reverse, Move.Flash];
 
-const cast = (strike: number, more: Event): Event => ({
+/** A skill from where its owner stands. */
+export const cast = (strike: number, more: Event): Event => ({
   position: Move.Situ,
   ackaction: ModelAttackAni.Skill,
   hitkey: [strike],
@@ -103,48 +103,6 @@ const BEASTS: Event[] = [
   cast(BEAST_STRIKE, { ballistickey: BEAST_STRIKE, explosioneffectid: effect('rain', 6) }),
 ];
 
-/** Bosses strike the ground, which breaks below their targets. */
-const BOSS_STRIKE = 400;
-const quake = (camp: number): Event => ({
-  position: Move.Situ,
-  ackaction: ModelAttackAni.Attack,
-  ballistickey: BOSS_STRIKE,
-  explosioneffectid: effect('burst', camp),
-  hitkey: [BOSS_STRIKE],
-  hiteffectid: effect('hit', camp),
-  hutaction: Hurt.AnimaBack,
-});
-
-/** The heroes whose skill's sign suits a boss too. */
-const SIGNS: Record<Boss, string> = {
-  colossus_moss: '磐心',
-  colossus_lava: '炉心',
-  colossus_void: '磐心',
-  demon: '骨闸',
-  boar_brown: '赤獠',
-  boar_frost: '赤獠',
-  toad_green: '巨苔',
-  toad_violet: '巨苔',
-  treant_green: '古橡',
-  treant_red: '古橡',
-  yeti_snow: '雪绒',
-  yeti_ash: '炉心',
-  wyvern_green: '潮音',
-  wyvern_black: '骨闸',
-};
-const rage = (boss: Boss): Event =>
-  cast(GREAT_STRIKE, {
-    actactionkey: 0,
-    acteffectid: [
-      effect('cast', BOSS_CAMPS[boss]),
-      skillEffect(roster.find(({ name }) => name === SIGNS[boss])!.place),
-    ],
-    hiteffectid: effect('hit', BOSS_CAMPS[boss]),
-    hutaction: Hurt.AnimaBack,
-  });
-
-export const bossAttackEvent = (camp: number): number => 4000 + camp;
-export const bossSkillEvent = (boss: Boss): number => 4100 + BOSSES.indexOf(boss);
 export const attackEvent = (job: number, camp: number): number => 100 * job + camp;
 export const greatEvent = ({ place }: RosterHero): number => 1000 + place;
 export const beastEvent = (totem: number): number => 2000 + totem;
@@ -164,8 +122,6 @@ const events: Seeds = {
     })),
     ...roster.map(hero => ({ skilleventid: greatEvent(hero), ...great(hero) })),
     ...BEASTS.map((event, i) => ({ skilleventid: beastEvent(i + 1), ...event })),
-    ...CAMPS.map(camp => ({ skilleventid: bossAttackEvent(camp), ...quake(camp) })),
-    ...BOSSES.map(boss => ({ skilleventid: bossSkillEvent(boss), ...rage(boss) })),
     { skilleventid: FOLLOW_UP, ...blow(4, STRIKES[WARRIOR]) },
   ],
 };
