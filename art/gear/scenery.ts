@@ -57,6 +57,9 @@ function furnace(): Svg {
   ].join('');
 }
 
+/** Things of the room must not look like buttons. */
+const inShade = (thing: Svg): Svg => group(thing, { opacity: 0.42 });
+
 /** The smithy: the product shows in the furnace, the material on the anvil before it. */
 export function forge(): Svg {
   const { width, height } = PAGE;
@@ -68,12 +71,12 @@ export function forge(): Svg {
     }),
     glow(375, 700, 480, '#ff8a3a', 0.5),
     at(375, floor - 30, furnace()),
-    at(82, 720, glyphIcon('crossed-swords', 'steel', { size: 120 })),
-    at(668, 600, glyphIcon('bordered-shield', 'gold', { size: 112 })),
-    at(90, 880, glyphIcon('barrel', 'wood', { size: 130 })),
+    inShade(at(82, 720, glyphIcon('crossed-swords', 'steel', { size: 120 }))),
+    inShade(at(668, 600, glyphIcon('bordered-shield', 'gold', { size: 112 }))),
+    inShade(at(90, 880, glyphIcon('barrel', 'wood', { size: 130 }))),
     ellipse(375, 1018, 190, 22, { fill: '#0d0a1e', opacity: 0.5 }),
     at(385, 922, anvil()),
-    at(590, 930, glyphIcon('flat-hammer', 'steel', { size: 110 })),
+    inShade(at(590, 930, glyphIcon('flat-hammer', 'steel', { size: 110 }))),
     motes(375, 640, 240, '#ffd36a'),
     rect(0, 0, width, 520, 0, {
       fill: linear([

@@ -62,7 +62,7 @@ export const PLOTS: Readonly<Record<number, Plot>> = {
   1080: { x: 1180, y: 896, width: 180, height: 320, isAlive: true },
   1090: { x: 1548, y: 908, width: 304, height: 150 },
   1070: { x: 1976, y: 828, width: 204, height: 180, isAlive: true },
-  1190: { x: 2316, y: 856, width: 296, height: 268 },
+  1190: { x: 2278, y: 856, width: 296, height: 268 },
 
   1150: { x: 350, y: 1080, width: 260, height: 165 },
   1050: { x: 772, y: 1078, width: 230, height: 160 },

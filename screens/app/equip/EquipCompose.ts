@@ -33,7 +33,7 @@ const work = group('box_work', { left: 0, right: 0, bottom: 0, height: 1130, mou
     centerX: 0,
     y: 664,
   }),
-  panel('paper', { left: 30, right: 30, y: 714, height: 310 }, [
+  panel('paper', { left: 30, right: 30, y: 714, height: 300 }, [
     list('list', {
       cell: 'app/view/equip/compose/EquipComposeListItem',
       selectable: true,
@@ -41,7 +41,7 @@ const work = group('box_work', { left: 0, right: 0, bottom: 0, height: 1130, mou
       gapX: 36,
       gapY: 12,
       width: 592,
-      height: 262,
+      height: 254,
       headroom: 10,
       centerX: 0,
       y: 28,

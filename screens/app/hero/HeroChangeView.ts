@@ -34,7 +34,7 @@ export default altarPage('app/view/hero/HeroChangeView', 'bg_1012', [
     centerX: -170,
     bottom: 812,
   }),
-  part('app/view/heroCompose/HeroMaterialComp', 'com_material', { x: 56, bottom: 578 }),
+  part('app/view/heroCompose/HeroMaterialComp', 'com_material', { x: 56, bottom: 590 }),
   costBox({ x: 206, bottom: 624 }),
   comButton('btn_change', { text: 1012011, kind: 'ComBigButton', state: 'yellow', width: 200, x: 460, bottom: 626 }),
   altarPanel(470, [

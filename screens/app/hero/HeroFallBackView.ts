@@ -18,7 +18,7 @@ export default altarPage('app/view/hero/HeroFallBackView', 'bg_1013', [
     bottom: 862,
   }),
   lens('btn_preview', { centerX: 150, bottom: 946 }),
-  frame('inset', { width: 560, height: 160, centerX: 0, bottom: 630 }, [
+  frame('inset', { width: 560, height: 160, centerX: 0, bottom: 640 }, [
     caption('lbl_hint', { text: '在下方选择英雄，查看返还的英雄', fontSize: 22, centerX: 0, centerY: 0 }),
     list('list_back', {
       cell: 'app/view/hero/choice/RefundItem',
@@ -30,8 +30,8 @@ export default altarPage('app/view/hero/HeroFallBackView', 'bg_1013', [
       y: 6,
     }),
   ]),
-  costBox({ x: 130, bottom: 526 }),
-  comButton('btn_back', { text: 1013006, kind: 'ComBigButton', state: 'yellow', x: 384, bottom: 528 }),
+  costBox({ x: 130, bottom: 540 }),
+  comButton('btn_back', { text: 1013006, kind: 'ComBigButton', state: 'yellow', x: 384, bottom: 542 }),
   altarPanel(412, [
     heroList('app/view/hero/HeroFallBackListItem', 1013003, { y: 28, height: 290 }),
     filter({ y: 328 }),

@@ -12,7 +12,7 @@ const entrance: SceneTimeline = {
       keys: [
         [0, 0],
         [300, 0],
-        [800, 100, 'quad.out'],
+        [800, 114, 'quad.out'],
       ],
     },
     {
@@ -44,7 +44,7 @@ const pool = altarPanel(540, [
 export default altarPage('app/view/hero/HeroResolveView', 'bg_1010', [
   shop,
   group('box_effect', { x: 375, width: 1, height: 1, bottom: 930, mouseEnabled: false }),
-  frame('inset', 'box_refund', { width: 460, height: 112, centerX: 0, bottom: 648 }, [
+  frame('inset', 'box_refund', { width: 460, height: 112, centerX: 0, bottom: 662 }, [
     rewardRow('rewards', { align: 'center', x: 16, y: 16, width: 350, height: 80 }),
     lens('btn_preview', { right: 18, centerY: 0 }),
   ]),

@@ -26,7 +26,7 @@ const entrance: SceneTimeline = {
       property: 'bottom',
       keys: [
         [0, -30],
-        [300, 100, 'back.out'],
+        [300, 114, 'back.out'],
       ],
     },
   ],
@@ -51,7 +51,7 @@ export default view('app/view/heroCompose/HeroComposeView', [
       part('app/components/extend/HeroStarComp', 'com_star', { centerX: 0, y: 66 }),
       lens('btn_preview', { centerX: 190 }),
     ]),
-    group('box_bottom', { x: 0, width: 750, height: 590, bottom: 100 }, [
+    group('box_bottom', { x: 0, width: 750, height: 590, bottom: 114 }, [
       ...[1, 2, 3, 4].map(slot),
       comButton('btn_compose', { text: 1070005, state: 'yellow_small', width: 180, x: 548, y: 40 }),
       panel('night', { x: 5, width: 740, height: 430, bottom: 0 }, [

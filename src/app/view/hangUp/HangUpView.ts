@@ -35,8 +35,6 @@ import { HangUpScene } from './scene/HangUpScene';
 export interface HangUpView extends Nodes<'a__hangUp/HangUp'> {}
 
 const CAMPAIGN = FormationType.THRESHOLD_ATK;
-/** The chosen stage stands so far below the upper edge. */
-const CHOSEN_Y = 350;
 const FADE_DISTANCE = 30;
 /** The yield is redrawn during the first seconds of each idle unit. */
 const REDRAW_SECONDS = 10;
@@ -158,16 +156,22 @@ export class HangUpView extends AView {
     if (!chosen) return;
     this.fadeStages();
     const above = this.mapBox.height - CHAPTER.height - CHAPTER.foot;
-    this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - CHOSEN_Y, 300);
+    this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - this.panMap.height / 2, 300);
   }
 
-  /** A stage that scrolls down to the map button fades out instead of lying half under it. */
+  /** A stage that scrolls to the header, its icon or the map button fades out instead of lying half under it. */
   private fadeStages(): void {
-    const { btn_map } = this;
+    const { btn_map, list_top } = this;
+    const icon = list_top.toStage(0, 0);
     for (const item of this.items) {
-      const foot = item.toStage(item.width / 2, item.height);
-      const isAboveButton = foot.x - item.width / 2 < btn_map.x + btn_map.width;
-      item.alpha = isAboveButton ? Math.max(0, Math.min((btn_map.y - foot.y) / FADE_DISTANCE, 1)) : 1;
+      const { x, y } = item.toStage(0, 0);
+      const isBelowIcon = list_top.array.length > 0 && x + item.width > icon.x;
+      const isAboveButton = x < btn_map.x + btn_map.width;
+      const room = Math.min(
+        y - icon.y - (isBelowIcon ? list_top.height : 0),
+        isAboveButton ? btn_map.y - y - item.height : FADE_DISTANCE,
+      );
+      item.alpha = Math.max(0, Math.min(room / FADE_DISTANCE, 1));
     }
   }
 
