@@ -64,6 +64,11 @@ export default {
     lottery_q_2: centred(64, 44, tag('稀有', '#9a48d8')),
     lottery_q_3: centred(64, 44, tag('大奖', '#e03a3c')),
     lottery_mark: centred(56, 56, at(0, 0, icon('crown', 50), 1, 12)),
+    handle: centred(
+      96,
+      36,
+      shape('M-45 15L-31 -15H31L45 15Z', '#c8923c', 3) + shape('M-16 8L0 -9L16 8L0 2Z', '#fff3cf', 2.4),
+    ),
     preview: centred(88, 88, roundButton(32, '#3a78d8', shape('M-9 -15L17 0L-9 15Z', '#fff3cf', 2))),
   }),
   'activity/sanctuary': (): Sprites => ({

@@ -11,7 +11,7 @@ import { rays } from '../scenery/sky';
 
 /** By activity id. */
 const TAB_ICONS = {
-  501: 'lantern',
+  501: 'mail',
   6001001: 'lantern',
   6002001: 'castle',
   6003001: 'hourglass',

@@ -113,7 +113,7 @@ const HEADERS: Record<string, Header> = {
     place: 'ring',
     colour: '#c8323e',
     slogan: ['挑战天梯赛领奖励', '次数越多排名越高'],
-    subject: thing('trophy', -150, 120) + hero('沙誓', -50, 0.82),
+    subject: thing('trophy', -200, 110) + hero('沙誓', -95, 0.82),
   },
   '6240_1': {
     title: '沼地钱庄',

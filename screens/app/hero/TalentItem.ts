@@ -3,6 +3,6 @@ import { image, item } from '../../kit';
 export default item('app/view/hero/upStar/TalentItem', { width: 94, height: 94, mouseEnabled: true }, [
   image({ src: 'pack/hero/hero_skill_bg.png', width: 94, height: 94 }),
   image('img_skill', { width: 74, height: 74, centerX: 0, centerY: 0 }),
-  image('img_mark', { scaleX: 0.8, scaleY: 0.8, centerX: 0, centerY: 0 }),
+  image('img_mark', { scaleX: 0.5, scaleY: 0.5, right: 2, bottom: 2 }),
   image('img_selected', { src: 'pack/heroGrowth/selected.png', width: 108, height: 108, x: -7, y: -7, visible: false }),
 ]);

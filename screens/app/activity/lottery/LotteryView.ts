@@ -1,4 +1,16 @@
-import { activityPage, caption, comButton, group, list, mask, panel, part, type Sample, sprite } from '../../../kit';
+import {
+  activityPage,
+  caption,
+  comButton,
+  group,
+  image,
+  list,
+  mask,
+  panel,
+  part,
+  type Sample,
+  sprite,
+} from '../../../kit';
 import { clockRow, pageBackdrop, pictureButton, sizedIcon, TIME_STYLE } from '../../../kit/activityGames';
 
 const SLOTS = 10;
@@ -32,6 +44,16 @@ export default activityPage('app/view/activity/lottery/LotteryView', [
   ]),
   group('mask_log', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [mask('')]),
   panel('night', 'box_bottom', { left: 10, right: 10, height: 200, bottom: -25, mouseEnabled: true }, [
+    image('img_handle', {
+      src: 'pack/activity/lottery/handle.png',
+      width: 96,
+      height: 36,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      x: 365,
+      y: -8,
+      mouseEnabled: true,
+    }),
     caption({ text: '幸运榜', color: '#ffe08a', centerX: 0, y: 16 }),
     list('m_pLogList', {
       cell: 'app/view/activity/lottery/LotteryLogItem',

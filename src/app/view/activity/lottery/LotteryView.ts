@@ -112,6 +112,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   private enlargeLog(isLarge: boolean): void {
     this.box_bottom.height = isLarge ? LOG_HEIGHT.large : LOG_HEIGHT.small;
     this.mask_log.visible = isLarge;
+    this.img_handle.scaleY = isLarge ? -1 : 1;
   }
 
   // --- A draw ------------------------------------------------------------------------------
