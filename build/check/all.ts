@@ -2,6 +2,7 @@ import { Stage } from '#engine';
 import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
+import { checkSession } from './session';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '../../server/tables';
@@ -29,6 +30,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
     ...checkNames(screens, known),
     ...opened,
     ...checkTextIds(client, known.texts, goods),
+    ...checkSession(readSources('src/app/model', 'src/app/controllers'), readSources('src/app/session')),
     ...checkDefaultExports(readSources('server/game/features', 'server/tables', 'src/formats/messages')),
     ...screens.flatMap(checkLayout),
   ];

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { checkDefaultExports } from './defaults';
+import { checkSession } from './session';
 import { checkTextIds } from './textIds';
 
 test.each<[string, string[]]>([
@@ -21,4 +22,17 @@ test('seeds without a default export are named', () => {
     { file: 'found.ts', text: `${text}export default shops;` },
   ];
   expect(checkDefaultExports(sources).map(({ file }) => file)).toEqual(['lost.ts']);
+});
+
+test('a model or controller outside its session list is named', () => {
+  const feature = (name: string) => [
+    { file: 'model', text: `export class ${name}Model extends AModel {\n  static register(): void {}\n}` },
+    { file: 'controller', text: `export class ${name}Ctrl extends Ctrl {}` },
+  ];
+  const lists = [
+    { file: 'models.ts', text: "import { LateModel } from 'late';\nexport const MODELS = [MailModel];" },
+    { file: 'controllers.ts', text: 'export const CONTROLLERS = [MailCtrl];' },
+  ];
+  expect(checkSession(feature('Mail'), lists)).toEqual([]);
+  expect(checkSession(feature('Late'), lists).map(({ node }) => node)).toEqual(['LateModel', 'LateCtrl']);
 });

@@ -1,6 +1,6 @@
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import type { Pointer } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -21,11 +21,8 @@ export class ChatComp2 extends AView {
   private m_pEmView: EmoticonView | null = null;
   private options: Options = {};
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.chat_InputEm];
-  }
-  override handleMessage(_name: string, number: number): void {
-    this.addEm(number);
+  protected override reactions(): Reactions {
+    return { [EEvent.chat_InputEm]: number => this.addEm(number) };
   }
 
   protected override onCreate(): void {

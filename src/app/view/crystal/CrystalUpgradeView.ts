@@ -5,11 +5,10 @@ import { ItemData } from '#app/data/ItemData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Reply } from '#formats/messages';
 import type { Cfg, Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { canPayCrystal, rollAttrs, showCrystalCosts } from './crystalCosts';
@@ -85,18 +84,19 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
       CrystalModel.HeroCristaUpReq(this.heroInfo.id, isLock);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Equip_CrystalUpgradeSucc];
-  }
-  override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {
-    if (heroCode !== this.heroInfo.id) return;
-    if (this.isAtTop) {
-      this.showTop();
-      flash(this.side_now.icon);
-      return;
-    }
-    if (this.check_lock.check) this.showPreview();
-    else this.showSides(this.former, rollAttrs(this.heroInfo.crisAttrId));
-    flash(this.side_next.icon);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Equip_CrystalUpgradeSucc]: ({ heroCode }) => {
+        if (heroCode !== this.heroInfo.id) return;
+        if (this.isAtTop) {
+          this.showTop();
+          flash(this.side_now.icon);
+          return;
+        }
+        if (this.check_lock.check) this.showPreview();
+        else this.showSides(this.former, rollAttrs(this.heroInfo.crisAttrId));
+        flash(this.side_next.icon);
+      },
+    };
   }
 }

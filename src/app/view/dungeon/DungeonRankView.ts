@@ -3,9 +3,8 @@ import { RoleData } from '#app/data/RoleData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { TempleRank } from '#formats/messages/temple';
 import type { Nodes } from '#generated/nodes';
 import { levelKindOf } from './templeUi';
 
@@ -17,17 +16,18 @@ export class DungeonRankView extends AView {
     DungeonModel.ReqDungeonRank();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.DungeonRank_Update];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const ranks = body as TempleRank[];
-    const own = ranks.find(({ rid }) => rid === RoleData.rid);
-    const place = own ? TextUtils.setColorString(own.rank, '#008409') : TextUtils.setColorString('未上榜', '#F43D26');
-    const kind = levelKindOf(DungeonData.getCurLvCfg()?.id ?? 0);
-    this.list.array = ranks;
-    this.lbl_rank.text = `我的排名:${place}`;
-    this.lbl_level.text = `${kind}:${TextUtils.setColorString(own?.maxLevel ?? 0, '#D86601')}`;
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.DungeonRank_Update]: ranks => {
+        const own = ranks.find(({ rid }) => rid === RoleData.rid);
+        const place = own
+          ? TextUtils.setColorString(own.rank, '#008409')
+          : TextUtils.setColorString('未上榜', '#F43D26');
+        const kind = levelKindOf(DungeonData.getCurLvCfg()?.id ?? 0);
+        this.list.array = ranks;
+        this.lbl_rank.text = `我的排名:${place}`;
+        this.lbl_level.text = `${kind}:${TextUtils.setColorString(own?.maxLevel ?? 0, '#D86601')}`;
+      },
+    };
   }
 }

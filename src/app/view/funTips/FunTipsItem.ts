@@ -1,6 +1,6 @@
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { openScene, timers, tweens } from '#engine';
@@ -24,12 +24,8 @@ export class FunTipsItem extends AComponent {
     });
   }
 
-  /** While the guide runs, touches reach the building below. */
-  override getObservers(): NotificationName[] {
-    return [EEvent.IsGuiding];
-  }
-  override handleMessage(_name: string, { isShow }: { isShow: boolean }): void {
-    this.mouseEnabled = isShow;
+  protected override reactions(): Reactions {
+    return { [EEvent.IsGuiding]: ({ isShow }) => (this.mouseEnabled = isShow) };
   }
 
   initView(): void {

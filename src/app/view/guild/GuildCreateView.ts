@@ -3,7 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -46,12 +46,8 @@ export class GuildCreateView extends AView {
     this.btn_create.setItemJSON(price());
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.UpdateFlogSelect];
-  }
-
-  override handleMessage(_name: string, flagId: unknown): void {
-    this.flag.setFlog(flagId as number);
+  protected override reactions(): Reactions {
+    return { [EEvent.UpdateFlogSelect]: flagId => this.flag.setFlog(flagId as number) };
   }
 
   private onFound(): void {

@@ -1,10 +1,8 @@
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from './GuildView';
 
@@ -16,14 +14,13 @@ export class GuildRankView extends GuildView {
     GuildModel.ReqFactionList(GuildListType.Ranking);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.UpdateGuildList];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const { list } = body as Reply<ProtoDef.FactionListReq>;
-    const own = list.findIndex(({ faction }) => GuildData.checkIsMyGuild(faction.id));
-    this.list.array = list;
-    if (own > 0) this.list.scrollIntoView(own);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.UpdateGuildList]: ({ list }) => {
+        const own = list.findIndex(({ faction }) => GuildData.checkIsMyGuild(faction.id));
+        this.list.array = list;
+        if (own > 0) this.list.scrollIntoView(own);
+      },
+    };
   }
 }

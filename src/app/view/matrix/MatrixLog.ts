@@ -4,13 +4,11 @@ import { L } from '#app/config/L';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { SummonHeroType } from '#enums/summon';
-import type { Reply } from '#formats/messages';
 import type { SummonRecordInfo } from '#formats/messages/summon';
 import type { Nodes } from '#generated/nodes';
 
@@ -38,20 +36,19 @@ export class MatrixLog extends AView {
     this.list_tab.selectedIndex = 1;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.MatrixGetRecord];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const { selfRecords, serverRecords } = body as Reply<ProtoDef.SummonGetRecord>;
-    showLines(this.lbl_own, selfRecords, ({ time, cardId }) =>
-      L.getLanFM(TEXT_OWN_LINE, dateOf(time), ...heroOf(cardId)),
-    );
-    showLines(this.lbl_server, serverRecords, ({ time, name, cardId }) =>
-      L.getLanFM(TEXT_SERVER_LINE, dateOf(time), TextUtils.fromPlayer(name), ...heroOf(cardId)),
-    );
-    this.lbl_ownEmpty.visible = !selfRecords.length;
-    this.lbl_serverEmpty.visible = !serverRecords.length;
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.MatrixGetRecord]: ({ selfRecords, serverRecords }) => {
+        showLines(this.lbl_own, selfRecords, ({ time, cardId }) =>
+          L.getLanFM(TEXT_OWN_LINE, dateOf(time), ...heroOf(cardId)),
+        );
+        showLines(this.lbl_server, serverRecords, ({ time, name, cardId }) =>
+          L.getLanFM(TEXT_SERVER_LINE, dateOf(time), TextUtils.fromPlayer(name), ...heroOf(cardId)),
+        );
+        this.lbl_ownEmpty.visible = !selfRecords.length;
+        this.lbl_serverEmpty.visible = !serverRecords.length;
+      },
+    };
   }
 }
 

@@ -7,14 +7,13 @@ import { TextUtils } from '#app/utils/TextUtils';
 import type { CostFormat } from '#app/view/equip/comp/CostLine';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { mingSkillCaption, mingSkillText } from './rules';
@@ -76,16 +75,17 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
       MingModel.EpigraphSellReq_1320003(this.heroInfo?.id ?? 0, this.temId);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Ming_1320003];
-  }
-  override handleMessage(_name: string, { temId }: Reply<ProtoDef.onEpigraphSellReq_1320003>): void {
-    if (ItemData.checkMingLvMax(temId)) {
-      ViewMgr.history(this);
-      return;
-    }
-    this.temId = temId;
-    this.onRefresh();
-    flash(this.side_now.icon);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Ming_1320003]: ({ temId }) => {
+        if (ItemData.checkMingLvMax(temId)) {
+          ViewMgr.history(this);
+          return;
+        }
+        this.temId = temId;
+        this.onRefresh();
+        flash(this.side_now.icon);
+      },
+    };
   }
 }

@@ -2,12 +2,10 @@ import type { RankingEntry } from '#app/components/ranking/RankingRow';
 import { L } from '#app/config/L';
 import { RankModel } from '#app/model/RankModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { RankFuncType } from '#enums/rank';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 
 export interface HistoryRoleRank extends Nodes<'rank/HistoryRoleRankView'> {}
@@ -22,13 +20,12 @@ export class HistoryRoleRank extends AView<{ type: number; subtype: number }> {
     RankModel.getHisRankRoles(type, subtype);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.updateRankRole];
-  }
-
-  override handleMessage(_name: string, { ranks }: Reply<ProtoDef.onHistoryRankRoles>): void {
-    this.list.array = ranks.flatMap(({ role, time }, i): RankingEntry[] =>
-      role ? [{ ...role, rank: i + 1, score: '', detail: TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', time) }] : [],
-    );
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.updateRankRole]: ({ ranks }) =>
+        (this.list.array = ranks.flatMap(({ role, time }, i): RankingEntry[] =>
+          role ? [{ ...role, rank: i + 1, score: '', detail: TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', time) }] : [],
+        )),
+    };
   }
 }

@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { TeamCopyRank } from '#formats/messages/teamCopy';
 import type { Nodes } from '#generated/nodes';
@@ -21,14 +21,14 @@ export class TeamCopyRankView extends AComponent {
     TeamCopyModel.getTeamRank();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.team_updateRank];
-  }
-
-  override handleMessage(_name: string, { ranks }: { ranks: TeamCopyRank[] }): void {
-    const sorted = [...ranks].sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0));
-    this.list.array = sorted;
-    this.showOwn(sorted.find(({ cells }) => cells.some(({ rid = 0 }) => RoleData.checkIsMy(rid))));
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.team_updateRank]: ({ ranks }) => {
+        const sorted = [...ranks].sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0));
+        this.list.array = sorted;
+        this.showOwn(sorted.find(({ cells }) => cells.some(({ rid = 0 }) => RoleData.checkIsMy(rid))));
+      },
+    };
   }
 
   private showOwn(own: TeamCopyRank | undefined): void {

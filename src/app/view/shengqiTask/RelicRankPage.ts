@@ -1,6 +1,6 @@
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgRelicRank } from '#formats/messages/trials';
 
@@ -17,11 +17,7 @@ export abstract class RelicRankPage extends AView {
     SuperTaskModel.shegnqiTaskRank();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ShengqiTaskRankUpdate];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    this.showRanking(body as RelicRanking);
+  protected override reactions(): Reactions {
+    return { [EEvent.ShengqiTaskRankUpdate]: _body => this.showRanking };
   }
 }

@@ -1,10 +1,8 @@
 import { JJCModel } from '#app/model/JJCModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 
 export interface OtherJJCHeroInfo extends Nodes<'teamCopy/OtherJJCHeroInfo'> {}
@@ -16,13 +14,13 @@ export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid
     JJCModel.ArenaGetHeroInfoReq_110010(rid, pos);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.jjc_110010];
-  }
-
-  override handleMessage(_name: string, detail: Reply<ProtoDef.onArenaGetHeroInfoReq_110010>): void {
-    this.com_hero.visible = true;
-    this.com_hero.setData(this.viewInfo!.data!, detail);
-    this.com_hero.popUp.showClose(this, () => ViewMgr.history(this));
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.jjc_110010]: detail => {
+        this.com_hero.visible = true;
+        this.com_hero.setData(this.viewInfo!.data!, detail);
+        this.com_hero.popUp.showClose(this, () => ViewMgr.history(this));
+      },
+    };
   }
 }

@@ -1,9 +1,8 @@
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { FriendInfo } from '#formats/messages/teamCopy';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamFriendsView extends Nodes<'teamCopy/TeamFriendsView'> {}
@@ -17,11 +16,7 @@ export class TeamFriendsView extends AView {
     TeamCopyModel.getPlayerList();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.team_playerList];
-  }
-
-  override handleMessage(_name: string, { friends }: { friends: FriendInfo[] }): void {
-    this.list.array = [...friends];
+  protected override reactions(): Reactions {
+    return { [EEvent.team_playerList]: ({ friends }) => (this.list.array = [...friends]) };
   }
 }

@@ -2,10 +2,9 @@ import { L } from '#app/config/L';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { HEROES_PER_MEMBER } from '#enums/teamCopy';
-import type { HirerInfo } from '#formats/messages/teamCopy';
 import type { Nodes } from '#generated/nodes';
 import { totalPower } from './heroIcon';
 
@@ -24,16 +23,16 @@ export class TeamHireView extends AView {
     }
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.team_updateHireList];
-  }
-
-  override handleMessage(_name: string, { hireList }: { hireList: HirerInfo[] }): void {
-    this.lbl_tip.text = L.getLanFM(TEXT_FREE_HIRES, Math.max(0, TeamCopyData.freeHires));
-    this.list.emptyText = hireList.length ? '' : '没有可雇佣的玩家';
-    this.list.array = hireList
-      .filter(({ heroInfos }) => heroInfos.filter(({ cardId }) => cardId).length >= HEROES_PER_MEMBER)
-      .map(hirer => ({ ...hirer, power: totalPower(hirer.heroInfos) }))
-      .sort((a, b) => b.power - a.power);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.team_updateHireList]: ({ hireList }) => {
+        this.lbl_tip.text = L.getLanFM(TEXT_FREE_HIRES, Math.max(0, TeamCopyData.freeHires));
+        this.list.emptyText = hireList.length ? '' : '没有可雇佣的玩家';
+        this.list.array = hireList
+          .filter(({ heroInfos }) => heroInfos.filter(({ cardId }) => cardId).length >= HEROES_PER_MEMBER)
+          .map(hirer => ({ ...hirer, power: totalPower(hirer.heroInfos) }))
+          .sort((a, b) => b.power - a.power);
+      },
+    };
   }
 }

@@ -2,7 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
@@ -23,11 +23,8 @@ export class SelectGiftView extends AView<TipsProp> {
   /** How many gifts to open. */
   private count = 1;
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.SelectGiftSelect];
-  }
-  override handleMessage(_name: string, place: unknown): void {
-    this.choose(place as number);
+  protected override reactions(): Reactions {
+    return { [EEvent.SelectGiftSelect]: place => this.choose(place as number) };
   }
 
   protected override onCreate(): void {

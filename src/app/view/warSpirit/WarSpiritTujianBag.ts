@@ -1,8 +1,7 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { C, rowsOf } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -24,11 +23,12 @@ export class WarSpiritTujianBag extends AView {
     this.showStar(1);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Bag_ChangeType];
-  }
-  override handleMessage(_name: string, { funType, type }: FilterChoice): void {
-    if (funType === EFuncType.BagWarSpiritTuJian) this.showStar(type);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
+        if (funType === EFuncType.BagWarSpiritTuJian) this.showStar(type);
+      },
+    };
   }
 
   private showStar(star: number): void {

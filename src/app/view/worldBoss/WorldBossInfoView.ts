@@ -3,10 +3,8 @@ import { RoleData } from '#app/data/RoleData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 
 export interface WorldBossInfoView extends Nodes<'worldBoss/WorldBossInfo'> {}
@@ -30,17 +28,16 @@ export class WorldBossInfoView extends AView<{ bossId: number }> {
     WorldBossModel.RankReq(bossId);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.onRankReqSucc];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const { bossRanks } = body as Reply<ProtoDef.onRankReq>;
-    const { bossId } = this;
-    const own = bossRanks.length ? bossRanks.find(({ rid }) => rid === RoleData.rid) : { hurt: 0, rank: 0 };
-    this.lbl_hurt.text = own?.hurt ?? '';
-    this.lbl_rank.text = own ? own.rank || L.getLan(TEXT_UNRANKED) : '';
-    this.list_rank.array = bossRanks.filter(({ rank }) => rank).map(entry => ({ entry, bossId }));
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.onRankReqSucc]: ({ bossRanks }) => {
+        const { bossId } = this;
+        const own = bossRanks.length ? bossRanks.find(({ rid }) => rid === RoleData.rid) : { hurt: 0, rank: 0 };
+        this.lbl_hurt.text = own?.hurt ?? '';
+        this.lbl_rank.text = own ? own.rank || L.getLan(TEXT_UNRANKED) : '';
+        this.list_rank.array = bossRanks.filter(({ rank }) => rank).map(entry => ({ entry, bossId }));
+      },
+    };
   }
 
   private showTab(isRanking: boolean): void {

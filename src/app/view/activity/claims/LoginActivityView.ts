@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import { ActLoginModel } from '#app/model/ActLoginModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -31,13 +31,13 @@ export class LoginActivityView extends ActivityBase<Cfg<'LoadRewardsCfg'>> {
     return this.m_lblTime;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.SignInActiData];
-  }
-
-  override handleMessage(_name: string, isReady: unknown): void {
-    this.btn_get.visible = Boolean(isReady);
-    this.img_claimed.visible = !isReady;
-    this.sendRedPointCheck();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.SignInActiData]: isReady => {
+        this.btn_get.visible = Boolean(isReady);
+        this.img_claimed.visible = !isReady;
+        this.sendRedPointCheck();
+      },
+    };
   }
 }

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EGrayDwarfType } from '#enums/activity';
@@ -26,14 +26,13 @@ export class GrayDwarfSelectSuit extends AView<number> {
     this.showSuits();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_GrayDwarfCheck];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const { index, select } = body as Pick<Suit, 'index' | 'select'>;
-    this.ticked = select ? index : NO_SUIT;
-    this.showSuits();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Activity_GrayDwarfCheck]: ({ index, select }) => {
+        this.ticked = select ? index : NO_SUIT;
+        this.showSuits();
+      },
+    };
   }
 
   private showSuits(): void {

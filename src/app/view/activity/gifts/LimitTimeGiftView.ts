@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EActValueType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
@@ -33,13 +33,13 @@ export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
     this.showOffer();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1324000];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    this.buyNum = (body as { buyNum?: number }).buyNum ?? 0;
-    this.showOffer();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Activity_1324000]: body => {
+        this.buyNum = body.buyNum ?? 0;
+        this.showOffer();
+      },
+    };
   }
 
   protected override updateTimer(): void {

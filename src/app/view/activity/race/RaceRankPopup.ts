@@ -1,6 +1,6 @@
 import { ActCountData } from '#app/data/ActCountData';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgOperateRank } from '#formats/messages/activityGoals';
 
@@ -13,16 +13,16 @@ export abstract class RaceRankPopup extends AView<{ activityId: number }> {
   /** `own` is the player's entry; its place is not above 0 for a player who is not ranked. */
   protected abstract showRanking(entries: MsgOperateRank[], own?: MsgOperateRank): void;
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ActRankUpdate6230];
-  }
-
-  override handleMessage(_name: string, activityId: unknown): void {
-    if (activityId !== this.activityId) return;
-    const { msgOperateRank, roleRank } = ActCountData.getActRankData6230(this.activityId)!;
-    this.showRanking(
-      msgOperateRank.toSorted((a, b) => a.ranking - b.ranking),
-      roleRank,
-    );
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ActRankUpdate6230]: activityId => {
+        if (activityId !== this.activityId) return;
+        const { msgOperateRank, roleRank } = ActCountData.getActRankData6230(this.activityId)!;
+        this.showRanking(
+          msgOperateRank.toSorted((a, b) => a.ranking - b.ranking),
+          roleRank,
+        );
+      },
+    };
   }
 }

@@ -4,7 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
@@ -50,14 +50,14 @@ export class SanctuaryExchange extends AView<number> {
     this.list_need.redraw();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_SanctuaryUpdate];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const { index, selects } = body as { index: number; selects: number[] };
-    if (this.slots[index]) this.slots[index].selectIds = selects;
-    this.list_need.redraw();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Activity_SanctuaryUpdate]: body => {
+        const { index, selects } = body as { index: number; selects: number[] };
+        if (this.slots[index]) this.slots[index].selectIds = selects;
+        this.list_need.redraw();
+      },
+    };
   }
 
   private onClickExchange({ busActId, id }: Cfg<'BusActSanctuaryCfg'>): void {

@@ -1,4 +1,4 @@
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import type { List } from '#engine';
 import type { EEvent } from '#enums/event/EEvent';
 import { ActivityBase } from '../ActivityBase';
@@ -18,16 +18,12 @@ export abstract class TradePage<Row extends KindRow> extends ActivityBase<Row> {
     this.runTimer();
   }
 
-  override getObservers(): NotificationName[] {
-    return [this.updateEvent];
+  protected override reactions(): Reactions {
+    return { [this.updateEvent]: _body => this.updateView() };
   }
 
   protected updateView(): void {
     (this.listComp as List).update(this.listItems());
     this.sendRedPointCheck();
-  }
-
-  override handleMessage(_name: string, _body: unknown): void {
-    this.updateView();
   }
 }

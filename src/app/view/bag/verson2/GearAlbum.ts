@@ -1,6 +1,5 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import type { TypeSort } from '#enums/ComEnums';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -25,10 +24,11 @@ export abstract class GearAlbum extends AView {
     this.sortType.init(...this.filter);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Bag_ChangeType];
-  }
-  override handleMessage(_name: string, { funType, type }: FilterChoice): void {
-    if (funType === this.filter[2]) this.list.array = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
+        if (funType === this.filter[2]) this.list.array = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
+      },
+    };
   }
 }

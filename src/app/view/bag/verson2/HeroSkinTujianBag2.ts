@@ -1,7 +1,6 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -18,12 +17,13 @@ export class HeroSkinTujianBag2 extends AView {
     this.sortType.init(TypeSort.Team, 0, EFuncType.HeroSkinTuJian);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Bag_ChangeType];
-  }
-  override handleMessage(_name: string, { funType, type }: FilterChoice): void {
-    if (funType !== EFuncType.HeroSkinTuJian) return;
-    const skins = [...(HeroSkinData.mapTujianConfig[type] ?? [])];
-    this.list.array = skins.sort((a, b) => b.quality - a.quality || a.order - b.order);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
+        if (funType !== EFuncType.HeroSkinTuJian) return;
+        const skins = [...(HeroSkinData.mapTujianConfig[type] ?? [])];
+        this.list.array = skins.sort((a, b) => b.quality - a.quality || a.order - b.order);
+      },
+    };
   }
 }

@@ -1,9 +1,7 @@
 import { EquipModel } from '#app/model/EquipModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 
 export interface EquipComposeRecord extends Nodes<'equip/EquipComposeRecord'> {}
@@ -15,10 +13,10 @@ export class EquipComposeRecord extends AView {
     EquipModel.ECompoundOneKeyRecordReq_1012013();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Equip_1012013];
-  }
-  override handleMessage(_name: string, { records }: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>): void {
-    this.list.array = [...records].reverse().sort((a, b) => b.time - a.time);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Equip_1012013]: ({ records }) =>
+        (this.list.array = [...records].reverse().sort((a, b) => b.time - a.time)),
+    };
   }
 }

@@ -4,7 +4,7 @@ import { CrystalModel } from '#app/model/CrystalModel';
 import { effectOn, flash } from '#app/view/equip/comp/effects';
 import { alog } from '#core/common/log';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Skeleton } from '#engine';
@@ -13,7 +13,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { CRYSTAL_LEVEL } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { GearSlot } from './GearSlot';
 
@@ -57,13 +56,14 @@ export class HeroCrystalItem extends GearSlot {
     }
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Equip_CrystalUpgradeSucc];
-  }
-  override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {
-    if (heroCode !== this.openingId) return;
-    this.openingId = 0;
-    ports.toasts.tipsInfo('成功开启水晶');
-    if (heroCode === this.heroInfo?.id) flash(this);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Equip_CrystalUpgradeSucc]: ({ heroCode }) => {
+        if (heroCode !== this.openingId) return;
+        this.openingId = 0;
+        ports.toasts.tipsInfo('成功开启水晶');
+        if (heroCode === this.heroInfo?.id) flash(this);
+      },
+    };
   }
 }

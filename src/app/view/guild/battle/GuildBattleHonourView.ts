@@ -1,10 +1,8 @@
 import { L } from '#app/config/L';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { AUtils } from '#app/utils/AUtils';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { FBattleHonour } from '#formats/messages/guildWar';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
@@ -29,17 +27,17 @@ export class GuildBattleHonourView extends GuildView {
     GuildWarModel.ReqBattleHonour(LATEST_SEASON);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveBattleHonour];
-  }
-
-  override handleMessage(_name: string, { stage, maxStage, honour }: Reply<ProtoDef.BattleHonourReq>): void {
-    this.season = stage;
-    this.lastSeason = maxStage ? Math.max(this.lastSeason, maxStage) : 0;
-    this.btn_left.visible = stage > 1;
-    this.btn_right.visible = stage < this.lastSeason;
-    this.lbl_season.text = stage ? L.getLanFM(TEXT_SEASON, AUtils.getCapInt(stage)) : L.getLan(TEXT_NO_SEASON);
-    this.showPodium(honour);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveBattleHonour]: ({ stage, maxStage, honour }) => {
+        this.season = stage;
+        this.lastSeason = maxStage ? Math.max(this.lastSeason, maxStage) : 0;
+        this.btn_left.visible = stage > 1;
+        this.btn_right.visible = stage < this.lastSeason;
+        this.lbl_season.text = stage ? L.getLanFM(TEXT_SEASON, AUtils.getCapInt(stage)) : L.getLan(TEXT_NO_SEASON);
+        this.showPodium(honour);
+      },
+    };
   }
 
   private showPodium(honour: readonly FBattleHonour[]): void {

@@ -1,5 +1,5 @@
 import { GuildWarModel } from '#app/model/GuildWarModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -22,13 +22,13 @@ export class GuildBattleInfoView extends GuildView {
     GuildWarModel.ReqBattleLog();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveBattleLog];
-  }
-
-  override handleMessage(_name: string, log: BattleLog): void {
-    this.log = log;
-    this.showList();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveBattleLog]: log => {
+        this.log = log;
+        this.showList();
+      },
+    };
   }
 
   private choose(kind: 'attk' | 'guard'): void {

@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { TextUtils } from '#app/utils/TextUtils';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -23,12 +23,8 @@ export class GuildKingRankView extends LeaguePage<Ranking> {
     GuildWarModel.ReqBattleRank(league);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveBattleKingRank];
-  }
-
-  override handleMessage(_name: string, ranking: Ranking): void {
-    this.receive(ranking.getGgrade, ranking);
+  protected override reactions(): Reactions {
+    return { [EEvent.ReceiveBattleKingRank]: ranking => this.receive(ranking.getGgrade, ranking) };
   }
 
   protected draw(ranking?: Ranking): void {

@@ -2,11 +2,9 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { TextUtils } from '#app/utils/TextUtils';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildLevel } from '#enums/guild';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { FBattleGroup } from '#formats/messages/guildWar';
 import type { Nodes } from '#generated/nodes';
 import { rankLine } from '../comp/ranks';
@@ -24,16 +22,16 @@ export class GuildMatchRankView extends GuildView<{ fBattleGroup: FBattleGroup; 
     GuildWarModel.ReqBattleMatchRank(this.viewInfo?.data?.fBattleGroup.groupId ?? 0);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveBattleMatchRank];
-  }
-
-  override handleMessage(_name: string, { rank, grade: league }: Reply<ProtoDef.BattleMatchRankReq>): void {
-    const place = rank.find(({ faction }) => GuildData.checkIsMyGuild(faction.id))?.rank ?? 0;
-    const rise = GuildWarData.getRiseFlogName(GuildWarData.getMatchRiseFlog(league, place));
-    this.list.array = rank.map((standing): GroupRow => ({ standing, league }));
-    this.box_own.visible = this.viewInfo?.data?.isMyGoup ?? false;
-    this.lbl_state.text = `当前状态：${TextUtils.setColorString(league === GuildLevel.King ? '王者组' : rise, Ink.Green)}`;
-    this.lbl_rank.text = rankLine(place, { textId: TEXT_RANK });
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveBattleMatchRank]: ({ rank, grade: league }) => {
+        const place = rank.find(({ faction }) => GuildData.checkIsMyGuild(faction.id))?.rank ?? 0;
+        const rise = GuildWarData.getRiseFlogName(GuildWarData.getMatchRiseFlog(league, place));
+        this.list.array = rank.map((standing): GroupRow => ({ standing, league }));
+        this.box_own.visible = this.viewInfo?.data?.isMyGoup ?? false;
+        this.lbl_state.text = `当前状态：${TextUtils.setColorString(league === GuildLevel.King ? '王者组' : rise, Ink.Green)}`;
+        this.lbl_rank.text = rankLine(place, { textId: TEXT_RANK });
+      },
+    };
   }
 }

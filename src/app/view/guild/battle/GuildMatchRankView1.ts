@@ -1,5 +1,5 @@
 import { GuildWarModel } from '#app/model/GuildWarModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -17,12 +17,8 @@ export class GuildMatchRankView1 extends LeaguePage<Groups> {
     GuildWarModel.FBattleAllGroupReq_128056(league);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.GuildCtrl_128056];
-  }
-
-  override handleMessage(_name: string, groups: Groups): void {
-    this.receive(groups.grade, groups);
+  protected override reactions(): Reactions {
+    return { [EEvent.GuildCtrl_128056]: groups => this.receive(groups.grade, groups) };
   }
 
   protected draw(reply?: Groups): void {

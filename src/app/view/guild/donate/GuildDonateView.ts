@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -23,18 +23,17 @@ export class GuildDonateView extends GuildView {
     R.notifyView(EEvent.UpdateGuildRedPoint);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveDonateInfo];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const state = body as Reply<ProtoDef.DonateInfoReq>;
-    for (const [i, box] of [this.box_1, this.box_2, this.box_3].entries()) {
-      const row = C.SociatyDonateCfg[i + 1];
-      box.visible = Boolean(row);
-      if (row) box.show(row, state.type);
-    }
-    this.showLevel(state);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveDonateInfo]: state => {
+        for (const [i, box] of [this.box_1, this.box_2, this.box_3].entries()) {
+          const row = C.SociatyDonateCfg[i + 1];
+          box.visible = Boolean(row);
+          if (row) box.show(row, state.type);
+        }
+        this.showLevel(state);
+      },
+    };
   }
 
   private showLevel({ level, exp }: Reply<ProtoDef.DonateInfoReq>): void {

@@ -1,10 +1,8 @@
 import { L } from '#app/config/L';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { TextUtils } from '#app/utils/TextUtils';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { rankLine } from '../comp/ranks';
 import { GuildView } from '../GuildView';
@@ -20,13 +18,13 @@ export class GuildExploreRank extends GuildView {
     GuildBossModel.ReqTreasureRank();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveTreasureRank];
-  }
-
-  override handleMessage(_name: string, { rank, my }: Reply<ProtoDef.TreasureRankReq>): void {
-    this.list.array = rank;
-    this.lbl_rank.text = rankLine(my?.rank);
-    this.lbl_point.text = L.getLanFM(TEXT_OWN_POINTS, TextUtils.setColorString(my?.point ?? 0, Ink.Green));
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveTreasureRank]: ({ rank, my }) => {
+        this.list.array = rank;
+        this.lbl_rank.text = rankLine(my?.rank);
+        this.lbl_point.text = L.getLanFM(TEXT_OWN_POINTS, TextUtils.setColorString(my?.point ?? 0, Ink.Green));
+      },
+    };
   }
 }

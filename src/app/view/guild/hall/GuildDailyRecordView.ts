@@ -1,6 +1,6 @@
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { GLog } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
@@ -13,11 +13,10 @@ export class GuildDailyRecordView extends AView {
     GuildModel.ReqGFactoinLog();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveLog];
-  }
-
-  override handleMessage(_name: string, records: unknown): void {
-    this.list.array = [...(records as GLog[])].sort((a, b) => b.createTime - a.createTime);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveLog]: records =>
+        (this.list.array = [...(records as GLog[])].sort((a, b) => b.createTime - a.createTime)),
+    };
   }
 }

@@ -2,12 +2,10 @@ import { C } from '#app/config/C';
 import { GuildData } from '#app/data/GuildData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RiskBoxState } from '#enums/guildModes';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { FBBodBox } from '#formats/messages/guildBosses';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
@@ -30,12 +28,12 @@ export class GuildRiskBoxReward extends GuildView<{ riskId: number }> {
     else GuildBossModel.RiskBossBoxReq_128054(riskId);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.GuildCtrl_128054];
-  }
-
-  override handleMessage(_name: string, reply: Reply<ProtoDef.onRiskBossBoxReq_128054>): void {
-    if (reply.riskId === this.riskId) this.showBoxes(reply.showOpenBox, reply.boxs);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.GuildCtrl_128054]: reply => {
+        if (reply.riskId === this.riskId) this.showBoxes(reply.showOpenBox, reply.boxs);
+      },
+    };
   }
 
   private showBoxes(closedCount: number, opened: readonly FBBodBox[]): void {

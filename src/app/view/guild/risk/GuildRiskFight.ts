@@ -7,7 +7,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState, PopTitleState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -53,23 +53,23 @@ export class GuildRiskFight extends GuildView<number> {
     if (GuildData.hasGuild()) R.notifyView(EEvent.UpdateRiskChapter);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveRiskBoss];
-  }
-
-  override handleMessage(_name: string, boss: BossState): void {
-    const stage = C.SociatyRiskCfg[this.riskId];
-    if (boss.id !== this.riskId || !stage) return;
-    this.boss = boss;
-    const { hp, member } = boss;
-    const own = ownRowOf(member);
-    showBoss(this.icon, this.lbl_name, stage.bossId);
-    showHealth(this.bar, hp, `${hp} %`);
-    this.box_boss.visible = true;
-    this.lbl_rank.text = rankLine(own?.rank);
-    this.lbl_hurt.text = damageLine(AUtils.numberFormat(own?.hurt ?? 0));
-    this.list.update(member);
-    this.showFights(boss);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveRiskBoss]: boss => {
+        const stage = C.SociatyRiskCfg[this.riskId];
+        if (boss.id !== this.riskId || !stage) return;
+        this.boss = boss;
+        const { hp, member } = boss;
+        const own = ownRowOf(member);
+        showBoss(this.icon, this.lbl_name, stage.bossId);
+        showHealth(this.bar, hp, `${hp} %`);
+        this.box_boss.visible = true;
+        this.lbl_rank.text = rankLine(own?.rank);
+        this.lbl_hurt.text = damageLine(AUtils.numberFormat(own?.hurt ?? 0));
+        this.list.update(member);
+        this.showFights(boss);
+      },
+    };
   }
 
   private showFights({ hp, count }: BossState): void {

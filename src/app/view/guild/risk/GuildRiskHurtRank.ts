@@ -1,8 +1,6 @@
 import { GuildBossModel } from '#app/model/GuildBossModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { damageLine, ownRowOf, rankLine } from '../comp/ranks';
 import { GuildView } from '../GuildView';
@@ -21,15 +19,15 @@ export class GuildRiskHurtRank extends GuildView<number> {
     if (this.riskId) GuildBossModel.ReqRiskBossRank(this.riskId);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveRiskBossRank];
-  }
-
-  override handleMessage(_name: string, { member }: Reply<ProtoDef.RiskBossRankReq>): void {
-    const max = member.find(({ rank }) => rank === 1)?.hurt ?? 0;
-    const own = ownRowOf(member);
-    this.list.array = member.map((row): HurtRow => ({ member: row, riskId: this.riskId, max }));
-    this.lbl_rank.text = rankLine(own?.rank, { colour: RANK_COLOUR });
-    this.lbl_hurt.text = damageLine(own?.hurt ?? 0);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveRiskBossRank]: ({ member }) => {
+        const max = member.find(({ rank }) => rank === 1)?.hurt ?? 0;
+        const own = ownRowOf(member);
+        this.list.array = member.map((row): HurtRow => ({ member: row, riskId: this.riskId, max }));
+        this.lbl_rank.text = rankLine(own?.rank, { colour: RANK_COLOUR });
+        this.lbl_hurt.text = damageLine(own?.hurt ?? 0);
+      },
+    };
   }
 }

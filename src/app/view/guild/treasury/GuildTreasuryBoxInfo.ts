@@ -1,11 +1,9 @@
 import { L } from '#app/config/L';
 import { GuildModel } from '#app/model/GuildModel';
 import { showHead } from '#app/view/friend/playerRow';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { guildSetting } from '../checks';
 import { GuildView } from '../GuildView';
@@ -21,16 +19,15 @@ export class GuildTreasuryBoxInfo extends GuildView<number> {
     GuildModel.ReqFBodBox(this.viewInfo!.data!);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveBoxInfo];
-  }
-
-  override handleMessage(_name: string, body: unknown): void {
-    const { role, reward } = body as Reply<ProtoDef.FBodBoxReq>;
-    const shares = guildSetting(GuildSetting.BoxClaims);
-    showHead(this.com_head, role);
-    this.lbl_title.text = L.getLanFM(TEXT_BOUGHT_BY, role.name);
-    this.lbl_count.text = L.getLanFM(TEXT_CLAIMS, Math.min(reward.length, shares), shares);
-    this.list.array = reward.map(claim => ({ ...claim, isBuyer: claim.role.rid === role.rid }));
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveBoxInfo]: ({ role, reward }) => {
+        const shares = guildSetting(GuildSetting.BoxClaims);
+        showHead(this.com_head, role);
+        this.lbl_title.text = L.getLanFM(TEXT_BOUGHT_BY, role.name);
+        this.lbl_count.text = L.getLanFM(TEXT_CLAIMS, Math.min(reward.length, shares), shares);
+        this.list.array = reward.map(claim => ({ ...claim, isBuyer: claim.role.rid === role.rid }));
+      },
+    };
   }
 }

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -33,14 +33,14 @@ export abstract class GrowthPopup extends AView<{ cardId: number }> {
     }
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.HeroGrowthIcon];
-  }
-
-  override handleMessage(_name: string, { cardId }: { cardId: number }): void {
-    const cards = { arrCardId: this.arrCardId, cardId };
-    ViewMgr.history(this);
-    if (HeroTujianPreview.isOpen) R.notifyView(EEvent.HeroTujianJumpTo, cards);
-    else R.notifyView(EEvent.HeroTujianPreview, cards);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.HeroGrowthIcon]: ({ cardId }) => {
+        const cards = { arrCardId: this.arrCardId, cardId };
+        ViewMgr.history(this);
+        if (HeroTujianPreview.isOpen) R.notifyView(EEvent.HeroTujianJumpTo, cards);
+        else R.notifyView(EEvent.HeroTujianPreview, cards);
+      },
+    };
   }
 }

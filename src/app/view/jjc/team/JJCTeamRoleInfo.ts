@@ -1,10 +1,8 @@
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { GArenaTeamHero, GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
 import { showLineUp, showMember } from './showTeam';
@@ -29,14 +27,14 @@ export class JJCTeamRoleInfo extends AComponent {
     JJCTeamModel.ArenaTeamCampReq_1171020(member.rid);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.jjc_1171020];
-  }
-
-  override handleMessage(_name: string, { formation }: Reply<ProtoDef.onArenaTeamCampReq_1171020>): void {
-    this.heroes = formation.heros;
-    this.box_heroes.visible = true;
-    showLineUp(this.box_heroes, this.heroes);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.jjc_1171020]: ({ formation }) => {
+        this.heroes = formation.heros;
+        this.box_heroes.visible = true;
+        showLineUp(this.box_heroes, this.heroes);
+      },
+    };
   }
 
   private onHero(pos: number): void {

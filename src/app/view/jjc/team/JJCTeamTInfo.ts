@@ -2,14 +2,12 @@ import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { TeamInfoKind } from '#enums/teamArena';
-import type { Reply } from '#formats/messages';
 import type { GArenaTeam, GArenaTeamFormation } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
 import { serverOf } from './showTeam';
@@ -48,15 +46,15 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
     if (this.kind === TeamInfoKind.Fight) R.notifyView(EEvent.jjc_team_tInfo_hide);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.jjc_1171031];
-  }
-
   /** The main screen asks for the player's own team with the same message. */
-  override handleMessage(_name: string, reply: Reply<ProtoDef.onArenaTeamOpponentDataReq_1171031>): void {
-    if (reply.teamId !== this.team.teamId) return;
-    this.formations = reply.formations;
-    this.com_members.setData(this.team, this.formations);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.jjc_1171031]: reply => {
+        if (reply.teamId !== this.team.teamId) return;
+        this.formations = reply.formations;
+        this.com_members.setData(this.team, this.formations);
+      },
+    };
   }
 
   private onFight(): void {

@@ -4,7 +4,7 @@ import { MineData } from '#app/data/MineData';
 import { RoleData } from '#app/data/RoleData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
@@ -26,12 +26,8 @@ export class MineTopComp extends AComponent {
     this.btn_buy.on('click', this, () => R.notifyView(EEvent.Mine_MineBuyTimesOpen));
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Mine_IconSelect];
-  }
-
-  override handleMessage(_name: string, temId: number): void {
-    this.updateIconSelect(temId);
+  protected override reactions(): Reactions {
+    return { [EEvent.Mine_IconSelect]: temId => this.updateIconSelect(temId) };
   }
 
   updateMineInfo(occupations: readonly MsgMineOccupyData[]): void {
