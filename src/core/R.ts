@@ -41,7 +41,7 @@ export class R {
     R.m_pRouter.notifyObservers(notification);
   }
 
-  /** Posts a notification. Its body is checked where a feature has declared one in `Bodies`. */
+  /** Posts a notification, with the body that `Bodies` declares for it. */
   static notifyView<Name extends NotificationName>(name: Name, ...rest: BodyArguments<Name>): void;
   static notifyView(name: string, body?: unknown): void {
     R.notifyObservers(new ANotification(name, body));

@@ -4,7 +4,8 @@ import type { MessageId, Reply } from '#formats/messages';
 import type { ViewInfo } from './view/ViewInfo';
 
 /**
- * The body of each notification that opens a screen. A feature adds its own beside the controller that routes them:
+ * The body of each notification that carries one. A feature adds its own beside the controller that opens a screen on
+ * it, or else beside the code that posts it:
  *
  *     declare module '#core/notifications' {
  *       interface Bodies {
@@ -12,7 +13,7 @@ import type { ViewInfo } from './view/ViewInfo';
  *       }
  *     }
  *
- * Add `| undefined` where the body may be left out. A name without an entry takes any body.
+ * Add `| undefined` where the body may be left out. A name without an entry has none.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: features merge their entries into it
 export interface Bodies {}

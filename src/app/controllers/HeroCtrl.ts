@@ -41,6 +41,7 @@ import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.ShengWu_220001]: { camp?: number; funType?: number } | undefined;
     [EEvent.ShengWuPreview]: ViewData<ShengWuPreview>;
     [EEvent.ShengWuReset]: ViewData<ShengWuReset>;
     [HeroNav.hero_1241028]: ViewData<HeroDetailView>;

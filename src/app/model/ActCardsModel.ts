@@ -10,9 +10,16 @@ import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
 import { addRedTest, checkMissionRed, recheckRed } from './activityRedTests';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_1361001]: Tasks;
+    [EEvent.Activity_1361004]: Tasks;
+  }
+}
+
 type Tasks = Reply<ProtoDef.onLuckTreasureReq_1361001>;
 
-function storeTasks(event: EEvent, reply: Tasks): void {
+function storeTasks(event: EEvent.Activity_1361001 | EEvent.Activity_1361004, reply: Tasks): void {
   ActCardsData.IData_mission_6223 = reply.tasks;
   R.notifyView(event, reply);
   recheckRed(reply.aid);

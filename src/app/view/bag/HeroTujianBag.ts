@@ -5,6 +5,7 @@ import { AlbumState } from '#app/data/hero/album';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
@@ -28,11 +29,7 @@ export class HeroTujianBag extends BagBaseView2 {
   override m_pSortType = TypeSort.Team;
   override m_pType = 1;
   override defaultType = 1;
-  protected override readonly changes = [
-    HeroNav.onHeroMapInfoReq_1250001,
-    HeroNav.onHeroMapRewardReq_1250002,
-    HeroNav.onTujianOneKey,
-  ];
+  protected override readonly changes = [HeroNav.onHeroMapInfoReq_1250001, HeroNav.onHeroMapRewardReq_1250002];
   /** The first card with a reward to claim, to which the list has gone. */
   private claimable?: number;
 
@@ -57,9 +54,11 @@ export class HeroTujianBag extends BagBaseView2 {
     OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
   }
 
-  override handleMessage(name: string, body: unknown): void {
-    if (name === HeroNav.onTujianOneKey) this.claimAll();
-    else super.handleMessage(name, body);
+  protected override reactions(): Reactions {
+    return {
+      ...super.reactions(),
+      [HeroNav.onTujianOneKey]: () => this.claimAll(),
+    };
   }
 
   override onSortTypeChange(choice: FilterChoice): void {

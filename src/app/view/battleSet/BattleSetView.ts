@@ -1,6 +1,6 @@
 import { PopUpComp } from '#app/components/pop/PopUpComp';
 import { C } from '#app/config/C';
-import { BattleSetData, type FormationReply } from '#app/data/BattleSetData';
+import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
@@ -8,7 +8,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -133,15 +133,15 @@ export class BattleSetView extends Lineup {
     this.script.updateList();
   };
 
-  override getObservers(): NotificationName[] {
-    return [FormationModel.SaveSucc, FormationModel.SetUpdate, EEvent.jjc_1171026];
-  }
-  override handleMessage(name: string, body: unknown): void {
-    if (name === FormationModel.SetUpdate) {
-      if ((body as FormationReply).formationId !== this.formationType) this.checkAdmission();
-      else if (!this.isFilled) this.initView();
-    } else if (name === FormationModel.SaveSucc) this.onSaved((body as { result?: number }).result);
-    else if (this.formationType === Type.ARENA_TEAM) ViewMgr.history(this);
+  protected override reactions(): Reactions {
+    return {
+      [FormationModel.SaveSucc]: ({ result }) => this.onSaved(result),
+      [FormationModel.SetUpdate]: ({ formationId }) => {
+        if (formationId !== this.formationType) this.checkAdmission();
+        else if (!this.isFilled) this.initView();
+      },
+      [EEvent.jjc_1171026]: () => this.formationType === Type.ARENA_TEAM && ViewMgr.history(this),
+    };
   }
 
   override toDestroy(): void {

@@ -4,7 +4,7 @@ import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -57,18 +57,21 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
     if (!this.isWaiting) CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, true);
   }
 
-  override getObservers(): NotificationName[] {
-    return [
-      EEvent.HeroCristaCacheReqSucc,
-      EEvent.Equip_HeroCristaChangeReqSucc,
-      EEvent.Equip_HeroCristaChangeUploadReqSucc,
-    ];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.HeroCristaCacheReqSucc]: reply => this.showRoll(reply),
+      [EEvent.Equip_HeroCristaChangeUploadReqSucc]: reply => this.showRoll(reply),
+      [EEvent.Equip_HeroCristaChangeReqSucc]: reply => {
+        this.showRoll(reply);
+        if (reply.heroCode === this.heroInfo.id) flash(this.side_next.icon);
+      },
+    };
   }
-  override handleMessage(name: string, { heroCode, crisAttrId = 0 }: { heroCode: number; crisAttrId?: number }): void {
+
+  private showRoll({ heroCode, crisAttrId = 0 }: { heroCode: number; crisAttrId?: number }): void {
     if (heroCode !== this.heroInfo.id) return;
     this.pendingRoll = crisAttrId;
     this.onRefresh();
-    if (name === EEvent.Equip_HeroCristaChangeReqSucc) flash(this.side_next.icon);
   }
 
   /** A roll that is still on its way stays on the server, and shows at the next opening. */

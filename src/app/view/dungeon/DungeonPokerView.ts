@@ -6,7 +6,7 @@ import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -50,14 +50,14 @@ export class DungeonPokerView extends AView {
     return this.isDealt && !this.turning && !RequestGuard.isWaiting(ProtoDef.DungeonTurnCardReq);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.DungeonPoker_Update, EEvent.DungeonPoker_CardOpen];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.DungeonPoker_Update) this.turn(body as Reply<ProtoDef.DungeonTurnCardReq>);
-    else if (--this.turning === 0 && DungeonData.getPokerTimes() === CARD_COUNT)
-      timers.once(CLOSE_DELAY_MS, this, this.close);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.DungeonPoker_Update]: reply => this.turn(reply),
+      [EEvent.DungeonPoker_CardOpen]: () => {
+        if (--this.turning === 0 && DungeonData.getPokerTimes() === CARD_COUNT)
+          timers.once(CLOSE_DELAY_MS, this, this.close);
+      },
+    };
   }
 
   protected override onCreate(): void {

@@ -2,7 +2,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { type Node, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -53,13 +53,11 @@ export class HeroEquipView extends AComponent {
     this.shownIds = [...EQUIP_PARTS.map(part => HeroData.getHeroEquipIdByPart2(hero, part)), hero.churingaId];
   }
 
-  override getObservers(): NotificationName[] {
-    return [HeroNav.onUpdateHero1, HeroNav.onHeroWearSucc];
-  }
-  override handleMessage(name: string, body: { heroid?: number }): void {
-    if (!this.visible || !this.heroInfo) return;
-    if (name === HeroNav.onUpdateHero1) this.onHeroUpdate();
-    else if (body.heroid === this.heroInfo.id) this.onWorn();
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.onUpdateHero1]: () => this.visible && this.heroInfo && this.onHeroUpdate(),
+      [HeroNav.onHeroWearSucc]: ({ heroid }) => this.visible && heroid === this.heroInfo?.id && this.onWorn(),
+    };
   }
 
   /** Also for another hero: what that one took or gave back changes the red marks here. */

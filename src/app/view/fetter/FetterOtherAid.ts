@@ -4,14 +4,12 @@ import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
-import type { Reply } from '#formats/messages';
 import type { HelpHero } from '#formats/messages/bonds';
 import type { Nodes } from '#generated/nodes';
 
@@ -42,16 +40,18 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
     FetterModel.GetUseHelpHeroReq_1321021(kind);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Fetter_1321021, EEvent.Fetter_1321022];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Fetter_1321021]: ({ helpHero }) => this.addHeroes(helpHero),
+      [EEvent.Fetter_1321022]: () => {
+        SoundUtils.play(SoundIds.BondJoin);
+        ViewMgr.history(this);
+      },
+    };
   }
-  override handleMessage(name: string, { helpHero }: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {
-    if (name === EEvent.Fetter_1321022) {
-      SoundUtils.play(SoundIds.BondJoin);
-      ViewMgr.history(this);
-      return;
-    }
-    // A late reply may be that of another slot, or of an earlier opening.
+
+  /** A late reply may be that of another slot, or of an earlier opening. */
+  private addHeroes(helpHero: readonly HelpHero[]): void {
     const isOffered = (hero: HelpHero) =>
       HeroData.getHeroIdByCardId(hero.cardId) === this.viewInfo!.data!.heroId &&
       !FetterData.checkUseHelpHero(hero) &&

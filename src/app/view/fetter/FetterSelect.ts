@@ -1,9 +1,8 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { FetterData } from '#app/data/FetterData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -31,12 +30,11 @@ export class FetterSelect extends AView<{ type: number; rid: number }> {
     this.sortType.init(TypeSort.Team, 0, EFuncType.HeroFetter);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Fetter_1321000, EEvent.Bag_ChangeType];
-  }
-  override handleMessage(name: string, choice: FilterChoice): void {
-    if (name === EEvent.Fetter_1321000) ViewMgr.history(this);
-    else if (choice.funType === EFuncType.HeroFetter) this.filter(choice.type);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Fetter_1321000]: () => ViewMgr.history(this),
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => funType === EFuncType.HeroFetter && this.filter(type),
+    };
   }
 
   private filter(camp: number): void {

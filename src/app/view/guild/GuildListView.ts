@@ -3,11 +3,9 @@ import { GuildModel } from '#app/model/GuildModel';
 import { getCapInt } from '#app/utils/numbers';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { GFactionList } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
 
@@ -35,22 +33,20 @@ export class GuildListView extends AView {
     keepUpdated(this, () => GuildModel.ReqFactionList(GuildListType.Joinable));
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.UpdateGuildList, EEvent.UpdateApplyFlog, EEvent.ReceiveGuildHall];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    // An officer has accepted the application while the list was open.
-    if (name === EEvent.ReceiveGuildHall) {
-      GuildModel.showOwnGuild();
-      return;
-    }
-    if (name === EEvent.UpdateGuildList) {
-      const { list } = body as Reply<ProtoDef.FactionListReq>;
-      this.entries = inKnownOrder(this.entries, list, ({ faction }) => faction.id);
-      this.page = Math.min(this.page, this.lastPage);
-    } else this.markApplied((body as Reply<ProtoDef.JoinFactionReq>).id);
-    this.showPage();
+  protected override reactions(): Reactions {
+    return {
+      // An officer has accepted the application while the list was open.
+      [EEvent.ReceiveGuildHall]: () => GuildModel.showOwnGuild(),
+      [EEvent.UpdateGuildList]: ({ list }) => {
+        this.entries = inKnownOrder(this.entries, list, ({ faction }) => faction.id);
+        this.page = Math.min(this.page, this.lastPage);
+        this.showPage();
+      },
+      [EEvent.UpdateApplyFlog]: ({ id }) => {
+        this.markApplied(id);
+        this.showPage();
+      },
+    };
   }
 
   private markApplied(id: number): void {

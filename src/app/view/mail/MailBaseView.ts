@@ -3,7 +3,7 @@ import { MailData } from '#app/data/MailData';
 import { MailModel } from '#app/model/MailModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { easing, Pool, tweens } from '#engine';
@@ -29,13 +29,11 @@ export class MailBaseView extends AView {
   private rows: MailItem[] = [];
   private openId: number | null = null;
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.UpdateMailList, EEvent.MailDetails];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.MailDetails) this.showDetails(body as GMailDetails);
-    else this.showList();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.UpdateMailList]: () => this.showList(),
+      [EEvent.MailDetails]: mail => this.showDetails(mail),
+    };
   }
 
   protected override onCreate(): void {

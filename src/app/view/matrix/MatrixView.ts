@@ -18,7 +18,7 @@ import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -130,31 +130,30 @@ export class MatrixView extends AView<{ funType?: number }> {
     if (wasAsking) this.lock.fail();
   }
 
-  override getObservers(): NotificationName[] {
-    const replies = [EEvent.MatrixCSUM, EEvent.MatrixHSUM, EEvent.MatrixLSUM];
-    const changes = [EEvent.MatrixGetInfo, EEvent.onPropertyUpdate, ItemModel.ItemChange];
-    return [...replies, ...changes, EEvent.MatrixRecall, EEvent.MatrixIsMove];
+  protected override reactions(): Reactions {
+    const showKind = () => this.showKind();
+    return {
+      [EEvent.MatrixGetInfo]: showKind,
+      [EEvent.onPropertyUpdate]: showKind,
+      [ItemModel.ItemChange]: showKind,
+      [EEvent.MatrixCSUM]: () => {
+        if (this.count === ONCE && MatrixData.nFreeCount > 0) MatrixData.nFreeCount--;
+        this.onDrawn();
+      },
+      [EEvent.MatrixHSUM]: () => {
+        if (this.count === ONCE && MatrixData.hFreeCount > 0) MatrixData.hFreeCount--;
+        this.onDrawn();
+      },
+      [EEvent.MatrixLSUM]: () => this.onDrawn(),
+      [EEvent.MatrixRecall]: draw => this.drawAgain(draw),
+      [EEvent.MatrixIsMove]: isMovable => {
+        this.carousel.isMovable = isMovable;
+      },
+    };
   }
 
-  override handleMessage(name: string, body: unknown): void {
-    switch (name) {
-      case EEvent.MatrixIsMove:
-        this.carousel.isMovable = Boolean(body);
-        return;
-      case EEvent.MatrixRecall:
-        this.drawAgain(body as { summonType: SummonHeroType; count: number });
-        return;
-      case EEvent.MatrixCSUM:
-        if (this.count === ONCE && MatrixData.nFreeCount > 0) MatrixData.nFreeCount--;
-        this.lock.answered();
-        break;
-      case EEvent.MatrixHSUM:
-        if (this.count === ONCE && MatrixData.hFreeCount > 0) MatrixData.hFreeCount--;
-        this.lock.answered();
-        break;
-      case EEvent.MatrixLSUM:
-        this.lock.answered();
-    }
+  private onDrawn(): void {
+    this.lock.answered();
     this.showKind();
   }
 
@@ -234,8 +233,6 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.btn_rank.visible = FuncUtils.FuncBtnShow(EFuncType.UnfortunateRank);
     this.img_shopRed.visible = MatrixData.isRedPoint()[2];
   }
-
-  // --- Drawing -----------------------------------------------------------------------------
 
   private drawAgain({ summonType, count }: { summonType: SummonHeroType; count: number }): void {
     this.jumpTo(summonType);

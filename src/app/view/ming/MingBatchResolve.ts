@@ -1,8 +1,7 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -62,14 +61,18 @@ export class MingBatchResolve extends AView {
     else ports.toasts.tipsInfo(L.getLan(TEXT_NOTHING_CHOSEN));
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Ming_1320004, EEvent.Bag_ChangeType];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Ming_1320004]: () => this.showCopies(),
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
+        if (funType !== EFuncType.HeroMingBatchResolve) return;
+        this.type = type;
+        this.showCopies();
+      },
+    };
   }
-  override handleMessage(name: string, choice: FilterChoice): void {
-    if (name === EEvent.Bag_ChangeType) {
-      if (choice.funType !== EFuncType.HeroMingBatchResolve) return;
-      this.type = choice.type;
-    }
+
+  private showCopies(): void {
     this.copies = mingCopies()
       .filter(({ type }) => type === this.type)
       .map(row => ({ row, selected: false }));

@@ -1,4 +1,3 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { C } from '#app/config/C';
 import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
@@ -7,7 +6,7 @@ import { ItemData } from '#app/data/ItemData';
 import { mergeGains, ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -63,27 +62,26 @@ export class ShengWuMain extends AView {
     for (const animation of this.animations.values()) animation.stop();
   }
 
-  override getObservers(): NotificationName[] {
-    return [
-      HeroNav.hero_1359001,
-      HeroNav.hero_1359002,
-      HeroNav.hero_1359005,
-      EEvent.Bag_ChangeType,
-      EEvent.ShengWu_220001,
-      EEvent.ShengWu_220002,
-    ];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.Bag_ChangeType) {
-      const { funType, type } = body as FilterChoice;
-      if (funType !== EFuncType.ShengWu) return;
-      this.camp = type;
-    } else if (name === EEvent.ShengWu_220001) {
-      this.list_tab.selectedIndex = LEVEL_TAB;
-      this.selectCamp((body as { camp?: number } | undefined)?.camp || this.camp);
-    } else if (name === EEvent.ShengWu_220002) this.list_tab.selectedIndex = GRADE_TAB;
-    this.updateView();
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.hero_1359001]: () => this.updateView(),
+      [HeroNav.hero_1359002]: () => this.updateView(),
+      [HeroNav.hero_1359005]: () => this.updateView(),
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
+        if (funType !== EFuncType.ShengWu) return;
+        this.camp = type;
+        this.updateView();
+      },
+      [EEvent.ShengWu_220001]: body => {
+        this.list_tab.selectedIndex = LEVEL_TAB;
+        this.selectCamp(body?.camp || this.camp);
+        this.updateView();
+      },
+      [EEvent.ShengWu_220002]: () => {
+        this.list_tab.selectedIndex = GRADE_TAB;
+        this.updateView();
+      },
+    };
   }
 
   private initRules(): void {

@@ -18,6 +18,6 @@ export abstract class RelicRankPage extends AView {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.ShengqiTaskRankUpdate]: _body => this.showRanking };
+    return { [EEvent.ShengqiTaskRankUpdate]: ranking => this.showRanking(ranking) };
   }
 }

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { Week } from '#enums/trials';
@@ -45,18 +45,16 @@ export class ShengqiTaskOpenSetView extends AView {
     ViewMgr.IsClickMaskClose = true;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ShengqiOpenSelect, EEvent.ShengqiTaskSetUpdate];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.ShengqiTaskSetUpdate) {
-      this.list_show.array = latestSchedule();
-      return;
-    }
-    const { week, type } = body as MsgRelicLevelOpen;
-    toggleType(this.days, week, type);
-    this.showDays();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ShengqiOpenSelect]: ({ week, type }) => {
+        toggleType(this.days, week, type);
+        this.showDays();
+      },
+      [EEvent.ShengqiTaskSetUpdate]: () => {
+        this.list_show.array = latestSchedule();
+      },
+    };
   }
 
   private setEditing(isEditing: boolean): void {

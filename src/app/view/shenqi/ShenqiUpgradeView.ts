@@ -5,7 +5,7 @@ import { ItemData } from '#app/data/ItemData';
 import { ShenqiModel } from '#app/model/ShenqiModel';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -58,15 +58,16 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.bar.show(curExp, maxExp);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Equip_ShenqiAddExp, EEvent.Equip_ShenqiDelExp, EEvent.Equip_ShenqiUpgradeSucc];
-  }
-  override handleMessage(name: string, body?: { churId: number; num: number }): void {
-    if (name === EEvent.Equip_ShenqiUpgradeSucc) this.onUpgraded();
-    else if (body) {
-      this.choice.add(body.churId, name === EEvent.Equip_ShenqiAddExp ? body.num : -body.num);
+  protected override reactions(): Reactions {
+    const add = (id: number, count: number) => {
+      this.choice.add(id, count);
       this.showChoice();
-    }
+    };
+    return {
+      [EEvent.Equip_ShenqiAddExp]: ({ churId, num }) => add(churId, num),
+      [EEvent.Equip_ShenqiDelExp]: ({ churId, num }) => add(churId, -num),
+      [EEvent.Equip_ShenqiUpgradeSucc]: () => this.onUpgraded(),
+    };
   }
 
   private onMaterial(index: number): void {

@@ -2,7 +2,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { SignData } from '#app/data/SignData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { SignModel } from '#app/model/SignModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -34,27 +34,22 @@ export class SignMainView extends ActivityBase {
     SignModel.SignInInfoReq();
   }
 
-  override getObservers(): NotificationName[] {
-    const { SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate } = EEvent;
-    return [SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.SignMain2]: ({ day }) => {
+        SignModel.SignInReq(day);
+        if (ports.guide.isGuideStep(GuideId.Sign)) this.tabView?.doGuideStep('next');
+      },
+      [EEvent.SignRefresh]: () => isRoundOver(SignData.getReawrdsData() ?? []) && SignModel.SignInInfoReq(),
+      [EEvent.msgVipDataUpdate]: () => SignModel.SignInInfoReq(),
+      [EEvent.SignReqSucc]: () => this.onSigned(),
+      [EEvent.SignSucc]: () => this.onSigned(),
+    };
   }
 
-  override handleMessage(name: string, body: unknown): void {
-    switch (name) {
-      case EEvent.SignMain2:
-        SignModel.SignInReq((body as SignInInfo).day);
-        if (ports.guide.isGuideStep(GuideId.Sign)) this.tabView?.doGuideStep('next');
-        break;
-      case EEvent.SignRefresh:
-        if (isRoundOver(SignData.getReawrdsData() ?? [])) SignModel.SignInInfoReq();
-        break;
-      case EEvent.msgVipDataUpdate:
-        SignModel.SignInInfoReq();
-        break;
-      default:
-        this.showDays();
-        RedPointMgr.updateRedPoint(EFuncType.Sign);
-    }
+  private onSigned(): void {
+    this.showDays();
+    RedPointMgr.updateRedPoint(EFuncType.Sign);
   }
 
   /** The guide points at this. */

@@ -4,7 +4,7 @@ import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -55,16 +55,13 @@ export class SuperTaskSelectView extends AView {
     ComScene.removeScene(ComScene.KeySuperTask);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.SuperSelectResp, EEvent.SuperChallengeResp, EEvent.SuperAcmResp, EEvent.SuperAnimPass];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.SuperAcmResp) this.showMilestones();
-    else if (name === EEvent.SuperAnimPass) {
-      const { idx, isFirst } = body as { idx: number; isFirst: boolean };
-      this.scenes[idx].walkIn(isFirst);
-    } else this.onRefresh();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.SuperSelectResp]: () => this.onRefresh(),
+      [EEvent.SuperChallengeResp]: () => this.onRefresh(),
+      [EEvent.SuperAcmResp]: () => this.showMilestones(),
+      [EEvent.SuperAnimPass]: ({ idx, isFirst }) => this.scenes[idx].walkIn(isFirst),
+    };
   }
 
   /** The guide points at this. */

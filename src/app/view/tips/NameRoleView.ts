@@ -9,7 +9,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -29,17 +29,16 @@ export class NameRoleView extends AView {
   /** The name in the pending request. */
   private asked = '';
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.RoleRenameSucc, EEvent.Role_101015];
-  }
-
-  override handleMessage(name: string, { rid, nick }: { rid?: number; nick: string }): void {
-    if (name === EEvent.Role_101015) {
-      if (rid === RoleData.rid && nick === this.asked) RoleSetModel.RoleRenameResp({ nick });
-      return;
-    }
-    ViewMgr.history(this);
-    GuideControll.doFinishGuide(GuideFinsType.RoleRenameSucc);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Role_101015]: ({ rid, nick }) => {
+        if (rid === RoleData.rid && nick === this.asked) RoleSetModel.RoleRenameResp({ nick });
+      },
+      [EEvent.RoleRenameSucc]: () => {
+        ViewMgr.history(this);
+        GuideControll.doFinishGuide(GuideFinsType.RoleRenameSucc);
+      },
+    };
   }
 
   protected override onCreate(): void {

@@ -58,10 +58,10 @@ export class TowerEternityView extends TowerColumnView {
     ];
   }
 
-  override handleMessage(name: string, level: number): void {
+  override handleMessage(name: string, level: unknown): void {
     super.handleMessage(name);
     if (name === EEvent.TowerEternityUpdate) this.updateList(0, TowerData.eternityMaxLevel);
-    if (name === EEvent.TowerEternityJumpToLevel) this.jumpToLevel(level);
+    if (name === EEvent.TowerEternityJumpToLevel) this.jumpToLevel(Number(level));
     this.showState();
   }
 

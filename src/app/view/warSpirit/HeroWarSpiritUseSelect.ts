@@ -1,8 +1,7 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -36,12 +35,11 @@ export class HeroWarSpiritUseSelect extends AView<Slot> {
     this.showQuality(first);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.WarSpirit_1362011, EEvent.Bag_ChangeType];
-  }
-  override handleMessage(name: string, choice: FilterChoice): void {
-    if (name === EEvent.WarSpirit_1362011) ViewMgr.history(this);
-    else if (choice.funType === EFuncType.WarSpirit) this.showQuality(choice.type);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.WarSpirit_1362011]: () => ViewMgr.history(this),
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => funType === EFuncType.WarSpirit && this.showQuality(type),
+    };
   }
 
   private showQuality(quality: number): void {

@@ -4,16 +4,20 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { type FuncTab, StripPlace } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { MsgExchangeGoods } from '#formats/messages/warSpirits';
 import type { Nodes } from '#generated/nodes';
 import { showBuyTips } from './exchange';
 
 export interface WarSpiritShop extends Nodes<'warSpirit/WarSpiritShop'> {}
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WarSpiritSelectShopItem]: MsgExchangeGoods;
+  }
+}
 
 /** The exchange shop. Each selection of a tab asks the server for the purchases left. */
 export class WarSpiritShop extends AView {
@@ -35,21 +39,23 @@ export class WarSpiritShop extends AView {
     this.showCurrency();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.WarSpiritSelectShopItem, EEvent.WarSpirit_1334000, EEvent.WarSpirit_1334001];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.WarSpiritSelectShopItem]: showBuyTips,
+      [EEvent.WarSpirit_1334000]: ({ msgExchangeGoods }) => {
+        this.updateStock(msgExchangeGoods);
+        this.list.array = this.shown;
+      },
+      [EEvent.WarSpirit_1334001]: ({ msgExchangeGoods }) => {
+        this.updateStock(msgExchangeGoods ? [msgExchangeGoods] : []);
+        this.list.update(this.shown);
+        this.showCurrency();
+      },
+    };
   }
-  override handleMessage(name: string, body: unknown): void {
-    const shown = this.goods[this.list_tab.selectedIndex] ?? [];
-    if (name === EEvent.WarSpiritSelectShopItem) showBuyTips(body as MsgExchangeGoods);
-    else if (name === EEvent.WarSpirit_1334000) {
-      this.updateStock((body as Reply<ProtoDef.onExchangeDataReq_1334000>).msgExchangeGoods);
-      this.list.array = shown;
-    } else {
-      const { msgExchangeGoods } = body as Reply<ProtoDef.onExchangeGoodsReq_1334001>;
-      this.updateStock(msgExchangeGoods ? [msgExchangeGoods] : []);
-      this.list.update(shown);
-      this.showCurrency();
-    }
+
+  private get shown(): MsgExchangeGoods[] {
+    return this.goods[this.list_tab.selectedIndex] ?? [];
   }
 
   /** Prices may have come within reach under another screen. */

@@ -9,7 +9,7 @@ import { attrName, attrValue } from '#app/view/equip/comp/attrText';
 import { AttrList } from '#app/view/tips/AttrList';
 import type { OfferedGoods } from '#app/view/tips/goodsOffer';
 import { TipsCard } from '#app/view/tips/TipsCard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -63,12 +63,14 @@ export class WarSpiritTips extends TipsCard<Shown> {
     if (from === WarSpiritFrom.Shop) this.offerGoods('WarSpirit', param);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.WarSpirit_1362011, EEvent.WarSpirit_1362009];
-  }
-  override handleMessage(name: string, reply: { isUse?: boolean }): void {
-    if (name === EEvent.WarSpirit_1362011 && reply.isUse) SoundUtils.play(SoundIds.WarSpiritWear);
-    ViewMgr.history(this);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.WarSpirit_1362011]: ({ isUse }) => {
+        if (isUse) SoundUtils.play(SoundIds.WarSpiritWear);
+        ViewMgr.history(this);
+      },
+      [EEvent.WarSpirit_1362009]: () => ViewMgr.history(this),
+    };
   }
 
   /** Undefined where no certain piece is meant. */

@@ -8,7 +8,7 @@ import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Image, Label } from '#engine';
@@ -95,17 +95,24 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
     this.showCosts();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.WarSpirit_1362007, EEvent.WarSpirit_1362014, EEvent.WarSpirit_1362015];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.WarSpirit_1362014]: reply => this.showResult(reply),
+      [EEvent.WarSpirit_1362015]: reply => this.showResult(reply),
+      [EEvent.WarSpirit_1362007]: reply => {
+        this.showResult(reply);
+        if (reply.id !== this.id) return;
+        SoundUtils.play(SoundIds.WarSpiritBaptize);
+        this.flash.play();
+      },
+    };
   }
-  override handleMessage(name: string, { id, extraAttr = [] }: { id: number; extraAttr?: RandomAttr[] }): void {
+
+  private showResult({ id, extraAttr = [] }: { id: number; extraAttr?: RandomAttr[] }): void {
     if (id !== this.id) return;
     this.tmpExtraAttr = extraAttr;
     this.showAttrs();
     this.showCosts();
-    if (name !== EEvent.WarSpirit_1362007) return;
-    SoundUtils.play(SoundIds.WarSpiritBaptize);
-    this.flash.play();
   }
 
   private showAttrs(): void {

@@ -6,7 +6,7 @@ import { WorldBossData } from '#app/data/WorldBossData';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -47,13 +47,12 @@ export class WorldBossMainView extends AView {
     if (!this.isEnteringRoom) WorldBossModel.QuitBossReq_1201006();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.onBossInfoReqSucc, EEvent.onAttackBossReqSucc, EEvent.onSelectBossReqSucc];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.onSelectBossReqSucc) this.enterRoom(body as { bossId: number });
-    else this.showBosses();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.onBossInfoReqSucc]: () => this.showBosses(),
+      [EEvent.onAttackBossReqSucc]: () => this.showBosses(),
+      [EEvent.onSelectBossReqSucc]: reply => this.enterRoom(reply),
+    };
   }
 
   private showBosses(): void {

@@ -1,4 +1,3 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
@@ -9,7 +8,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -55,18 +54,20 @@ export class YuanZhengRebirth extends AView {
     this.showChoice();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Bag_ChangeType, EEvent.YuanZheng_260012, EEvent.onExploreGetInfoReqSucc];
-  }
-
-  override handleMessage(name: string, choice: FilterChoice): void {
-    if (name === EEvent.Bag_ChangeType && choice.funType === EFuncType.YuanZheng_Rebirth) this.type = choice.type;
-    if (name === EEvent.YuanZheng_260012) {
-      ports.toasts.tipsInfo(L.getLan(TEXT_REBORN));
-      this.arrSelectHeroId = [];
-    }
-    if (name === EEvent.YuanZheng_260012 && !YuanZhengData.getFallenHeroes().length) ViewMgr.history(this);
-    else this.showChoice();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.onExploreGetInfoReqSucc]: () => this.showChoice(),
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
+        if (funType === EFuncType.YuanZheng_Rebirth) this.type = type;
+        this.showChoice();
+      },
+      [EEvent.YuanZheng_260012]: () => {
+        ports.toasts.tipsInfo(L.getLan(TEXT_REBORN));
+        this.arrSelectHeroId = [];
+        if (YuanZhengData.getFallenHeroes().length) this.showChoice();
+        else ViewMgr.history(this);
+      },
+    };
   }
 
   private showChoice(): void {

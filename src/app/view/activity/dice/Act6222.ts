@@ -5,7 +5,7 @@ import { settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActDiceModel } from '#app/model/ActDiceModel';
 import { hasDoneTask } from '#app/model/activityRedTests';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -86,14 +86,14 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
     super.onDestroy();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1360001, EEvent.Activity_1360002, EEvent.Activity_1360003];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.Activity_1360001) this.img_mission_red.visible = hasDoneTask(ActDiceData.IData_mission_6222);
-    else if (name === EEvent.Activity_1360003) this.roll(body as Throw);
-    else if (!this.playing) this.walker.placeAt((body as Reply<ProtoDef.onFishRiskInfoReq_1360002>).local);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Activity_1360001]: () => {
+        this.img_mission_red.visible = hasDoneTask(ActDiceData.IData_mission_6222);
+      },
+      [EEvent.Activity_1360002]: ({ local }) => this.playing || this.walker.placeAt(local),
+      [EEvent.Activity_1360003]: reply => this.roll(reply),
+    };
   }
 
   // --- The dice ----------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -20,13 +20,11 @@ export class GrayDwarfView extends TradePage<Cfg<'BusActEquipCfg'>> {
     this.list.redraw();
   }
 
-  override getObservers(): NotificationName[] {
-    return [this.updateEvent, EEvent.Activity_GrayDwarfUpdate];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === this.updateEvent) this.updateView();
-    else this.updateList(body as { id: number; index: number });
+  protected override reactions(): Reactions {
+    return {
+      ...super.reactions(),
+      [EEvent.Activity_GrayDwarfUpdate]: body => this.updateList(body),
+    };
   }
 
   protected listItems(): Recipe[] {

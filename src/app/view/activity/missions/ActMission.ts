@@ -36,8 +36,7 @@ export abstract class ActMission extends AView<ActivityRef> {
     this.requestTasks(this.activityId);
   }
 
-  override handleMessage(_name: string, body: unknown): void {
-    const { aid, tasks } = body as Reply<ProtoDef.onFishRiskTaskReq_1360001>;
+  protected showTasks({ aid, tasks }: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {
     if (aid !== this.activityId) return;
     const missions = tasks.flatMap(({ templateId, num, rewardStatus }): Mission[] => {
       const row = this.table[templateId];

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { ActDiceModel } from '#app/model/ActDiceModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ActMission } from './ActMission';
 
@@ -13,7 +13,10 @@ export class ActMission6222 extends ActMission {
     return C.FishRiskTaskCfg;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1360001, EEvent.Activity_1360004];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Activity_1360001]: reply => this.showTasks(reply),
+      [EEvent.Activity_1360004]: reply => this.showTasks(reply),
+    };
   }
 }

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { ActCardsModel } from '#app/model/ActCardsModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ActMission } from './ActMission';
 
@@ -13,7 +13,10 @@ export class ActMission6223 extends ActMission {
     return C.LuckTreasureTaskCfg;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1361001, EEvent.Activity_1361004];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Activity_1361001]: reply => this.showTasks(reply),
+      [EEvent.Activity_1361004]: reply => this.showTasks(reply),
+    };
   }
 }

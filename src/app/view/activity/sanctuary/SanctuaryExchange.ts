@@ -52,8 +52,7 @@ export class SanctuaryExchange extends AView<number> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Activity_SanctuaryUpdate]: body => {
-        const { index, selects } = body as { index: number; selects: number[] };
+      [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) => {
         if (this.slots[index]) this.slots[index].selectIds = selects;
         this.list_need.redraw();
       },

@@ -2,11 +2,19 @@ import type { ActivityRef } from '#app/data/activityRows';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { NotificationName, Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
+import type { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { affordable, askForCount, purchaseText, showSoldOut } from './purchase';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.ActSelectShopItem6018]: TokenGoods;
+    [EEvent.ActSelectShopItem6210]: TokenGoods;
+  }
+}
 
 export interface TokenShop extends AView<ActivityRef>, Nodes<'activity/a6210/ActShop6210'> {}
 
@@ -51,13 +59,11 @@ export abstract class TokenShop extends AView<ActivityRef> {
     this.updateView();
   }
 
-  override getObservers(): NotificationName[] {
-    return Object.values(this.events);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === this.events.select) showBuyTips(body as TokenGoods);
-    else this.updateView();
+  protected override reactions(): Reactions {
+    return {
+      [this.events.update]: () => this.updateView(),
+      [this.events.select]: showBuyTips,
+    };
   }
 
   private updateView(): void {

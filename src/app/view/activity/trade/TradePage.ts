@@ -19,7 +19,7 @@ export abstract class TradePage<Row extends KindRow> extends ActivityBase<Row> {
   }
 
   protected override reactions(): Reactions {
-    return { [this.updateEvent]: _body => this.updateView() };
+    return { [this.updateEvent]: () => this.updateView() };
   }
 
   protected updateView(): void {

@@ -2,7 +2,7 @@ import type { BaseList } from '#app/components/base/BaseList';
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { NotificationName, Reactions } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -47,13 +47,15 @@ export class BagBaseView2 extends AView {
 
   updateList(): void {}
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Bag_ChangeType, ...this.changes];
+  protected override reactions(): Reactions {
+    return {
+      ...Object.fromEntries(this.changes.map(name => [name, () => this.updateList()])),
+      [EEvent.Bag_ChangeType]: choice => choice.funType === this.funType && this.onSortTypeChange(choice),
+    };
   }
-  override handleMessage(name: string, body: unknown): void {
-    if (!this.isLive) return;
-    if (name !== EEvent.Bag_ChangeType) this.updateList();
-    else if ((body as FilterChoice).funType === this.funType) this.onSortTypeChange(body as FilterChoice);
+
+  override handleMessage(name: NotificationName, body: unknown): void {
+    if (this.isLive) super.handleMessage(name, body);
   }
 
   onSortTypeChange({ sortType, type }: FilterChoice): void {

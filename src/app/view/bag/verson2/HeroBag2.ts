@@ -5,6 +5,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { isBreak } from '#app/view/hero/growthResult';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -37,12 +38,7 @@ export class HeroBag2 extends BagBaseView2 {
   protected override readonly emptyText = '还没有英雄，去召唤法阵看看吧';
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;
-  protected override readonly changes = [
-    HeroNav.refreshHeroBag,
-    HeroNav.HeroCostHeroUpdate,
-    HeroNav.onGetHero,
-    EEvent.Bag_Hero_ComboSelected,
-  ];
+  protected override readonly changes = [HeroNav.refreshHeroBag, HeroNav.HeroCostHeroUpdate, HeroNav.onGetHero];
 
   constructor() {
     super();
@@ -66,13 +62,15 @@ export class HeroBag2 extends BagBaseView2 {
     this.m_pList.isMove = !ports.guide.isGuideStep(GuideId.HeroHandle);
   }
 
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.Bag_Hero_ComboSelected) {
-      const { selectedIndex = 0 } = body as { selectedIndex?: number };
-      if (selectedIndex === HeroData.bagComboSelected) return;
-      HeroData.bagComboSelected = selectedIndex;
-    }
-    super.handleMessage(name, body);
+  protected override reactions(): Reactions {
+    return {
+      ...super.reactions(),
+      [EEvent.Bag_Hero_ComboSelected]: ({ selectedIndex }) => {
+        if (selectedIndex === HeroData.bagComboSelected) return;
+        HeroData.bagComboSelected = selectedIndex;
+        this.updateList();
+      },
+    };
   }
 
   override onSortTypeChange(choice: FilterChoice): void {

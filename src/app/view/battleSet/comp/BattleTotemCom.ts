@@ -6,7 +6,7 @@ import { ATweenAction } from '#app/utils/ATweenAction';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import type { NotificationName } from '#core/notifications';
+import type { NotificationName, Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { tweens } from '#engine';
@@ -49,13 +49,17 @@ export class BattleTotemCom extends AComponent {
     OpeningRequests.askUnless(TotemData.totemTopLevelId, () => TotemModel.TotemRecordReq_1200006(0));
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Battle_CraftUp, EEvent.TotemRecordSucc, EEvent.TotemListReqSucc];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Battle_CraftUp]: choice => this.take(choice),
+      [EEvent.TotemListReqSucc]: () => this.setCardId(this.craftId, this.formationType),
+      [EEvent.TotemRecordSucc]: () => {},
+    };
   }
-  override handleMessage(name: string, body: unknown): void {
+
+  override handleMessage(name: NotificationName, body: unknown): void {
     if (!this.visible) return;
-    if (name === EEvent.Battle_CraftUp) this.take(body as TotemChosen);
-    else if (name === EEvent.TotemListReqSucc) this.setCardId(this.craftId, this.formationType);
+    super.handleMessage(name, body);
     this.showRed();
   }
 

@@ -13,7 +13,7 @@ import type { CostFormat } from '#app/view/equip/comp/CostLine';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { type Node, timers } from '#engine';
@@ -192,13 +192,19 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
 
   // --- Notifications -----------------------------------------------------------------------
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Equip_1241031, EEvent.Equip_1241032, EEvent.SpiritSelectMaterialSucc];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Equip_1241031]: reply => this.onReply(false, reply),
+      [EEvent.Equip_1241032]: reply => this.onReply(true, reply),
+      [EEvent.SpiritSelectMaterialSucc]: ({ arrSelected }) => {
+        this.materials = arrSelected;
+        this.onRefresh();
+      },
+    };
   }
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.SpiritSelectMaterialSucc)
-      this.materials = (body as { arrSelected?: HeroInfo[] }).arrSelected ?? [];
-    else this.onCast(name === EEvent.Equip_1241032, body as CastReply);
+
+  private onReply(isReset: boolean, reply: CastReply): void {
+    this.onCast(isReset, reply);
     this.onRefresh();
   }
 

@@ -1,6 +1,6 @@
 import { GuildModel } from '#app/model/GuildModel';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -19,15 +19,17 @@ export class GuildApplyList extends GuildView {
     keepUpdated(this, () => GuildModel.ReqFactionAppyFor());
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveAppyForList, EEvent.UpdateApplyList];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.ReceiveAppyForList)
-      this.applicants = inKnownOrder(this.applicants, body as GFactoinAppyMember[], ({ role }) => role.rid);
-    else this.onAnswered(body as Reply<ProtoDef.CheckJoinFactionReq>);
-    this.list.update(this.applicants);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveAppyForList]: applicants => {
+        this.applicants = inKnownOrder(this.applicants, applicants, ({ role }) => role.rid);
+        this.list.update(this.applicants);
+      },
+      [EEvent.UpdateApplyList]: reply => {
+        this.onAnswered(reply);
+        this.list.update(this.applicants);
+      },
+    };
   }
 
   private onAnswered({ target, resp }: Reply<ProtoDef.CheckJoinFactionReq>): void {

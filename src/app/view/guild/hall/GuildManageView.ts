@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -38,15 +38,18 @@ export class GuildManageView extends AView {
     GuildModel.ReqFactionMemberList();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveMemberList, EEvent.UpdateHomePage, EEvent.ReceiveGuildHall];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveMemberList]: members => this.showMembers(members),
+      [EEvent.UpdateHomePage]: () => this.showMembers(this.members),
+      // An unrequested hall reply contains new posts, or an impeachment that began or ended.
+      [EEvent.ReceiveGuildHall]: () => this.showMembers(GuildData.getGuildDetail()?.member ?? this.members),
+    };
   }
 
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.ReceiveMemberList) this.members = body as GFactoinMember[];
-    // An unrequested hall reply contains new posts, or an impeachment that began or ended.
-    else if (name === EEvent.ReceiveGuildHall) this.members = GuildData.getGuildDetail()?.member ?? this.members;
-    if (this.members) this.list.update(GuildData.getMemberList(GuildHandleViewFrom.Manage, this.members));
+  private showMembers(members: readonly GFactoinMember[] | null): void {
+    this.members = members;
+    if (members) this.list.update(GuildData.getMemberList(GuildHandleViewFrom.Manage, members));
   }
 
   private onRecruit(): void {

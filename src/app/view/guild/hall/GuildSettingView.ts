@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -55,14 +55,15 @@ export class GuildSettingView extends GuildView {
     else GuildModel.ReqFactionHall();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveGuildHall, EEvent.UpdateGuildName, EEvent.UpdateFlogSelect];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.UpdateFlogSelect) this.pickedFlag = body as number;
-    if (name === EEvent.ReceiveGuildHall) this.showSettings();
-    else this.showIdentity();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveGuildHall]: () => this.showSettings(),
+      [EEvent.UpdateGuildName]: () => this.showIdentity(),
+      [EEvent.UpdateFlogSelect]: flag => {
+        this.pickedFlag = flag;
+        this.showIdentity();
+      },
+    };
   }
 
   private showSettings(): void {

@@ -6,11 +6,10 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { HeroData } from '#app/data/HeroData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
-import type { SkillCell } from '#app/view/hero/skill/HeroSkillIconView';
 import { type ArenaLook, BossArena } from '#app/view/worldBoss/BossArena';
 import { GameConst } from '#client/GameConst';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -58,13 +57,12 @@ export class GuildTaskView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Task, false);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ReceiveTaskInfo, EEvent.UpdateGuildTaskInfo, HeroNav.showSkillTips];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name !== HeroNav.showSkillTips) this.updateView();
-    else if (this.visible) R.notifyView(EEvent.HeroSkillTips, body as SkillCell);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveTaskInfo]: () => this.updateView(),
+      [EEvent.UpdateGuildTaskInfo]: () => this.updateView(),
+      [HeroNav.showSkillTips]: skill => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
+    };
   }
 
   private updateView(): void {

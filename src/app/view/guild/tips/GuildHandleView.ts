@@ -9,7 +9,7 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { setEnabled, showHead } from '#app/view/friend/playerRow';
 import { HeroDetails } from '#app/view/role/HeroDetails';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -52,13 +52,11 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
     RoleSetModel.OtherPlayerInfoReq_101015(roleInfo.role.rid);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Role_101015, EEvent.jjc_110010];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.Role_101015) this.showProfile(body as Profile);
-    else this.details.receive(body as Parameters<HeroDetails['receive']>[0]);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Role_101015]: profile => this.showProfile(profile),
+      [EEvent.jjc_110010]: reply => this.details.receive(reply),
+    };
   }
 
   /** A late reply may be about the member of an earlier card. */

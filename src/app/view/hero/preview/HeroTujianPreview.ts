@@ -11,7 +11,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -58,12 +58,12 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     return HeroData.getHeroIdByCardId(this.cardId);
   }
 
-  override getObservers(): NotificationName[] {
-    return [HeroNav.onHeroMapInfoReq_1250001, HeroNav.onHeroMapRewardReq_1250002, EEvent.HeroTujianJumpTo];
-  }
-  override handleMessage(name: string, body: AlbumCards): void {
-    if (name === EEvent.HeroTujianJumpTo) this.showCards(body);
-    else this.showAlbumMarks();
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.onHeroMapInfoReq_1250001]: () => this.showAlbumMarks(),
+      [HeroNav.onHeroMapRewardReq_1250002]: () => this.showAlbumMarks(),
+      [EEvent.HeroTujianJumpTo]: cards => this.showCards(cards),
+    };
   }
 
   protected override onCreate(): void {

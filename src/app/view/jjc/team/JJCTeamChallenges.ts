@@ -1,6 +1,6 @@
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -13,14 +13,19 @@ export class JJCTeamChallenges extends AComponent {
     this.showCount();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.jjc_1171005, EEvent.jjc_team_1, EEvent.jjc_team_2];
-  }
-
-  override handleMessage(name: string, body: { diff: number }): void {
-    this.showCount();
-    if (name === EEvent.jjc_team_1) this.lbl_clock.text = TimeUtils.format(body.diff);
-    if (name !== EEvent.jjc_1171005) this.box_clock.visible = name === EEvent.jjc_team_1;
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.jjc_1171005]: () => this.showCount(),
+      [EEvent.jjc_team_1]: ({ diff }) => {
+        this.showCount();
+        this.lbl_clock.text = TimeUtils.format(diff);
+        this.box_clock.visible = true;
+      },
+      [EEvent.jjc_team_2]: () => {
+        this.showCount();
+        this.box_clock.visible = false;
+      },
+    };
   }
 
   private showCount(): void {

@@ -12,7 +12,7 @@ import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { countIds } from '#app/view/ming/rules';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ButtonState } from '#enums/ComEnums';
@@ -58,12 +58,15 @@ export class MingCompose extends AView {
     this.updateSelData();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.MingComposeUpdate, ItemModel.ItemChange, EEvent.onPropertyUpdate];
-  }
-  override handleMessage(name: string, ids: number[]): void {
-    if (name === EEvent.MingComposeUpdate) this.sIds = ids;
-    this.updateSelData();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.MingComposeUpdate]: ids => {
+        this.sIds = ids;
+        this.updateSelData();
+      },
+      [ItemModel.ItemChange]: () => this.updateSelData(),
+      [EEvent.onPropertyUpdate]: () => this.updateSelData(),
+    };
   }
 
   private updateSelData(): void {

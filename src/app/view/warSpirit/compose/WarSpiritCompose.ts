@@ -8,7 +8,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import type { MingComposeItem } from '#app/view/ming/compose/MingComposeItem';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -54,19 +54,13 @@ export class WarSpiritCompose extends AView {
     this.choose([]);
   }
 
-  override getObservers(): NotificationName[] {
-    return [
-      EEvent.WarSpiritComposeSelAttr,
-      EEvent.WarSpiritComposeSelect,
-      EEvent.WarSpirit_1362008,
-      ItemModel.ItemChange,
-    ];
-  }
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.WarSpiritComposeSelAttr) this.toggleAttr(body as OfferedAttr);
-    else if (name === EEvent.WarSpiritComposeSelect) this.choose(body as number[]);
-    else if (name === EEvent.WarSpirit_1362008) this.choose([]);
-    else this.showCosts();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.WarSpiritComposeSelAttr]: attr => this.toggleAttr(attr),
+      [EEvent.WarSpiritComposeSelect]: ids => this.choose(ids),
+      [EEvent.WarSpirit_1362008]: () => this.choose([]),
+      [ItemModel.ItemChange]: () => this.showCosts(),
+    };
   }
 
   /** Keeps no more pieces than the recipe needs: every one that is sent is spent. */

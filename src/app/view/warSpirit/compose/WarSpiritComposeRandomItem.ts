@@ -11,7 +11,7 @@ export interface WarSpiritComposeRandomItem extends Nodes<'warSpirit/compose/War
 
 declare module '#core/notifications' {
   interface Bodies {
-    [EEvent.WarSpiritComposeSelAttr]: OfferedAttr | undefined;
+    [EEvent.WarSpiritComposeSelAttr]: OfferedAttr;
   }
 }
 
@@ -24,7 +24,7 @@ export interface OfferedAttr {
 
 export class WarSpiritComposeRandomItem extends ItemBox<OfferedAttr> {
   protected override onCreate(): void {
-    this.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelAttr, this.itemData));
+    this.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelAttr, this.itemData!));
   }
 
   protected override dataChanged(): void {

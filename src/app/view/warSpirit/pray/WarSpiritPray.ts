@@ -11,7 +11,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -77,24 +77,21 @@ export class WarSpiritPray extends AView {
     WarSpiritModel.WarSpiritPrayData();
   }
 
-  override getObservers(): NotificationName[] {
-    return [
-      EEvent.WarSpiritPrayUpdate,
-      EEvent.WarSpiritPrayLogUpdate,
-      EEvent.WarSPiritPrayAgain,
-      EEvent.WarSpiritPrayRewTips,
-      ItemModel.ItemChange,
-    ];
-  }
-  override handleMessage(name: string, value: number): void {
-    if (name === EEvent.WarSPiritPrayAgain) this.pray(value === 1 ? PrayType.Once : PrayType.Ten);
-    else if (name === EEvent.WarSpiritPrayRewTips) {
-      const chest = this.chests[value - 1];
-      this.strip.showBy(chest, 'right', chest.row!.reward);
-    } else {
+  protected override reactions(): Reactions {
+    const showState = () => {
       this.showPrices();
       this.showState();
-    }
+    };
+    return {
+      [EEvent.WarSpiritPrayUpdate]: showState,
+      [EEvent.WarSpiritPrayLogUpdate]: showState,
+      [ItemModel.ItemChange]: showState,
+      [EEvent.WarSPiritPrayAgain]: count => this.pray(count === 1 ? PrayType.Once : PrayType.Ten),
+      [EEvent.WarSpiritPrayRewTips]: place => {
+        const chest = this.chests[place - 1];
+        this.strip.showBy(chest, 'right', chest.row!.reward);
+      },
+    };
   }
 
   private showPrices(): void {

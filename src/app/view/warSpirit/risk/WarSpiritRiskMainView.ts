@@ -5,7 +5,7 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -61,21 +61,22 @@ export class WarSpiritRiskMainView extends AView<number> {
     this.showAll();
   }
 
-  override getObservers(): NotificationName[] {
-    return [
-      EEvent.WarSpiritRiskSelect,
-      EEvent.WarSpiritRiskShowRewTips2,
-      EEvent.WarSpiritRiskUpdateStar,
-      EEvent.WarSPiritRiskUpdateStarRew,
-      EEvent.WarSpiritRiskData,
-      EEvent.WarSpiritRiskNumUpdate,
-    ];
-  }
-  override handleMessage(name: string, id: number): void {
-    if (name === EEvent.WarSpiritRiskSelect) this.selected = id;
-    const chest = name === EEvent.WarSpiritRiskShowRewTips2 && this.chests.find(({ row }) => row?.rewardId === id);
-    if (chest) this.strip.showBy(chest, 'below', chest.row!.reward);
-    else this.showAll();
+  protected override reactions(): Reactions {
+    const showAll = () => this.showAll();
+    return {
+      [EEvent.WarSpiritRiskData]: showAll,
+      [EEvent.WarSpiritRiskNumUpdate]: showAll,
+      [EEvent.WarSpiritRiskUpdateStar]: showAll,
+      [EEvent.WarSPiritRiskUpdateStarRew]: showAll,
+      [EEvent.WarSpiritRiskSelect]: stage => {
+        this.selected = stage;
+        this.showAll();
+      },
+      [EEvent.WarSpiritRiskShowRewTips2]: id => {
+        const chest = this.chests.find(({ row }) => row?.rewardId === id);
+        if (chest) this.strip.showBy(chest, 'below', chest.row!.reward);
+      },
+    };
   }
 
   private showAll(): void {
