@@ -37,6 +37,11 @@ export class AView<Data = unknown> extends AComponent {
   private _cbObj: unknown = null;
   private m_pCoinLists: CoinBar | null = null;
 
+  /** What the screen was opened with. One that also opens without data reads `viewInfo?.data`. */
+  protected get data(): NonNullable<Data> {
+    return this.viewInfo!.data!;
+  }
+
   /** Runs after `ViewMgr` has scaled and placed the view: stage positions are valid from here on. */
   onResizeAfter(): void {}
   override onRefresh(_param?: unknown): void {}

@@ -48,7 +48,7 @@ export class SelectNumDialog extends AView<SelectNumData> {
   }
 
   private showCost(): void {
-    const { attr, id, num } = this.viewInfo!.data!.costItem!;
+    const { attr, id, num } = this.data.costItem!;
     this.myObj.setIcon(attr, id, num * this.m_Selector.value);
   }
 

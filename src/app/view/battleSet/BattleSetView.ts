@@ -43,7 +43,7 @@ export class BattleSetView extends Lineup {
   private isFilled = false;
 
   private get options() {
-    return this.viewInfo!.data!;
+    return this.data;
   }
   get formationType(): number {
     return this.options.formationType;

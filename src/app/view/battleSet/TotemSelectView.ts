@@ -41,7 +41,7 @@ export class TotemSelectView extends AView<TotemChoice> {
   }
 
   private fill(): void {
-    const { craftId, filterCraftId, formationType } = this.viewInfo!.data!;
+    const { craftId, filterCraftId, formationType } = this.data;
     const free = TotemData.arrOpenList.filter(({ id }) => id === craftId || !filterCraftId.includes(id));
     const entries = free.map(({ id }): TotemEntry => {
       const data = TotemData.getTotemDataById(id)!;

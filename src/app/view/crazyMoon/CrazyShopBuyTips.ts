@@ -13,7 +13,7 @@ import type { GItem } from '#formats/records';
 /** Asks how many units of a goods of the carnival pass to buy. `max` is what its limit allows. */
 export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: number; max: number }> {
   private get row() {
-    return C.BusActMonthShopCfg[this.viewInfo!.data!.goodsId]!;
+    return C.BusActMonthShopCfg[this.data.goodsId]!;
   }
 
   private get total(): GItem {
@@ -23,7 +23,7 @@ export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: numb
   protected override onCreate(): void {
     const { content, cost } = this.row;
     const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
-    this.ask({ item: content, button: '购买', max: Math.min(this.viewInfo!.data!.max, affordable) });
+    this.ask({ item: content, button: '购买', max: Math.min(this.data.max, affordable) });
     this.dimWhileWaiting(this.dialog.btn_sure, ProtoDef.onBuyMonthGood);
   }
 
@@ -40,7 +40,7 @@ export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: numb
   }
 
   protected confirm(): void {
-    const { actId, goodsId } = this.viewInfo!.data!;
+    const { actId, goodsId } = this.data;
     if (this.count <= 0) MsgTips.tipsError('至少选择1件');
     else if (MoneyMgr.checkMoneyJSON(this.total)) CrazyMoonModel.buyGood(actId, goodsId, this.count);
     else MsgTips.tipsError(`${ItemData.getItemNameByJson(this.total)}数量不足`);

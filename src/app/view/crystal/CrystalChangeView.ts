@@ -23,7 +23,7 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
   private pendingRoll = 0;
 
   private get heroInfo(): HeroInfo {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
   private get cost(): readonly GItem[] {
     return C.CrisCfg[this.heroInfo.crisId]?.changeCost ?? [];

@@ -26,7 +26,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   private former!: Crystal;
 
   private get heroInfo(): HeroInfo {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
   private get row(): Cfg<'CrisCfg'> | undefined {
     return HeroData.rowOf('CrisCfg', this.heroInfo.crisId);

@@ -24,7 +24,7 @@ const TOP_VIP_LEVEL = 15;
 /** Purchase dialog for one attempt. */
 export class DailyBuyView extends AView<{ type: DailyType }> {
   private get type(): DailyType {
-    return this.viewInfo!.data!.type;
+    return this.data.type;
   }
 
   protected override onCreate(): void {

@@ -24,7 +24,7 @@ export class DungeonBuyTips extends AView<number> {
   private isOneKey = false;
 
   protected override onCreate(): void {
-    const propId = this.viewInfo!.data!;
+    const propId = this.data;
     const effect = EFFECT_TEXTS[propId];
     this.icon.setItem(RoleAttrEnum.Prop, propId, 0);
     this.icon.hideNum();

@@ -18,7 +18,7 @@ export class DungeonSingleShopView extends AView<TempleGoods> {
   private isBuy = false;
 
   protected override onCreate(): void {
-    const goods = this.viewInfo!.data!;
+    const goods = this.data;
     this.btn_buy.on('click', this, () => confirmPurchase(goods, () => this.onSent()));
     const row = C.TempleShopCfg[goods.goodsId];
     if (!row) return;

@@ -12,12 +12,12 @@ export class HeroEquipSelectView extends GearPicker<{ heroInfo: HeroInfo; equipI
   override $viewName = 'HeroEquipSelectView';
 
   protected override get pieces(): GItem[] {
-    const { heroInfo, part } = this.viewInfo!.data!;
+    const { heroInfo, part } = this.data;
     return ItemData.getHeroEquip(heroInfo, part).map(({ equipId: id, num }) => ({ attr: RoleAttrEnum.Equip, id, num }));
   }
 
   protected override openTips(equipId: number): void {
-    const { heroInfo, part } = this.viewInfo!.data!;
+    const { heroInfo, part } = this.data;
     R.notifyView(EEvent.EquipInfo, { itemData: { heroInfo, equipId, part }, clkSource: EClkSource.HeroEquipSelect });
   }
 

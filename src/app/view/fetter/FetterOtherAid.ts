@@ -21,7 +21,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
   private chosen?: HelpHero;
 
   protected override onCreate(): void {
-    const { heroId: kind, type } = this.viewInfo!.data!;
+    const { heroId: kind, type } = this.data;
     const own = FetterData.getMyFreeHero(kind, type);
     if (own)
       this.heroes = [
@@ -53,7 +53,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
   /** A late reply may be that of another slot, or of an earlier opening. */
   private addHeroes(helpHero: readonly HelpHero[]): void {
     const isOffered = (hero: HelpHero) =>
-      HeroData.getHeroIdByCardId(hero.cardId) === this.viewInfo!.data!.heroId &&
+      HeroData.getHeroIdByCardId(hero.cardId) === this.data.heroId &&
       !FetterData.checkUseHelpHero(hero) &&
       !this.heroes.some(({ heroId }) => heroId === hero.heroId);
     this.heroes.push(...helpHero.filter(isOffered));

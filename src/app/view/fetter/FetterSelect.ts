@@ -17,7 +17,7 @@ export class FetterSelect extends AView<{ type: number; rid: number }> {
   private chosen?: HeroInfo;
 
   protected override onCreate(): void {
-    const { type, rid } = this.viewInfo!.data!;
+    const { type, rid } = this.data;
     this.list.on('tap', this, (index: number) => {
       this.chosen = this.heroes[index];
       this.showHeroes();
@@ -38,7 +38,7 @@ export class FetterSelect extends AView<{ type: number; rid: number }> {
   }
 
   private filter(camp: number): void {
-    const { type, rid } = this.viewInfo!.data!;
+    const { type, rid } = this.data;
     this.heroes = FetterData.getMyFreeAid(type, rid)
       .filter(({ team }) => !camp || team === camp)
       .sort((a, b) => b.star - a.star || b.level - a.level || a.team - b.team || b.cardId - a.cardId);

@@ -25,7 +25,7 @@ export class HeroFetterView extends AView<{ type: number[]; stats: number }> {
   private type = 0;
 
   protected override onCreate(): void {
-    const { type: types, stats } = this.viewInfo!.data!;
+    const { type: types, stats } = this.data;
     const nameOf = (type: number) =>
       FetterData.getFetterName(type) ? L.getLan(FetterData.getFetterName(type)) : '英雄羁绊';
     if (addFetterRules()) this.popUp.ruleType = GameRuleType.HeroFetter;
@@ -64,7 +64,7 @@ export class HeroFetterView extends AView<{ type: number[]; stats: number }> {
 
   private showBond(): void {
     const { type } = this;
-    const isPreview = this.viewInfo!.data!.stats === FROM_ALBUM;
+    const isPreview = this.data.stats === FROM_ALBUM;
     const active = isPreview ? [] : FetterData.getFetter(type).activityFetters;
     this.btn_myAid.redPoint = FetterData.checkMyAidShowRed();
     this.list_step.array = ConfigUtils.getHeroFetterMap(type).map(step => ({

@@ -14,14 +14,14 @@ export interface FountainPurchase {
 /** Sells coins for the wishing pool, as many as the player can pay. */
 export class FountainItemBuy extends CountDialog<FountainPurchase> {
   protected override onCreate(): void {
-    const { buyItem, price } = this.viewInfo!.data!;
+    const { buyItem, price } = this.data;
     const max = Math.floor(MoneyMgr.getMoneyNum(price.attr, price.id) / price.num);
     const item = { ...buyItem, num: 1 };
     this.ask({ item, button: '购买', min: 0, max, value: Math.min(1, max), typed: false, tips: false });
   }
 
   protected override onCount(): void {
-    const { price } = this.viewInfo!.data!;
+    const { price } = this.data;
     const num = price.num * this.count;
     this.showCost({ ...price, num });
     this.dialog.lbl_cost.text = AUtils.numberFormat(num);

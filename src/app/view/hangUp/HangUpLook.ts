@@ -33,13 +33,13 @@ const isOnOffer = ({ attr, activityid }: GItem & { activityid?: number }): boole
 /** A stage of the campaign: what idling there earns, and which friends stand on it. */
 export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> {
   private get stage(): Cfg<'MainLineCfg'> {
-    return C.MainLineCfg[this.viewInfo!.data!.id]!;
+    return C.MainLineCfg[this.data.id]!;
   }
 
   protected override onCreate(): void {
     this.tab_idle.on('click', this, () => this.showTab(false));
     this.tab_friend.on('click', this, () => this.showTab(true));
-    this.showTab(this.viewInfo!.data!.friend !== undefined);
+    this.showTab(this.data.friend !== undefined);
     this.btn_idle.on('click', this, this.onIdle);
     this.showRates();
     this.showRewards();

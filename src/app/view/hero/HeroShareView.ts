@@ -23,7 +23,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
 
   protected override onCreate(): void {
     const { btn_world, btn_guild } = this;
-    this.icon.setHeroCardId(this.viewInfo!.data!.cardId);
+    this.icon.setHeroCardId(this.data.cardId);
     btn_guild.visible = GuildData.hasGuild();
     const last = btn_guild.visible ? btn_guild : btn_world;
     this.height = last.y + last.height + FOOT;
@@ -35,7 +35,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
   }
 
   private share(channel: ChatType, needed: EFuncType): void {
-    if (FuncUtils.FuncOpen(needed, true)) HeroModel.HeroShareReq_1241027(this.viewInfo!.data!.id, channel);
+    if (FuncUtils.FuncOpen(needed, true)) HeroModel.HeroShareReq_1241027(this.data.id, channel);
   }
 
   override getObservers(): NotificationName[] {

@@ -24,7 +24,7 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   private figure: SShowModel | null = null;
 
   private get hero(): HeroInfo {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
 
   protected override onCreate(): void {

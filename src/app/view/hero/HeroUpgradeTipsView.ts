@@ -19,7 +19,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
   override $viewName = 'HeroUpgradeTipsView';
 
   protected override onCreate(): void {
-    const growth = this.viewInfo!.data!;
+    const growth = this.data;
     const hasRisen = growth.type === GrowthType.Star;
     const name = hasRisen ? 'upstar' : 'tupo';
     this.img_title.src = PathMgr.getAImages(`hero/hero_${name}_succ.png`);

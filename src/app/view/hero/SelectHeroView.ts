@@ -33,7 +33,7 @@ export class SelectHeroView extends HeroPicker<SelectHeroData> {
   protected override onConfirmed(): void {
     const chosen = this.offer.entries.filter(({ state }) => state === ESelectMaterial.STATE_SELECTED);
     R.notifyView(
-      this.viewInfo!.data!.backEvent,
+      this.data.backEvent,
       chosen.map(({ heroData }) => heroData),
     );
   }

@@ -48,7 +48,7 @@ export class HCSelectMaterials extends HeroPicker<ComposePickerData> {
   }
 
   protected override onToggled({ id }: HeroInfo, selected: boolean): void {
-    const change: MaterialChange = { id, selected, index: this.viewInfo!.data!.index };
+    const change: MaterialChange = { id, selected, index: this.data.index };
     R.notifyView(EEvent.HCUpdateMaterial, change);
   }
 }

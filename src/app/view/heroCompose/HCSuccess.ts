@@ -18,7 +18,7 @@ export class HCSuccess extends AView<Reply<ProtoDef.onHeroCompose>> {
     const {
       heroInfo: [hero],
       costBack,
-    } = this.viewInfo!.data!;
+    } = this.data;
     SoundUtils.play(SoundIds.Sound_1007);
     if (hero) this.icon.setHeroCardId(hero.cardId, hero.level);
     this.height += fillCentred(this.list, costBack, RefundItem.SIZE);

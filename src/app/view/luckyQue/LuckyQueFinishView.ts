@@ -12,7 +12,7 @@ const TEXT_RESULT = 1301005;
 /** The player's result of the lucky quiz. */
 export class LuckyQueFinishView extends AView<Reply<ProtoDef.onTopicQuizEndResp_1160005>> {
   protected override onCreate(): void {
-    const { rightNum, ratio } = this.viewInfo!.data!;
+    const { rightNum, ratio } = this.data;
     const hasPlayed = rightNum >= 0;
     this.lbl_result.text = L.getLanFM(TEXT_RESULT, Math.max(0, rightNum), `${hasPlayed ? ratio / 100 : 0}%`);
     this.lbl_mail.visible = hasPlayed;

@@ -30,7 +30,7 @@ export class MineInfoView extends AView<number> {
   private details?: MsgMineDetails;
 
   private get temId(): number {
-    return this.viewInfo!.data!;
+    return this.data;
   }
 
   private get isOwn(): boolean {

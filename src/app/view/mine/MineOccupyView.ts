@@ -14,7 +14,7 @@ export interface MineOccupyView extends Nodes<'mine/MineOccupyView'> {}
 /** A mine that its monsters hold. The data is the mine's id. */
 export class MineOccupyView extends AView<number> {
   protected override onCreate(): void {
-    const temId = this.viewInfo!.data!;
+    const temId = this.data;
     const row = MineConfig.getConfig(temId);
     this.btn_attack.on('click', this, this.onAttack, [temId]);
     if (!row) return;

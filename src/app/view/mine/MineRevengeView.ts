@@ -21,7 +21,7 @@ const TEXT_PAID_REVENGES = 1150062;
 /** The choice of the robber's mine to attack. */
 export class MineRevengeView extends AView<Reply<ProtoDef.MineRevengeQueryReq>> {
   protected override onCreate(): void {
-    const mines = this.viewInfo!.data!.msgMineDetails;
+    const mines = this.data.msgMineDetails;
     if (!mines.length) return;
     const paid = MineData.getSNumByType(EMineNumType.S_RegeRewNum);
     this.showGuards(mines[0]);

@@ -33,7 +33,7 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
 
   protected override onCreate(): void {
     super.onCreate();
-    const { heroInfo, temId, from } = this.viewInfo!.data!;
+    const { heroInfo, temId, from } = this.data;
     const row = C.MingCfg[temId];
     if (row) {
       this.showRow(row);
@@ -47,7 +47,7 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
   }
 
   private showRow({ mingId, mingName, quality, type, heroLv, mingAttr, mingSkill }: Cfg<'MingCfg'>): void {
-    const { heroInfo, from } = this.viewInfo!.data!;
+    const { heroInfo, from } = this.data;
     this.showItem(RoleAttrEnum.Ming, mingId, mingName, quality);
     this.lbl_num.text = '铭文';
     this.lbl_star.text = L.getLanFM(TEXT_NEEDS_STAR, heroLv);

@@ -19,7 +19,7 @@ export class MingResolve extends AView<{ mingId: number }> {
   override $viewName = 'MingResolve';
 
   protected override onCreate(): void {
-    const { mingId } = this.viewInfo!.data!;
+    const { mingId } = this.data;
     const owned = Math.max(1, ItemData.getMingNum(mingId));
     this.icon.clickType = EItemCilckType.None;
     this.icon.setItem(RoleAttrEnum.Ming, mingId, 0);

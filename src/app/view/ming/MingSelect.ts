@@ -17,7 +17,7 @@ export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; ty
   override $viewName = 'MingSelect';
 
   protected override onCreate(): void {
-    const { heroInfo, mingType } = this.viewInfo!.data!;
+    const { heroInfo, mingType } = this.data;
     const rows = ItemData.getMing(mingType).map(({ temId: mingId, num }) => {
       const { quality, lv, heroLv } = C.MingCfg[mingId]!;
       return { mingId, num, quality, lv, isShow: Number(heroInfo.star >= heroLv) };

@@ -31,7 +31,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   private temId = 0;
 
   private get heroInfo(): HeroInfo | null {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
   private get row(): Cfg<'MingCfg'> | undefined {
     return HeroData.rowOf('MingCfg', this.temId);
@@ -41,7 +41,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   }
 
   protected override onCreate(): void {
-    this.temId = this.viewInfo!.data!.temId;
+    this.temId = this.data.temId;
     this.btn_up.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_up, ProtoDef.onEpigraphSellReq_1320003);
     this.onRefresh();

@@ -15,7 +15,7 @@ const TEXT_FIRST_TEAMS = 1002019;
 /** The first players who reached a milestone. */
 export class HistoryRoleRank extends AView<{ type: number; subtype: number }> {
   protected override onCreate(): void {
-    const { type, subtype } = this.viewInfo!.data!;
+    const { type, subtype } = this.data;
     if (type === RankFuncType.EMengDiGong) this.popUp.title = L.getLan(TEXT_FIRST_TEAMS);
     RankModel.getHisRankRoles(type, subtype);
   }

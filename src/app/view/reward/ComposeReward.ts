@@ -19,7 +19,7 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   protected override readonly sound = SoundIds.Sound_1009;
 
   protected override get items(): GItem[] {
-    return this.viewInfo!.data!.awards.map(({ item }) => item);
+    return this.data.awards.map(({ item }) => item);
   }
 
   protected override onCreate(): void {

@@ -23,7 +23,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
   override $viewName = 'SpHeadDetailView';
 
   private get head(): SpHeadEntry {
-    return this.viewInfo!.data!.newData;
+    return this.data.newData;
   }
 
   override getObservers(): NotificationName[] {

@@ -12,7 +12,7 @@ export interface ShengWuReset extends Nodes<'shengWu/ShengWuReset'> {}
 /** Shows the refund of a grade reset, and asks. */
 export class ShengWuReset extends AView<{ camp: number; grade: number }> {
   protected override onCreate(): void {
-    const { camp, grade } = this.viewInfo!.data!;
+    const { camp, grade } = this.data;
     this.rewards.show(ShengWuData.getResetCostReturn(camp, grade));
     this.btn_reset.on('click', this, () => HeroModel.HalidomGradeResetReq_1359005(camp));
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));

@@ -18,7 +18,7 @@ const TEXT_REWARDS = 1080025;
 /** A level of the relic challenge before its first fight. */
 export class ShengqiTaskGuardView extends AView<{ id: number }> {
   protected override onCreate(): void {
-    const { id, type, number, mon, reward } = C.HalidomChallengeCfg[this.viewInfo!.data!.id]!;
+    const { id, type, number, mon, reward } = C.HalidomChallengeCfg[this.data.id]!;
     this.popUp.title = L.getLanFM(TEXT_LEVEL, number);
     this.title1.setTextCon(L.getLan(TEXT_ENEMIES), 27);
     this.title2.setTextCon(L.getLan(TEXT_REWARDS), 27);

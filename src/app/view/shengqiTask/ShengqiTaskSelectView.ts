@@ -22,7 +22,7 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
   private levels: Cfg<'HalidomChallengeCfg'>[] = [];
 
   protected override onCreate(): void {
-    const { team } = this.viewInfo!.data!;
+    const { team } = this.data;
     const hint = HINTS[team - 1];
     this.lbl_hint.visible = this.img_banner.visible = hint !== undefined;
     if (hint) {
@@ -41,7 +41,7 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
   }
 
   override handleMessage(name: string): void {
-    if (name === EEvent.ShengqiTaskUpdate && !SuperTaskData.isOpenToday(this.viewInfo!.data!.team)) {
+    if (name === EEvent.ShengqiTaskUpdate && !SuperTaskData.isOpenToday(this.data.team)) {
       // Another day's camps have opened.
       ports.toasts.tipsError('不在开启时间内');
       ViewMgr.history(this);

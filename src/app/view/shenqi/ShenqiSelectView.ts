@@ -18,7 +18,7 @@ export class ShenqiSelectView extends GearPicker<{ heroInfo: HeroInfo; churId: n
   }
 
   protected override openTips(churId: number): void {
-    const { heroInfo } = this.viewInfo!.data!;
+    const { heroInfo } = this.data;
     R.notifyView(EEvent.ChurInfo, { itemData: { heroInfo, churId }, clkSource: SClkSource.ShenqiSelect });
   }
 }

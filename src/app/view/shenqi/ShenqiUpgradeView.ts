@@ -30,7 +30,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   private choice!: StarUpChoice;
 
   private get heroInfo(): HeroInfo {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
 
   protected override onCreate(): void {

@@ -86,7 +86,7 @@ export class ShopMainView extends AView<ShopOpening> {
   }
 
   protected override onCreate(): void {
-    const opening = this.viewInfo!.data!;
+    const opening = this.data;
     if (PlatformCheck.isWx()) this.img_close.top = HOSTED_CLOSE_TOP + GameConst.notch;
     else if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
@@ -119,7 +119,7 @@ export class ShopMainView extends AView<ShopOpening> {
   private onReloaded(): void {
     const { type, page, shopsOfTab: shops = [] } = this;
     this.showTabs(
-      shops[0]?.funId ?? this.viewInfo!.data!.funId,
+      shops[0]?.funId ?? this.data.funId,
       shops.findIndex(({ typeId }) => typeId === type),
     );
     if (this.type !== type) return;

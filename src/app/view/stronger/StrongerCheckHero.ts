@@ -9,7 +9,7 @@ export class StrongerCheckHero extends HeroPreviewWindowView<Checked> {
   override $viewName = 'StrongerCheckHero';
 
   protected override get card(): ShownCard {
-    const { cardId, level } = this.viewInfo!.data!.heroInfo;
+    const { cardId, level } = this.data.heroInfo;
     return { cardId, level };
   }
 

@@ -34,7 +34,7 @@ export class SuperTaskGuardView extends AView<Check> {
   private trial!: LastTrial;
 
   protected override onCreate(): void {
-    const { type, jobType = 0 } = this.viewInfo!.data!;
+    const { type, jobType = 0 } = this.data;
     const { campType, roadType } = SuperTaskData;
     const isRoad = roadType === EFuncType.SuperTask;
     this.trial = isRoad

@@ -56,6 +56,6 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
   private onSweep(): void {
     this.takeTypedCount();
     const { campType, sweepNum } = SuperTaskData;
-    if (sweepNum > 0) SuperTaskModel.SweepCampReq(campType + 1, this.viewInfo!.data!.type, sweepNum);
+    if (sweepNum > 0) SuperTaskModel.SweepCampReq(campType + 1, this.data.type, sweepNum);
   }
 }

@@ -10,7 +10,7 @@ export interface OtherJJCHeroInfo extends Nodes<'teamCopy/OtherJJCHeroInfo'> {}
 /** A hero of a player's arena defence. The window appears when the server has described the hero. */
 export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid: number; pos: number }> {
   protected override onCreate(): void {
-    const { rid, pos } = this.viewInfo!.data!;
+    const { rid, pos } = this.data;
     JJCModel.ArenaGetHeroInfoReq_110010(rid, pos);
   }
 
@@ -18,7 +18,7 @@ export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid
     return {
       [EEvent.jjc_110010]: detail => {
         this.com_hero.visible = true;
-        this.com_hero.setData(this.viewInfo!.data!, detail);
+        this.com_hero.setData(this.data, detail);
         this.com_hero.popUp.showClose(this, () => ViewMgr.history(this));
       },
     };

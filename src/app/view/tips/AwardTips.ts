@@ -50,7 +50,7 @@ export class AwardTips extends RewardWindow<Awards> {
   protected override readonly cellHeight = AwardItem.height;
 
   private get awards(): Awards {
-    return this.viewInfo!.data!;
+    return this.data;
   }
 
   protected override onCreate(): void {

@@ -31,7 +31,7 @@ export class BattleAwardTips extends AView<Sweep> {
   override $viewName = 'BattleAwardTips';
 
   protected override onCreate(): void {
-    const { rewards: { awards = [], type: rType } = {}, hurt } = this.viewInfo!.data!;
+    const { rewards: { awards = [], type: rType } = {}, hurt } = this.data;
     this.lbl_hurt.visible = Boolean(hurt);
     this.lbl_hurt.text = `本轮总伤害：${hurt}`;
     this.fitTo(awards.length);

@@ -34,7 +34,7 @@ export class CallNumView extends CountDialog<Pieces> {
   }
 
   private get isHero(): boolean {
-    const type = C.PropCfg[this.viewInfo!.data!.itemData.id]?.type;
+    const type = C.PropCfg[this.data.itemData.id]?.type;
     return type === PropType.HeroPiece || type === PropType.HeroPieceGift;
   }
   private get room(): number {
@@ -42,7 +42,7 @@ export class CallNumView extends CountDialog<Pieces> {
   }
 
   protected override onCreate(): void {
-    const { itemData, num } = this.viewInfo!.data!;
+    const { itemData, num } = this.data;
     this.itemIcon.setItemJSON(itemData);
     this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: Math.max(1, Math.min(num, this.room)) });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onUseProp);
@@ -56,7 +56,7 @@ export class CallNumView extends CountDialog<Pieces> {
   }
 
   protected override confirm(): void {
-    const { itemData, sNum } = this.viewInfo!.data!;
+    const { itemData, sNum } = this.data;
     if (this.isHero && HeroData.checkHeroBagCapacity(this.count)) ViewMgr.history(this);
     else ItemModel.use(itemData.id, itemData.propCode ?? 0, this.count * sNum);
   }

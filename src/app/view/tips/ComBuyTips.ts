@@ -28,13 +28,13 @@ export class ComBuyTips extends CountDialog<Exchange> {
   override $viewName = 'ComBuyTips';
 
   protected override onCreate(): void {
-    const { item, cost, rate = 1, maxNum = 0, buyStep, confirmText = '确定' } = this.viewInfo!.data!;
+    const { item, cost, rate = 1, maxNum = 0, buyStep, confirmText = '确定' } = this.data;
     const affordable = cost ? Math.max(1, Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / rate)) : Infinity;
     this.ask({ item, button: confirmText, max: maxNum > 0 ? maxNum : affordable, step: buyStep || 1 });
   }
 
   private get total(): GItem | undefined {
-    const { cost, rate = 1 } = this.viewInfo!.data!;
+    const { cost, rate = 1 } = this.data;
     return cost && { attr: cost.attr, id: cost.id, num: rate * this.count };
   }
 
@@ -44,7 +44,7 @@ export class ComBuyTips extends CountDialog<Exchange> {
 
   protected override confirm(): void {
     const { total, count } = this;
-    const { confirmHandler } = this.viewInfo!.data!;
+    const { confirmHandler } = this.data;
     if (total && !MoneyMgr.checkMoneyJSON(total)) {
       const isMoney = total.attr === RoleAttrEnum.Diamond || total.attr === RoleAttrEnum.Gold;
       MsgTips.tipsError(isMoney ? '货币不足' : '道具不足');

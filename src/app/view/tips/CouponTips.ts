@@ -18,7 +18,7 @@ export class CouponTips extends TipsCard<number> {
 
   protected override onCreate(): void {
     super.onCreate();
-    const id = this.viewInfo!.data!;
+    const id = this.data;
     const row = C.PropCfg[id];
     if (!row) return;
     this.itemIcon.clickType = EItemCilckType.None;

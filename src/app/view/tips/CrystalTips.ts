@@ -20,7 +20,7 @@ export class CrystalTips extends TipsCard<{ heroInfo: HeroInfo; clkSource: CClkS
 
   protected override onCreate(): void {
     super.onCreate();
-    const { heroInfo, clkSource } = this.viewInfo!.data!;
+    const { heroInfo, clkSource } = this.data;
     const row = C.CrisCfg[heroInfo.crisId];
     this.showItem(RoleAttrEnum.Crystal, heroInfo.crisId, row?.crisName, row?.quality);
     this.lbl_num.text = '水晶';

@@ -29,7 +29,7 @@ export class EquipTips extends GearTips<EquipTipsData> {
 
   protected override onCreate(): void {
     super.onCreate();
-    const { itemData, clkSource = EClkSource.Common, param } = this.viewInfo!.data!;
+    const { itemData, clkSource = EClkSource.Common, param } = this.data;
     const { equipId, heroInfo } = itemData;
     const row = C.EquipCfg[equipId];
     this.showItem(RoleAttrEnum.Equip, equipId, row?.equipName, row?.quality);
@@ -54,7 +54,7 @@ export class EquipTips extends GearTips<EquipTipsData> {
   }
 
   private offerHero({ equipId, equipPart: part }: Cfg<'EquipCfg'>): void {
-    const { itemData, clkSource } = this.viewInfo!.data!;
+    const { itemData, clkSource } = this.data;
     const { heroInfo } = itemData;
     if (!heroInfo) sayError('heroInfo == null');
     else if (clkSource === EClkSource.Hero) {

@@ -14,7 +14,7 @@ export class EquipTips2 extends TipsCard<EquipTipsData> {
 
   protected override onCreate(): void {
     super.onCreate();
-    const { equipId, heroInfo } = this.viewInfo!.data!.itemData;
+    const { equipId, heroInfo } = this.data.itemData;
     const row = C.EquipCfg[equipId];
     this.showItem(RoleAttrEnum.Equip, equipId, row?.equipName, row?.quality);
     this.fitButtons();

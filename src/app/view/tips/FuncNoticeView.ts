@@ -27,7 +27,7 @@ export class FuncNoticeView extends AView<FunctionNews> {
   override $viewName = 'FuncNoticeView';
 
   protected override onCreate(): void {
-    const { name, funIcon, funcDes } = this.viewInfo!.data!;
+    const { name, funIcon, funcDes } = this.data;
     this.ani1.play();
     this.funcImg.src = PathMgr.getFuncIcon(funIcon, true);
     this.funcName.text = L.getLan(name);

@@ -28,7 +28,7 @@ export class HaloFormation extends AView<readonly number[]> {
   override $viewName = 'HaloFormation';
 
   protected override onCreate(): void {
-    const cards = this.viewInfo!.data!;
+    const cards = this.data;
     const camps = campsOf(cards);
     this.com_halo.setHalos(cards);
     this.com_halo.mouseEnabled = false;

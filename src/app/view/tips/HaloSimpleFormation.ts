@@ -17,7 +17,7 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
   override $viewName = 'HaloSimpleFormation';
 
   protected override onCreate(): void {
-    const cards = this.viewInfo!.data!;
+    const cards = this.data;
     const color = isFull(cards) ? ACTIVE : INACTIVE_COLOUR;
     this.com_halo.setHalos(cards);
     this.com_halo.mouseEnabled = false;

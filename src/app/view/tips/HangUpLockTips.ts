@@ -10,7 +10,7 @@ const TEXT_ADVICE = 3000007;
 /** Names the level that the idle campaign needs next. */
 export class HangUpLockTips extends AView<{ level: number }> {
   protected override onCreate(): void {
-    const needed = L.getLanFM(TEXT_NEEDED_LEVEL, this.viewInfo!.data!.level);
+    const needed = L.getLanFM(TEXT_NEEDED_LEVEL, this.data.level);
     this.lbl_des.text = `${needed}<br><color=#ff312d>${L.getLan(TEXT_ADVICE)}</color>`;
   }
 }

@@ -12,7 +12,7 @@ export class HeroChangeSucc extends AView<{ heroId: number }> {
   override $viewName = 'HeroChangeSucc';
 
   protected override onCreate(): void {
-    const cardId = this.viewInfo!.data!.heroId;
+    const cardId = this.data.heroId;
     this.icon.setHeroCardId(cardId);
     this.lbl_name.text = HeroData.getNameByCardId(cardId);
     this.img_light.addScript(SRotation);

@@ -13,7 +13,7 @@ export class HeroFallBackSucc extends RewardWindow<RewardRecord> {
   protected override readonly sound = SoundIds.Sound_1009;
 
   protected override get items(): unknown[] {
-    return this.viewInfo!.data!.awards.map(({ item }) => item);
+    return this.data.awards.map(({ item }) => item);
   }
 
   protected override onCreate(): void {

@@ -12,7 +12,7 @@ export class HeroFallBackSure extends AView<{ heroId: number }> {
   protected override onCreate(): void {
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.btn_sure.on('click', this, () => {
-      HeroModel.backHeroReq(this.viewInfo!.data!.heroId);
+      HeroModel.backHeroReq(this.data.heroId);
       ViewMgr.history(this);
     });
   }

@@ -11,7 +11,7 @@ export class HeroFallBackTips extends AView<{ heroList: GItem[]; resList: GItem[
   override $viewName = 'HeroFallBackTips';
 
   protected override onCreate(): void {
-    const { heroList, resList } = this.viewInfo!.data!;
+    const { heroList, resList } = this.data;
     this.height += fillCentred(this.list, [...heroList, ...resList], RefundItem.SIZE);
   }
 }

@@ -11,7 +11,7 @@ export class HeroGetTips extends AView<CardAtLevel[]> {
   override $viewName = 'HeroGetTips';
 
   protected override onCreate(): void {
-    this.height += fillCentred(this.list, this.viewInfo!.data!, { width: 110, height: 110 });
+    this.height += fillCentred(this.list, this.data, { width: 110, height: 110 });
     this.btn_sure.on('click', this, () => ViewMgr.history(this));
   }
 }

@@ -47,7 +47,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   }
 
   protected override onCreate(): void {
-    const { itemId } = this.viewInfo!.data!;
+    const { itemId } = this.data;
     const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };
     this.ask({ item, button: L.getLan(1140019), max: MOST_AT_ONCE, tips: !isSweepTicket(itemId) });
     this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
@@ -56,7 +56,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   }
 
   private get cost(): GItem {
-    const { itemId } = this.viewInfo!.data!;
+    const { itemId } = this.data;
     if (isSweepTicket(itemId))
       return {
         ...SuperTaskData.getCurCost()!,
@@ -72,13 +72,13 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   }
 
   private checkSweepLimit(): boolean {
-    if (!isSweepTicket(this.viewInfo!.data!.itemId) || this.count <= sweepTicketsLeft()) return true;
+    if (!isSweepTicket(this.data.itemId) || this.count <= sweepTicketsLeft()) return true;
     MsgTips.tipsError(L.getLanFM(TEXT_SWEEP_LIMIT, SuperTaskData.MaxBuy));
     return false;
   }
 
   private showPaths(): void {
-    const { itemId, funcId } = this.viewInfo!.data!;
+    const { itemId, funcId } = this.data;
     const path = C.PropCfg[itemId]!.getPath;
     if (!path || path === '0') return;
     const groups = path.split(';');
@@ -89,7 +89,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   }
 
   protected override confirm(): void {
-    const { itemId, cb = null } = this.viewInfo!.data!;
+    const { itemId, cb = null } = this.data;
     if (!MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS)) return;
     if (cb) callBack(cb, this.count);
     else if (!isSweepTicket(itemId)) ItemModel.QuickItemBuy(itemId, this.count);

@@ -36,7 +36,7 @@ export class ItemSellTips extends CountDialog<Goods> {
   private price: GItem | undefined;
 
   protected override onCreate(): void {
-    const { attr, id, num } = this.viewInfo!.data!;
+    const { attr, id, num } = this.data;
     const max = num ?? ItemData.getItemNum(attr, id);
     this.price = SALES[attr](id)?.[0];
     this.itemIcon.setItem(attr, id, max);
@@ -56,14 +56,14 @@ export class ItemSellTips extends CountDialog<Goods> {
 
   protected override confirm(): void {
     if (!this.price) return;
-    const { attr, id } = this.viewInfo!.data!;
+    const { attr, id } = this.data;
     const money = ItemData.getItemName(this.price.attr, this.price.id);
     const content = L.getLanFM(4000117, this.total, money, this.count, ItemData.getItemName(attr, id));
     R.notifyView(EEvent.Tips, { content, state: 'twoBtn', confirmHandler: () => this.sell() });
   }
 
   private sell(): void {
-    const { attr, id, code = 0 } = this.viewInfo!.data!;
+    const { attr, id, code = 0 } = this.data;
     if (attr === Kind.Prop) ItemModel.sell(code, this.count);
     else if (attr === Kind.Equip) EquipModel.sell(id, this.count);
     else ShenqiModel.sell(id, this.count);

@@ -87,7 +87,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   }
 
   private get prop(): TipsProp {
-    return this.viewInfo!.data!.data;
+    return this.data.data;
   }
 
   protected override onCreate(): void {
@@ -110,7 +110,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   }
 
   private showCount({ showNum }: Cfg<'PropCfg'>): void {
-    const { param, clkSource } = this.viewInfo!.data!;
+    const { param, clkSource } = this.data;
     const { id, num } = this.prop;
     const isPrize = clkSource === PClkSource.Fountain || clkSource === PClkSource.Lottery;
     if (isPrize && param?.showWt && FuncUtils.FuncOpen(EFuncType.Probability)) {
@@ -153,7 +153,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
       this.addPanel(this.m_pGift, this.m_pGiftComp, 'com_preview');
     }
     const hasPaths = this.addPaths(getPath);
-    const { clkSource } = this.viewInfo!.data!;
+    const { clkSource } = this.data;
     if (clkSource === PClkSource.QiriTarget && GIFTS.has(type)) this.unfold(this.m_pGiftComp);
     else if (hasPaths && !FOLDED.includes(clkSource)) this.unfold(this.m_pPathComp);
   }
@@ -161,7 +161,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   // --- What can be done --------------------------------------------------------------------
 
   private showActions(): void {
-    const { data, clkSource = PClkSource.Common, param } = this.viewInfo!.data!;
+    const { data, clkSource = PClkSource.Common, param } = this.data;
     const [other, main] = propActions(data, clkSource);
     for (const [button, action] of [
       [this.btn_1, other],
@@ -177,14 +177,14 @@ export class ItemTips extends TipsCard<ItemTipsData> {
 
   /** Another player's gift in the chat. Pieces and totems keep their preview button. */
   private get isClaimable(): boolean {
-    const { clkSource, param } = this.viewInfo!.data!;
+    const { clkSource, param } = this.data;
     const isPlain = !propActions(this.prop, PClkSource.GetProp).some(Boolean);
     return clkSource === PClkSource.GetProp && isPlain && !RoleData.checkIsMy(param?.sendRid ?? 0);
   }
 
   private showClaim(): void {
     if (!this.isClaimable) return;
-    const isExpired = ChatData.isGiftExpired(this.viewInfo!.data!.param?.overTime);
+    const isExpired = ChatData.isGiftExpired(this.data.param?.overTime);
     const isClaimed = ChatData.gotProp.includes(Number(this.prop.propCode));
     const isOpen = !isExpired && !isClaimed;
     this.btn_1.text = isOpen ? '领取' : isExpired ? '已过期' : '已领取';

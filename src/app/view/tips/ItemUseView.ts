@@ -13,13 +13,13 @@ export class ItemUseView extends CountDialog<TipsProp> {
   override $viewName = 'ItemUseView';
 
   protected override onCreate(): void {
-    const prop = this.viewInfo!.data!;
+    const prop = this.data;
     this.itemIcon.setItemJSON(prop);
     this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(1897004), max: prop.num, value: prop.num });
   }
 
   protected override confirm(): void {
-    const { id, propCode = 0 } = this.viewInfo!.data!;
+    const { id, propCode = 0 } = this.data;
     ItemModel.use(id, propCode, this.count);
     ViewMgr.history(this);
   }

@@ -40,7 +40,7 @@ export class LevelRewardView extends AView<Rise> {
   override $viewName = 'LevelRewardView';
 
   private get rise(): Rise {
-    return this.viewInfo!.data!;
+    return this.data;
   }
 
   protected override onCreate(): void {

@@ -10,7 +10,7 @@ export class PushItemPreview extends AView<{ title: string; body: { awards?: rea
   override $viewName = 'PushItemPreview';
 
   protected override onCreate(): void {
-    const { title, body } = this.viewInfo!.data!;
+    const { title, body } = this.data;
     this.popUp.title = title;
     const items = (body.awards ?? []).map(({ item }) => item);
     this.height += fillCentred(this.list, items, { width: 121, height: 121 });

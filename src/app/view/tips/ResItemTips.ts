@@ -16,7 +16,7 @@ export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
 
   protected override onCreate(): void {
     super.onCreate();
-    const { attr, id } = this.viewInfo!.data!;
+    const { attr, id } = this.data;
     // A currency uses its stand-in prop.
     const prop = id ? undefined : C.PropCfg[C.RoleAttributeCfg[attr]?.getPath ?? 0];
     const [kind, itemId] = prop ? [Kind.Prop, prop.id] : [attr, id];

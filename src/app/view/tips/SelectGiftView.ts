@@ -28,7 +28,7 @@ export class SelectGiftView extends AView<TipsProp> {
   }
 
   protected override onCreate(): void {
-    const { id, num } = this.viewInfo!.data!;
+    const { id, num } = this.data;
     const { giftId, value = 1, useNum } = C.PropCfg[id]?.value[0] ?? {};
     this.needed = value;
     this.items = (C.GiftCfg[giftId]?.item ?? []).filter(({ weight }) => weight > 0);
@@ -52,7 +52,7 @@ export class SelectGiftView extends AView<TipsProp> {
 
   /** A step beyond the bounds is refused, not cut. */
   private setCount(count: number): void {
-    if (count > this.viewInfo!.data!.num) MsgTips.tipsError('超过上限');
+    if (count > this.data.num) MsgTips.tipsError('超过上限');
     else if (count < 1) MsgTips.tipsError('最少使用一个');
     else this.count = count;
     this.com_selector.value = this.count;
@@ -77,7 +77,7 @@ export class SelectGiftView extends AView<TipsProp> {
       MsgTips.tipsError2Tag(4000113);
       return;
     }
-    const { id, propCode = 0 } = this.viewInfo!.data!;
+    const { id, propCode = 0 } = this.data;
     ItemModel.use(id, propCode, this.count, this.chosen);
     ViewMgr.history(this);
   }

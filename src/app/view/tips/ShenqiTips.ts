@@ -38,7 +38,7 @@ export class ShenqiTips extends GearTips<ShenqiTipsData> {
 
   protected override onCreate(): void {
     super.onCreate();
-    const { itemData, clkSource = SClkSource.Common, param } = this.viewInfo!.data!;
+    const { itemData, clkSource = SClkSource.Common, param } = this.data;
     const row = C.ChuringaCfg[itemData.churId];
     this.showItem(RoleAttrEnum.Shenqi, itemData.churId, row?.churName, row?.quality);
     this.lbl_num.text = L.getLan(TEXT_ARTIFACT);
@@ -63,7 +63,7 @@ export class ShenqiTips extends GearTips<ShenqiTipsData> {
   }
 
   private offerHero({ churId }: Cfg<'ChuringaCfg'>): void {
-    const { itemData, clkSource } = this.viewInfo!.data!;
+    const { itemData, clkSource } = this.data;
     const { heroInfo } = itemData;
     if (!heroInfo) sayError('heroInfo == null');
     else if (clkSource === SClkSource.Hero) {

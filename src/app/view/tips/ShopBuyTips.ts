@@ -26,13 +26,13 @@ export class ShopBuyTips extends CountDialog<GoodsRecord> {
   }
 
   protected override onCreate(): void {
-    const { goodsId, goodsNum } = this.viewInfo!.data!;
+    const { goodsId, goodsNum } = this.data;
     this.ask({ item: C.ShopGoodsCfg[goodsId]!.content, button: '购买', max: Math.min(goodsNum, MOST_AT_ONCE) });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onShopBuyGoodsReq);
   }
 
   private get total(): GItem {
-    const { cost } = C.ShopGoodsCfg[this.viewInfo!.data!.goodsId]!;
+    const { cost } = C.ShopGoodsCfg[this.data.goodsId]!;
     return { ...cost, num: cost.num * this.count };
   }
 
@@ -41,7 +41,7 @@ export class ShopBuyTips extends CountDialog<GoodsRecord> {
   }
 
   protected override confirm(): void {
-    if (MoneyMgr.checkMoneyJSON(this.total)) ShopModel.ShopBuyGoodsReq(this.viewInfo!.data!.goodsId, this.count);
+    if (MoneyMgr.checkMoneyJSON(this.total)) ShopModel.ShopBuyGoodsReq(this.data.goodsId, this.count);
     else MsgTips.tipsError(`${ItemData.getItemNameByJson(this.total)}数量不足`);
   }
 }

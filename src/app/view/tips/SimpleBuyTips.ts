@@ -28,22 +28,22 @@ export class SimpleBuyTips extends CountDialog<SimpleGoods> {
   override $viewName = 'SimpleBuyTips';
 
   protected override onCreate(): void {
-    const { title, maxNum: max, buyStep, isShowNumInput: typed = false } = this.viewInfo!.data!;
+    const { title, maxNum: max, buyStep, isShowNumInput: typed = false } = this.data;
     this.ask({ title, button: L.getLan(1140019), max, min: buyStep, step: buyStep, typed });
   }
 
   /** Negative where so many are not for sale. */
   private get price(): number {
-    const { price, priceHandler } = this.viewInfo!.data!;
+    const { price, priceHandler } = this.data;
     return priceHandler ? priceHandler(this.count) : this.count * price;
   }
 
   protected override onCount(): void {
-    this.showCost({ attr: this.viewInfo!.data!.needAttr, id: 0, num: Math.max(0, this.price) });
+    this.showCost({ attr: this.data.needAttr, id: 0, num: Math.max(0, this.price) });
   }
 
   protected override confirm(): void {
-    const { needAttr, confirmHandler } = this.viewInfo!.data!;
+    const { needAttr, confirmHandler } = this.data;
     const { price } = this;
     if (price < 0) {
       MsgTips.tipsError2Tag(4000108);

@@ -31,7 +31,7 @@ export class TaskFinishTips extends AView<TaskTip> {
   }
 
   protected override onCreate(): void {
-    const record = this.viewInfo!.data!;
+    const record = this.data;
     this.fill(record.isCombie ? record : TaskFinishData.getTaskData(record));
     const { width, height } = R.app.stage;
     const restY = height / 2 - ABOVE_MIDDLE;
@@ -47,7 +47,7 @@ export class TaskFinishTips extends AView<TaskTip> {
   /** A fight's rewards arrive before its report. Their banner would tell the outcome, so it waits for the end. */
   private yieldToBattle(): void {
     if (!ports.battle.isInBattle) return;
-    TaskFinishMgr.taskQueue.unshift(this.viewInfo!.data!);
+    TaskFinishMgr.taskQueue.unshift(this.data);
     this.destroyAll();
   }
 

@@ -14,7 +14,7 @@ const FOOT = 44;
 /** Anybody's totem with its talents. */
 export class TotemInfoView extends AView<TotemRecord> {
   protected override onCreate(): void {
-    const totem = this.viewInfo!.data!;
+    const totem = this.data;
     const { id, activeLv, passives } = totem;
     this.icon.setData(totem);
     this.lbl_name.text = L.getLan(TotemData.getUpgradeConfig(id, activeLv)?.name ?? 0);

@@ -11,7 +11,7 @@ const PASSIVE_LEVEL = 30;
 /** One talent: `flag` 0 is the active one, 1 to 4 a passive one. */
 export class TotemSkillTipsView extends AView<{ flag: number; totem: TotemRecord }> {
   protected override onCreate(): void {
-    const { flag, totem } = this.viewInfo!.data!;
+    const { flag, totem } = this.data;
     const { icon, name, level, des } = flag
       ? passiveTalent(totem.id, flag, PASSIVE_LEVEL)
       : activeTalent(totem.id, totem.activeLv);

@@ -15,7 +15,7 @@ export interface TotemSkillTuPoView extends Nodes<'totem/TotemSkillTuPo'> {}
 /** The step into a totem's next stage, which opens a passive talent. */
 export class TotemSkillTuPoView extends AView<Totem> {
   private get totemInfo(): Totem {
-    return this.viewInfo!.data!;
+    return this.data;
   }
 
   protected override onCreate(): void {

@@ -27,7 +27,7 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
   private isSweep = false;
 
   private get level(): number {
-    return this.viewInfo!.data!.lv;
+    return this.data.lv;
   }
 
   protected override onCreate(): void {

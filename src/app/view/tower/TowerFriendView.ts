@@ -7,6 +7,6 @@ export interface TowerFriendView extends Nodes<'tower/TowerFriendView'> {}
 /** The friends and guild members on a floor. */
 export class TowerFriendView extends AView<number> {
   protected override onCreate(): void {
-    this.m_list.array = TowerData.getTowerFData(this.viewInfo!.data!) ?? [];
+    this.m_list.array = TowerData.getTowerFData(this.data) ?? [];
   }
 }

@@ -27,7 +27,7 @@ export class TowerInfoView extends AView<{ lv: number; type: TowerType }> {
   override $viewName = 'TowerInfoView';
 
   protected override onCreate(): void {
-    const { lv } = this.viewInfo!.data!;
+    const { lv } = this.data;
     const floor = C.TowInfCfg[lv];
     this.popUp.title = L.getLanFM(TEXT_FLOOR, lv);
     this.title1.setTextCon(L.getLan(TEXT_ENEMIES), 27);

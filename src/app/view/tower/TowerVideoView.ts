@@ -9,12 +9,12 @@ export interface TowerVideoView extends Nodes<'tower/TowerVideos'> {}
 /** The players whose victory on a floor can be watched. */
 export class TowerVideoView extends AView<number> {
   protected override onCreate(): void {
-    TowerModel.battleLog(this.viewInfo!.data!, this.onLog, this);
+    TowerModel.battleLog(this.data, this.onLog, this);
   }
 
   private onLog(note: MessageNote<ProtoDef.TowerBattleLog>): void {
     const { msgClearances } = note.getBody();
     for (const [i, cell] of [this.player1, this.player2, this.player3].entries())
-      cell.show(this.viewInfo!.data!, msgClearances[i]);
+      cell.show(this.data, msgClearances[i]);
   }
 }

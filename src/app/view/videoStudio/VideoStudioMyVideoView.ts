@@ -16,7 +16,7 @@ const TEXT_COLLECTED = 1400030;
 /** The player's own fights, or the collection. */
 export class VideoStudioMyVideoView extends AView<{ type: EVideo.Owner | EVideo.Collection }> {
   private get kind(): EVideo {
-    return this.viewInfo!.data!.type;
+    return this.data.type;
   }
 
   protected override onCreate(): void {

@@ -32,7 +32,7 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
   }
 
   private share(channel: ChatType, needed: EFuncType): void {
-    const { id, type, attName, defName } = this.viewInfo!.data!;
+    const { id, type, attName, defName } = this.data;
     if (FuncUtils.FuncOpen(needed, true)) VideoStudioModel.ReportShareReq_262009(id, type, channel, attName, defName);
   }
 

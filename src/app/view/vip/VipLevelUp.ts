@@ -10,7 +10,7 @@ export interface VipLevelUp extends Nodes<'vip/VipLevelUp'> {}
 /** Shows what a new VIP level brings. */
 export class VipLevelUp extends AView<VipLevelChange> {
   protected override onCreate(): void {
-    const { oldLevel, newLevel } = this.viewInfo!.data!;
+    const { oldLevel, newLevel } = this.data;
     const row = C.VIPCfg[newLevel];
     this.fnt_old.text = String(oldLevel);
     this.fnt_new.text = String(newLevel);

@@ -11,7 +11,7 @@ export interface HeroWarSpiritAttrTips extends Nodes<'warSpirit/WarSpiritAttrTip
 /** The random attributes that a piece of one part and star can roll. */
 export class HeroWarSpiritAttrTips extends AView<{ part: number; star: number }> {
   protected override onCreate(): void {
-    const { part, star } = this.viewInfo!.data!;
+    const { part, star } = this.data;
     const rows = rowsOf(C.WarSpiritAttrCfg).filter(row => row.star === star && row.part.includes(part));
     const lineOf = (row: Cfg<'WarSpiritAttrCfg'>) =>
       `${L.getLan(HeroData.getAttrName(row.attrId))}： ${rolledValue(row, row.attrMin)} ~ ${rolledValue(row, row.attrMax)}`;

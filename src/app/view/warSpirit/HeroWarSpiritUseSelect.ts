@@ -25,7 +25,7 @@ interface Slot {
 /** The unworn pieces that fit a hero's slot. */
 export class HeroWarSpiritUseSelect extends AView<Slot> {
   protected override onCreate(): void {
-    const { heroInfo, quality } = this.viewInfo!.data!;
+    const { heroInfo, quality } = this.data;
     this.list.on('tap', this, (index: number) => {
       const { equipId: tid, propCode } = this.list.getItem<PieceCell>(index)!;
       R.notifyView(EEvent.WarSpiritTips, { heroInfo, propCode, tid, from: WarSpiritFrom.Choice });
@@ -44,7 +44,7 @@ export class HeroWarSpiritUseSelect extends AView<Slot> {
 
   private showQuality(quality: number): void {
     const { getInfoByQuailty, getStar } = HeroWarSpiritData;
-    this.list.array = getInfoByQuailty(quality, this.viewInfo!.data!.part)
+    this.list.array = getInfoByQuailty(quality, this.data.part)
       .sort((a, b) => getStar(b.tid) - getStar(a.tid) || a.tid - b.tid)
       .map(({ tid, id }): PieceCell => ({ equipId: tid, propCode: id }));
   }

@@ -17,7 +17,7 @@ const linesOf = (values: Attributes, type: GainType): string[] =>
 /** What a hero's worn pieces give together. */
 export class WarSpiritAttrPreview extends AView<{ heroInfo: HeroInfo }> {
   protected override onCreate(): void {
-    const total = getWarSpiritAttrAddition(this.viewInfo!.data!.heroInfo);
+    const total = getWarSpiritAttrAddition(this.data.heroInfo);
     showLines(
       this,
       total ? [...linesOf(total.attrFixMap, GainType.Fixed), ...linesOf(total.attrRateMap, GainType.Rate)] : ['空'],

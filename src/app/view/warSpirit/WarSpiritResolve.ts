@@ -28,7 +28,7 @@ function proceedsOf({ tid, restitution }: WarSpiritInfo): GItem[] {
 /** Shows what resolving a piece returns, and asks for confirmation. */
 export class WarSpiritResolve extends AView<{ id: number }> {
   protected override onCreate(): void {
-    const { id } = this.viewInfo!.data!;
+    const { id } = this.data;
     const piece = HeroWarSpiritData.getInfoById(id);
     for (const entry of piece ? proceedsOf(piece) : []) this.showProceeds(entry);
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));

@@ -44,7 +44,7 @@ const bonusText = (gain?: Gain): string => (gain ? `${attrName(gain)}  ${attrVal
 /** The details of one war spirit piece, with the buttons that suit the place where it was opened. */
 export class WarSpiritTips extends TipsCard<Shown> {
   private get shown(): Shown {
-    return this.viewInfo!.data!;
+    return this.data;
   }
 
   protected override onCreate(): void {

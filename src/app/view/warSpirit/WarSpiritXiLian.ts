@@ -39,7 +39,7 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
   private tmpExtraAttr: RandomAttr[] = [];
 
   private get id(): number {
-    return this.viewInfo!.data!.id;
+    return this.data.id;
   }
 
   private get piece(): WarSpiritInfo | undefined {

@@ -16,7 +16,7 @@ const TEXT_UNRANKED = 1190014;
 /** A boss's damage ranking, and the rewards of its places. */
 export class WorldBossInfoView extends AView<{ bossId: number }> {
   private get bossId(): number {
-    return this.viewInfo!.data!.bossId;
+    return this.data.bossId;
   }
 
   protected override onCreate(): void {

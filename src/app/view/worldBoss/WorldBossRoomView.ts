@@ -48,7 +48,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
   }
 
   protected override onCreate(): void {
-    this.bossId = this.viewInfo!.data!.bossId;
+    this.bossId = this.data.bossId;
     const { boss, bossId } = this;
     this.showBack();
     this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);

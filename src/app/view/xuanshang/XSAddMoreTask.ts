@@ -7,12 +7,12 @@ import type { GItem } from '#formats/records';
 /** Asks how many items to turn into tasks. `num` is the most that may be used. */
 export class XSAddMoreTask extends CountDialog<{ itemData: GItem; num: number; useType: BountyUseType }> {
   protected override onCreate(): void {
-    const { itemData, num } = this.viewInfo!.data!;
+    const { itemData, num } = this.data;
     this.ask({ title: '选择使用数量', item: itemData, button: '使用', max: num, value: num, typed: false });
   }
 
   protected confirm(): void {
-    XuanShangModel.taskAdd(this.viewInfo!.data!.useType, this.count);
+    XuanShangModel.taskAdd(this.data.useType, this.count);
     ViewMgr.history(this);
   }
 }

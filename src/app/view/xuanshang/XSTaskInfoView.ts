@@ -48,7 +48,7 @@ export class XSTaskInfoView extends AView<number> {
   private conditionIcons: XSTaskCondiItem[] = [];
 
   protected override onCreate(): void {
-    const task = XSTaskData.getTaskInfo(this.viewInfo!.data!);
+    const task = XSTaskData.getTaskInfo(this.data);
     const row = task && C.BouMisCfg[task.taskId];
     if (!row) return;
     this.tInfo = task;

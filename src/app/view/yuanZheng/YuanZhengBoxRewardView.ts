@@ -18,7 +18,7 @@ const TEXT_CLAIM = 3000004;
 /** What the chest of a floor holds. */
 export class YuanZhengBoxRewardView extends AView<{ floor: number }> {
   protected override onCreate(): void {
-    const { floor } = this.viewInfo!.data!;
+    const { floor } = this.data;
     const { floor: cleared = 0, degree = 0, rewardsFloor } = YuanZhengData.data ?? {};
     const isClaimable = rewardsFloor?.includes(floor) ?? false;
     const { btn_claim } = this;

@@ -26,7 +26,7 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
   private heroId = 0;
 
   private get type(): number {
-    return this.viewInfo!.data!.type;
+    return this.data.type;
   }
   private get cost(): GItem {
     return { attr: RoleAttrEnum.Prop, id: EXPEDITION_PROPS[this.type], num: 1 };

@@ -7,7 +7,7 @@ export interface ActRewardPreview6210 extends Nodes<'activity/a6210/ActRewardPre
 /** What a fight with the activity's boss pays, by its damage. */
 export class ActRewardPreview6210 extends AView<ActivityRef> {
   protected override onCreate(): void {
-    const { actId, actNum } = this.viewInfo!.data!;
+    const { actId, actNum } = this.data;
     this.list.array = kindRows(actId, actNum);
   }
 }

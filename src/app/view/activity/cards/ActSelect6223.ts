@@ -16,7 +16,7 @@ export interface ActSelect6223 extends Nodes<'activity/lucky6223/ActSelect6223'>
 /** Chooses the big prize of a turn of the flip cards. */
 export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
   protected override onCreate(): void {
-    const { actId, actNum, turn } = this.viewInfo!.data!;
+    const { actId, actNum, turn } = this.data;
     this.popUp.title = turn === ActCardsData.turn && ActCardsData.bigPrize ? '切换大奖' : '选择大奖';
     this.list.array = kindRows<CardReward>(actId, actNum)
       .filter(({ type }) => type === BIG_PRIZE)
@@ -37,7 +37,7 @@ export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
   }
 
   private onConfirm(): void {
-    const { actId } = this.viewInfo!.data!;
+    const { actId } = this.data;
     const prize = this.list.selectedItem as BigPrize | undefined;
     const choose = () => ActCardsModel.LuckTreasureSelectReq_1361003(actId, prize!.id);
     if (!prize) ports.toasts.tipsError('请选择一个大奖');

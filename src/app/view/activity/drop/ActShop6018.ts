@@ -20,7 +20,7 @@ export class ActShop6018 extends TokenShop {
 
   protected override onCreate(): void {
     super.onCreate();
-    const endTime = ActivityData.getActivityData(this.viewInfo!.data!.actId)?.endTime ?? 0;
+    const endTime = ActivityData.getActivityData(this.data.actId)?.endTime ?? 0;
     countDownInText(this.lbl_time, endTime, TEXT_TIME_LEFT);
   }
 

@@ -36,14 +36,14 @@ export class GrayDwarfSelectSuit extends AView<number> {
   }
 
   private showSuits(): void {
-    const recipe = C.BusActEquipCfg[this.viewInfo!.data!];
+    const recipe = C.BusActEquipCfg[this.data];
     if (recipe?.type !== EGrayDwarfType.Suit) return;
     this.list.update(recipe.reward.map((list, index): Suit => ({ index, list, select: index === this.ticked })));
   }
 
   private onConfirm(): void {
     if (this.ticked === NO_SUIT) return;
-    R.notifyView(EEvent.Activity_GrayDwarfUpdate, { id: this.viewInfo!.data!, index: this.ticked });
+    R.notifyView(EEvent.Activity_GrayDwarfUpdate, { id: this.data, index: this.ticked });
     ViewMgr.history(this);
   }
 }

@@ -17,7 +17,7 @@ export class ActSelect6254 extends AView<PackChoice> {
   private _boxIndex = 0;
 
   private get pack(): PackChoice {
-    return this.viewInfo!.data!;
+    return this.data;
   }
   private get slots() {
     return [this.slot0, this.slot1, this.slot2];

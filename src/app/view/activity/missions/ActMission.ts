@@ -24,7 +24,7 @@ export abstract class ActMission extends AView<ActivityRef> {
   protected abstract claim(activityId: number, taskId: number): void;
 
   private get activityId(): number {
-    return this.viewInfo!.data!.actId;
+    return this.data.actId;
   }
 
   protected override onCreate(): void {

@@ -7,7 +7,7 @@ import type { MsgOperateRank } from '#formats/messages/activityGoals';
 /** Base of the pop-ups that show the ranking of a counting activity. */
 export abstract class RaceRankPopup extends AView<{ activityId: number }> {
   protected get activityId(): number {
-    return this.viewInfo!.data!.activityId;
+    return this.data.activityId;
   }
 
   /** `own` is the player's entry; its place is not above 0 for a player who is not ranked. */

@@ -33,7 +33,7 @@ export class SanctuaryExchange extends AView<number> {
   private slots: RequirementSlot[] = [];
 
   protected override onCreate(): void {
-    const row = C.BusActSanctuaryCfg[this.viewInfo!.data!];
+    const row = C.BusActSanctuaryCfg[this.data];
     if (!row) {
       alog('配置不存在');
       return;

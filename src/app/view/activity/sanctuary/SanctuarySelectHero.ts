@@ -21,7 +21,7 @@ const TEXT_NOT_FREE = 1010015;
 /** Chooses the heroes for one requirement of the sanctuary. */
 export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
   protected override onCreate(): void {
-    const { job } = this.viewInfo!.data!.needInfo as HeroNeed;
+    const { job } = this.data.needInfo as HeroNeed;
     if (job) this.list.renderHandler = cell => (cell as HCSelectMaterialItem).icon.showJobIcon(job);
     super.onCreate();
     this.popUp.lan = TEXT_TITLE;
@@ -53,6 +53,6 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
 
   protected override onConfirmed(): void {
     const selects = this.offer.chosen.map(({ id }) => id);
-    R.notifyView(EEvent.Activity_SanctuaryUpdate, { index: this.viewInfo!.data!.index, selects });
+    R.notifyView(EEvent.Activity_SanctuaryUpdate, { index: this.data.index, selects });
   }
 }

@@ -67,7 +67,7 @@ export abstract class TokenShop extends AView<ActivityRef> {
   }
 
   private updateView(): void {
-    const activity = this.viewInfo!.data!;
+    const activity = this.data;
     const currency = this.currencyOf(activity);
     this.list.update(this.listGoods(activity));
     if (!currency) return;

@@ -84,7 +84,7 @@ export class BagTemplateView extends AView<BagRoot> {
   }
 
   private get root(): BagRoot {
-    return this.viewInfo!.data!;
+    return this.data;
   }
   private get isItems(): boolean {
     return this.root.rootFunType !== EFuncType.Hero;

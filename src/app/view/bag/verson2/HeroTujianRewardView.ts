@@ -19,7 +19,7 @@ export class HeroTujianRewardView extends AView<{ cardId: number }> {
   override $viewName = 'HeroTujianRewardView';
 
   protected override onCreate(): void {
-    const { cardId } = this.viewInfo!.data!;
+    const { cardId } = this.data;
     const state = HeroData.getHeroTujianReward(cardId);
     const { btn_get, lbl_des } = this;
     this.icon.setItemJSON(C.HeroCfg[cardId]!.reward);

@@ -57,7 +57,7 @@ export class SendPropSelPlayer extends AView<TipsProp> {
   }
 
   private giveTo({ rid, name }: MsgRoleInfo): void {
-    const { id, propCode = 0 } = this.viewInfo!.data!;
+    const { id, propCode = 0 } = this.data;
     confirmGift(this, id, propCode, { type: GiftTarget.Picked, friendId: rid, nick: name });
   }
 }

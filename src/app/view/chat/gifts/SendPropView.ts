@@ -43,7 +43,7 @@ export class SendPropView extends AView<Receiver> {
     if (!this.chosen) return;
     const { propId, propCode, overDueTime } = this.chosen;
     if (ChatData.isGiftExpired(overDueTime)) MsgTips.tipsError('道具已过期，无法赠送');
-    else confirmGift(this, propId, propCode, this.viewInfo!.data!);
+    else confirmGift(this, propId, propCode, this.data);
   }
 
   private toggleInfo(): void {

@@ -18,7 +18,7 @@ const RANKINGS = [
 /** The player's result of the quiz, with its two rankings. */
 export class AnswerResult extends AView<QuizResult> {
   protected override onCreate(): void {
-    const { rightNum, responderNum, items } = this.viewInfo!.data!;
+    const { rightNum, responderNum, items } = this.data;
     const summary = responderNum ? TEXT_RIGHT_AND_RUSH : TEXT_RIGHT;
     this.lbl_summary.text = rightNum ? L.getLanFM(summary, rightNum, responderNum) : L.getLan(TEXT_NONE_RIGHT);
     this.rewards.show(items);
@@ -32,6 +32,6 @@ export class AnswerResult extends AView<QuizResult> {
     const { field, empty } = RANKINGS[index];
     this.list_tabs.update(RANKINGS.map(({ label }, i): TabLook => ({ text: L.getLan(label), select: i === index })));
     this.ranking.list.emptyText = empty;
-    this.ranking.show({ entries: this.viewInfo!.data![field].map(row => ({ ...row, score: row.value })) });
+    this.ranking.show({ entries: this.data[field].map(row => ({ ...row, score: row.value })) });
   }
 }

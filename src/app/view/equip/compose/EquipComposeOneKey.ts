@@ -16,7 +16,7 @@ export class EquipComposeOneKey extends AView<{ costGold: number; arrEquip: Equi
   override $viewName = 'EquipComposeOneKey';
 
   protected override onCreate(): void {
-    const { costGold, arrEquip, tid } = this.viewInfo!.data!;
+    const { costGold, arrEquip, tid } = this.data;
     this.img_gold.src = PathMgr.getIconJSON(RoleAttrEnum.Gold, 0);
     this.lbl_gold.text = `${AUtils.numberFormat(costGold)} 以及材料合成以下装备`;
     this.rewards.show(arrEquip.map(({ equipId: id, num }) => ({ attr: RoleAttrEnum.Equip, id, num })));

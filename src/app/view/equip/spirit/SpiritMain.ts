@@ -53,7 +53,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
   private hasChanged = false;
 
   private get heroInfo(): HeroInfo {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
   private get level(): number | undefined {
     return castLevel(this.heroInfo, this.part);

@@ -21,7 +21,7 @@ export class SpiritOpenSucc extends AView<CastResult> {
   override $viewName = 'SpiritOpenSucc';
 
   protected override onCreate(): void {
-    const { heroInfo, data } = this.viewInfo!.data!;
+    const { heroInfo, data } = this.data;
     const step = ConfigUtils.getEquipSpiritMap(data.part, 0);
     if (!step) {
       sayError('EquipSpiritCfg == null', data.part);

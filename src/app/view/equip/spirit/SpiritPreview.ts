@@ -12,7 +12,7 @@ export class SpiritPreview extends AView<{ heroInfo: HeroInfo; part: number }> {
   override $viewName = 'SpiritPreview';
 
   protected override onCreate(): void {
-    const { heroInfo, part } = this.viewInfo!.data!;
+    const { heroInfo, part } = this.data;
     const current = HeroData.getEquipSpiritLv2(heroInfo, part);
     this.list.array = Array.from({ length: TOP_CASTING }, (_, i): PreviewRow => {
       const level = i + 1;

@@ -14,7 +14,7 @@ export class SpiritUpgradeSucc extends AView<CastResult> {
   override $viewName = 'SpiritUpgradeSucc';
 
   protected override onCreate(): void {
-    const { heroInfo, data } = this.viewInfo!.data!;
+    const { heroInfo, data } = this.data;
     const { part, lv } = data;
     this.equip.setData({ part, equipId: HeroData.getHeroEquipIdByPart2(heroInfo, part), num: 1, spiritLv: lv });
     const { name, desc } = showSkill(this.skill, skillAt(heroInfo, part, lv));

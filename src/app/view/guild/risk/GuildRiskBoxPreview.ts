@@ -8,7 +8,7 @@ export interface GuildRiskBoxPreview extends Nodes<'guild/risk/GuildRiskBoxPrevi
 /** What one kind of a stage's boxes holds. */
 export class GuildRiskBoxPreview extends GuildView<{ riskId: number; boxId: number }> {
   protected override onCreate(): void {
-    const { riskId, boxId } = this.viewInfo!.data!;
+    const { riskId, boxId } = this.data;
     const stage = C.SociatyRiskCfg[riskId];
     if (stage) this.rewards.show(GuildRiskData.getBoxRewards(stage, boxId));
   }

@@ -7,7 +7,7 @@ export interface GuildRiskBoxPreviewAll extends Nodes<'guild/risk/GuildRiskBoxPr
 /** What each kind of a stage's boxes holds. */
 export class GuildRiskBoxPreviewAll extends GuildView<{ riskId: number }> {
   protected override onCreate(): void {
-    const stage = C.SociatyRiskCfg[this.viewInfo!.data!.riskId];
+    const stage = C.SociatyRiskCfg[this.data.riskId];
     if (!stage) return;
     this.rewards1.show(stage.boxReward1);
     this.rewards2.show(stage.boxReward2);

@@ -20,7 +20,7 @@ export class GuildRiskBoxReward extends GuildView<{ riskId: number }> {
   private boxType = RiskBoxState.Locked;
 
   protected override onCreate(): void {
-    const { riskId } = this.viewInfo!.data!;
+    const { riskId } = this.data;
     this.riskId = riskId;
     this.boxType = GuildRiskData.getBoxState(riskId);
     this.btn_preview.on('click', this, () => R.notifyView(EEvent.GuildRiskBoxPreviewAll, { riskId }));

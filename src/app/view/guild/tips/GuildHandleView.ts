@@ -36,7 +36,7 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
   private readonly details = new HeroDetails();
 
   protected override onCreate(): void {
-    const { fromView, roleInfo } = this.viewInfo!.data!;
+    const { fromView, roleInfo } = this.data;
     this.member = roleInfo;
     this.com_head.cusClick = HeadClickType.NONE;
     showHead(this.com_head, roleInfo.role);

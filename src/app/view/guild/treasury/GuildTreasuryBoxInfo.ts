@@ -16,7 +16,7 @@ const TEXT_BOUGHT_BY = 5000299;
 /** Who got what from a box. Its data is the box's index. */
 export class GuildTreasuryBoxInfo extends GuildView<number> {
   protected override onCreate(): void {
-    GuildModel.ReqFBodBox(this.viewInfo!.data!);
+    GuildModel.ReqFBodBox(this.data);
   }
 
   protected override reactions(): Reactions {

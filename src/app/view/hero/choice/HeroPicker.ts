@@ -52,7 +52,7 @@ export abstract class HeroPicker<Data> extends AView<Data> {
   }
 
   protected override onCreate(): void {
-    this.offer = this.makeOffer(this.viewInfo!.data!);
+    this.offer = this.makeOffer(this.data);
     const { entries, order } = this.offer;
     entries.sort((a, b) => b.state - a.state || order(a.heroData, b.heroData));
     if (!entries.length) this.list.emptyText = this.emptyText;

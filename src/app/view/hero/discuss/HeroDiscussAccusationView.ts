@@ -41,7 +41,7 @@ export class HeroDiscussAccusationView extends AView<{ id: number; heroId: numbe
       ports.toasts.tipsError(L.getLan(TEXT_NO_REASON));
       return;
     }
-    const { id, heroId, commont } = this.viewInfo!.data!;
+    const { id, heroId, commont } = this.data;
     HeroModel.DisscussionAccusationReq_263005(id, heroId, commont, desc);
     ViewMgr.history(this);
   }

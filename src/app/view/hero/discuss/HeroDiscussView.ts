@@ -59,11 +59,11 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private get isTotem(): boolean {
-    return this.viewInfo!.data!.type === TOTEM;
+    return this.data.type === TOTEM;
   }
   /** The board's key: all stars of a hero share one. */
   private get heroId(): number {
-    const { cardId } = this.viewInfo!.data!;
+    const { cardId } = this.data;
     return this.isTotem ? cardId : HeroData.getHeroIdByCardId(cardId);
   }
   private get board(): DisscussionListInfo | undefined {
@@ -71,7 +71,7 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   protected override onCreate(): void {
-    const { cardId, openDiscuss = false } = this.viewInfo!.data!;
+    const { cardId, openDiscuss = false } = this.data;
     this.box_totem.visible = this.isTotem;
     this.box_hero.visible = !this.isTotem;
     if (this.isTotem) this.showTotem(cardId);

@@ -19,7 +19,7 @@ export abstract class GrowthPopup extends AView<{ cardId: number }> {
 
   /** The first card, and the cards of the second and the third stage. */
   protected get stages(): [first: number[], second: number[], third: number[]] {
-    const { cardId, upPath1, upPath2, upPath3 } = C.HeroCfg[this.viewInfo!.data!.cardId]!;
+    const { cardId, upPath1, upPath2, upPath3 } = C.HeroCfg[this.data.cardId]!;
     return [[upPath1[0] ?? cardId], upPath2, upPath3];
   }
 
@@ -28,7 +28,7 @@ export abstract class GrowthPopup extends AView<{ cardId: number }> {
     for (const [i, icon] of icons.entries()) {
       icon.visible = i < cardIds.length;
       if (!icon.visible) continue;
-      icon.setData(cardIds[i], cardIds[i] === this.viewInfo!.data!.cardId);
+      icon.setData(cardIds[i], cardIds[i] === this.data.cardId);
       this.arrCardId.push(cardIds[i]);
     }
   }

@@ -29,7 +29,7 @@ export class HeroAttrPreview extends AView<AttrSource> {
   override $viewName = 'HeroAttrPreview';
 
   protected override onCreate(): void {
-    const { values, level } = read(this.viewInfo!.data!);
+    const { values, level } = read(this.data);
     this.lbl_level.text = level ? `${level}级` : '';
     this.list.array = rowsOf(C.RoleAttributeCfg)
       .filter(({ showType }) => showType)

@@ -73,7 +73,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.showBack();
     this.bindButtons();
-    this.showCards(this.viewInfo!.data!);
+    this.showCards(this.data);
     slideIn(this.width, [
       [this.btn_growth, FuncUtils.FuncOpen(EFuncType.HeroGrowth)],
       [this.btn_discuss, FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss)],

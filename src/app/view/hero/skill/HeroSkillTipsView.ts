@@ -11,7 +11,7 @@ export class HeroSkillTipsView extends AView<SkillCell> {
   override $viewName = 'HeroSkillTipsView';
 
   protected override onCreate(): void {
-    const skill = this.viewInfo!.data!;
+    const skill = this.data;
     const { skillId, isOpen, openLv, isFirst = 1 } = skill;
     this.com_skillIcon.updateCell({ ...skill, showLockLabel: false, showTips: false });
     this.lbl_name.text = HeroData.getSkillName(skillId);

@@ -38,7 +38,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
   private figure: SShowModel | null = null;
 
   protected override onCreate(): void {
-    const { data, type } = this.viewInfo!.data!;
+    const { data, type } = this.data;
     const skin = HeroData.rowOf('HeroSkinCfg', data.guiseId);
     if (!skin) return;
     const name = L.getLan(skin.nameId);
@@ -79,7 +79,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
     }
     this.figure = this.addScript(SShowModel);
     this.figure.init({ node: this.box_model, point, sceneKey: 'HeroSkinInfoView' });
-    this.figure.showModel(HeroSkinData.getSkinModelId(this.viewInfo!.data!.data.guiseId), ZOOM);
+    this.figure.showModel(HeroSkinData.getSkinModelId(this.data.data.guiseId), ZOOM);
   }
 
   override getObservers(): NotificationName[] {

@@ -43,7 +43,7 @@ export class HeroUpStarMaterialSelectView extends HeroPicker<UpStarPickerData> {
   }
 
   override toDestroy(): void {
-    const { id, arrSelected, index } = this.viewInfo!.data!;
+    const { id, arrSelected, index } = this.data;
     R.notifyView(HeroNav.upStarMaterialUpdate, { id, arrSelected, index } satisfies UpStarPick);
   }
 }

@@ -26,7 +26,7 @@ export class HeroUpStarSkillSelectView extends AView<{ heroInfo: HeroInfo }> {
   private hasChanged = false;
 
   private get hero(): HeroInfo {
-    return this.viewInfo!.data!.heroInfo;
+    return this.data.heroInfo;
   }
   private get entry(): TalentEntry | undefined {
     return this.list.getItem<TalentEntry>(this.list.selectedIndex);

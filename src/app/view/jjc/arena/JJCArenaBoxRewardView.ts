@@ -17,7 +17,7 @@ export class JJCArenaBoxRewardView extends AView<{ boxId: number }> {
   protected readonly ladder = LADDER_ARENA;
 
   protected override onCreate(): void {
-    const box = this.ladder.data.getBoxConfig().find(({ boxId }) => boxId === this.viewInfo!.data!.boxId);
+    const box = this.ladder.data.getBoxConfig().find(({ boxId }) => boxId === this.data.boxId);
     if (!box) return;
     const state = this.ladder.data.getBoxState(box);
     const { btn_claim, lbl_hint } = this;

@@ -24,7 +24,7 @@ const STAGE_TEXTS: Record<BracketKind, number[]> = {
 /** The bracket of one diamond group (`teamId`), or of the kings. */
 export class JJCCrossDiamondGroupView extends AView<{ type: BracketKind; teamId?: number }> {
   protected override onCreate(): void {
-    const { type, teamId = 1 } = this.viewInfo!.data!;
+    const { type, teamId = 1 } = this.data;
     const begun = ROUNDS_OF[type].filter(window => JJCCrossData.matchState >= runningStateOf(window));
     this.showBack();
     this.lbl_stage.text = L.getLan(STAGE_TEXTS[type][begun.length]);
@@ -37,7 +37,7 @@ export class JJCCrossDiamondGroupView extends AView<{ type: BracketKind; teamId?
   }
 
   private showBracket({ viewInfos }: Reply<ProtoDef.onArenaCrossGetGroupInfoReq_261001>): void {
-    const kind = this.viewInfo!.data!.type;
+    const kind = this.data.type;
     const { users, groupInfos } = viewInfos;
     const pairs = groupInfos.find(({ type }) => type === ROUNDS_OF[kind][0])?.pairs ?? [];
     const own = pairs.findIndex(({ a, b }) => RoleData.checkIsMy(a) || RoleData.checkIsMy(b));

@@ -12,7 +12,7 @@ const TEXT_UNRANKED = 1091061;
 /** The kings of one season as a list. */
 export class JJCCrossKingRankMoreView extends AView<ArenaKing4Proto[]> {
   protected override onCreate(): void {
-    const kings = this.viewInfo!.data!;
+    const kings = this.data;
     const own = kings.find(({ rid }) => RoleData.checkIsMy(rid));
     this.list.array = kings;
     this.lbl_myRank.text = own ? L.getLanFM(TEXT_RANK, own.rank) : L.getLan(TEXT_UNRANKED);

@@ -16,7 +16,7 @@ const TITLES: Record<MatchSource, number> = { [MatchSource.PairCard]: 1091016, [
 /** The three fights of a match, each with its replay. */
 export class JJCCrossRecordView extends AView<Match> {
   protected override onCreate(): void {
-    const { left, right, pairsInfo, type } = this.viewInfo!.data!;
+    const { left, right, pairsInfo, type } = this.data;
     const { a, win, reportId } = pairsInfo;
     PopUpComp.setTitle(this, L.getLan(TITLES[type]));
     this.card_left.setData(left);

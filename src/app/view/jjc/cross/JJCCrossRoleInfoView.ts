@@ -23,7 +23,7 @@ const SECRET_TEAM = 2;
 /** A player's three teams. For a melee opponent it leads on to the fight. */
 export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   private get options(): TeamsOptions {
-    return this.viewInfo!.data!;
+    return this.data;
   }
   private get isOpponent(): boolean {
     return this.options.type === TeamsKind.Opponent;

@@ -22,7 +22,7 @@ export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: 
   private arrTeamData: GArenaTeamMember[] = [];
 
   protected override onCreate(): void {
-    const { team, formations } = this.viewInfo!.data!;
+    const { team, formations } = this.data;
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.box_foot);
@@ -74,7 +74,7 @@ export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: 
   private onFight(): void {
     this.com_skip.saveSkip();
     const order = POSITIONS.map(i => this.arrTeamData[i]?.rid ?? 0);
-    JJCTeamModel.ArenaTeamFightReq_1171032(this.viewInfo!.data!.team.teamId, order);
+    JJCTeamModel.ArenaTeamFightReq_1171032(this.data.team.teamId, order);
     ViewMgr.history(this);
   }
 }

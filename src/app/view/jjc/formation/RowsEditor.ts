@@ -69,7 +69,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
   }
 
   protected override onCreate(): void {
-    this.options = this.viewInfo!.data!;
+    this.options = this.data;
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.box_foot);

@@ -19,7 +19,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   private entries: Application[] = [];
 
   private get isLeader(): boolean {
-    return this.viewInfo!.data!.isLeader;
+    return this.data.isLeader;
   }
 
   protected override onCreate(): void {

@@ -15,7 +15,7 @@ export class JJCTeamMemberInfo extends AView<GArenaTeamMember> {
   private chosen?: GArenaTeamHero;
 
   protected override onCreate(): void {
-    this.com_role.setData(this.viewInfo!.data!);
+    this.com_role.setData(this.data);
   }
 
   protected override reactions(): Reactions {

@@ -23,12 +23,12 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
   private formations?: GArenaTeamFormation[];
 
   private get team(): GArenaTeam {
-    return this.viewInfo!.data!.teamRank.team;
+    return this.data.teamRank.team;
   }
 
   protected override onCreate(): void {
     const { team } = this;
-    this.kind = this.viewInfo!.data!.type;
+    this.kind = this.data.type;
     this.lbl_name.text = team.nick;
     this.lbl_server.text = serverOf(team);
     this.lbl_power.text = JJCTeamData.computeTeamPower(team);

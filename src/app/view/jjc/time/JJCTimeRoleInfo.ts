@@ -22,14 +22,14 @@ export class JJCTimeRoleInfo extends AView<{ info: ArenaOpponentInfo }> {
   private readonly details = new Map<number, HeroDetails>();
 
   private get rid(): number {
-    return this.viewInfo!.data!.info.id;
+    return this.data.info.id;
   }
   private get icons() {
     return [...this.team_main.icons, ...this.team_reserve.icons];
   }
 
   protected override onCreate(): void {
-    showPlayer(this, this.viewInfo!.data!.info);
+    showPlayer(this, this.data.info);
     for (const [i, icon] of this.icons.entries()) icon.on('click', this, this.onHero, [i]);
     JJCTimeModel.TimeArenaGetFormationReq_363009(this.rid);
   }

@@ -42,7 +42,7 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
     MineTeamData.clearTotemRid();
     for (const [slot, place] of this.places.entries()) place.setPos(slot + 1);
     this.lbl_share.text = `每名队员\n各出${MineConfig.T_PlayerSetHeroNum}名英雄`;
-    this.com_skip.setBattleType(this.viewInfo!.data!.formationType);
+    this.com_skip.setBattleType(this.data.formationType);
     const onFilter = (value: number): void => {
       this.m_pType = value;
       this.show();
@@ -105,7 +105,7 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
   }
 
   private onFight(): void {
-    if (AUtils.checkFightCondi(this.viewInfo!.data!.formationType, () => this.checkLineUp())) this.checkLineUp();
+    if (AUtils.checkFightCondi(this.data.formationType, () => this.checkLineUp())) this.checkLineUp();
   }
 
   private checkLineUp(): void {
@@ -120,7 +120,7 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
 
   private fight(): void {
     if (this.destroyed) return;
-    const { formationType, cBack, cBackObj } = this.viewInfo!.data!;
+    const { formationType, cBack, cBackObj } = this.data;
     BattleSetData.setBattleSetData(formationType, [...this.script.tempBattleSet], 0);
     cBack?.call(cBackObj);
     ViewMgr.history(this);

@@ -11,7 +11,7 @@ export class MineTeamMemberInfo extends AView<MTMemberInfo> {
   private shownId = -1;
 
   protected override onCreate(): void {
-    this.com_role.setData(this.viewInfo!.data!);
+    this.com_role.setData(this.data);
   }
 
   protected override reactions(): Reactions {

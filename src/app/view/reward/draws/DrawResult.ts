@@ -38,7 +38,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
   }
 
   protected override onCreate(): void {
-    const { rewData, rewardType, params } = this.viewInfo!.data!;
+    const { rewData, rewardType, params } = this.data;
     this.script = scriptFor(rewardType, params?.type);
     this.showPrices();
     this.ani1.play();

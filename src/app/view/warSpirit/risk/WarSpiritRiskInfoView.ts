@@ -19,7 +19,7 @@ const TEXT_STARS = 1083004;
 /** A stage of the trial before its fight: enemies, rewards and star conditions. */
 export class WarSpiritRiskInfoView extends AView<{ lv: number }> {
   protected override onCreate(): void {
-    const { lv } = this.viewInfo!.data!;
+    const { lv } = this.data;
     this.popUp.title = L.getLanFM(TEXT_STAGE, lv);
     this.title1.setTextCon('本关敌人', 27);
     this.title2.setTextCon('挑战奖励', 27);

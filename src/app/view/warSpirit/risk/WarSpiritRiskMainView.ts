@@ -36,7 +36,7 @@ export class WarSpiritRiskMainView extends AView<number> {
   private selected = 0;
 
   private get chapter(): number {
-    return this.viewInfo!.data!;
+    return this.data;
   }
 
   private get chests(): WarSpiritRiskStarRewComp[] {

@@ -17,7 +17,7 @@ const TEXT_GOAL = 90911054;
 /** The star rewards of a chapter, which is its data. */
 export class WarSpiritRiskStarRewTips1 extends AView<number> {
   protected override onCreate(): void {
-    const chapter = this.viewInfo!.data!;
+    const chapter = this.data;
     this.tiers.on('tierClaim', this, ({ id }) => WarSpiritModel.WarSpiritRiskStarRew(id));
     this.tiers.on('tierUnreached', this, () => {
       ViewMgr.history(this);
@@ -30,7 +30,7 @@ export class WarSpiritRiskStarRewTips1 extends AView<number> {
     return [EEvent.WarSPiritRiskUpdateStarRew];
   }
   override handleMessage(): void {
-    const chapter = this.viewInfo!.data!;
+    const chapter = this.data;
     const stars = HeroWarSpiritData.getChapterStars(chapter);
     this.tiers.update(
       HeroWarSpiritData.getStarRewards(chapter).map(
