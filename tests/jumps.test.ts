@@ -56,7 +56,8 @@ async function tryJump(jump: () => boolean): Promise<string | undefined> {
   const isAccepted = jump();
   await game.pass(2000);
   const complaints = [...game.toasts, ...game.takeErrors()];
-  if (!isAccepted || complaints.length || screenName() === 'MainCity') return `${screenName()} ${complaints}`;
+  const isOpen = isAccepted && !complaints.length && screenName() !== 'MainCity';
+  return isOpen ? undefined : `${screenName()} ${complaints}`;
 }
 
 test('every jump that a table row names opens a screen, and so does every get path', async () => {

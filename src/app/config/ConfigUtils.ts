@@ -139,6 +139,8 @@ export class ConfigUtils {
         return C.SociatyRechargeCfg;
       case EFuncType.Fund:
         return C.LimitedRechargeCfg;
+      default:
+        return undefined;
     }
   }
 

@@ -50,6 +50,7 @@ export class ComScene {
       ComScene.scenes.delete(key);
       return scene;
     }
+    return undefined;
   }
 
   static cameraByKey(key = DEFAULT): Camera3D {

@@ -70,6 +70,7 @@ export class FieldEffects {
     }
     if (scripttype <= 0) effect.position = middle(effecthang, cause.attacker?.side);
     this.field.addChild(effect);
+    return undefined;
   }
 
   setSpeed(speed: number): void {

@@ -125,6 +125,8 @@ export function getIcon({ attr, id }: { attr: Kind; id?: number }): string | und
       return C.EquipCfg[id]?.icon;
     case Kind.Shenqi:
       return C.ChuringaCfg[id]?.icon;
+    default:
+      return undefined;
   }
 }
 

@@ -162,5 +162,7 @@ function useUp(prop: TipsProp, type: T): unknown {
     case T.RechargeCard:
     case T.RiskItem:
       return ItemModel.use(id, propCode, 1);
+    default:
+      return undefined;
   }
 }
