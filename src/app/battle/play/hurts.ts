@@ -25,7 +25,7 @@ export function doHurtAff(field: Field, affect: BattleAffect, options: HurtOptio
     return false;
   }
   if (affect.isHealth && showsNumber) field.texts.showFloatBlood(unit, affect);
-  unit.doBuff(affect, final, 200, false, voice);
+  unit.doBuff(affect, final, { voice });
   return !unit.isliving && unit.dieSound > 0;
 }
 

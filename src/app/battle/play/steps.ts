@@ -35,7 +35,8 @@ function doMove(field: Field, step: BattleAction): void {
   const skill = step.actType === BattleActType.Skill ? C.SkillCfg[step.skillId] : undefined;
   const way = C.SkilleventCfg[(skill ?? C.ExEffectCfg[step.skillId])?.skilleventid ?? 0]?.position ?? Way.MoveFront;
   const isHuge = way === Way.TTDive || way === Way.MoveCenterSc;
-  actor.doMove(goalOf(way, actor, target), skill?.type === BattleSkillType.BigSkill, isHuge ? HUGE_SCALE : -1, way);
+  const isBig = skill?.type === BattleSkillType.BigSkill;
+  actor.doMove(goalOf(way, actor, target), { isBig, scale: isHuge ? HUGE_SCALE : -1, way });
 }
 
 /** The point from which a unit attacks, by its way of moving. */

@@ -49,11 +49,9 @@ export class BattleComUnit extends BattleUnit {
     this.buffs.clear();
   }
 
-  override doMove(target: Point3, isIdleThen = false): void {
+  override doMove(target: Point3): void {
     this.setStateType(BtStateType.Move);
-    this.hop(target, LANDING_GAP, () => {
-      if (isIdleThen) this.doIdle();
-    });
+    this.hop(target, LANDING_GAP);
   }
 
   /** Returns to a point. */

@@ -8,6 +8,7 @@ import { BattleSide, BattleSkillMoveType, BtStateType, HitAcionType } from '#enu
 import { ModelAniName } from '#enums/model';
 import { BattleTime } from '../play/BattleTime';
 import type { BattleAffect } from '../rounds/BattleAffect';
+import type { BuffOptions, HitOptions, MoveOptions } from './BattleUnit';
 import { SpellboundUnit } from './SpellboundUnit';
 
 const { Attack, Die, ExHurt, Hit, Idle, Move } = BtStateType;
@@ -37,7 +38,10 @@ export class BattleHeroUnit extends SpellboundUnit {
   // --- Acting ------------------------------------------------------------------------------
 
   /** Without more to come it stays busy: its attack follows at once. */
-  override doMove(target: Point3, isBig = false, scale = -1, way = BattleSkillMoveType.MoveFront): void {
+  override doMove(
+    target: Point3,
+    { isBig = false, scale = -1, way = BattleSkillMoveType.MoveFront }: MoveOptions = {},
+  ): void {
     this.stateType = Move;
     const landed = () => {
       if (isBig || way === BattleSkillMoveType.Reverse) this.moveCallback(way);
@@ -77,7 +81,12 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   // --- Being hit ---------------------------------------------------------------------------
 
-  override doHit(affect: BattleAffect, how = None, final = Idle, voice = true, isSaved = false): number {
+  override doHit(
+    affect: BattleAffect,
+    how = None,
+    final = Idle,
+    { voice = true, isSaved = false }: HitOptions = {},
+  ): number {
     this.stateType = Hit;
     this.m_pIsUnDie = isSaved;
     this.changeHp(affect.hurt);
@@ -133,7 +142,11 @@ export class BattleHeroUnit extends SpellboundUnit {
     tweens.to(position, { ...home }, getTweenTime(PUSH_RETURN_MS), { delay: getTweenTime(PUSH_MS + PUSH_HOLD_MS) });
   }
 
-  override doBuff(affect: BattleAffect, final = Idle, ms = 200, isHit = false, voice = true): void {
+  override doBuff(
+    affect: BattleAffect,
+    final = Idle,
+    { ms = 200, isHit = false, voice = true }: BuffOptions = {},
+  ): void {
     this.stateType = ExHurt;
     // Surviving a fatal hit does not protect from later buff damage.
     if (affect.isHealth && affect.hurt < 0) this.m_pIsUnDie = false;

@@ -4,7 +4,7 @@ import { BtStateType } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
 import { BattleTime } from '../play/BattleTime';
 import type { BattleFighter } from '../report/BattleFighter';
-import { BattleUnit } from './BattleUnit';
+import { BattleUnit, type MoveOptions } from './BattleUnit';
 
 const { TT_Idle02: SIT, TT_SitIdle: RISE, Idle: STAND, Skill: SKILL } = ModelAniName;
 /** Clip durations to assume until the model is loaded. */
@@ -74,7 +74,7 @@ export class BattleTTUnit extends BattleUnit {
   }
 
   /** In the air it holds its pose. */
-  override doMove(target: Point3, isBig = false, scale = -1): void {
+  override doMove(target: Point3, { isBig = false, scale = -1 }: MoveOptions = {}): void {
     this.setStateType(BtStateType.Move);
     this.playAni(STAND);
     this.owner.setSpeed(0);

@@ -5,15 +5,15 @@ import { sayError } from '#core/common/log';
 import { type Point, tweens } from '#engine';
 import type { Point3 } from '#engine/three';
 import {
-  type BattleAttrType,
+  BattleAttrType,
   BattleHurtType,
   BattleSide,
+  type BattleSkillMoveType,
   BattleType,
   BattleUnitType,
   BtStateType,
   FormatType,
   type HitAcionType,
-  BattleAttrType as Key,
 } from '#enums/battle';
 import { BallisticScript } from '../effects/motion/BallisticScript';
 import { BattleTime } from '../play/BattleTime';
@@ -28,6 +28,30 @@ const BAR_HEIGHT = 1.8;
 /** Those who stand further away have smaller bars. */
 const FOE_BAR_SCALE = 0.88;
 const RESIZE_MS = 80;
+
+export interface MoveOptions {
+  /** For a great skill: the unit is idle once it has landed. */
+  isBig?: boolean;
+  /** The size to grow to; up to 1 it stays. */
+  scale?: number;
+  way?: BattleSkillMoveType;
+}
+
+export interface HitOptions {
+  /** Whether its death is heard. */
+  voice?: boolean;
+  /** An effect keeps it alive at 0 health. */
+  isSaved?: boolean;
+}
+
+export interface BuffOptions {
+  /** How long it stays busy. */
+  ms?: number;
+  /** Plays the hit clip for a loss of health. */
+  isHit?: boolean;
+  /** Whether its death is heard. */
+  voice?: boolean;
+}
 
 /**
  * One fighter on the field. The battle's next steps wait until no unit is busy, so whatever makes a unit busy must also
@@ -88,20 +112,20 @@ export class BattleUnit extends Figure {
   }
 
   get hp(): number {
-    return this.getAttrValue(Key.BatPreHp) ?? 0;
+    return this.getAttrValue(BattleAttrType.BatPreHp) ?? 0;
   }
   get maxHp(): number {
-    return this.getAttrValue(Key.MaxHp) ?? 0;
+    return this.getAttrValue(BattleAttrType.MaxHp) ?? 0;
   }
   /** Its energy, which may be more than the most that it needs. */
   get power(): number {
-    return this.getAttrValue(Key.BatPreEnergy) ?? 0;
+    return this.getAttrValue(BattleAttrType.BatPreEnergy) ?? 0;
   }
   set power(power: number) {
-    this.setAttrValue(Key.BatPreEnergy, power);
+    this.setAttrValue(BattleAttrType.BatPreEnergy, power);
   }
   get maxPower(): number {
-    return this.getAttrValue(Key.MaxEnergy) ?? 0;
+    return this.getAttrValue(BattleAttrType.MaxEnergy) ?? 0;
   }
 
   get isliving(): boolean {
@@ -111,7 +135,7 @@ export class BattleUnit extends Figure {
 
   changeHp(amount: number): void {
     if (!this.isliving) sayError('a fallen unit is hit', this.unitId);
-    this.setAttrValue(Key.BatPreHp, Math.min(Math.max(this.hp + amount, 0), this.maxHp));
+    this.setAttrValue(BattleAttrType.BatPreHp, Math.min(Math.max(this.hp + amount, 0), this.maxHp));
     this.bar?.setHpChange(amount);
   }
   changePower(amount: number): void {
@@ -119,7 +143,7 @@ export class BattleUnit extends Figure {
     this.bar?.setPowerChange(amount);
   }
   changeHpMax(amount: number): void {
-    this.setAttrValue(Key.MaxHp, Math.max(0, this.maxHp + amount));
+    this.setAttrValue(BattleAttrType.MaxHp, Math.max(0, this.maxHp + amount));
     this.fillBar();
   }
 
@@ -181,8 +205,8 @@ export class BattleUnit extends Figure {
     return BattleConf.getPosition(this.side, this.grid, this.formatType, this.bType);
   }
 
-  /** Goes to a point: for a great skill, in another size, and in its own way (`BattleSkillMoveType`). */
-  doMove(_target: Point3, _isBig = false, _scale = -1, _way = 0): void {}
+  /** Goes to a point. */
+  doMove(_target: Point3, _options?: MoveOptions): void {}
   /** Returns to its slot. This and the following methods return their duration in milliseconds. */
   doBack(): number {
     const ms = this.getBackTime();
@@ -200,7 +224,7 @@ export class BattleUnit extends Figure {
   }
 
   /** Plays a hit reaction, and ends in the state `final`. */
-  doHit(affect: BattleAffect, _how?: HitAcionType, final = BtStateType.Idle, _voice = true, _isSaved = false): number {
+  doHit(affect: BattleAffect, _how?: HitAcionType, final = BtStateType.Idle, _options?: HitOptions): number {
     this.doBuff(affect, final);
     return 0;
   }
@@ -209,7 +233,7 @@ export class BattleUnit extends Figure {
   }
 
   /** Applies a change without a hit reaction. */
-  doBuff(affect: BattleAffect, final = BtStateType.Idle, _ms = 200, _isHit = false, _voice = true): void {
+  doBuff(affect: BattleAffect, final = BtStateType.Idle, _options?: BuffOptions): void {
     this.take(affect);
     this.stateType = final;
   }

@@ -119,7 +119,7 @@ test('a transformation buff hides the original model until it ends', async () =>
 
 test('an undying unit lives at 0 health until buff damage kills it, and a rebirth restores its health bar', () => {
   const all = unit.hp;
-  unit.doHit(hurt(all), HitAcionType.Anima, BtStateType.Idle, true, true);
+  unit.doHit(hurt(all), HitAcionType.Anima, BtStateType.Idle, { isSaved: true });
   expect([unit.hp, unit.isliving]).toEqual([0, true]);
   unit.doBuff(hurt(1));
   expect(unit.isliving).toBe(false);

@@ -51,7 +51,7 @@ function hurtTargets(timeline: AttackTimeline): number {
     for (const change of unit ? doUnitHurts(unit, step.skHurtMap.get(id)) : []) {
       const isHeard = voice && !isSaved;
       if (change.isHealth) {
-        timeline.at(time, () => unit!.doHit(change, how, final, isHeard, isSaved));
+        timeline.at(time, () => unit!.doHit(change, how, final, { voice: isHeard, isSaved }));
         longest = Math.max(longest, unit!.getHitTime(change, how));
         if (!isSaved && unit!.dieSound > 0 && unit!.hp + change.hurt <= 0) voice = false;
       } else {
