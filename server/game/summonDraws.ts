@@ -15,6 +15,7 @@ import { chance } from './fight/chance';
 import { shareLuck } from './friends';
 import { checkOpen } from './functions';
 import type { Game } from './Game';
+import { drawWeighted } from './gifts';
 import { receive } from './goods';
 import type { Player } from './Player';
 import { refuse } from './refuse';
@@ -46,14 +47,8 @@ export function checkHeroDraw(player: Player, func: EFuncType, drawnToday: numbe
 
 export const anyOf = <T>(list: readonly T[], random = Math.random): T => list[Math.floor(random() * list.length)];
 
-export function drawByWeight<T extends { weight: number }>(rows: readonly T[]): T {
-  let left = Math.random() * rows.reduce((sum, { weight }) => sum + weight, 0);
-  for (const row of rows) {
-    left -= row.weight;
-    if (left < 0) return row;
-  }
-  return rows[rows.length - 1];
-}
+export const drawByWeight = <T extends { weight: number }>(rows: readonly T[]): T =>
+  drawWeighted(rows, ({ weight }) => weight)!;
 
 /** A drawn thing, and the id of the pool's row that gave it. */
 export interface Drawn {
