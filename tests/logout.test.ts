@@ -18,7 +18,7 @@ test("the next account gets no toast for the former account's unanswered purchas
 });
 
 test('a logout cancels the request for guide progress that the next reconnect would repeat', async () => {
-  const reconnected = () => ServiceBuilder.notifyProxy(new ANotification(ProtoDef.onTryLine as never, {}));
+  const reconnected = () => ServiceBuilder.notifyProxy(new ANotification(String(ProtoDef.onTryLine), {}));
   game.delay(ProtoDef.onGuideStep, Infinity);
   GuideModel.doReqGuideData();
   const request = vi.spyOn(GuideModel, 'doReqGuideData').mockImplementation(() => {});

@@ -51,8 +51,7 @@ export class ServiceBuilder {
   }
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {
-    // Notification names are strings and message ids are numbers; both work as keys.
-    const note = new ANotification(id as unknown as string, body ?? completeResponse(id, body));
+    const note = new ANotification(String(id), body ?? completeResponse(id, body));
     const model = ServiceBuilder.m_pProtocolMap.get(id);
     if (model) model.execute(note);
     else ServiceBuilder.notifyProxy(note);
@@ -71,13 +70,13 @@ export class ServiceBuilder {
     if (!callback) return;
     const ids = ServiceBuilder.m_pViewEvents.get(target.hashCode) ?? new Set();
     ServiceBuilder.m_pViewEvents.set(target.hashCode, ids.add(id));
-    ServiceBuilder.m_pObserver.replaceObserver(id as unknown as string, new Observer(callback, target, other, once));
+    ServiceBuilder.m_pObserver.replaceObserver(String(id), new Observer(callback, target, other, once));
   }
 
   /** Removes all callbacks of a target. */
   static removeProxy(target: Observing): void {
     const ids = ServiceBuilder.m_pViewEvents.get(target.hashCode);
-    for (const id of ids ?? []) ServiceBuilder.m_pObserver.removeObserver(id as unknown as string, target);
+    for (const id of ids ?? []) ServiceBuilder.m_pObserver.removeObserver(String(id), target);
     ServiceBuilder.m_pViewEvents.delete(target.hashCode);
   }
 

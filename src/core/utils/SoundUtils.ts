@@ -32,7 +32,8 @@ export class SoundUtils {
   static init(): void {
     const { closeMusic, closeSound } = ports.settings;
     // The former account's choice may have left the music playing, or silent.
-    if (SoundUtils.m_bMusic === Boolean(closeMusic)) SoundUtils.musicSwitch = !closeMusic;
+    const isMusicOn = !closeMusic;
+    if (SoundUtils.m_bMusic !== isMusicOn) SoundUtils.musicSwitch = isMusicOn;
     SoundUtils.m_bSound = !closeSound;
     SoundUtils.m_pGroups.clear();
     SoundUtils.m_pTimes.clear();
