@@ -8,7 +8,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -16,7 +15,6 @@ import { ShopCtrl } from './ShopCtrl';
 
 declare module '#core/notifications' {
   interface Bodies {
-    [EEvent.doFinishGuide]: GuideFinsType;
     [EEvent.BuildOpenView]: EFuncType;
   }
 }
@@ -24,20 +22,38 @@ declare module '#core/notifications' {
 /** Many screens wait for a reply before they open. After this time the menu is restored. */
 const OPEN_TIMEOUT_MS = 3000;
 
-/**
- * Opens the city's buildings. Each has a method named "open" plus its function, which returns whether the main menu
- * hides.
- */
+/** Opens the city's buildings. */
 export class BuildCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.BuildOpenView]: func => this.executeView(func),
     [EEvent.FunTipsView]: this.opens(SkinEnum.FunTipsView, PopEnum.Tips),
   };
 
+  /** Each opens its screen, and returns whether the main menu hides. */
+  private readonly buildings: Partial<Record<EFuncType, () => boolean>> = {
+    [EFuncType.FZ_FenJie]: this.openFZ_FenJie,
+    [EFuncType.FZ_ZhaoHuan]: this.openFZ_ZhaoHuan,
+    [EFuncType.FZ_XuKong]: this.openFZ_XuKong,
+    [EFuncType.Shop]: this.openShop,
+    [EFuncType.XuanShang]: this.openXuanShang,
+    [EFuncType.EquipCompose]: this.openEquipCompose,
+    [EFuncType.FZ_HeCheng]: this.openFZ_HeCheng,
+    [EFuncType.Tower]: this.openTower,
+    [EFuncType.JJC]: this.openJJC,
+    [EFuncType.YuanZheng]: this.openYuanZheng,
+    [EFuncType.Daily]: this.openDaily,
+    [EFuncType.Totem]: this.openTotem,
+    [EFuncType.Fountain]: this.openFountain,
+    [EFuncType.EMengDiGong]: this.openEMengDiGong,
+    [EFuncType.SingleMine]: this.openSingleMine,
+    [EFuncType.SuperTask]: this.openSuperTask,
+    [EFuncType.Dungeon]: this.openDungeon,
+    [EFuncType.WorldBoss]: this.openWorldBoss,
+  };
+
   executeView(func: EFuncType): void {
     if (!FuncUtils.FuncOpen(func, true)) return;
-    const open = this[`open${EFuncType[func]}` as 'openFZ_FenJie'];
-    if (typeof open === 'function' && open.call(this)) this.hideMenu();
+    if (this.buildings[func]?.()) this.hideMenu();
   }
 
   // --- The main menu -----------------------------------------------------------------------
@@ -64,7 +80,6 @@ export class BuildCtrl extends Ctrl {
   }
   openFZ_ZhaoHuan(): boolean {
     R.notifyView(EEvent.MatrixView);
-    R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildZhaoHuan);
     return true;
   }
   openFZ_XuKong(): boolean {
@@ -73,7 +88,6 @@ export class BuildCtrl extends Ctrl {
   }
   openShop(): boolean {
     ShopCtrl.OpenShop();
-    R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildShop);
     return true;
   }
   openXuanShang(): boolean {

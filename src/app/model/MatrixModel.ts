@@ -2,7 +2,6 @@ import { HeroStore } from '#app/data/hero/HeroStore';
 import { MatrixData } from '#app/data/MatrixData';
 import { MsgPushData } from '#app/data/MsgPushData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AModel } from '#core/base/Model';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
@@ -10,7 +9,6 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SummonHeroType, SummonPool } from '#enums/summon';
 import type { Reply } from '#formats/messages';
@@ -53,13 +51,10 @@ export class MatrixModel extends AModel {
 
   static onSummonHero(kind: SummonHeroType, count: number): void {
     HeroStore.isCalling = true;
-    if (kind === SummonHeroType.COMMON) {
-      MatrixModel.sendMsg(ProtoDef.SummonNormalHero, { count });
-      GuideControll.doFinishGuide(GuideFinsType.MatrixCommon);
-    } else if (kind === SummonHeroType.HIGH || kind === SummonHeroType.DIAMOND) {
+    if (kind === SummonHeroType.COMMON) MatrixModel.sendMsg(ProtoDef.SummonNormalHero, { count });
+    else if (kind === SummonHeroType.HIGH || kind === SummonHeroType.DIAMOND)
       MatrixModel.sendMsg(ProtoDef.SummonHighHero, { count });
-      GuideControll.doFinishGuide(GuideFinsType.MatrixHigh);
-    } else if (kind === SummonHeroType.LOVE) MatrixModel.sendMsg(ProtoDef.SummonLoveHero, { count });
+    else if (kind === SummonHeroType.LOVE) MatrixModel.sendMsg(ProtoDef.SummonLoveHero, { count });
   }
 
   static onSummonGetRecord(kind: SummonHeroType): void {

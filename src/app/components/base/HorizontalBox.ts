@@ -44,10 +44,6 @@ export class HorizontalBox extends AComponent {
     return node;
   }
 
-  getItemAt(index: number): Node | undefined {
-    return this._hBox.childAt(index);
-  }
-
   get itemCount(): number {
     return this._hBox.numChildren;
   }

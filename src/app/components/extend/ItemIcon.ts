@@ -198,11 +198,6 @@ export class ItemIcon extends AComponent {
     this.build().box_star.visible = true;
   }
 
-  /** Hides frame and picture; the marks stay. */
-  showTopInfo(): void {
-    const { img_color, img_icon } = this.build();
-    img_color.visible = img_icon.visible = false;
-  }
   showAllInfo(): void {
     const { img_color, img_icon } = this.build();
     img_color.visible = img_icon.visible = true;

@@ -6,7 +6,6 @@ import { JJCTeamData } from '#app/data/JJCTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
@@ -16,7 +15,6 @@ import { DESIGN, type Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType as Type } from '#enums/formation';
-import { GuideFinsType } from '#enums/guide';
 import { Lineup } from './Lineup';
 import { type BattleSetMode, heroOf, modes, type SweepMode, sweeps } from './modes';
 import { SBattleSetView } from './SBattleSetView';
@@ -175,7 +173,6 @@ export class BattleSetView extends Lineup {
   private fight(): void {
     this.com_skip.saveSkip();
     this.script.onFight();
-    GuideControll.doFinishGuide(GuideFinsType.BattleSetFight);
   }
 
   private onSaved(result = 0): void {

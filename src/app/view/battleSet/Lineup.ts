@@ -13,7 +13,6 @@ import type { Node, Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE } from '#enums/formation';
-import { GuideFinsType } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import type { BattleHeroItem } from './comp/BattleHeroItem';
 import type { HeroEntry } from './comp/BattleSetItem';
@@ -122,7 +121,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     this.put(from, other);
     this.put(to, carried);
     this.onChanged();
-    this.notifyGuide(GuideFinsType.BattleSetMove);
+    this.advanceGuide();
   }
 
   isMoveWanted(): boolean {
@@ -181,7 +180,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const entry = this.entries[index];
     if (entry.select) this.downHero(entry.data.id);
     else this.upHero(entry);
-    this.notifyGuide(GuideFinsType.BattleSetSelect);
+    this.advanceGuide();
   }
 
   // --- Looking at heroes -------------------------------------------------------------------
@@ -203,9 +202,8 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     if (!handsOverTo('BattleView', action)) super.doGuideStep(action);
   }
 
-  private notifyGuide(what: GuideFinsType): void {
+  private advanceGuide(): void {
     if (GuideControll.isGBattleSet()) this.doGuideStep('next');
-    GuideControll.doFinishGuide(what);
   }
 
   get heroList(): Node {

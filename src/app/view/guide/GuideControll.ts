@@ -10,7 +10,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { type GuideFinsType, type GuideId, GuideType } from '#enums/guide';
+import { type GuideId, GuideType } from '#enums/guide';
 import { CurrentStep } from './CurrentStep';
 import { GuideConfig } from './GuideConfig';
 import type { GuideStep } from './GuideStep';
@@ -272,9 +272,6 @@ export class GuideControll extends CurrentStep {
     const next = GuideControll.getCurrStep()?.nextStep;
     if (next?.id === guideId && next.stepId === stepId) GuideControll.handleNextGuide(1);
   }
-
-  /** Does nothing: views advance the guide themselves. */
-  static doFinishGuide(_what: GuideFinsType): void {}
 
   static getTarget = GuideUtils.getTarget;
 

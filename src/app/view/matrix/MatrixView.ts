@@ -28,7 +28,7 @@ import { type Node, Skeleton, timers } from '#engine';
 import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType, GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
+import { GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
 import type { Nodes } from '#generated/nodes';
@@ -200,7 +200,6 @@ export class MatrixView extends AView<{ funType?: number }> {
     SoundUtils.play(SoundIds.Sound_3007);
     const step = GuideControll.getCurrStep();
     if (step?.uiView === 'MatrixView' && step.type === GuideTypeEunm.UnPopView) this.doGuideStep('next');
-    GuideControll.doFinishGuide(GuideFinsType.MatrixSelect);
   }
 
   private showKind(): void {

@@ -7,7 +7,7 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Point } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType, GuideId, GuideStepBeginId } from '#enums/guide';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { CallHeroAni } from './draws/CallHeroAni';
 import { DrawResult } from './draws/DrawResult';
@@ -48,11 +48,6 @@ export class CallHeroReward extends DrawResult {
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.RewCallRareHeroClose) this.cardAni?.continueAni();
     else super.handleMessage(name, body);
-  }
-
-  protected override onSure(): void {
-    super.onSure();
-    GuideControll.doFinishGuide(GuideFinsType.HeroRewardSure);
   }
 
   protected override onAgain(count: number): void {

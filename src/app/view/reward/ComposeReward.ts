@@ -1,6 +1,4 @@
 import type { RewardRecord } from '#app/data/reward/record';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideFinsType } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
@@ -34,10 +32,5 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
     this.cellWidth = SkinRewardItem.SizeWidth;
     this.cellHeight = SkinRewardItem.SizeHeight;
     this.list.cell = SkinRewardItem;
-  }
-
-  protected override close(): void {
-    super.close();
-    GuideControll.doFinishGuide(GuideFinsType.ComposeRewardSure);
   }
 }

@@ -3,12 +3,10 @@ import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TextUtils } from '#app/utils/TextUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AwardItem } from '#app/view/reward/AwardItem';
 import { RewardWindow } from '#app/view/reward/RewardWindow';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType } from '#enums/guide';
 import { EAwardTitileType, RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
@@ -86,11 +84,6 @@ export class AwardTips extends RewardWindow<Awards> {
     if (type === RewardType.ShopBuy) return SoundIds.Sound_2012;
     const isFine = this.items.some(({ attr, id }) => ItemData.getItemQuality(attr, id) >= FINE_QUALITY);
     return isFine ? SoundIds.Sound_1009 : SoundIds.Sound_2010;
-  }
-
-  protected override close(): void {
-    super.close();
-    GuideControll.doFinishGuide(GuideFinsType.AwardTipsSure);
   }
 
   override toDestroy(): void {

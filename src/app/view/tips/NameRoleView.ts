@@ -4,7 +4,6 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { ShareData } from '#app/data/ShareData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
@@ -15,7 +14,6 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Skeleton } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
@@ -34,10 +32,7 @@ export class NameRoleView extends AView {
       [EEvent.Role_101015]: ({ rid, nick }) => {
         if (rid === RoleData.rid && nick === this.asked) RoleSetModel.RoleRenameResp({ nick });
       },
-      [EEvent.RoleRenameSucc]: () => {
-        ViewMgr.history(this);
-        GuideControll.doFinishGuide(GuideFinsType.RoleRenameSucc);
-      },
+      [EEvent.RoleRenameSucc]: () => ViewMgr.history(this),
     };
   }
 

@@ -1,11 +1,9 @@
 import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType } from '#enums/guide';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GProp } from '#formats/messages/props';
@@ -36,6 +34,5 @@ export class PieceItem extends ItemBox<{ data: GProp }> {
     const { propId: id, num, propCode } = this.itemData!.data;
     const data = { attr: RoleAttrEnum.Prop, id, num, propCode };
     R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
-    GuideControll.doFinishGuide(GuideFinsType.BagComposeNode);
   }
 }

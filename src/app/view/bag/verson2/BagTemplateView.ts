@@ -3,7 +3,6 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { ShengWuData } from '#app/data/ShengWuData';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -16,7 +15,7 @@ import { SplitType, TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideFinsType, GuideId, GuideTypeEunm } from '#enums/guide';
+import { GuideId, GuideTypeEunm } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import { HeroTujianBag } from '../HeroTujianBag';
 import { HeroBag2 } from './HeroBag2';
@@ -166,7 +165,6 @@ export class BagTemplateView extends AView<BagRoot> {
     this.needResetType = this.isOnEnable = false;
     this.m_pSortList.init(view.m_pSortType, keepsFilter ? view.m_pType : view.defaultType, tab.funType);
     if (!known && tab.funType === EFuncType.Hero) this.m_pSortList.onlyTweenOnce();
-    if (tab.funType === EFuncType.BagHeroPiece) GuideControll.doFinishGuide(GuideFinsType.BagPieceTab);
     if (index === 0 || index === this.tabs.length - 1) this.tab.tweenTo(index, 300);
   }
 

@@ -3,7 +3,6 @@ import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { isBreak } from '#app/view/hero/growthResult';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
@@ -13,7 +12,7 @@ import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideFinsType, GuideId } from '#enums/guide';
+import { GuideId } from '#enums/guide';
 import { BagBaseView2 } from './BagBaseView2';
 import { type HeroBagEntry, HeroBagItem } from './HeroBagItem';
 
@@ -95,7 +94,6 @@ export class HeroBag2 extends BagBaseView2 {
   override onItemSelect(cardIndex: number): void {
     if (!this.heroes[cardIndex]?.cardId) return;
     R.notifyView(EEvent.HeroMainView, { cardIndex, teamType: this.m_pType, sortType: this.m_pSortType });
-    GuideControll.doFinishGuide(GuideFinsType.BagHeroNode);
   }
 
   // --- What the guide points at ------------------------------------------------------------

@@ -14,7 +14,7 @@ import { type Node, timers } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideFinsType, GuideId, GuideStepBeginId } from '#enums/guide';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { endsWon, lostHints } from './outcome';
@@ -128,7 +128,6 @@ export class BattleResult extends AView {
     timers.clearAll(this);
     BattleStudio.closeAllView();
     if (isWin && fightType === BattleType.Main) R.notifyView(EEvent.HangUpPassTips);
-    GuideControll.doFinishGuide(GuideFinsType.BattleResultSure);
     GuideControll.jumpGuideStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 55);
     showRankUp(fightType);
   }

@@ -3,10 +3,8 @@ import { L } from '#app/config/L';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
-import { GuideFinsType } from '#enums/guide';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -38,6 +36,5 @@ export class GuildRepairTips extends GuildView {
 
   private close(): void {
     ViewMgr.history(this);
-    GuideControll.doFinishGuide(GuideFinsType.InfoDialogSure);
   }
 }
