@@ -18,6 +18,7 @@ import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { mineRefusals } from '../server/tables/mine';
 import { bestHeroes, finishBattle, heldMines, MAP, openEntry, placeHeroes, resetMines, tapMine, wait } from './mineWar';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -120,6 +121,24 @@ test('a second player robs the mine; the revenge takes it back, once', async () 
   expect(game.sent(ProtoDef.MineRevengeQueryReq)).toHaveLength(1);
   await game.tap('btn_replay');
   await game.see('BattleView');
+});
+
+test('a robbery during a lost connection lights the records, also if they were read before', async () => {
+  await openMap();
+  await occupy(7, 1);
+  await game.skipTime(3 * HOUR);
+  const { client, player } = await game.joinAs('late robber');
+  const robbery = { temId: IRON, heroIds: bestHeroes(player).slice(0, 6), totemId: 0 };
+  await game.tap('btn_records');
+  ViewMgr.history();
+  game.me().connection!.drop();
+  await client.ask(ProtoDef.MineOccupyReq, robbery);
+  await game.until(() => game.me().connection, 30_000);
+  await game.pass(1000);
+  game.takeErrors(CONNECTION_ENDED);
+  expect(isRecordRed()).toBe(true);
+  await game.tap('btn_records');
+  expect(isRecordRed()).toBe(false);
 });
 
 test("another's mine hides its back row; a lost attack costs an attempt and locks the mine", async () => {

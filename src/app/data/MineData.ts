@@ -39,6 +39,8 @@ export class MineData {
   static ReqLogId = -1;
   /** The records were opened since the last robbery that allows a revenge. */
   static openRecord = false;
+  /** When the newest record was made that the player has seen. */
+  private static seenUntil = 0;
   /** Such a robbery was pushed, and the red point has not shown it yet. */
   static recordPush = false;
 
@@ -78,6 +80,15 @@ export class MineData {
 
   static setRecordData(logs: MsgMineBattleLog[]): void {
     MineData.IMineRecords = logs;
+    // No push tells of a robbery while the connection was down.
+    if (logs.some(log => log.revenge === EMineLogType.Revenge && log.battleTime > MineData.seenUntil))
+      MineData.openRecord = false;
+  }
+
+  /** The player sees the records. */
+  static markRecordsSeen(): void {
+    MineData.openRecord = true;
+    MineData.seenUntil = Math.max(MineData.seenUntil, ...MineData.IMineRecords.map(({ battleTime }) => battleTime));
   }
 
   /** Marks a record as avenged. */

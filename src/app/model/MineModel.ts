@@ -222,8 +222,9 @@ export class MineModel extends AModel {
 
   static MineGetBattleLogReq({ logs }: Reply<P.MineGetBattleLogReq>): void {
     MineData.setRecordData(logs);
-    checkRecordRed();
+    // An open list marks them as seen.
     R.notifyView(EEvent.Mine_BattleLogsUpdate);
+    checkRecordRed();
   }
 
   static MineRevengeQueryReq(reply: Reply<P.MineRevengeQueryReq>): void {

@@ -15,7 +15,7 @@ const canAvenge = ({ revenge }: MsgMineBattleLog): number => Number(revenge === 
 /** The fights over the player's or the team's mines. */
 export class MineFightRecordView extends AView {
   protected override onCreate(): void {
-    MineData.openRecord = true;
+    MineData.markRecordsSeen();
     this.list.array = [];
     if (MineTeamData.isTeamMine()) MineModel.ReqTeamMineBattleLog();
     else MineModel.ReqMineGetBattleLogs();
@@ -26,6 +26,7 @@ export class MineFightRecordView extends AView {
   }
 
   override handleMessage(): void {
+    MineData.markRecordsSeen();
     this.list.update(
       [...MineData.getRecordList()].sort((a, b) => canAvenge(b) - canAvenge(a) || b.battleTime - a.battleTime),
     );
