@@ -16,7 +16,7 @@ import { ARENA_TICKET } from '#enums/ladder';
 import type { AthleteInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
-import { shuffle } from '../shuffle';
+import { pickOpponents } from '../pickOpponents';
 import { openFigureScene } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
 import { tipError, tipInfo } from './tips';
@@ -78,7 +78,10 @@ export class JJCCrossMeleeView extends AView {
       [EEvent.jjc_261005]: () => this.showRecord(),
       [EEvent.jjc_261007]: () => this.showRecord(),
       [EEvent.ItemBuyTipsSucc]: () => this.showTickets(),
-      [EEvent.jjc_261004]: () => askFormation(CrossFormation.Attack),
+      [EEvent.jjc_261004]: () => {
+        askFormation(CrossFormation.Attack);
+        JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
+      },
       [EEvent.jjc_261008]: () => {
         askFormation(CrossFormation.Defence);
         this.changePause.start();
@@ -97,13 +100,12 @@ export class JJCCrossMeleeView extends AView {
     this.lbl_win.text = `wm${record.winNum}`;
     this.lbl_lose.text = `lm${record.lostNum}`;
     this.lbl_free.text = record.challengeNum;
-    this.showOpponents();
+    this.showOpponents(this.figures.flatMap(({ shown }) => shown ?? []));
     this.showTickets();
   }
 
-  private showOpponents(): void {
-    const opponents = JJCCrossData.meleeData?.oppoents ?? [];
-    shuffle(opponents);
+  private showOpponents(shown: AthleteInfo[] = []): void {
+    const opponents = pickOpponents(JJCCrossData.meleeData?.oppoents ?? [], ({ rid }) => rid, shown);
     for (const [i, figure] of this.figures.entries()) {
       if (opponents[i]) figure.show(opponents[i]);
       else figure.hide();

@@ -7,24 +7,23 @@ import { EEvent } from '#enums/event/EEvent';
 import { TeamInfoKind } from '#enums/teamArena';
 import type { GArenaTeamRank } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { shuffle } from '../shuffle';
+import { pickOpponents } from '../pickOpponents';
 
 export interface JJCTeamChooseOpponent extends Nodes<'jjc/team/JJCTeamChooseOpponent'> {}
-
-const SHOWN_OPPONENTS = 3;
 
 /** Three of the teams that the server offers to the captain. */
 export class JJCTeamChooseOpponent extends AView {
   protected override onCreate(): void {
     this.lbl_myPower.text = JJCTeamData.myTeamPower;
-    this.btn_refresh.on('click', this, this.drawOpponents);
+    this.btn_refresh.on('click', this, () => this.showOpponents());
     this.list.on('tap', this, this.onOpponent);
     JJCTeamModel.ArenaTeamOpponentReq_1171030();
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171030]: () => this.drawOpponents(),
+      [EEvent.jjc_1171030]: () => this.showOpponents(this.list.array as GArenaTeamRank[]),
+      [EEvent.jjc_1171032]: () => JJCTeamModel.ArenaTeamOpponentReq_1171030(),
       [EEvent.jjc_team_tInfo_show]: () => {
         this.visible = false;
       },
@@ -34,10 +33,9 @@ export class JJCTeamChooseOpponent extends AView {
     };
   }
 
-  private drawOpponents(): void {
-    const { opponents } = JJCTeamData;
-    shuffle(opponents);
-    this.list.array = opponents.slice(0, SHOWN_OPPONENTS).sort((a, b) => a.point - b.point);
+  private showOpponents(shown: GArenaTeamRank[] = []): void {
+    const opponents = pickOpponents(JJCTeamData.opponents, ({ team }) => team.teamId, shown);
+    this.list.array = opponents.sort((a, b) => a.point - b.point);
   }
 
   private onOpponent(index: number): void {
