@@ -17,6 +17,7 @@ import type { GameFault } from './faults';
 import type { Store } from './feature';
 import { FEATURES } from './features';
 import { Player } from './Player';
+import { PushCheck } from './pushes';
 import { Refused } from './refuse';
 import type { Sale } from './sales';
 import { beginSession, endSession, Offline, resumeSession } from './session';
@@ -50,6 +51,7 @@ export class Game {
   readonly guildRedPoints = FEATURES.flatMap(feature => Object.entries(feature.guildRedPoints ?? {}));
   readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));
   readonly relations = FEATURES.find(feature => feature.relations)?.relations;
+  private readonly pushCheck = new PushCheck();
   private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
@@ -113,7 +115,9 @@ export class Game {
     const before = this.state.clock.lastTick ?? now;
     if (now <= before) return;
     this.state.clock.lastTick = now;
-    for (const feature of FEATURES) guard(() => feature.tick?.(this, now, before));
+    this.pushCheck.during(null, () => {
+      for (const feature of FEATURES) guard(() => feature.tick?.(this, now, before));
+    });
   }
 
   // --- Players -----------------------------------------------------------------------------
@@ -174,6 +178,7 @@ export class Game {
 
   /** Sends a push. */
   send<Id extends ResponseId>(connection: Connection, id: Id, body: Given<ResponseOf<Id>>): void {
+    this.pushCheck.check(connection, id);
     connection.send(id, body, this.faults.take(ProtoDef[id]));
   }
 
@@ -185,7 +190,7 @@ export class Game {
     if (!connection.isOpen) return;
     if (fault.drop || fault.lose) connection.drop();
     if (fault.drop) return;
-    this.answer(connection, request, fault);
+    this.pushCheck.during(connection, () => this.answer(connection, request, fault));
     if (ENTRIES.has(request.id) && connection.player)
       this.pushState(connection.player, request.id === ProtoDef.onTryLine);
     this.state.changed();
@@ -193,7 +198,9 @@ export class Game {
 
   /** Pushes all state that the client does not ask for. Also after a reconnect: it may have missed messages. */
   private pushState(player: Player, isReconnect: boolean): void {
-    for (const feature of FEATURES) guard(() => feature.enter?.(player, isReconnect));
+    this.pushCheck.during(null, () => {
+      for (const feature of FEATURES) guard(() => feature.enter?.(player, isReconnect));
+    });
   }
 
   private answer(connection: Connection, request: Request, fault: GameFault): void {

@@ -103,7 +103,7 @@ export default {
       const team = notSignedUp(ledTeam(player));
       if (!canSignUp(team)) refuse(codes.NotReady);
       signUp(player.game, team);
-      pushStandings(player.game, team);
+      pushStandings(player.game, [team], player);
       return {};
     },
     [ProtoDef.onArenaTeamRecruitReq_1171034](player) {

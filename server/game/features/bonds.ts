@@ -169,9 +169,10 @@ export default {
         : [],
   ],
   beforePower: followHeroes,
-  enter(player) {
+  enter(player, isReconnect) {
     player.push(ProtoDef.onGetFettersReq_1321020, recordsOf(player));
-    pushLent(player);
+    // Once it has the list, the client asks no more.
+    if (isReconnect) pushLent(player);
     pushWanted(player);
   },
 } satisfies Feature;

@@ -15,12 +15,11 @@ import { chance } from '../fight/chance';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { reward } from '../goods';
-import { findMember, type Guild, membersOf, ownGuild, pushToMembers } from '../guild';
+import { findMember, type Guild, ownGuild, pushToMembers } from '../guild';
 import {
   computerDamage,
   computersOf,
   fightBoss,
-  hourlyForOnlineGuilds,
   hourOf,
   newBoss,
   percentOf,
@@ -152,13 +151,6 @@ const infoOf = (player: Player, hunt: Hunt) => ({
   treasure: hunt.finds.map(find => treasureOf(player.game, find)),
 });
 
-/** The push of one boss can't add it to a list, so new bosses need the whole state. */
-function pushInfo(game: Game, guild: Guild): void {
-  const hunt = huntOf(game, guild);
-  for (const member of membersOf(game, guild))
-    if (member.connection) member.push(ProtoDef.TreasureInfoReq, infoOf(member, hunt));
-}
-
 /** A sweep fights until its count is reached or the boss falls, and uses only the fatigue of those fights. */
 function challenge(player: Player, { rid, isSweep, sweepCount }: RequestOf<ProtoDef.TreasureBossFightReq>): null {
   const hunt = ownHunt(player);
@@ -201,7 +193,7 @@ export default {
       hunterOf(player).searchTime = player.game.now + SEARCH_COOL_DOWN;
       search(hunt, player);
       player.push(ProtoDef.TreasureSearchReq, {});
-      pushInfo(player.game, ownGuild(player));
+      player.push(ProtoDef.TreasureInfoReq, infoOf(player, hunt));
       return null;
     },
     [ProtoDef.TreasureBossFightReq]: challenge,
@@ -217,5 +209,4 @@ export default {
     [GuildRedPointType.GUILD_TREASURE]: (player, guild) =>
       isOpen(player, EFuncType.GuildExplore) && isRested(player) && !findOf(huntOf(player.game, guild), player.rid),
   },
-  tick: hourlyForOnlineGuilds(pushInfo),
 } satisfies Feature;

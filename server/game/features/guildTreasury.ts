@@ -8,7 +8,7 @@ import { GuildLogText, guildRefusals } from '../../tables/guild';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
 import { reward } from '../goods';
-import { addLog, guildOf, membersOf, ownGuild } from '../guild';
+import { addLog, guildOf, ownGuild } from '../guild';
 import { addBox, boxStateOf, listedBoxes, nextPrizeOf } from '../guild/boxes';
 import { nickOf } from '../guild/membership';
 import type { Player } from '../Player';
@@ -71,10 +71,7 @@ const sale: Sale = {
     };
   },
   pushState(player) {
-    const guild = guildOf(player);
-    if (!guild) return;
-    for (const member of membersOf(player.game, guild))
-      if (member.connection) member.push(ProtoDef.FBodInfoReq, infoOf(member));
+    if (guildOf(player)) player.push(ProtoDef.FBodInfoReq, infoOf(player));
   },
 };
 

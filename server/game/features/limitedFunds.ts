@@ -14,7 +14,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { type Sale, totalPaid } from '../sales';
 import { setting } from '../setting';
-import { DAY, daysBetween, isSameDay, startOfDay } from '../time/calendar';
+import { DAY, daysBetween, startOfDay } from '../time/calendar';
 import { openDay } from '../time/openDay';
 
 interface BoughtTier {
@@ -91,8 +91,4 @@ function claim(player: Player, { type, day }: RequestOf<ProtoDef.LimitedFundsRew
 export default {
   answers: { [ProtoDef.LimitedFundsInfoReq]: stateOf, [ProtoDef.LimitedFundsRewardReq]: claim },
   sales: { [EFuncType.Fund]: sale },
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody()) if (player.connection && fundsOf(player).tiers.length) pushState(player);
-  },
 } satisfies Feature;

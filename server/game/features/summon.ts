@@ -38,7 +38,7 @@ import {
   goodsOf,
   rewardDraws,
 } from '../summonDraws';
-import { HOUR, isSameDay } from '../time/calendar';
+import { HOUR } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { drawLuckyCard } from './activitySummons';
 import { countBadLuck } from './badLuck';
@@ -211,18 +211,10 @@ function summon(player: Player, type: SummonPool, count: number): null {
   recordAction(player, PlayerAction.Summon, { amount: count, detail: pool.func });
   announceLucky(player, pool.name, pool.luck, drawn);
   player.push(pool.request, {});
-  player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
   return null;
 }
 
 const hasFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0;
-
-/** Whether a free draw came back between two times, in seconds. */
-const hasGrown = (player: Player, before: number): boolean =>
-  (['normal', 'high'] as const).some(kind => {
-    const { count, sinceMs } = freeOf(player, kind);
-    return count > 0 && sinceMs >= before * 1000;
-  });
 
 export default {
   answers: {
@@ -241,14 +233,5 @@ export default {
     [EFuncType.FZ_ZhaoHuan]: player => hasFree(player, 'normal') || hasFree(player, 'high'),
     [EFuncType.NormalMatrix]: player => hasFree(player, 'normal'),
     [EFuncType.ClassMatrix]: player => hasFree(player, 'high'),
-  },
-
-  // The client adds no free draw and resets no count by itself.
-  tick(game, now, before) {
-    const isNewDay = !isSameDay(now, before);
-    for (const player of game.everybody()) {
-      if (player.connection && (isNewDay || hasGrown(player, before)))
-        player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
-    }
   },
 } satisfies Feature;

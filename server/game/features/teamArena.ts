@@ -69,8 +69,7 @@ function challenge(captain: Player, targetId: number, order: number[]): null {
   pushTeam(game, order);
   captain.push(ProtoDef.onArenaTeamFightReq_1171032, { points: settle(game, team, target, series) });
   sendFight(captain, series.battles);
-  pushStandings(game, team, target);
-  captain.push(ProtoDef.onArenaTeamOpponentReq_1171030, offerOpponents(captain, team));
+  pushStandings(game, [team, target], captain);
   return null;
 }
 
@@ -88,7 +87,7 @@ function letComputersAttack(game: Game): void {
     const attackers = neighboursOf(game, team).find(one => !peopleOf(game, one).length);
     if (!attackers) continue;
     settle(game, attackers, team, decideSeries(game.find(attackers.captainId)!, attackers.members, team));
-    pushStandings(game, team);
+    pushStandings(game, [team]);
   }
 }
 

@@ -78,10 +78,10 @@ export function neighboursOf(game: Game, team: Team): Team[] {
     .slice(0, OPPONENTS);
 }
 
-/** Renews the screens of the members of teams whose points have changed. */
-export function pushStandings(game: Game, ...teams: Team[]): void {
+/** Renews the screens of the members of teams whose points have changed. The captain who changed them asks. */
+export function pushStandings(game: Game, teams: readonly Team[], captain?: Player): void {
   const members = teams.flatMap(team => playersOf(game, team.members));
-  for (const player of members.filter(({ connection }) => connection)) {
+  for (const player of members.filter(one => one.connection && one !== captain)) {
     player.push(ProtoDef.onArenaTeamDataResp_1171005, baseDataOf(player));
     player.push(ProtoDef.onArenaTeamRankReq_1171001, ranksOf(player));
   }

@@ -67,6 +67,5 @@ export function challenge(player: Player, season: Season, targetId: number, team
   const points = sides.map(({ rid, point, entry }) => ({ rid, point, currPoint: entry.point }));
   player.push(ProtoDef.onArenaCrossPreMatchFightReq_261004, { points });
   sendFight(player, battles);
-  for (const one of [player, target])
-    if (!one.isComputer) one.push(ProtoDef.onArenaCrossPreMatchGetInfoReq_261005, meleeOf(one, season));
+  if (!target.isComputer) target.push(ProtoDef.onArenaCrossPreMatchGetInfoReq_261005, meleeOf(target, season));
 }

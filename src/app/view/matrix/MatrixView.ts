@@ -154,6 +154,8 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   private onDrawn(): void {
     this.lock.answered();
+    // The day's counts have grown.
+    MatrixModel.SummonHeroGetInfoReq();
     this.showKind();
   }
 
@@ -221,7 +223,10 @@ export class MatrixView extends AView<{ funType?: number }> {
   }
 
   private showCountdown(): void {
-    const left = MatrixData.nextFreeTime(this.kind) - TimeUtils.getServerTime();
+    const next = MatrixData.nextFreeTime(this.kind);
+    const left = next - TimeUtils.getServerTime();
+    // Only the server adds a free draw: it is asked a second after the end, then every ten seconds.
+    if (next && left % 10 === -1) MatrixModel.SummonHeroGetInfoReq();
     this.lbl_time.text = left > 0 ? L.getLanFM(TEXT_FREE_IN, TimeUtils.format(left)) : '';
   }
 

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
+import { keepUpdated } from '#app/utils/openLists';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -40,6 +41,7 @@ export class GuildExploreBossList extends GuildView {
     this.voyage.on('end', this, this.onVoyageEnd);
     this.dimWhileWaiting(this.btn_explore, ProtoDef.TreasureSearchReq);
     GuildBossModel.ReqTreasureInfo();
+    keepUpdated(this, GuildBossModel.ReqTreasureInfo);
   }
 
   protected override doDestroy(): void {

@@ -5,6 +5,7 @@ import { GuildData } from '#app/data/GuildData';
 import type { Coupon } from '#app/data/item/coupons';
 import { GuildModel } from '#app/model/GuildModel';
 import { ItemModel } from '#app/model/ItemModel';
+import { keepUpdated } from '#app/utils/openLists';
 import { TextUtils } from '#app/utils/TextUtils';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import type { NotificationName } from '#core/notifications';
@@ -38,6 +39,7 @@ export class GuildTreasuryView extends GuildView<{ cusParams?: Coupon }> {
     this.list.on('tap', this, this.onBox);
     this.showOffer();
     GuildModel.ReqFBodInfo();
+    keepUpdated(this, GuildModel.ReqFBodInfo);
   }
 
   override toDestroy(): void {

@@ -50,9 +50,8 @@ export class JJCTeamMain extends AView {
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.JJC_TEAM));
     this.btn_fight.redPoint = JJCTeamData.haveInvite || JJCTeamData.haveApply;
     this.entrance.play();
-    JJCTeamModel.ArenaTeamRankReq_1171001();
     JJCTeamModel.ArenaTeamReq_1171002();
-    JJCTeamModel.ArenaTeamDataResp_1171005();
+    this.askStandings();
     this.startTimers();
   }
 
@@ -69,6 +68,8 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_1171002]: () => this.onTeam(),
       [EEvent.jjc_1171005]: () => this.startTimers(),
       [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
+      [EEvent.jjc_1171018]: this.askStandings,
+      [EEvent.jjc_1171032]: this.askStandings,
       [EEvent.jjc_1171026]: () => R.notifyView(EEvent.jjc_team_my_team),
       [EEvent.jjc_1171022]: () => {
         if (!JJCTeamData.checkHaveTeam()) this.btn_fight.redPoint = JJCTeamData.haveInvite = true;
@@ -81,6 +82,11 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_team_hide_hall]: hideRedPoint,
     };
   }
+
+  private readonly askStandings = (): void => {
+    JJCTeamModel.ArenaTeamRankReq_1171001();
+    JJCTeamModel.ArenaTeamDataResp_1171005();
+  };
 
   private showRanks({ ranks, rank, point }: Reply<ProtoDef.onArenaTeamRankReq_1171001>): void {
     const podium = [this.top_1, this.top_2, this.top_3];
