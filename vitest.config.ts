@@ -12,7 +12,7 @@ export default defineConfig({
           experimental: { fsModuleCache: true },
           include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
           exclude: [END_TO_END],
-          globalSetup: 'build/beforeTests.ts',
+          globalSetup: ['build/beforeTests.ts', 'tests/lostAnswers/total.ts'],
           setupFiles: 'tests/setup.ts',
           // Only against hangs: a test that plays a whole season takes a quarter of this on a busy machine.
           testTimeout: 90_000,

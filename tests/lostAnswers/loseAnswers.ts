@@ -14,6 +14,7 @@ import { compareResting, linesOf } from './appearance';
 import { type Entrance, entrances, open, topScreen } from './entrances';
 import { prepare } from './prepare';
 import { hasChanged, restore, type Saved, save } from './serverState';
+import { saveTried, type Tried } from './total';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */
 const SHARDS = 8;
@@ -31,7 +32,7 @@ interface Place {
   via?: string;
 }
 
-const tried = { screens: 0, buttons: 0, changes: 0 };
+const tried: Tried = { screens: 0, buttons: 0, changes: 0 };
 /** Buttons by the class of their screen: several functions open the same one. */
 const known = new Set<string>();
 
@@ -48,10 +49,7 @@ export function testScreens(shard: number): void {
   test.for(wanted)('$name shows the truth after a lost answer', { timeout: SCREEN_TIMEOUT_MS }, async entrance => {
     expect(await staleButtons(entrance)).toEqual([]);
   });
-  afterAll(() => {
-    const { screens, buttons, changes } = tried;
-    console.log(`lost answers ${shard}: ${screens} screens, ${buttons} buttons, ${changes} of which change something`);
-  });
+  afterAll(() => saveTried(String(shard), tried));
 }
 
 /** The buttons after whose lost answer the screen differs from the same screen opened anew, with what differs. */

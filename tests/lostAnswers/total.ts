@@ -1,0 +1,28 @@
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+
+/** Each test file leaves its numbers here, and the end of the run adds them up. */
+const FOLDER = '.cache/lostAnswers';
+
+export interface Tried {
+  screens: number;
+  buttons: number;
+  /** Buttons that change something on the server. */
+  changes: number;
+}
+
+export const saveTried = (name: string, tried: Tried): void =>
+  writeFileSync(`${FOLDER}/${name}.json`, JSON.stringify(tried));
+
+/** Runs before all tests, and returns what runs after them. */
+export default function beforeTests(): () => void {
+  rmSync(FOLDER, { recursive: true, force: true });
+  mkdirSync(FOLDER, { recursive: true });
+  return () => {
+    const all = readdirSync(FOLDER).map((file): Tried => JSON.parse(readFileSync(`${FOLDER}/${file}`, 'utf8')));
+    const sum = (kind: keyof Tried) => all.reduce((total, tried) => total + tried[kind], 0);
+    if (!all.length) return;
+    console.log(
+      `Lost answers: ${sum('screens')} screens, ${sum('buttons')} buttons, ${sum('changes')} change something`,
+    );
+  };
+}
