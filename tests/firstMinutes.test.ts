@@ -229,6 +229,15 @@ describe('without the first guides', () => {
     expect(game.topView()).toBe('HeroMainView');
   });
 
+  it('says nothing more about a defeat that was closed by a tap beside it', async () => {
+    await loseFirstStage();
+    await game.see('点击继续');
+    await game.pass(2000);
+    game.tapAt({ x: 4, y: 300 });
+    await game.pass(2000);
+    expect([game.topView(), game.sees('点击继续')]).toEqual([undefined, false]);
+  });
+
   it('shows the defeat first where another guide is due', async () => {
     await openFormation();
     RoleData.level = C.GuideCfg[GuideId.Market]!.start;

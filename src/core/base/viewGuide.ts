@@ -49,6 +49,11 @@ function closed(view: AView, step: GuideStep): void {
     return;
   }
   switch (step.type) {
+    case GuideTypeEunm.Talk:
+      // An optional guide leaves the screen to the player, who has closed what it speaks of.
+      if (!guide.isForceGuide && (named(view, step) || (step.nextStep && named(view, step.nextStep))))
+        guide.guideFinish();
+      return;
     case GuideTypeEunm.View: {
       const next = step.nextStep?.type;
       if (next === GuideTypeEunm.View) return;
