@@ -2,8 +2,7 @@ import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
-import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import { AComponent, type Reactions } from '#core/component/AComponent';
 import { tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -20,11 +19,12 @@ export class HangUpPassTips extends AComponent {
     this.closePre.on('click', this, this.hide);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.HangUpPassTips];
-  }
-  override handleMessage(): void {
-    this.show();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.HangUpPassTips]: () => this.show(),
+      // It could not be read below the guide's dark cover.
+      [EEvent.IsGuiding]: ({ isShow }) => isShow || this.hide(),
+    };
   }
 
   show(): void {

@@ -162,6 +162,9 @@ test('a victory shows the new idle income if it has changed', () => {
   clock.tick(4000);
   clock.tick(1000);
   expect(tips.visible).toBe(false);
+  R.notifyView(EEvent.HangUpPassTips);
+  R.notifyView(EEvent.IsGuiding, { isShow: false });
+  expect(tips.visible).toBe(false);
   now.dropExp = former;
 });
 
