@@ -89,8 +89,9 @@ it('leaves a beginner a fight after each lesson of the first chapters, and refus
   weakenEnemies();
   const story = await playTo(GuideId.PSP);
 
-  const opening = ['ChangeName', 'SummonHero', 'GuideTalk', 'BattleHandle'];
-  expect(story.slice(0, 8)).toEqual([...opening, 'fight', 'Template', 'fight', 'PassGift']);
+  const opening = ['ChangeName', 'GuideTalk', 'BattleHandle'];
+  const first = [...opening, 'fight', 'fight', 'SummonHero', 'fight', 'Template'];
+  expect(story.slice(0, first.length)).toEqual(first);
   const lessons = story.slice(opening.length).filter(event => event !== 'fight');
   expect(lessons.filter((lesson, i) => lessons.indexOf(lesson) < i)).toEqual([]);
   for (const [i, event] of story.entries())
@@ -174,7 +175,7 @@ it('shows the pieces to a player who left the bag on another tab', async () => {
 it('goes on with the next lesson when a fight brings no new level, but the notice of a finished task', async () => {
   await playTo(GuideId.HeroHandle);
   await game.followGuide(GuideId.HeroHandle);
-  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(4)!.exp });
+  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(RoleData.level)!.exp });
   await game.see('LevelRewardView');
   await game.closeViews();
   await fight();
@@ -182,14 +183,33 @@ it('goes on with the next lesson when a fight brings no new level, but the notic
   expect(GuideControll.isGuideStep(GuideId.HangUpGift)).toBe(true);
 });
 
-it('stays on the page on which a lesson is skipped', async () => {
+it('stays on the page on which a lesson is skipped, and goes on after the next fight', async () => {
   await playToStep(GuideId.SummonHero, GuideStepBeginId.SummonHero + 15);
   await game.tap(SKIP);
   await game.pass(3000);
   expect([game.topView(), GuideControll.isGuiding]).toEqual(['MatrixView', false]);
   await game.closeViews();
-  await game.see('点击继续');
-  expect(GuideControll.isGuideStep(GuideId.GuideTalk)).toBe(true);
+  await game.pass(3000);
+  expect(GuideControll.isGuiding).toBe(false);
+  await fight();
+  await game.until(() => GuideControll.isGuideStep(GuideId.Template));
+});
+
+it('gives no lesson about what the player has done alone', async () => {
+  /** Opens something by these taps, takes what it offers, and closes what follows. */
+  const take = async (...taps: string[]): Promise<void> => {
+    for (const name of taps) await game.tap(name);
+    for (await game.pass(3000); game.topView(); await game.pass(1000)) await game.closeViews();
+  };
+  await playTo(GuideId.SummonHero);
+  await game.followGuide(GuideId.SummonHero);
+  await game.skipTime(300);
+  await take('战役', 'rewardBox');
+  await take('背包', '碎片', 'PieceItem', '合成');
+  weakenEnemies();
+  const lessons = await playTo(GuideId.TeamFight);
+  expect(lessons).toContain('PassGift');
+  for (const known of ['Template', 'HangUpGift']) expect(lessons).not.toContain(known);
 });
 
 describe('without the first guides', () => {

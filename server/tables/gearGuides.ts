@@ -5,8 +5,8 @@ import { afterStage, bright, finishing, guideRows, point, talk } from './guideRo
 const { Right } = GuideModelShow;
 
 export default [
-  guideRows('HeroHandle', { sort: 70, ...afterStage(1, 4), end: 20 }, [
-    talk(0, '刚才的战利品里有一把武器。我们去让英雄变得更强吧。'),
+  guideRows('HeroHandle', { sort: 70, ...afterStage(1, 6), end: 20 }, [
+    talk(0, '战利品里有一把武器。我们去让英雄变得更强吧。'),
     point(5, '去看看你的英雄。', Right),
     point(10, '就选这一位。'),
     bright(point(20, '先升一级试试。', Right)),

@@ -18,18 +18,18 @@ export default [
   guideRows('ChangeName', { sort: 10 }, [
     talk(0, '欢迎来到羽沼！这里的每一片羽毛，都写着一位英雄的故事。我是记录者墨铃，该怎么称呼你呢？'),
     silent(5),
-    talk(10, '写好了！从今天起，羽沼会记住这个名字。英雄们都在等着你。', Right),
+    pass(10),
   ]),
-  guideRows('GuideTalk', { sort: 35, end: 2 }, [
-    talk(0, '迷雾正从沉钟高地飘来，夺走了房子的颜色。带上你的英雄，我们去把它赶走！', Right),
+  guideRows('GuideTalk', { sort: 20, end: 2 }, [
+    talk(0, '写好了！可迷雾正从沉钟高地飘来，夺走了房子的颜色。带上你的英雄，我们去把它赶走！', Right),
   ]),
   // It needs an empty formation, so it ends with the level that the first victory brings.
   guideRows('BattleHandle', { sort: 40, end: 2 }, [
     pass(0),
     pass(5),
     point(10, '点击“战役”，出发！'),
-    bright(talk(15, '这里就是沉钟高地。一关一关向上攻打，山顶的首领在等着我们。')),
-    point(20, '挑战第一关吧！'),
+    pass(15),
+    point(20, '这里就是沉钟高地。挑战第一关吧！'),
     bright(point(21)),
     point(25, '点击英雄，让他上阵。'),
     point(35, '再选一位并肩作战！'),
@@ -39,7 +39,7 @@ export default [
     bright(talk(50, '首战告捷！下一关就交给你了，继续“挑战”吧！')),
     bright(point(55)),
   ]),
-  guideRows('Template', { sort: 50, ...afterStage(1, 2), end }, [
+  guideRows('Template', { sort: 50, ...afterStage(1, 4), end }, [
     talk(0, '战利品里有英雄碎片！集齐碎片，就能唤醒一位新的英雄。', Right),
     point(5, '碎片都收在背包里。'),
     point(10, '这些碎片已经集齐了。'),
@@ -47,20 +47,20 @@ export default [
     finishing(bright(talk(25, '新的伙伴醒来了！下一战就请这位英雄上阵吧。'))),
     bright(point(30)),
   ]),
-  guideRows('PassGift', { sort: 60, ...afterStage(1, 3), end }, [
+  guideRows('PassGift', { sort: 60, ...afterStage(1, 5), end }, [
     talk(0, '打得漂亮！高地的居民为你备了谢礼，快去看看。'),
     point(5, '通关奖励在这里。'),
     point(10, '领取这份奖励吧！'),
     bright(point(15)),
   ]),
-  guideRows('HangUpGift', { sort: 80, ...afterStage(1, 5), end }, [
+  guideRows('HangUpGift', { sort: 80, ...afterStage(1, 7), end }, [
     pass(0),
     point(5, '回到“战役”。'),
     talk(10, '英雄们一直没闲着：就算你离开羽沼，他们也会继续战斗，把收获存进宝箱。', Right),
     point(15, '打开宝箱，领取收获！'),
     bright(point(20)),
   ]),
-  guideRows('TeamFight', { sort: 90, ...afterStage(1, 6), end }, [
+  guideRows('TeamFight', { sort: 90, ...afterStage(1, 8), end }, [
     talk(0, '队伍越来越大了。这一战，我教你排兵布阵。'),
     point(1, '继续挑战下一关！'),
     bright(point(5)),

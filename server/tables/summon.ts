@@ -3,7 +3,7 @@ import { SummonPool } from '#enums/summon';
 import { CRYSTAL_CAMPS } from '#formats/draws';
 import { defineRefusals } from './errors';
 import { diamonds, prop } from './give';
-import { bright, finishing, guideRows, point, talk } from './guideRows';
+import { afterStage, bright, finishing, guideRows, pass, point, talk } from './guideRows';
 import { type RosterHero, roster } from './heroes';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -95,18 +95,18 @@ const summon: Seeds = {
   SoundCfg: [soundRow(SoundIds.Sound_1000, 'rare_hero', 'fanfare'), soundRow(SoundIds.Sound_3006, 'deal_cards')],
 };
 
-const guide = guideRows('SummonHero', { sort: 30, end: 2 }, [
+const guide = guideRows('SummonHero', { sort: 45, ...afterStage(1, 3), end: 20 }, [
   point(0),
   talk(10, '这支羽笔写下谁的名字，谁就会应召而来。第一次高级召唤是免费的，试试看吧！'),
   bright(point(15)),
   bright(point(20)),
   talk(25, '五星英雄！羽笔很喜欢你呢。旁边那盏提灯，每天也能免费唤来伙伴。'),
   point(30, '点击提灯，转动法阵。'),
-  talk(35, '普通召唤的英雄星级低一些，却是日后升星少不了的帮手。'),
+  pass(35),
   bright(point(40)),
   finishing(bright(point(45))),
-  talk(50, '队伍壮大了！免费次数会慢慢恢复，记得常回来看看。'),
-  point(55),
+  pass(50),
+  point(55, '队伍壮大了！带上新伙伴，再去“战役”。'),
 ]);
 
 export default [summon, guide, refusals.seeds];

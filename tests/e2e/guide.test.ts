@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { stageId } from '#formats/stage';
+import { campaignOf } from '../../server/game/features/campaign';
 import { guideOf } from '../../server/game/features/guide';
 import { roleOf } from '../../server/game/role';
 import type { Server } from '../../server/Server';
@@ -48,13 +50,26 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   expect(player.errors).toEqual([]);
   server.game.faults.inject('RoleRenameResp', { times: 1, lose: true });
   await player.tap('确定');
-  await listen(GuideStepBeginId.ChangeName + 10);
+  await listen(GuideStepBeginId.GuideTalk);
   player.errors.length = 0;
   const [somebody] = server.game.everybody();
   expect(roleOf(somebody).isNamed).toBe(true);
   await player.see(roleOf(somebody).nick);
 
+  await player.see('finger');
+  await player.tap('背包');
+  expect(await player.sees('finger')).toBe(true);
+  const { y } = await player.see('finger');
+  await follow();
+  // On the page that this opens it points at the fight button, which stands above the bottom bar.
+  await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 30);
+  await player.tap('跳过引导');
+  await player.miss('跳过引导');
+
   // The first summon: a rare hero in 3D, then a common one from the next platform.
+  campaignOf(somebody).mainLineId = stageId(1, 4);
+  await player.page.reload();
+  await player.enterGame();
   await follow();
   await listen(GuideStepBeginId.SummonHero + 10);
   await follow();
@@ -62,32 +77,13 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await follow();
   await listen(GuideStepBeginId.SummonHero + 25);
   await follow();
-  await listen(GuideStepBeginId.SummonHero + 35);
   await follow();
   await player.see('btn_callTen');
   await follow();
-  await listen(GuideStepBeginId.SummonHero + 50);
   await follow();
 
-  await listen(GuideStepBeginId.GuideTalk);
-  await player.see('finger');
-  await player.tap('背包');
-  expect(await player.sees('finger')).toBe(true);
-  const { y } = await player.see('finger');
-  await follow();
-  // On the page that this opens it points at the fight button, which stands above the bottom bar.
-  await listen(GuideStepBeginId.BattleHandle + 15);
-  await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 30);
-  await player.tap('跳过引导');
-  await player.miss('跳过引导');
-  await player.tap('主城');
-
-  expect(guideOf(somebody).largeGuide).toEqual([
-    GuideId.ChangeName,
-    GuideId.SummonHero,
-    GuideId.GuideTalk,
-    GuideId.BattleHandle,
-  ]);
+  const { ChangeName, GuideTalk, BattleHandle, SummonHero } = GuideId;
+  expect(guideOf(somebody).largeGuide).toEqual([ChangeName, GuideTalk, BattleHandle, SummonHero]);
   await player.page.reload();
   await player.enterGame();
   await player.page.waitForTimeout(500);

@@ -1,11 +1,24 @@
 import { GuideData } from '#app/data/GuideData';
+import { getComposeNum } from '#app/data/item/pieces';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import type { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { AModel } from '#core/base/Model';
-import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { type MessageNote, ServiceBuilder } from '#core/net/ServiceBuilder';
 import { nextId } from '#engine';
+import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
+import { RewardType } from '#enums/RewardType';
+import type { MessageId, Reply } from '#formats/messages';
+
+/** A player who has done this alone needs no lesson about it. It would also find nothing left to claim. */
+const LESSONS: [MessageId, GuideId][] = [
+  [ProtoDef.SummonHighHero, GuideId.SummonHero],
+  [ProtoDef.ThresholdRewRecResp, GuideId.PassGift],
+  [ProtoDef.AdventureBuyResp, GuideId.FastExp],
+  [ProtoDef.OnlineRewardReq, GuideId.OnlineGift],
+  [ProtoDef.DrawVipTaskRew, GuideId.Vip],
+  [ProtoDef.SignInResp, GuideId.Sign],
+];
 
 /** Asks for the progress of the guides, and reports it. */
 export class GuideModel extends AModel {
@@ -17,6 +30,10 @@ export class GuideModel extends AModel {
     GuideModel.addProto(ProtoDef.onGuideStep);
     GuideModel.addProtoWithoutHandler(ProtoDef.GuideUploadStep);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
+    for (const [id, lesson] of LESSONS)
+      ServiceBuilder.registerProxy(id, () => GuideModel.onLearned(lesson), GuideModel);
+    ServiceBuilder.registerProxy(ProtoDef.onUseProp, GuideModel.onPropUsed, GuideModel);
+    ServiceBuilder.registerProxy(ProtoDef.onAwardShowResp, GuideModel.onAward, GuideModel);
   }
 
   static clear(): void {
@@ -31,6 +48,17 @@ export class GuideModel extends AModel {
   /** Repeats the request that the broken connection lost. */
   private static onReconnect(): void {
     if (GuideModel.isAwaited) GuideModel.doReqGuideData();
+  }
+
+  private static onLearned(lesson: GuideId): void {
+    if (GuideControll.isGuideStep(lesson) || GuideData.isGuideIdFinsh(lesson)) return;
+    GuideModel.doSkipGuide(lesson);
+  }
+  private static onPropUsed(note: MessageNote<ProtoDef.onUseProp>): void {
+    if (getComposeNum(note.getBody().configId)) GuideModel.onLearned(GuideId.Template);
+  }
+  private static onAward(note: MessageNote<ProtoDef.onAwardShowResp>): void {
+    if (note.getBody().type === RewardType.THRESHOLD) GuideModel.onLearned(GuideId.HangUpGift);
   }
 
   static onGuideStep({ largeGuide, smallGuide }: Reply<ProtoDef.onGuideStep>): void {
