@@ -46,7 +46,8 @@ export class JJCTimeModel extends AModel {
     JJCTimeModel.addProtoWithoutHandler(ProtoDef.onTimeArenaGetFightReportReq_363008);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaPkReq_363004);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
-    JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetFightReportReq_363008, { reply: ProtoDef.onTimeArenaPkReq_363004 });
+    const reports = [ProtoDef.onTimeArenaPkReq_363004, ProtoDef.BattleReport];
+    JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetFightReportReq_363008, { reply: reports });
   }
 
   static TimeArenaGetInfoReq_363001(): void {

@@ -46,6 +46,16 @@ afterEach(() => {
   shop.destroy();
 });
 
+test('a request with several possible replies ends with any of them', () => {
+  RequestGuard.add(SELL, { reply: [BUY, SOLD] });
+  for (const reply of [BUY, SOLD]) {
+    send(SELL);
+    expect(RequestGuard.isWaiting(SELL)).toBe(true);
+    receive(reply, {});
+    expect(RequestGuard.isWaiting(SELL)).toBe(false);
+  }
+});
+
 test.each([
   ['its reply', () => receive(BUY, {}), []],
   ['a bare success', () => receive(ProtoDef.onSuccessResq, { protocal: BUY }), []],

@@ -5,8 +5,8 @@ import { ports } from '../ports';
 const REPLY_TIMEOUT_MS = 10_000;
 
 export interface GuardOptions {
-  /** The id that answers the request, where it is not the request's own. */
-  reply?: ProtoDef;
+  /** The id that answers the request, where it is not the request's own; or several, of which one comes. */
+  reply?: ProtoDef | readonly ProtoDef[];
   /** For a reply that the server also sends unasked: whether this one answers the player. */
   isOwnReply?: (body: never) => boolean;
   /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
@@ -134,9 +134,8 @@ export class RequestGuard {
 }
 
 function outcomeOf(request: Guarded, message: ProtoDef, body: unknown): RequestState | null {
+  if ([request.reply].flat().includes(message)) return request.isOwnReply(body as never) ? 'answered' : null;
   switch (message) {
-    case request.reply:
-      return request.isOwnReply(body as never) ? 'answered' : null;
     case ProtoDef.onSuccessResq:
       return (body as { protocal?: number } | undefined)?.protocal === request.id ? 'answered' : null;
     case ProtoDef.onHeartbeat:
