@@ -11,6 +11,9 @@ const read = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 const readOfMode = (single: number, team: number): number => read(MineTeamData.isTeamMine() ? team : single);
 const table = () => (MineTeamData.isTeamMine() ? C.MineTeamCfg : C.MineCfg);
 
+/** Each has a setting of its own for what a robber takes. */
+const MINE_TYPES = 5;
+
 /** The mine war's settings and tables. Nothing is cached: the mode changes whenever a team comes or goes. */
 export class MineConfig {
   static get T_PlayerSetHeroNum(): number {
@@ -59,8 +62,9 @@ export class MineConfig {
     return rowsOf(table()).filter(({ mapId }) => mapId === MineData.getMineMapId());
   }
 
-  /** The share of a mine's stock that a robber takes, in percent. */
+  /** The share of a mine's stock that a robber takes, in percent. 0 for an unknown type of mine. */
   static getSnatchPercentage(type: number): number {
+    if (type < 1 || type > MINE_TYPES) return 0;
     return readOfMode(S.S_MineGDP_1 + type - 1, S.T_MineGDP_1 + type - 1) / 100;
   }
 }
