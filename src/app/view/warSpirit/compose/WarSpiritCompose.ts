@@ -26,7 +26,6 @@ export interface WarSpiritCompose extends Nodes<'warSpirit/compose/WarSpiritComp
 
 const TEXT_TOO_MANY_ATTRS = 1861024;
 const TEXT_TOO_FEW_PIECES = 1861026;
-const TEXT_NO_MATERIAL = 90911047;
 const TEXT_CHOOSE_ATTRS = 90911048;
 
 /** Pieces of one kind become one of a better kind, which keeps the random attributes that the player picks. */
@@ -80,8 +79,7 @@ export class WarSpiritCompose extends AView {
     );
     this.list_attr.array = recipe ? attrs : [];
     this.btn_compose.currentState = recipe ? ButtonState.Yellow : ButtonState.Gray;
-    this.lbl_empty.visible = !recipe || attrs.length === 0;
-    this.lbl_empty.text = recipe ? '这种战灵没有随机属性' : L.getLan(TEXT_NO_MATERIAL);
+    this.lbl_empty.visible = recipe !== undefined && !attrs.length;
     this.showCosts();
   }
 
