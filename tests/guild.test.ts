@@ -238,6 +238,14 @@ test('a reconnect announces an expulsion whose push was lost', async () => {
   expect([game.topView(), GuildData.hasGuild()]).toEqual([undefined, false]);
 });
 
+test('after an expulsion, a reconnect asks for nothing of the former guild', async () => {
+  await command('guildKick');
+  const before = [...game.toasts];
+  await game.reconnect();
+  await game.pass(3000);
+  expect(game.toasts).toEqual(before);
+});
+
 test('an application is marked, and accepted a little later', async () => {
   await leave();
   R.notifyView(EEvent.GuildDonateViewOpen);

@@ -6,6 +6,7 @@ import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -68,6 +69,7 @@ export class GuildData {
 
   /** On leaving the guild, and at logout. */
   static clear(): void {
+    OpeningRequests.forget(GuildData);
     GuildData.IGuildDetail = undefined;
     GuildData.IGAccuseTime = 0;
     GuildData.IGRedPointList = null;

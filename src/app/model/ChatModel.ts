@@ -12,6 +12,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageCallback } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
@@ -113,11 +114,13 @@ export class ChatModel extends AModel {
 
   /** The logs and mentions that the client asks for after entering the game. */
   static getChatGroupLog(): void {
-    const channels = GuildData.hasGuild() ? [ChatType.World, ChatType.Faction] : [ChatType.World];
-    for (const type of channels) {
+    const ask = (type: ChatType) => {
       ChatModel.getChatLog(type);
       ChatModel.getChatRemind(type, false);
-    }
+    };
+    ask(ChatType.World);
+    // They are repeated after a reconnect until the player leaves the guild.
+    if (GuildData.hasGuild()) OpeningRequests.during(GuildData, () => ask(ChatType.Faction));
     ChatModel.getChatLog(ChatType.Faction, GuildChannel.Recruit);
     for (const [subtype, needed] of TEAM_CHANNELS)
       if (FuncUtils.FuncOpen(needed)) ChatModel.getChatLog(ChatType.Team, subtype);

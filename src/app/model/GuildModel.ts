@@ -9,6 +9,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -143,13 +144,16 @@ export class GuildModel extends AModel {
     RoleData.factionId = id;
     GuildModel.loadGuild();
     GuildModel.ReqFactionRedPoint();
-    ChatModel.getChatLog(ChatType.Faction);
+    OpeningRequests.during(GuildData, () => ChatModel.getChatLog(ChatType.Faction));
   }
 
   /** Asks for what other features need before any guild screen was opened: the rights, the mission and the skills. */
   static loadGuild(): void {
-    GuildModel.ReqFactionHall();
-    GuildModel.ReqSkillInfo(GuildSkillType.Warrior);
+    // A reconnect repeats them until the player leaves the guild.
+    OpeningRequests.during(GuildData, () => {
+      GuildModel.ReqFactionHall();
+      GuildModel.ReqSkillInfo(GuildSkillType.Warrior);
+    });
   }
 
   // --- Leaving -----------------------------------------------------------------------------
