@@ -212,6 +212,17 @@ test('the server refuses invalid requests', async () => {
   expect(await refusalOf(ProtoDef.BattleApplyReq, {})).toBe(Refusal.NoRight);
 });
 
+test('a window that was closed while its update was on its way stays closed', async () => {
+  await game.setTime('mon 09:00');
+  await openWar('GuildBattleApplyView');
+  game.delay(ProtoDef.BattleInfoReq_128033, 3000);
+  await game.until(() => game.sent(ProtoDef.BattleInfoReq_128033).length > 1, 15_000);
+  await game.closeViews();
+  await game.pass(5000);
+  expect(game.topView()).toBeUndefined();
+  game.delay(ProtoDef.BattleInfoReq_128033, 0);
+});
+
 test('a new guild does not take part in the running season, and has a round without an opponent in the next', async () => {
   await game.setTime('wed 09:00');
   await foundGuild('新的公会');

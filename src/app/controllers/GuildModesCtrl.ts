@@ -74,7 +74,7 @@ export class GuildModesCtrl extends Ctrl {
     [EEvent.GuildTaskOpen]: this.opens(SkinEnum.GuildTaskView, PopEnum.Full),
     [EEvent.GuildTaskRankInfoOpen]: forMembers(() => this.openMissionRanks()),
 
-    [EEvent.GuildBattleMainViewOpen]: forMembers(() => GuildWarModel.ReqBattleInfo()),
+    [EEvent.GuildBattleMainViewOpen]: forMembers(() => GuildWarModel.openWar()),
     [EEvent.GuildBattleApplyOpen]: this.opens(SkinEnum.GuildBattleApplyView, PopEnum.Tips),
     [EEvent.GuildBattleView]: this.opens(SkinEnum.GuildBattleMainView, PopEnum.Full, SoundIds.GuildWar),
     [EEvent.GuildBattleBoxOpen]: forMembers((body: { index?: number }) => this.openBoxes(body)),

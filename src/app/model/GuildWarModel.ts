@@ -21,6 +21,8 @@ declare module '#core/notifications' {
 
 /** Messages of the guild war. */
 export class GuildWarModel extends AModel {
+  private static isOpening = false;
+
   static register(): void {
     GuildWarModel.addProto(
       ProtoDef.BattleApplyReq,
@@ -46,12 +48,21 @@ export class GuildWarModel extends AModel {
     R.notifyView(EEvent.ReceiveBattleApply, reply);
   }
 
+  /** Opens the screen of the war's phase as soon as the server has named it. */
+  static openWar(): void {
+    GuildWarModel.isOpening = true;
+    GuildWarModel.ReqBattleInfo();
+  }
   static ReqBattleInfo(): void {
     GuildWarModel.sendMsg(ProtoDef.BattleInfoReq_128033);
   }
   /** The phase decides which screen opens; one that is open already is refreshed. */
   static BattleInfoReq_128033(reply: Reply<ProtoDef.BattleInfoReq_128033>): void {
     GuildWarData.setBattleInfo(reply);
+    // The screen that wanted an update may have been closed since.
+    const isOpen = [GuildPanelFlog.Apply, GuildPanelFlog.Battle].some(panel => GuildData.getPanelFlog(panel));
+    if (!isOpen && !GuildWarModel.isOpening) return;
+    GuildWarModel.isOpening = false;
     const refreshOrOpen = (panel: GuildPanelFlog, opening: EEvent.GuildBattleApplyOpen | EEvent.GuildBattleView) =>
       R.notifyView(GuildData.getPanelFlog(panel) ? EEvent.ReceiveBattleInfo : opening);
     const hasNoRound = [GuildBattleState.Apply, GuildBattleState.UnOpen].includes(reply.status);
