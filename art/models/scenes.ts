@@ -191,7 +191,7 @@ export const worldBoss = (): Model => ({
     {
       name: 'GameObject',
       children: [
-        onFloor('boss', [0, 3.4], { turn: AHEAD, size: 3.7 }),
+        onFloor('boss', [0, 3.4], { turn: AHEAD, size: 3.4 }),
         // The outer two stand close to the camera, so that their names pass below the floating chat button.
         ...parseRows('0 -3.7, 1.75 -2.6, -1.75 -2.6, 3.35 -3.3, -3.35 -3.3').map((at, i) =>
           onFloor(`hero_1_${i + 1}`, at),

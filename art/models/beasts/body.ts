@@ -35,6 +35,17 @@ export const SPINE: Skinning = ({ z }) => {
   ];
 };
 
+/** Skinning that blends from one bone to another between two heights. */
+export const between =
+  (low: string, high: string, from: number, to: number): Skinning =>
+  ({ y }) => {
+    const share = Math.min(1, Math.max(0, (y - from) / (to - from)));
+    return [
+      [low, 1 - share],
+      [high, share],
+    ];
+  };
+
 export type Add = (
   piece: Piece,
   bone: Skinning,
@@ -64,14 +75,7 @@ export function legs(mesh: MeshBuilder, { leg, track, thick: k, coat, hoof, sock
         [leg * 0.9, 0.13 * k, 0.17 * k, z - 0.02, x],
         [leg + 0.18, 0.09 * k, 0.12 * k, z - 0.02, x * 0.8],
       ];
-      const knee: Skinning = ({ y }) => {
-        const share = Math.min(1, Math.max(0, (y - leg * 0.4) / (leg * 0.25)));
-        return [
-          [lower, 1 - share],
-          [upper, share],
-        ];
-      };
-      mesh.add(stack(rings, 7), knee, plain([sock, coat, coat]));
+      mesh.add(stack(rings, 7), between(lower, upper, leg * 0.4, leg * 0.65), plain([sock, coat, coat]));
       const shoe = stack(`0 ${0.1 * k} ${0.12 * k} .03, .08 ${0.095 * k} ${0.1 * k} .015, .15 ${0.06 * k}`, 7);
       add(shoe, foot, { colour: hoof, shine: 0.3 }, { at: [x + 0.01 * s, 0, z] });
     }

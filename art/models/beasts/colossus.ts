@@ -2,7 +2,7 @@ import { type Colour, dark, light } from '../../draw/colour';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import { onSide, type Point, type Rows, stack, transformed } from '../mesh/piece';
 import { type Add, both, plain } from './body';
-import { crack, fiery, glare, horns } from './fierce';
+import { brow, crack, fiery, glare, horns } from './fierce';
 import { giant } from './giant';
 
 export interface ColossusLook {
@@ -41,8 +41,7 @@ export function colossus({ rock, fire, horn, growth }: ColossusLook): MeshBuilde
   const rings = '-.32 .17 .13 .07, -.2 .28 .22 .04, .02 .32 .27, .18 .28 .24, .3 .14 .12 -.02';
   const skull = transformed(stack(rings, 8, 2.4), { at: [0, 1.47, 0.3] });
   mesh.add(skull, 'Head', stone, { crease: 12 });
-  const brow = stack('-.04 .3 .08, .02 .33 .1, .08 .22 .07', 6, 2.6);
-  add(brow, 'Head', plain(deep), { at: [0, 1.615, 0.48], turn: [16, 0, 0] }, { crease: 12 });
+  brow(add, deep, 0.33, [1.615, 0.48], 16);
   glare(mesh, skull, fire, 0.14, 1.475, 1.05);
   crack(mesh, skull, MOUTH, 'Head', fiery(fire));
   const curve = '.2 1.56 .26, .4 1.55 .26, .56 1.65 .28, .62 1.83 .32, .55 2.05 .36';

@@ -1,13 +1,13 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import { mirrored, onSide, plate, stack, transformed, tube } from '../mesh/piece';
-import { both, plain } from './body';
-import { crack, fiery, glare, horns } from './fierce';
-import { giant } from './giant';
+import { mirrored, onSide, type Point, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
+import { type Add, both, plain } from './body';
+import { brow, crack, fiery, glare, horns } from './fierce';
+import { claws, giant } from './giant';
 
 export interface DemonLook {
   skin: Colour;
-  /** Plates of armour and the beard. */
+  /** Plates of armour, hooves and the bones of the wings. */
   iron: Colour;
   fire: Colour;
   horn: Colour;
@@ -17,88 +17,84 @@ const GOLD = { colour: ['#c98a2c', '#f4c25a'], shine: 0.6 };
 const JAWS = '-.15 1.36 .014, -.08 1.33 .024, 0 1.345 .026, .08 1.33 .024, .15 1.36 .014';
 
 /** The king of demons: winged, with four horns, a burning mane and plates of dark iron. */
-export function demon({ skin, iron, fire, horn }: DemonLook): MeshBuilder {
+export function demon(look: DemonLook): MeshBuilder {
+  const { skin, iron, fire, horn } = look;
   const belly = light(skin, 0.22);
   const { mesh, add, trunk } = giant({
-    hide: {
-      colour: ({ y }: { y: number }, normal: { z: number }) =>
-        y < 0.62 ? iron : normal.z > 0.7 && y < 1.08 ? belly : skin,
-    },
+    hide: { colour: ({ y }, { z }) => (y < 0.62 ? iron : z > 0.7 && y < 1.08 ? belly : skin) },
     limbs: [skin, dark(skin, 0.2)],
     fist: plain([iron, iron, light(iron, 0.2)]),
     foot: plain([iron, light(iron, 0.15)]),
     crease: 34,
     fore: 1.05,
   });
+  claws(add, plain(horn), 0.035);
+  crack(mesh, trunk, '0 1.1 .01, 0 .98 .02, 0 .8 .012', 'Chest', fiery(fire));
+  for (const s of [1, -1])
+    crack(mesh, trunk, onSide('.02 1.02 .012, .16 1.06 .02, .3 1 .008', s), 'Chest', fiery(fire));
+  face(mesh, add, look);
+  armour(add, look);
+  mane(add, fire);
+  wings(add, look);
+  add(tube('0 .5 -.2, 0 .3 -.46, .08 .2 -.72, .2 .26 -.94', '.1, .08, .05, .03', 6), 'Hips', plain(skin));
+  const tip = plate(mirrored('0 .16, .1 0, 0 -.05'), 0.03);
+  add(tip, 'Hips', plain(iron), { at: [0.22, 0.28, -0.98], turn: [-70, 0, 0] });
+  return mesh;
+}
+
+function face(mesh: MeshBuilder, add: Add, { skin, iron, fire, horn }: DemonLook): void {
   const rings = '-.3 .1 .1 .1, -.2 .2 .19 .05, 0 .28 .25, .16 .25 .22 -.02, .27 .1 .1 -.04';
   const skull = transformed(stack(rings, 10, 2.2), { at: [0, 1.5, 0.28] });
   mesh.add(skull, 'Head', { colour: skin }, { crease: 30 });
-  const brow = stack('-.03 .25 .07, .02 .28 .09, .07 .18 .06', 6, 2.6);
-  add(brow, 'Head', plain(dark(skin, 0.35)), { at: [0, 1.625, 0.42], turn: [8, 0, 0] }, { crease: 20 });
+  brow(add, dark(skin, 0.35), 0.28, [1.625, 0.42], 8);
   glare(mesh, skull, fire, 0.125, 1.49, 0.95);
   crack(mesh, skull, JAWS, 'Head', fiery(fire));
   horns(add, '.16 1.66 .26, .34 1.78 .2, .5 1.76 .12, .62 1.9 .1, .56 2.14 .2', '.1, .105, .09, .065, 0', horn);
   horns(add, '.08 1.72 .36, .13 1.86 .4, .11 1.98 .48', '.055, .045, 0', horn);
   const beard = stack('-.26 0, -.1 .05, .04 .09 .05', 6);
   add(beard, 'Head', { colour: fire, to: iron, glow: 0.5 }, { at: [0, 1.2, 0.46], turn: [-12, 0, 0] }, { crease: 20 });
+}
+
+/** A seal on the belt, and shoulder plates with a thorn each. */
+function armour(add: Add, { iron, fire }: DemonLook): void {
   const seal = plate(mirrored('0 .13, .12 .02, .07 -.12, 0 -.18'), 0.05, 0.35);
   add(seal, 'Hips', GOLD, { at: [0, 0.6, 0.3] }, { crease: 20 });
   add(stack('-.06 0, 0 .06, .06 0', 6), 'Hips', fiery(fire), { at: [0, 0.59, 0.36] });
-  crack(mesh, trunk, '0 1.1 .01, 0 .98 .02, 0 .8 .012', 'Chest', fiery(fire));
-  both((s, name) => {
-    crack(mesh, trunk, onSide('.02 1.02 .012, .16 1.06 .02, .3 1 .008', s), 'Chest', fiery(fire));
-    // Flames along the neck and the back.
-    for (const [i, [x, y, z]] of [
-      [0.14, 1.6, 0.06],
-      [0.2, 1.42, -0.1],
-      [0.12, 1.3, -0.3],
-      [0.1, 1.06, -0.36],
-    ].entries()) {
-      const flame = stack('-.08 .1, .08 .09, .24 .05 .05 -.05, .4 0 0 -.13', 5);
-      const place = {
-        at: [x * s, y, z] as [number, number, number],
-        turn: [-28 - i * 16, 0, -14 * s] as [number, number, number],
-        size: 0.95,
-      };
+  const steel = plain([iron, light(iron, 0.12), light(iron, 0.25)]);
+  const guard = stack('-.14 .3 .26, .02 .27 .24, .14 .14 .13, .17 0', 7);
+  const thorn = stack('-.02 .09, .1 .06, .3 0', 5);
+  both(s => {
+    add(guard, 'Chest', steel, { at: [0.56 * s, 1.2, -0.02], turn: [0, 0, -24 * s] }, { crease: 20 });
+    add(thorn, 'Chest', GOLD, { at: [0.66 * s, 1.3, -0.02], turn: [0, 0, -34 * s] });
+  });
+}
+
+/** Places of the flames on the left, from the head down the back. */
+const FLAMES: Point[] = [
+  [0.14, 1.6, 0.06],
+  [0.2, 1.42, -0.1],
+  [0.12, 1.3, -0.3],
+  [0.1, 1.06, -0.36],
+];
+
+function mane(add: Add, fire: Colour): void {
+  const flame = stack('-.08 .1, .08 .09, .24 .05 .05 -.05, .4 0 0 -.13', 5);
+  both(s => {
+    for (const [i, [x, y, z]] of FLAMES.entries()) {
+      const place: Transform = { at: [x * s, y, z], turn: [-28 - i * 16, 0, -14 * s], size: 0.95 };
       add(flame, i ? 'Chest' : 'Head', { colour: fire, to: '#fff0a8', glow: 0.7 }, place, { crease: 20 });
     }
-    const guard = stack('-.14 .3 .26, .02 .27 .24, .14 .14 .13, .17 0', 7);
-    add(
-      guard,
-      'Chest',
-      plain([iron, light(iron, 0.12), light(iron, 0.25)]),
-      { at: [0.56 * s, 1.2, -0.02], turn: [0, 0, -24 * s] },
-      { crease: 20 },
-    );
-    add(stack('-.02 .09, .1 .06, .3 0', 5), 'Chest', GOLD, { at: [0.66 * s, 1.3, -0.02], turn: [0, 0, -34 * s] });
-    wing(add, s);
-    // Claws.
-    for (const x of [-0.1, 0, 0.1]) {
-      const claw = tube(`${x} -.08 .14, ${x} -.18 .2, ${x} -.26 .14`, '.035, .03, 0', 4);
-      add(claw, `Hand_${name}_point`, plain(horn), { at: [0.83 * s, 0.32, 0.09] });
-    }
   });
-  const tail = tube('0 .5 -.2, 0 .3 -.46, .08 .2 -.72, .2 .26 -.94', '.1, .08, .05, .03', 6);
-  add(tail, 'Hips', plain(skin));
-  add(plate(mirrored('0 .16, .1 0, 0 -.05'), 0.03), 'Hips', plain(iron), {
-    at: [0.22, 0.28, -0.98],
-    turn: [-70, 0, 0],
-  });
-  return mesh;
+}
 
-  /** A bat's wing, half spread: bones with a skin between them. */
-  function wing(put: typeof add, s: number): void {
-    const skinOf = '0 0, .26 .34, .62 .5, .98 .34, 1.02 -.1, .86 .02, .74 -.3, .58 -.08, .42 -.42, .3 -.12, .06 -.3';
-    const place = {
-      at: [0.2 * s, 1.16, -0.36] as [number, number, number],
-      turn: [-6, s > 0 ? 24 : 156, 0] as [number, number, number],
-    };
-    put(plate(skinOf, 0.018, 0.12), 'Chest', plain([dark(skin, 0.35), iron]), place, { crease: 20 });
-    const arm = tube('0 0 0, .26 .35 0, .62 .52 0, 1 .36 0, 1.04 -.12 0', '.06, .05, .045, .03, 0', 5, [0, 0, 1]);
-    put(arm, 'Chest', plain(iron), place);
-    put(stack('-.02 .04, .14 0', 5), 'Chest', plain(horn), {
-      ...place,
-      at: [place.at[0] + 0.57 * s, 1.67, place.at[2] - 0.25],
-    });
-  }
+/** Wings of a bat, half spread: bones with a skin between them. */
+function wings(add: Add, { skin, iron, horn }: DemonLook): void {
+  const web = '0 0, .26 .34, .62 .5, .98 .34, 1.02 -.1, .86 .02, .74 -.3, .58 -.08, .42 -.42, .3 -.12, .06 -.3';
+  const bones = tube('0 0 0, .26 .35 0, .62 .52 0, 1 .36 0, 1.04 -.12 0', '.06, .05, .045, .03, 0', 5, [0, 0, 1]);
+  both(s => {
+    const place: Transform = { at: [0.2 * s, 1.16, -0.36], turn: [-6, s > 0 ? 24 : 156, 0] };
+    add(plate(web, 0.018, 0.12), 'Chest', plain([dark(skin, 0.35), iron]), place, { crease: 20 });
+    add(bones, 'Chest', plain(iron), place);
+    add(stack('-.02 .04, .14 0', 5), 'Chest', plain(horn), { at: [0.77 * s, 1.67, -0.61] });
+  });
 }

@@ -1,8 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import { decalOn } from '../hero/decal';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
-import { onSide, type Piece, parseRows, type Rows, tube } from '../mesh/piece';
-import { type Add, both } from './body';
+import { onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
+import { type Add, both, plain } from './body';
 
 /** Glows, and is paler towards its end. */
 export const fiery = (colour: Colour): Paint => ({ colour, to: light(colour, 0.75), glow: 0.95 });
@@ -15,6 +15,16 @@ export function glare(mesh: MeshBuilder, skull: Piece, colour: Colour, x: number
     const eye = ANGRY.map(([a, b]) => [(x + a * size) * s, y + b * size]);
     mesh.add(decalOn(skull, eye, 0.02), 'Eyes', fiery(colour), { decal: true });
   });
+}
+
+/** Adds a ridge above the eyes, which makes every face look angry. `width` is half of it. */
+export function brow(add: Add, colour: Colour, width: number, [y, z]: [y: number, z: number], tilt = 14): void {
+  const ridge = stack(
+    [-0.035, 0.025, 0.08].map((level, i) => [level, width * [0.92, 1, 0.68][i], 0.1 - i * 0.01]),
+    6,
+    2.6,
+  );
+  add(ridge, 'Head', plain(colour), { at: [0, y, z], turn: [tilt, 0, 0] }, { crease: 14 });
 }
 
 /** Adds a horn along a path on the left side, and its mirror image. */

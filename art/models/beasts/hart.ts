@@ -1,8 +1,8 @@
 import { eyes } from '../hero/eyes';
-import type { Paint, Skinning } from '../mesh/MeshBuilder';
+import type { Paint } from '../mesh/MeshBuilder';
 import { MeshBuilder } from '../mesh/MeshBuilder';
 import { onSide, type Point, parseRows, plate, type Rows, stack, transformed, tube } from '../mesh/piece';
-import { adder, both, legs, plain, type Quadruped, SPINE } from './body';
+import { adder, between, both, legs, plain, type Quadruped, SPINE } from './body';
 
 const MOSS = ['#7fa64a', '#56803c'];
 const HEATHER = ['#b884dc', '#8458b0'];
@@ -27,14 +27,11 @@ export function hart(): MeshBuilder {
   const hide = (at: { z: number }, normal: { y: number }) =>
     normal.y < -0.5 ? pale : normal.y > 0.75 && at.z < 0.1 ? '#9a5c34' : coat;
   mesh.add(tube(trunk, '.08, .25, .26 .25, .29 .31, .22 .25, .08', 10), SPINE, { colour: hide });
-  const neck: Skinning = ({ y }) => {
-    const share = Math.min(1, Math.max(0, (y - 0.95) / 0.2));
-    return [
-      ['Chest', 1 - share],
-      ['Head', share],
-    ];
-  };
-  mesh.add(tube('0 .86 .3, 0 1.1 .46, 0 1.32 .54', '.2 .22, .15 .17, .13', 8), neck, plain(coat));
+  mesh.add(
+    tube('0 .86 .3, 0 1.1 .46, 0 1.32 .54', '.2 .22, .15 .17, .13', 8),
+    between('Chest', 'Head', 0.95, 1.15),
+    plain(coat),
+  );
 
   const rings = '-.25 .13 .14 .03, -.14 .26 .23, .08 .31 .27 -.01, .2 .26 .23 -.02, .29 .08';
   const skull = transformed(stack(rings, 12, 2.2, 0), { at: [0, 1.44, 0.56] });

@@ -1,8 +1,18 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import { MeshBuilder, type Skinning } from '../mesh/MeshBuilder';
-import { onSide, type Point, plate, type Rows, stack, transformed, tube } from '../mesh/piece';
-import { adder, both, plain } from './body';
-import { glare, horns } from './fierce';
+import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
+import {
+  onSide,
+  type Point,
+  parseRows,
+  plate,
+  type Rows,
+  stack,
+  type Transform,
+  transformed,
+  tube,
+} from '../mesh/piece';
+import { type Add, adder, between, both, plain } from './body';
+import { brow, glare, horns } from './fierce';
 
 export interface WyvernLook {
   scales: Colour;
@@ -30,16 +40,6 @@ export const WYVERN: Record<string, Point> = {
   Head_point: [0, 2.1, 0.3],
 };
 
-const between =
-  (low: string, high: string, from: number, to: number): Skinning =>
-  ({ y }) => {
-    const share = Math.min(1, Math.max(0, (y - from) / (to - from)));
-    return [
-      [low, 1 - share],
-      [high, share],
-    ];
-  };
-
 /** Spikes along neck, back and tail: bone, height, place along z, size, and how far each leans back. */
 const SPIKES: [bone: string, y: number, z: number, size: number, lean: number][] = [
   ['Head', 1.62, 0.1, 0.9, 40],
@@ -51,102 +51,87 @@ const SPIKES: [bone: string, y: number, z: number, size: number, lean: number][]
   ['Cape_2', 0.4, -0.9, 0.75, 40],
 ];
 
+const HORN = '#e8d4b0';
+const SMOOTH = { crease: 22 };
+
 /** A dragon of the marshes, with wings for arms. */
-export function wyvern({ scales, belly, wing, eyes }: WyvernLook): MeshBuilder {
+export function wyvern(look: WyvernLook): MeshBuilder {
+  const { scales, belly, wing } = look;
   const mesh = new MeshBuilder();
   const add = adder(mesh);
   const deep = dark(scales, 0.3);
-  const hide = (_at: unknown, { y, z }: { y: number; z: number }) =>
-    z > 0.62 ? belly : y > 0.5 ? light(scales, 0.2) : z < -0.5 ? deep : scales;
+  const hide: Paint = {
+    colour: (_at, { y, z }) => (z > 0.62 ? belly : y > 0.5 ? light(scales, 0.2) : z < -0.5 ? deep : scales),
+  };
   const rings = '.26 .2 .2 -.06, .4 .36 .34 -.06, .62 .42 .38 -.04, .88 .4 .36 -.02, 1.12 .33 .3, 1.28 .2 .2 .04';
-  mesh.add(stack(rings, 12, 2.2), between('Hips', 'Chest', 0.5, 0.8), { colour: hide }, { crease: 22 });
+  mesh.add(stack(rings, 12, 2.2), between('Hips', 'Chest', 0.5, 0.8), hide, SMOOTH);
   const neck = tube('0 1.08 .02, 0 1.28 .1, 0 1.46 .2, 0 1.56 .34', '.26 .24, .21, .18, .17', 9);
-  mesh.add(neck, between('Chest', 'Head', 1.12, 1.34), { colour: hide }, { crease: 22 });
+  mesh.add(neck, between('Chest', 'Head', 1.12, 1.34), hide, SMOOTH);
+  head(mesh, add, look);
+  legs(mesh, add, scales);
+  wings(add, look);
 
-  const head = '-.2 .14 .16 .04, -.1 .23 .24 .02, .04 .26 .27, .15 .2 .21 -.02, .22 .08';
-  const skull = transformed(stack(head, 10, 2.3), { at: [0, 1.58, 0.42] });
-  mesh.add(skull, 'Head', { colour: (_at, { y }) => (y > 0.5 ? light(scales, 0.2) : scales) }, { crease: 22 });
-  add(
-    tube('0 1.55 .56, 0 1.53 .82, 0 1.52 1', '.2 .12, .15 .085, .1 .06', 8),
-    'Head',
-    plain(scales),
-    {},
-    { crease: 22 },
-  );
-  add(
-    tube('0 1.44 .52, 0 1.4 .78, 0 1.42 .94', '.16 .07, .12 .05, .07 .03', 8),
-    'Head',
-    plain(belly),
-    {},
-    { crease: 22 },
-  );
-  add(stack('-.03 .2 .06, .02 .22 .09, .07 .14 .06', 6, 2.6), 'Head', plain(deep), {
-    at: [0, 1.685, 0.58],
-    turn: [18, 0, 0],
-  });
-  glare(mesh, skull, eyes, 0.135, 1.6, 0.75);
-  horns(add, '.12 1.72 .36, .22 1.84 .2, .28 1.9 -.02, .26 2.02 -.2', '.075, .07, .05, 0', '#e8d4b0');
-  horns(add, '.2 1.52 .36, .34 1.5 .24, .42 1.56 .08', '.05, .045, 0', '#e8d4b0');
-  both((s, name) => {
-    for (const [x, z] of [
-      [0.07, 0.92],
-      [0.11, 0.76],
-    ])
-      add(stack('-.1 0, 0 .028', 4), 'Head', plain('#fff6de'), { at: [x * s, 1.48, z] });
-    add(stack('-.02 .03, .03 .02, .05 0', 5), 'Head', plain(deep), { at: [0.05 * s, 1.57, 0.95] });
-    const leg = tube(onSide('.2 .56 -.04, .26 .36 .04, .27 .2 .04, .27 .06 .02', s), '.2, .19, .1, .09', 7, [0, 0, 1]);
-    mesh.add(leg, between(`Shin_${name}`, `Leg_${name}`, 0.2, 0.34), plain([scales, scales, deep]), { crease: 22 });
-    for (const x of [-0.09, 0, 0.09]) {
-      const toe = stack('0 .05 .13 .08, .07 .04 .08 .05', 6);
-      add(toe, `Foot_${name}`, plain(deep), { at: [0.27 * s + x, 0, 0.04], turn: [0, x * 260, 0] });
-    }
-    spread(s, name);
-  });
+  const spike = stack('-.1 .04 .1, .04 .03 .08, .24 0', 5);
   for (const [bone, y, z, size, lean] of SPIKES) {
-    const spike = stack('-.1 .04 .1, .04 .03 .08, .24 0', 5);
-    add(
-      spike,
-      bone,
-      { colour: wing, to: light(wing, 0.5) },
-      { at: [0, y, z], turn: [-lean, 0, 0], size },
-      { crease: 16 },
-    );
+    const place: Transform = { at: [0, y, z], turn: [-lean, 0, 0], size };
+    add(spike, bone, { colour: wing, to: light(wing, 0.5) }, place, { crease: 16 });
   }
-  add(tube('0 .5 -.3, 0 .42 -.56, 0 .3 -.8', '.24, .16, .11', 8), 'Cape_1', plain([scales, deep]), {}, { crease: 22 });
-  add(tube('0 .3 -.74, 0 .26 -1, 0 .34 -1.22', '.11, .07, .04', 7), 'Cape_2', plain(scales), {}, { crease: 22 });
+  add(tube('0 .5 -.3, 0 .42 -.56, 0 .3 -.8', '.24, .16, .11', 8), 'Cape_1', plain([scales, deep]), {}, SMOOTH);
+  add(tube('0 .3 -.74, 0 .26 -1, 0 .34 -1.22', '.11, .07, .04', 7), 'Cape_2', plain(scales), {}, SMOOTH);
   const fin = plate('0 .22, .14 .02, .05 -.06, 0 0, -.05 -.06, -.14 .02', 0.025);
   add(fin, 'Cape_2', plain(wing), { at: [0, 0.36, -1.24], turn: [-70, 0, 0], size: 1.2 });
   return mesh;
+}
 
-  /** The arm with its long fingers, which point down at rest, and the skin between them. */
-  function spread(s: 1 | -1, name: 'L' | 'R'): void {
+/** Of the left side: x and z. */
+const FANGS = parseRows('.07 .92, .11 .76');
+
+function head(mesh: MeshBuilder, add: Add, { scales, belly, eyes }: WyvernLook): void {
+  const rings = '-.2 .14 .16 .04, -.1 .23 .24 .02, .04 .26 .27, .15 .2 .21 -.02, .22 .08';
+  const skull = transformed(stack(rings, 10, 2.3), { at: [0, 1.58, 0.42] });
+  mesh.add(skull, 'Head', { colour: (_at, { y }) => (y > 0.5 ? light(scales, 0.2) : scales) }, SMOOTH);
+  const snout = tube('0 1.55 .56, 0 1.53 .82, 0 1.52 1', '.2 .12, .15 .085, .1 .06', 8);
+  const jaw = tube('0 1.44 .52, 0 1.4 .78, 0 1.42 .94', '.16 .07, .12 .05, .07 .03', 8);
+  add(snout, 'Head', plain(scales), {}, SMOOTH);
+  add(jaw, 'Head', plain(belly), {}, SMOOTH);
+  brow(add, dark(scales, 0.3), 0.22, [1.685, 0.58], 18);
+  glare(mesh, skull, eyes, 0.135, 1.6, 0.75);
+  horns(add, '.12 1.72 .36, .22 1.84 .2, .28 1.9 -.02, .26 2.02 -.2', '.075, .07, .05, 0', HORN);
+  horns(add, '.2 1.52 .36, .34 1.5 .24, .42 1.56 .08', '.05, .045, 0', HORN);
+  both(s => {
+    for (const [x, z] of FANGS) add(stack('-.1 0, 0 .028', 4), 'Head', plain('#fff6de'), { at: [x * s, 1.48, z] });
+    const nostril = stack('-.02 .03, .03 .02, .05 0', 5);
+    add(nostril, 'Head', plain(dark(scales, 0.3)), { at: [0.05 * s, 1.57, 0.95] });
+  });
+}
+
+function legs(mesh: MeshBuilder, add: Add, scales: Colour): void {
+  const deep = dark(scales, 0.3);
+  const toe = stack('0 .05 .13 .08, .07 .04 .08 .05', 6);
+  both((s, name) => {
+    const leg = tube(onSide('.2 .56 -.04, .26 .36 .04, .27 .2 .04, .27 .06 .02', s), '.2, .19, .1, .09', 7, [0, 0, 1]);
+    mesh.add(leg, between(`Shin_${name}`, `Leg_${name}`, 0.2, 0.34), plain([scales, scales, deep]), SMOOTH);
+    for (const x of [-0.09, 0, 0.09])
+      add(toe, `Foot_${name}`, plain(deep), { at: [0.27 * s + x, 0, 0.04], turn: [0, x * 260, 0] });
+  });
+}
+
+/** The skin between the fingers, and that behind the forearm, from the side: backwards and up. */
+const WEB = '-.1 .1, .06 .12, .5 -.02, .62 -.3, .42 -.28, .34 -.5, .16 -.4, .02 -.6, -.1 -.3';
+const INNER_WEB = '-.05 .2, .5 .24, .56 -.06, .4 -.14, .05 -.14';
+
+/** Arms with long fingers, which point down at rest. */
+function wings(add: Add, { scales, wing }: WyvernLook): void {
+  const skin = plain([wing, dark(scales, 0.3)]);
+  both((s, name) => {
+    const hand = `Hand_${name}_point`;
     const arm = tube(onSide('.3 1.16 -.1, .44 1.1 -.12, .56 .88 -.16', s), '.13, .1, .07', 6, [0, 0, 1]);
-    add(arm, `Arm_${name}`, plain(scales), {}, { crease: 22 });
+    add(arm, `Arm_${name}`, plain(scales), {}, SMOOTH);
     add(tube(onSide('.57 .9 -.16, .55 .6 -.18', s), '.07, .055', 6, [0, 0, 1]), `Fore_${name}`, plain(scales));
-    const skin = (line: Rows, bone: string, at: Point, size: number) =>
-      add(plate(line, 0.016, 0.14), bone, plain([wing, deep]), { at, turn: [0, 90 * s, 0], size }, { crease: 20 });
-    const mirror = (rows: [number, number][]) => rows.map(([x, y]) => [x * s, y]);
-    const web = mirror([
-      [-0.1, 0.1],
-      [0.06, 0.12],
-      [0.5, -0.02],
-      [0.62, -0.3],
-      [0.42, -0.28],
-      [0.34, -0.5],
-      [0.16, -0.4],
-      [0.02, -0.6],
-      [-0.1, -0.3],
-    ]);
-    skin(web, `Hand_${name}_point`, [0.55 * s, 0.62, -0.18], 1.6);
-    const inner = mirror([
-      [-0.05, 0.2],
-      [0.5, 0.24],
-      [0.56, -0.06],
-      [0.4, -0.14],
-      [0.05, -0.14],
-    ]);
-    skin(inner, `Fore_${name}`, [0.54 * s, 0.78, -0.18], 1.2);
-    const claw = tube(onSide('.56 .62 -.12, .6 .62 .02, .6 .54 .08', s), '.05, .035, 0', 5);
-    add(claw, `Hand_${name}_point`, plain('#e8d4b0'));
-  }
+    add(tube(onSide('.56 .62 -.12, .6 .62 .02, .6 .54 .08', s), '.05, .035, 0', 5), hand, plain(HORN));
+    const web = (outline: Rows, bone: string, at: Point, size: number) =>
+      add(plate(onSide(outline, s), 0.016, 0.14), bone, skin, { at, turn: [0, 90 * s, 0], size }, { crease: 20 });
+    web(WEB, hand, [0.55 * s, 0.62, -0.18], 1.6);
+    web(INNER_WEB, `Fore_${name}`, [0.54 * s, 0.78, -0.18], 1.2);
+  });
 }
