@@ -35,6 +35,8 @@ import { HangUpScene } from './scene/HangUpScene';
 export interface HangUpView extends Nodes<'a__hangUp/HangUp'> {}
 
 const CAMPAIGN = FormationType.THRESHOLD_ATK;
+/** The chosen stage stands so far down, as a share of the view: tall phones then show the whole climb. */
+const CHOSEN_SHARE = 0.6;
 const FADE_DISTANCE = 30;
 /** The yield is redrawn during the first seconds of each idle unit. */
 const REDRAW_SECONDS = 10;
@@ -156,7 +158,7 @@ export class HangUpView extends AView {
     if (!chosen) return;
     this.fadeStages();
     const above = this.mapBox.height - CHAPTER.height - CHAPTER.foot;
-    this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - this.panMap.height / 2, 300);
+    this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - CHOSEN_SHARE * this.panMap.height, 300);
   }
 
   /** A stage that scrolls to the header, its icon or the map button fades out instead of lying half under it. */
