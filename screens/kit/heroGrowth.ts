@@ -1,6 +1,6 @@
 import { column, list, panel } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
-import { frame, image } from './pictures';
+import { frame, image, SCENERY } from './pictures';
 import type { Sample } from './sample';
 import { caption, rich } from './texts';
 import { popup, view } from './windows';
@@ -26,10 +26,7 @@ export const skillList = (place: Place & { gapX: number }): Part =>
 
 /** A tab of the altar window, for subclasses of `AltarPage`. */
 export const altarPage = (type: string, background: string, children: Parts): Part =>
-  view(type, [
-    image({ src: `res/assets/aimages/hero/${background}.jpg`, width: 750, height: 1624, centerX: 0, bottom: 0 }),
-    ...children,
-  ]);
+  view(type, [image({ src: `res/assets/aimages/hero/${background}.jpg`, ...SCENERY }), ...children]);
 
 export const altarPanel = (height: number, children: Parts): Part =>
   panel('night', 'box_list', { x: 5, width: 740, height, bottom: 114 }, children);

@@ -18,6 +18,9 @@ export interface PictureOptions extends Place {
 /** A picture by its address, or one that code chooses. */
 export const image = (...args: Args<PictureOptions>): Part => part('Image', ...args);
 
+/** A picture of 750 x 1624 on the lower edge. It is stretched a little: the tallest phones have stages of 1626. */
+export const SCENERY = { width: 750, height: 1628, centerX: 0, bottom: 0 } as const;
+
 /**
  * A picture behind a whole screen, as tall as the tallest phones. It stands on the lower edge unless it is centred, and
  * takes the taps that nothing else takes.
@@ -25,8 +28,8 @@ export const image = (...args: Args<PictureOptions>): Part => part('Image', ...a
 export const backdrop = (file: string, name = '', place: Place = {}): Part =>
   image(name, {
     src: `res/assets/aimages/${file}`,
-    width: 750,
-    height: 1624,
+    width: SCENERY.width,
+    height: SCENERY.height,
     centerX: 0,
     ...(place.centerY === undefined && place.top === undefined && { bottom: 0 }),
     mouseEnabled: true,

@@ -15,11 +15,10 @@ import {
   rewardRow,
   row,
   type Sample,
+  SCENERY,
   sprite,
   view,
 } from '../../kit';
-
-const BACKDROP = { width: 750, height: 1624, centerX: 0, bottom: 0 };
 
 const slide = (
   node: string,
@@ -90,8 +89,8 @@ const counter = panel('paper', 'box_count', { width: 200, height: 92, right: 16,
 ]);
 
 export default view('app/view/daily/DailyMainView', [
-  image('img_bgOld', { ...BACKDROP, visible: false }),
-  image('img_bg', { ...BACKDROP, src: 'res/assets/aimages/bg/daily_bg.jpg', mouseEnabled: true }),
+  image('img_bgOld', { ...SCENERY, visible: false }),
+  image('img_bg', { ...SCENERY, src: 'res/assets/aimages/bg/daily_bg.jpg', mouseEnabled: true }),
   group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
   group('point_model', { width: 10, height: 10, centerX: 0, bottom: 510 }),
   // Hidden until the server's records have arrived.

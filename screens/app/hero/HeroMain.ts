@@ -7,16 +7,15 @@ import {
   label,
   list,
   type Part,
-  type PictureOptions,
   part,
   redDot,
   type Sample,
+  SCENERY,
   script,
   view,
 } from '../../kit';
 import { upgradeSample } from './HeroUpgrade';
 
-const HALL: PictureOptions = { width: 750, height: 1624, centerX: 0, bottom: 0 };
 const KEY = { width: 64, height: 68, pressed: true } as const;
 
 /** The buttons at the right edge; the shown ones close ranks. */
@@ -92,8 +91,8 @@ const tabs = group('box_tab', { left: 0, width: 640, height: 100, bottom: 0 }, [
 ]);
 
 export const hall = [
-  image('img_bgOld', { ...HALL, visible: false }),
-  image('img_bg', { ...HALL, mouseEnabled: true }),
+  image('img_bgOld', { ...SCENERY, visible: false }),
+  image('img_bg', { ...SCENERY, mouseEnabled: true }),
   group('box_model', FILL),
   group('point_model', { width: 10, height: 10, centerX: 0, bottom: 653 }),
 ];

@@ -1,5 +1,5 @@
 import type { SceneTimeline } from '#formats/scene';
-import { comButton, group, image, list, type Part, panel, part, type Sample, view } from '../../kit';
+import { comButton, group, image, list, type Part, panel, part, type Sample, SCENERY, view } from '../../kit';
 import { lens } from '../../kit/heroGrowth';
 
 const entrance: SceneTimeline = {
@@ -39,10 +39,7 @@ export default view('app/view/heroCompose/HeroComposeView', [
   group({ left: 0, right: 0, top: 0, bottom: 0, timelines: { entrance } }, [
     image('img_bg', {
       src: 'res/assets/aimages/bg/heroCompose_bg.jpg',
-      width: 750,
-      height: 1624,
-      centerX: 0,
-      bottom: 0,
+      ...SCENERY,
     }),
     group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
     group('point_model', { width: 1, height: 1, centerX: 0, bottom: 750 }),

@@ -9,6 +9,7 @@ import {
   type Place,
   redDot,
   type Sample,
+  SCENERY,
   titlePlate,
   view,
 } from '../../kit';
@@ -54,15 +55,15 @@ const words = (title: number, line: number, y = 38): Part[] => [
 export default view(
   'app/view/jjc/JJCMainView',
   [
-    group({ width: 750, height: 1624, centerX: 0, bottom: 0, mouseEnabled: true }, [
+    group({ ...SCENERY, mouseEnabled: true }, [
       image('img_bg', {
         src: 'res/assets/aimages/bg/jjc_bg_3.jpg',
         width: 750,
-        height: 1624,
+        height: SCENERY.height,
         anchorX: 0.5,
         anchorY: 0.5,
         x: 375,
-        y: 812,
+        y: SCENERY.height / 2,
       }),
     ]),
     group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, [

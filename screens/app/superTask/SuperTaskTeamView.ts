@@ -7,6 +7,7 @@ import {
   group,
   image,
   type Sample,
+  SCENERY,
   sideArrow,
   TRIAL_CAMPS,
   view,
@@ -40,10 +41,7 @@ export default view('app/view/superTask/SuperTeamTaskView', [
   group('box_scenery', FILL, [
     image('img_bg', {
       src: 'res/assets/aimages/bg/hero_bg_team_1.jpg',
-      width: 750,
-      height: 1624,
-      centerX: 0,
-      bottom: 0,
+      ...SCENERY,
     }),
     image('img_crest', { src: 'res/assets/superTask/crest_1.png', width: 440, height: 440, centerX: 0, bottom: 650 }),
     frame('plate', { width: 340, height: 68, centerX: 0, bottom: 1110 }, [
