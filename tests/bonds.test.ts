@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
+import { getHeroPower } from '#app/data/hero/strength';
 import { FetterModel } from '#app/model/FetterModel';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -15,7 +16,7 @@ import * as game from './quietGame';
 game.useGame();
 
 const powers = () => heroesOf(game.me()).map(({ power }) => power);
-const clientPowers = () => heroesOf(game.me()).map(({ id }) => HeroData.getHeroPower(HeroData.getHeroById(id)!));
+const clientPowers = () => heroesOf(game.me()).map(({ id }) => getHeroPower(HeroData.getHeroById(id)!));
 
 test('after lending, own and borrowed heroes make a bond, whose power both sides agree on', async () => {
   const before = powers();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
+import { getHeroPowerById } from '#app/data/hero/strength';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -34,7 +35,7 @@ async function raise(times: number): Promise<void> {
   }
 }
 
-const clientPowers = () => heroesOf(game.me()).map(({ id }) => HeroData.getHeroPowerById(id));
+const clientPowers = () => heroesOf(game.me()).map(({ id }) => getHeroPowerById(id));
 
 test('levels and grades strengthen only their camp, equally on both sides and from the next login on', async () => {
   const before = clientPowers();
@@ -49,7 +50,7 @@ test('levels and grades strengthen only their camp, equally on both sides and fr
   const heroes = heroesOf(game.me());
   expect(clientPowers()).toEqual(heroes.map(hero => powerOfHero(game.me(), hero)));
   expect(clientPowers().map((power, i) => power > before[i])).toEqual(
-    heroes.map(({ cardId }) => HeroData.getHeroTeamByCardId(cardId) === 1),
+    heroes.map(({ cardId }) => getHeroTeamByCardId(cardId) === 1),
   );
 });
 

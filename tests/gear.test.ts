@@ -1,5 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
+import { checkEmptyEquipRed, checkShenqiRed } from '#app/data/hero/redPoints';
+import { getHeroPower } from '#app/data/hero/strength';
+import { getSpiritSkillId } from '#app/data/hero/worn';
 import { VipData } from '#app/data/VipData';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
 import { R } from '#core/R';
@@ -44,7 +47,7 @@ async function expectPowerChange(change: () => Promise<unknown>): Promise<void> 
   await game.pass(1000);
   expect(hero().power).not.toBe(power);
   expect(inFights()).not.toEqual(fighter);
-  expect(HeroData.getHeroPower(shownHero())).toBe(hero().power);
+  expect(getHeroPower(shownHero())).toBe(hero().power);
 }
 
 async function tapAll(...targets: string[]): Promise<void> {
@@ -70,7 +73,7 @@ test('wearing and taking off, by piece or with one key, neither loses nor makes 
   expect(game.topView()).toBe('HeroMainView');
   await expectPowerChange(() => game.doubleTap('一键穿戴'));
   expect([...hero().equipId].sort()).toEqual([1, 2, 3, 4].map(part => equipId(part, 7)));
-  expect(HeroData.checkEmptyEquipRed(shownHero()) || HeroData.checkShenqiRed(shownHero())).toBe(false);
+  expect(checkEmptyEquipRed(shownHero()) || checkShenqiRed(shownHero())).toBe(false);
   expect(countGear()).toEqual(before);
   await expectPowerChange(() => tapAll('一键管理', '全部卸下'));
   expect(heroesOf(game.me()).flatMap(one => one.equipId)).toEqual([]);
@@ -119,14 +122,11 @@ test('a closed re-roll is dropped, and one that was on its way shows at the next
 });
 
 test('the red point of casting goes out when the gear is taken off', async () => {
-  const canCast = vi.spyOn(HeroData, 'checkSpiritShowRed').mockReturnValue(true);
   await openHero();
   await game.tap('一键穿戴');
   await game.see('img_spiritRed');
-  canCast.mockReturnValue(false);
-  await tapAll('equip1', '卸下');
+  await game.tap('一键卸下');
   await game.miss('img_spiritRed');
-  canCast.mockRestore();
 });
 
 test('casting consumes only confirmed heroes, and fights use the cast skill', async () => {
@@ -146,7 +146,7 @@ test('casting consumes only confirmed heroes, and fights use the cast skill', as
   await openHero();
   const souls = game.owned(prop(Item.CastingSoul));
   await expectPowerChange(() => tapAll('btn_spirit', 'box_part3', '铸魂升级'));
-  expect(seatOf(game.me(), hero(), 0).skillIds).toContain(HeroData.getSpiritSkillId(shownHero(), 3, 1));
+  expect(seatOf(game.me(), hero(), 0).skillIds).toContain(getSpiritSkillId(shownHero(), 3, 1));
   await game.closeViews();
   await openHero();
   await expectPowerChange(() => tapAll('btn_spirit', 'box_part3', '重置', '确定'));

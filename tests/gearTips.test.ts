@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { HeroData } from '#app/data/HeroData';
+import { getHeroPower } from '#app/data/hero/strength';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -74,7 +75,7 @@ test('the manager fills five inscription slots with the best that fit, and retur
   const before = owned();
   R.notifyView(EEvent.Equip_EquipOneKeyManager, { funcType: EFuncType.HeroMingOneKeyManager });
   await game.tap('btn_wear', 'MingManager');
-  expect([hero().epigraphId, HeroData.getHeroPower(heroInfo())]).toEqual([best, hero().power]);
+  expect([hero().epigraphId, getHeroPower(heroInfo())]).toEqual([best, hero().power]);
   await game.tap('全部卸下');
   expect([heroInfo().epigraphId, owned()]).toEqual([[], before]);
 });

@@ -3,6 +3,8 @@ import { C } from '#app/config/C';
 import { ChatData } from '#app/data/ChatData';
 import { GuildData } from '#app/data/GuildData';
 import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
+import { getHeroPower } from '#app/data/hero/strength';
 import { RoleData } from '#app/data/RoleData';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
@@ -304,9 +306,7 @@ test('guild skills unlock one after another, add the same power on both sides, a
   const powers = () => {
     powerOf(game.me());
     const heroes = heroesOf(game.me());
-    expect(heroes.map(({ id }) => HeroData.getHeroPower(HeroData.getHeroById(id)))).toEqual(
-      heroes.map(({ power }) => power),
-    );
+    expect(heroes.map(({ id }) => getHeroPower(HeroData.getHeroById(id)))).toEqual(heroes.map(({ power }) => power));
     return heroes.reduce((sum, { power }) => sum + power, 0);
   };
   const plain = powers();
@@ -446,5 +446,5 @@ test('a shared hero appears in the guild channel, and nowhere else', async () =>
   await game.miss('HeroShareView');
   expect([ChatType.Faction, ChatType.World].map(linesOf)).toEqual([guild + 1, world]);
   R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Faction });
-  await game.see(new RegExp(HeroData.getNameByCardId(cardId)), 'ChatView');
+  await game.see(new RegExp(getNameByCardId(cardId)), 'ChatView');
 });

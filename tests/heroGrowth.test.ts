@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
+import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
+import { getDiscussData } from '#app/data/hero/comments';
+import { getFirstBagHeroes, getHeroBagData, getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
+import { getHeroPowerById } from '#app/data/hero/strength';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleAttrType } from '#enums/battle';
@@ -56,7 +60,7 @@ async function openLeader(funcType?: EFuncType): Promise<void> {
     cardIndex: 0,
     teamType: 0,
     funcType,
-    arrHeroInfo: HeroData.getHeroByCardId(LEADER),
+    arrHeroInfo: getHeroByCardId(LEADER),
   });
   await game.pass(1500);
 }
@@ -104,7 +108,7 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   await game.tap('btn_use');
   await game.until(() => HeroData.getHeroById(id)!.skillIds[0] === 1);
   const [hero] = onCard(LEADER + 1);
-  expect(powerOfHero(game.me(), hero)).toBe(HeroData.getHeroPowerById(id));
+  expect(powerOfHero(game.me(), hero)).toBe(getHeroPowerById(id));
   const crit = (skillIds: number[]) =>
     seatOf(game.me(), { ...hero, skillIds }, 1).attributes?.[BattleAttrType.CRIT_CHANCE] ?? 0;
   expect(crit([1]) - crit([0])).toBe(800);
@@ -152,7 +156,7 @@ test('a compose on the hero page raises that hero, and shows the returned materi
   for (const hero of onCard(MAGE)) hero.level = 30;
   pushHeroes(game.me(), onCard(MAGE));
   await game.pass(100);
-  const hero = HeroData.getHeroByCardId(MAGE).at(-1)!;
+  const hero = getHeroByCardId(MAGE).at(-1)!;
   R.notifyView(EEvent.HeroMainView, {
     cardIndex: 0,
     teamType: 0,
@@ -173,7 +177,7 @@ test('a compose on the hero page raises that hero, and shows the returned materi
 test('a compose window reused from the cache shows the requested card', async () => {
   for (const cardId of [MAGE + 1, 2460106]) {
     R.notifyView(EEvent.HeroComView, { cardId });
-    await game.see(HeroData.getNameByCardId(cardId), 'com_name');
+    await game.see(getNameByCardId(cardId), 'com_name');
     ViewMgr.close();
     await game.pass(500);
   }
@@ -183,11 +187,11 @@ test('the automatic resolve takes the weak heroes of a summon, and none that was
   await openAltar();
   await game.tap('check_auto');
   await game.until(() => HeroData.autoResolve === 1);
-  const before = HeroData.getHeroByTeam(0).map(({ id }) => id);
+  const before = getHeroByTeam(0).map(({ id }) => id);
   const spirit = game.owned(prop(Item.Spirit, 0));
   withAutoResolve(game.me(), () => receive(game.me(), [heroCard(4260101, 2), heroCard(MAGE)]));
   await game.pass(500);
-  const gained = HeroData.getHeroByTeam(0).filter(({ id }) => !before.includes(id));
+  const gained = getHeroByTeam(0).filter(({ id }) => !before.includes(id));
   expect([gained.map(({ cardId }) => cardId), before.every(HeroData.getHeroExist)]).toEqual([[MAGE], true]);
   expect(game.owned(prop(Item.Spirit, 0)) - spirit).toBe(400);
 });
@@ -283,7 +287,7 @@ test('the server refuses each function below its level', async () => {
     await client.ask(ProtoDef.onHeroAutoResolve, { auto: 1 }),
     await client.ask(ProtoDef.SummonHeroReplaceReq, { cardId: MAGE + 5, oldHeroId: id, heroIds: [] }),
     await client.ask(ProtoDef.HeroBackReq, { heroId: id }),
-    await client.ask(ProtoDef.onDisscussionLikeHeroReq_263002, { heroId: HeroData.getHeroIdByCardId(LEADER) }),
+    await client.ask(ProtoDef.onDisscussionLikeHeroReq_263002, { heroId: getHeroIdByCardId(LEADER) }),
   ];
   expect(replies).toMatchObject(replies.map(() => ({ error: Refusal.Level })));
 });
@@ -291,9 +295,7 @@ test('the server refuses each function below its level', async () => {
 test('the heroes that may show a red point are the first of the list, in either order', () => {
   for (const order of [0, 1]) {
     HeroData.bagComboSelected = order;
-    expect(HeroData.getFirstBagHeroes(TypeSort.Team, 0, 6)).toEqual(
-      HeroData.getHeroBagData(TypeSort.Team, 0).slice(0, 6),
-    );
+    expect(getFirstBagHeroes(TypeSort.Team, 0, 6)).toEqual(getHeroBagData(TypeSort.Team, 0).slice(0, 6));
   }
 });
 
@@ -341,7 +343,7 @@ test('a hero and a comment are each liked once', async () => {
   await game.tap('btn_discuss');
   await game.see('HeroDiscussListItemView');
   const counts = () => {
-    const { like, topLikes, topTimes } = HeroData.getDiscussData(HeroData.getHeroIdByCardId(LEADER))!.info;
+    const { like, topLikes, topTimes } = getDiscussData(getHeroIdByCardId(LEADER))!.info;
     return [like, [...topLikes, ...topTimes].reduce((sum, comment) => sum + comment.like, 0)];
   };
   const before = counts();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
 import { sourcesOf } from '#app/data/hero/gains';
+import { getHeroPower } from '#app/data/hero/strength';
 import { ProtoDef } from '#enums/ProtoDef';
 import { WAR_SPIRIT_PARTS } from '#enums/warSpirits';
 import { heroesOf, powerOf } from '../server/game/features/heroes';
@@ -63,5 +64,5 @@ test('a hero with all ten sources of power has the same power on both sides afte
   const onClient = HeroData.getHeroById(hero.id)!;
   powerOf(game.me());
   expect([...sourcesOf(onClient, false)].filter(Boolean)).toHaveLength(10);
-  expect(HeroData.getHeroPower(onClient)).toBe(hero.power);
+  expect(getHeroPower(onClient)).toBe(hero.power);
 });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import type { SlotRow } from '#app/view/jjc/formation/SlotRow';
 import { R } from '#core/R';
 import { EditorMode } from '#enums/arenas';
@@ -15,7 +15,7 @@ game.useGame();
 const TYPES = [FormationType.ARENA_3_1_ATK, FormationType.ARENA_3_2_ATK, FormationType.ARENA_3_3_ATK];
 const EMPTY = [0, 0, 0, 0, 0, 0];
 
-const heroIds = () => HeroData.getHeroByTeam(0, true).map(({ id }) => id);
+const heroIds = () => getHeroByTeam(0, true).map(({ id }) => id);
 const rowOf = (team: number) => game.findAll(`row_${team}`)[0] as SlotRow;
 const shownTeams = () => [1, 2, 3].map(team => rowOf(team).places.map(place => place.getHid()));
 

@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { Model3D } from '#app/components/model/Model3D';
 import { HeroData } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { checkSkinShowRed } from '#app/data/hero/redPoints';
+import { getHeroPower } from '#app/data/hero/strength';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -28,15 +30,15 @@ async function wearFrost(): Promise<void> {
 }
 
 test('a skin adds the same power on both sides until it is taken off, and is no longer new once seen', async () => {
-  const before = HeroData.getHeroPower(onClient());
-  expect(HeroData.checkSkinShowRed(onClient())).toBe(true);
+  const before = getHeroPower(onClient());
+  expect(checkSkinShowRed(onClient())).toBe(true);
   await wearFrost();
   expect(wearer().power).toBeGreaterThan(before);
-  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+  expect(getHeroPower(onClient())).toBe(wearer().power);
   await game.tap('卸下');
   await game.see('穿戴');
-  expect([wearer().power, HeroData.getHeroPower(onClient())]).toEqual([before, before]);
-  expect(HeroData.checkSkinShowRed(onClient())).toBe(false);
+  expect([wearer().power, getHeroPower(onClient())]).toEqual([before, before]);
+  expect(checkSkinShowRed(onClient())).toBe(false);
 });
 
 test.each([true, false])('in a battle the hero appears in its skin: %s', async isShown => {
@@ -76,7 +78,7 @@ test('a worn skin is first in the bag; decomposed, it is removed from the hero a
   await game.miss('HeroSkinInfoView');
   await game.closeViews();
   expect([game.owned(piece) - before, game.findAll('HeroSkinItem').length]).toEqual([40, count - 1]);
-  expect([onClient().guiseId, HeroData.getHeroPower(onClient())]).toEqual([0, wearer().power]);
+  expect([onClient().guiseId, getHeroPower(onClient())]).toEqual([0, wearer().power]);
 });
 
 test('the pieces of every skin are on sale', () => {

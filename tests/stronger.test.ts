@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
+import { getTujianAttr } from '#app/data/hero/strength';
 import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { heatOf } from '#app/view/hero/discuss/heat';
@@ -43,7 +44,7 @@ test("a formation's member opens with the album figures of its level", async () 
   const { cardId, lel } = tables.MonsterCfg.get(tables.MonsterGroupCfg.get(monsterId)!.m1)!;
   await openTab('推荐阵容');
   await game.tap('HeroIcon', 'StrongerFormItem');
-  await game.see(String(HeroData.getTujianAttr(cardId, lel)![101]), 'StrongerCheckHero');
+  await game.see(String(getTujianAttr(cardId, lel)![101]), 'StrongerCheckHero');
 });
 
 test('unfolding a row folds the other one, and the list closes the gap', async () => {

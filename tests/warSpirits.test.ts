@@ -2,6 +2,8 @@ import { expect, onTestFinished, test } from 'vitest';
 import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { cloneHeroInfo } from '#app/data/hero/HeroInfo';
+import { getHeroPower } from '#app/data/hero/strength';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -72,7 +74,7 @@ test('the tab wears, replaces and takes off a piece, with the same power on both
   await game.miss('HeroWarSpiritUseSelect');
   expect([plain, better].map(id => HeroWarSpiritData.getInfoById(id)!.use)).toEqual([false, true]);
   expect(wearer().power).toBeGreaterThan(before);
-  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+  expect(getHeroPower(onClient())).toBe(wearer().power);
 
   await game.tap('WarSpiritItem');
   await game.tap('脱下');
@@ -91,7 +93,7 @@ test.each([
   const rate = (attr: number) =>
     HeroWarSpiritData.getTotalAttr(onClient().warSpirits).find(gain => gain.attr === attr && gain.type === 2)?.num;
   expect({ attack: rate(106), speed: rate(105), skills: skills() - before }).toEqual(expected);
-  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+  expect(getHeroPower(onClient())).toBe(wearer().power);
 });
 
 test.each([
@@ -110,7 +112,7 @@ test.each([
 
 test("the tips of another player's piece show what that hero wears", async () => {
   await wear(...(await own([kind(5, 1)])));
-  const heroInfo = HeroData.cloneHeroInfo(onClient());
+  const heroInfo = cloneHeroInfo(onClient());
   const rolled = structuredClone(heroInfo.warSpirits[0].extraAttr);
   // The pieces of a battle report have no ids.
   heroInfo.warSpirits = [{ ...heroInfo.warSpirits[0], id: 0 }];
@@ -165,7 +167,7 @@ test('a baptism pays once, waits on the server until it is saved, and locks the 
   await game.tap('保存');
   await game.miss('保存');
   expect(onClient().warSpirits[0].extraAttr).toEqual(result);
-  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+  expect(getHeroPower(onClient())).toBe(wearer().power);
   await game.tap('btn_baptize');
   await game.see('保存');
   expect(game.sent(BAPTIZE).at(-1)!.lockAttrId).toEqual([result[0].id]);

@@ -1,5 +1,9 @@
 import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
+import { cloneHeroInfo, createHeroInfoInstance } from '#app/data/hero/HeroInfo';
+import { getFirstBagHeroes } from '#app/data/hero/lists';
+import { getUpstarHaveCardNum } from '#app/data/hero/materials';
+import { checkComposeSortListRed, checkHeroRed } from '#app/data/hero/redPoints';
 import { TypeSort } from '#enums/ComEnums';
 import { records, type TableName } from '#formats/records';
 import { tables } from '../../server/tables';
@@ -15,7 +19,7 @@ const RED_CARDS = 6;
 function fillStore(count: number): void {
   const cards = [...tables.HeroCfg.values()].filter(({ star }) => star >= 7);
   const hero = (id: number) => ({
-    ...HeroData.createHeroInfoInstance(),
+    ...createHeroInfoInstance(),
     id,
     level: 1,
     cardId: cards[id % cards.length].cardId,
@@ -30,12 +34,12 @@ function fillStore(count: number): void {
 
 /** A changed hero, and the checks behind it that read the whole store: the bag's first six, and every recipe. */
 function push(): void {
-  HeroData.updateHeroList([HeroData.cloneHeroInfo(HeroData.getHeroById(1)!)]);
-  for (const hero of HeroData.getFirstBagHeroes(TypeSort.Team, 0, RED_CARDS)) {
-    HeroData.checkHeroRed(hero);
-    HeroData.getUpstarHaveCardNum(hero.cardId, hero.id);
+  HeroData.updateHeroList([cloneHeroInfo(HeroData.getHeroById(1)!)]);
+  for (const hero of getFirstBagHeroes(TypeSort.Team, 0, RED_CARDS)) {
+    checkHeroRed(hero);
+    getUpstarHaveCardNum(hero.cardId, hero.id);
   }
-  for (const camp of CAMPS) HeroData.checkComposeSortListRed(camp);
+  for (const camp of CAMPS) checkComposeSortListRed(camp);
 }
 
 export function measure(): Row[] {

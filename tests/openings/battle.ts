@@ -1,12 +1,12 @@
 import { BattleData } from '#app/data/BattleData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { FormationType } from '#enums/formation';
 import { fight } from '../sampleFights';
 
 import type { Openings } from '.';
 
 const cards = () =>
-  HeroData.getHeroByTeam(0, true)
+  getHeroByTeam(0, true)
     .slice(0, 6)
     .map(({ cardId }) => cardId);
 

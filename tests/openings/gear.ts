@@ -1,11 +1,11 @@
-import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { CClkSource } from '#enums/CrystalEnums';
 import { MingFrom } from '#enums/gear';
 import { artifactId, equipId, inscriptionId } from '../../server/tables/gearIds';
 import type { Openings } from '.';
 
 /** The sample player's ten-star hero. */
-const hero = () => HeroData.getHeroByTeam(0, true)[0];
+const hero = () => getHeroByTeam(0, true)[0];
 /** With a crystal and an artifact, which the sample player's heroes lack. */
 const geared = () => ({
   heroInfo: hero().crisId ? hero() : { ...hero(), crisId: 1, crisAttrId: 11, churingaId: artifactId(1) },
@@ -32,7 +32,7 @@ export default {
   SpiritPreview: cast,
   SpiritSelectMaterial: () => ({
     id: hero().id,
-    arrMaterial: HeroData.getHeroByTeam(0, true),
+    arrMaterial: getHeroByTeam(0, true),
     arrSelected: [],
     maxNum: 1,
     needCardJson: { type: 4, value: 5, num: 1 },

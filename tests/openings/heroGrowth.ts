@@ -1,14 +1,14 @@
-import { HeroData } from '#app/data/HeroData';
+import { getHeroByCardId, getHeroByStar, getHeroByTeam } from '#app/data/hero/lists';
 import { NeedType } from '#app/data/hero/materials';
 import { HeroNav } from '#enums/event/HeroNav';
 import { RewardType } from '#enums/RewardType';
 
 import type { Openings } from '.';
 
-const hero = () => HeroData.getHeroByTeam(0, true)[0];
+const hero = () => getHeroByTeam(0, true)[0];
 const anyFiveStars = { type: NeedType.Star, value: 5, num: 2 };
 const picking = () => ({
-  heroMS: HeroData.getHeroByStar(5),
+  heroMS: getHeroByStar(5),
   useHero: [],
   needNum: 2,
   needCardJson: anyFiveStars,
@@ -36,13 +36,13 @@ export default {
   HeroGetTips: () => [hero()],
   HeroChangeSucc: () => ({ heroId: hero().cardId }),
   HeroFallBackTips: () => ({ heroList: [{ attr: 1, id: 1160105, num: 6 }], resList: goods }),
-  HeroFallBackSure: () => ({ heroId: (HeroData.getHeroByCardId(1260210)[0] ?? hero()).id }),
+  HeroFallBackSure: () => ({ heroId: (getHeroByCardId(1260210)[0] ?? hero()).id }),
   HeroFallBackSucc: () => ({ type: RewardType.Back_Hero, awards: goods.map(item => ({ item })) }),
   SelectHeroView: () => ({ ...picking(), backEvent: HeroNav.onHeroChangeSave }),
   HCSelectMaterials: () => ({ ...picking(), index: 2 }),
   HeroUpStarMaterialSelectView: () => ({
     id: hero().id,
-    arrMaterial: HeroData.getHeroByStar(5),
+    arrMaterial: getHeroByStar(5),
     arrSelected: [],
     arrOtherSelected: [],
     maxNum: 2,

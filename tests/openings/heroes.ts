@@ -1,12 +1,12 @@
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
 import { breakThrough } from '#app/view/hero/growthResult';
 import { EFuncType } from '#enums/EFuncType';
 
 import type { Openings } from '.';
 
-const hero = () => HeroData.getHeroByTeam(0, true)[0];
+const hero = () => getHeroByTeam(0, true)[0];
 
 export default {
   BagTemplateView: () => ({ tabList: tabsOf(EFuncType.Hero), showFunType: 0, rootFunType: EFuncType.Hero }),

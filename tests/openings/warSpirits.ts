@@ -1,9 +1,9 @@
-import { HeroData } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { WarSpiritFrom } from '#enums/warSpirits';
 import type { Openings } from '.';
 
-const hero = () => HeroData.getHeroByTeam(0, true)[0];
+const hero = () => getHeroByTeam(0, true)[0];
 const piece = () => HeroWarSpiritData.getInfoByQuailty(5, 1)[0];
 
 export default {

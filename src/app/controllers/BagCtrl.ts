@@ -1,6 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
+import { addBagExCfg, maxBagExNum } from '#app/data/hero/room';
 import { HeroModel } from '#app/model/HeroModel';
 import type { BagRoot } from '#app/view/bag/verson2/BagTemplateView';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
@@ -57,7 +58,7 @@ const select = (btnType: MainBtnType, { funType = 0 }: { funType?: number } = {}
 // --- Room for heroes -------------------------------------------------------------------------
 
 function sellRoom(): void {
-  const next = HeroData.addBagExCfg();
+  const next = addBagExCfg();
   if (!next) {
     MsgTips.tipsError2Tag(4000108);
     return;
@@ -70,7 +71,7 @@ function sellRoom(): void {
     title: L.getLan(4000107),
     price: next.price,
     needAttr: RoleAttrEnum.Diamond,
-    maxNum: HeroData.maxBagExNum(),
+    maxNum: maxBagExNum(),
     buyStep: PLACES_PER_PURCHASE,
     priceHandler: priceOf,
     confirmHandler: (places: number) => places && HeroModel.onPackageCapacityBuyReq(places / PLACES_PER_PURCHASE),
@@ -81,7 +82,7 @@ function sellRoom(): void {
 function priceOf(places: number): number {
   let price = 0;
   for (let count = 1; count <= places / PLACES_PER_PURCHASE; count++) {
-    const row = HeroData.addBagExCfg(HeroData.buyCount + count);
+    const row = addBagExCfg(HeroData.buyCount + count);
     if (!row) return -1;
     price += row.price;
   }

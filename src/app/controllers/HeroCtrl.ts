@@ -1,5 +1,5 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { HeroData } from '#app/data/HeroData';
+import { rowOf } from '#app/data/hero/cards';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { HeroTujianRewardView } from '#app/view/bag/verson2/HeroTujianRewardView';
 import type { HeroEquipSelectView } from '#app/view/equip/HeroEquipSelectView';
@@ -150,7 +150,7 @@ export class HeroCtrl extends Ctrl {
 
   /** The layout follows the lengths of the second and the third stage. */
   private openGrowth({ cardId }: ViewData<HeroGrowthView>): void {
-    const card = HeroData.rowOf('HeroCfg', cardId);
+    const card = rowOf('HeroCfg', cardId);
     if (!card) return;
     const layouts: Record<string, SkinEnum> = { '1,4': SkinEnum.HeroGrowthView2, '4,4': SkinEnum.HeroGrowthView3 };
     const skin = layouts[`${card.upPath2.length},${card.upPath3.length}`] ?? SkinEnum.HeroGrowthView1;

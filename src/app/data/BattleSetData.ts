@@ -7,8 +7,8 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import type { HeroInfo } from './HeroData';
+import { HeroData } from './HeroData';
 import { getModelByCardId } from './hero/cards';
-import { HeroStore } from './hero/HeroStore';
 import { TotemData } from './TotemData';
 
 /** Who fights together. */
@@ -51,7 +51,7 @@ export class BattleSetData {
 
   /** Slots of heroes that no longer exist are emptied. */
   static setAllBaSetData({ formationId, heroIds, totemId }: FormationReply): void {
-    const team = heroIds.map(id => (HeroStore.getHeroExist(id) ? id : 0));
+    const team = heroIds.map(id => (HeroData.getHeroExist(id) ? id : 0));
     const confirmed = { team, craftId: totemId };
     BattleSetData.battleSetData[formationId] = confirmed;
     const save = BattleSetData.saves[formationId];
@@ -85,7 +85,7 @@ export class BattleSetData {
 
   /** The model files of the campaign's heroes. */
   static mainBattleRes(): string[] {
-    const heroes = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK).team.map(HeroStore.getHeroById);
+    const heroes = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK).team.map(HeroData.getHeroById);
     const models = heroes.flatMap(hero => (hero && C.ModeCfg[getModelByCardId(hero.cardId)]) || []);
     return models.map(({ trialRes, res }) => `${GameConst.IsTrial ? trialRes : res}.lh`);
   }

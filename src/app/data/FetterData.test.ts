@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { rows } from '../../../tests/rows';
 import { FetterData } from './FetterData';
+import { HeroData } from './HeroData';
 import { createHeroInfoInstance } from './hero/HeroInfo';
-import { HeroStore } from './hero/HeroStore';
 
 test('a lent hero can only be replaced by another hero, also of the same kind', () => {
   rows('HeroFetterTypeCfg', { type: 1, fetterHero: [1, 2, 3] });
@@ -14,7 +14,7 @@ test('a lent hero can only be replaced by another hero, also of the same kind', 
     { cardId: 35, heroId: 3, star: 5 },
   ];
   rows('HeroCfg', ...cards);
-  HeroStore.addHero(cards.map(({ cardId }) => ({ ...createHeroInfoInstance(), id: cardId, cardId })));
+  HeroData.addHero(cards.map(({ cardId }) => ({ ...createHeroInfoInstance(), id: cardId, cardId })));
   FetterData.arrMyAid = [15, 25].map(id => ({ rid: 1, nick: '', nicks: [], heroId: id, cardId: id, lv: 1 }));
 
   const offered = (mode: number, oldId: number) => FetterData.getMyFreeAid(mode, oldId).map(({ id }) => id);

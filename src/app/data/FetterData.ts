@@ -7,9 +7,9 @@ import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { HelpHero } from '#formats/messages/bonds';
+import { getAllHeroes, HeroData } from './HeroData';
 import { getHeroIdByCardId, getStarByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
-import { getAllHeroes, HeroStore } from './hero/HeroStore';
 
 export interface Fetter {
   type: number;
@@ -92,14 +92,14 @@ export class FetterData {
 
   /** The best own hero for a slot that is placed nowhere, and better than an own one that stands there. */
   static getMyFreeHero(kind: number, type: number): HeroInfo | null {
-    const bar = HeroStore.heroData[FetterData.getPlaced(kind, type)?.heroId ?? 0]?.star ?? 0;
+    const bar = HeroData.heroData[FetterData.getPlaced(kind, type)?.heroId ?? 0]?.star ?? 0;
     return bestOfKinds(ownOfKind(kind).filter(hero => hero.star > bar && !FetterData.checkUseFetter(hero)))[0] ?? null;
   }
 
   /** Who may be lent besides (mode 0), or in place of the hero `oldId` (mode 1). */
   static getMyFreeAid(mode: number, oldId: number): HeroInfo[] {
-    const old = mode ? HeroStore.heroData[oldId] : undefined;
-    const lentKinds = (FetterData.arrMyAid ?? []).map(({ heroId }) => HeroStore.heroData[heroId]?.heroId);
+    const old = mode ? HeroData.heroData[oldId] : undefined;
+    const lentKinds = (FetterData.arrMyAid ?? []).map(({ heroId }) => HeroData.heroData[heroId]?.heroId);
     return bestOfKinds(
       getAllHeroes().filter(({ heroId, cardId }) =>
         heroId === old?.heroId ? cardId !== old.cardId : !lentKinds.includes(heroId),

@@ -1,9 +1,9 @@
 import { C, rowsOf } from '#app/config/C';
 import { fresh } from '#core/utils/fresh';
 import type { Cfg } from '#formats/records';
+import { HeroData } from './HeroData';
 import { getHeroTeamByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
-import { HeroStore } from './hero/HeroStore';
 import { getHeroByCardId, getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
 import { isFree, sortArr } from './hero/materials';
 
@@ -62,8 +62,8 @@ export class HeroChangeData {
   }
 
   static dropGoneHeroes(): void {
-    if (!HeroStore.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
-    HeroChangeData.costHero = HeroChangeData.costHero.filter(({ id }) => HeroStore.getHeroExist(id));
+    if (!HeroData.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
+    HeroChangeData.costHero = HeroChangeData.costHero.filter(({ id }) => HeroData.getHeroExist(id));
   }
 
   static checkEnoughHero(): boolean {

@@ -1,8 +1,8 @@
 import { C, rowsOf } from '#app/config/C';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
+import { HeroData } from './HeroData';
 import type { HeroInfo } from './hero/HeroInfo';
-import { HeroStore } from './hero/HeroStore';
 import { getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
 import { getMaterialsCfg, sortArr } from './hero/materials';
 
@@ -31,7 +31,7 @@ export class HeroFallBackData {
     return HeroFallBackData.IHeroResSelect?.id === id;
   }
   static dropGoneHeroes(): void {
-    if (!HeroStore.getHeroExist(HeroFallBackData.IHeroResSelect?.id ?? 0)) HeroFallBackData.resetView();
+    if (!HeroData.getHeroExist(HeroFallBackData.IHeroResSelect?.id ?? 0)) HeroFallBackData.resetView();
   }
 
   /** The price; before a choice, that of the default row. */

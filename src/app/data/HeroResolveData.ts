@@ -6,8 +6,8 @@ import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { GItem } from '#formats/records';
+import { HeroData } from './HeroData';
 import type { HeroInfo } from './hero/HeroInfo';
-import { HeroStore } from './hero/HeroStore';
 import { isFree } from './hero/materials';
 import { shareOf, sumItemCount, wornItems } from './hero/refunds';
 
@@ -77,7 +77,7 @@ export class HeroResolveData {
     HeroResolveData.pool = [];
   }
   static dropGoneHeroes(): void {
-    HeroResolveData.pool = HeroResolveData.pool.filter(({ hero }) => HeroStore.getHeroExist(hero.id));
+    HeroResolveData.pool = HeroResolveData.pool.filter(({ hero }) => HeroData.getHeroExist(hero.id));
   }
 
   static canResolve({ cardId, heroId, star }: HeroInfo): boolean {

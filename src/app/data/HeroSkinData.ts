@@ -9,8 +9,8 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { GuiseData } from '#formats/messages/skins';
 import type { Cfg } from '#formats/records';
+import { HeroData } from './HeroData';
 import { getModelByCardId, rowOf } from './hero/cards';
-import { HeroStore } from './hero/HeroStore';
 
 type Skin = Cfg<'HeroSkinCfg'>;
 
@@ -148,6 +148,6 @@ function find(skinId: number, heroId: number): number {
 
 /** Sets the worn skin on a hero's record. */
 function dress(heroId: number, skin: { guiseId: number; guiseTemId: number; guiseShow?: boolean }): void {
-  const hero = HeroStore.getHeroById(heroId);
+  const hero = HeroData.getHeroById(heroId);
   if (hero) Object.assign(hero, skin);
 }

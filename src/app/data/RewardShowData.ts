@@ -9,7 +9,7 @@ import { EAwardTitileType, RewardType as T } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { PanelType } from '#enums/view';
 import type { Cfg, GItem } from '#formats/records';
-import { HeroStore } from './hero/HeroStore';
+import { HeroData } from './HeroData';
 import { isShownElsewhere, prepareReward, sortReward, splitWarSpirit } from './reward/prepare';
 import type { RewardRecord } from './reward/record';
 import { route, tableOf } from './reward/routes';
@@ -139,7 +139,7 @@ export class RewardShowData {
   static showDecomposeRew(record?: RewardRecord): void {
     if (record) RewardShowData.heroResolveData = joined(RewardShowData.heroResolveData, record);
     const held = RewardShowData.heroResolveData;
-    if (!held?.awards.length || HeroStore.isCalling) return;
+    if (!held?.awards.length || HeroData.isCalling) return;
     RewardShowData.heroResolveData = null;
     RewardShowData.showDefaultReward(held);
   }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { addBagExCfg, checkHeroBagCapacity, maxBagExNum } from '#app/data/hero/room';
 import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { _R } from '#core/observer/_R';
@@ -104,7 +105,7 @@ test('the price of hero slots depends on the number bought', () => {
   C.BagExCfg[2] = { id: 2, min: 11, max: 20, num: 10, price: 90 };
   const sale = (buyCount: number) => {
     HeroData.buyCount = buyCount;
-    return [HeroData.maxBagExNum(), HeroData.addBagExCfg()?.id];
+    return [maxBagExNum(), addBagExCfg()?.id];
   };
   expect([sale(4), sale(10), sale(20)]).toEqual([
     [130, 1],
@@ -115,9 +116,9 @@ test('the price of hero slots depends on the number bought', () => {
 
 test('a full hero list offers more slots, unless asking is switched off', () => {
   HeroData.bagNum = 3;
-  expect([HeroData.checkHeroBagCapacity(0), HeroData.checkHeroBagCapacity(10, false)]).toEqual([false, true]);
+  expect([checkHeroBagCapacity(0), checkHeroBagCapacity(10, false)]).toEqual([false, true]);
   expect(names()).toEqual([]);
-  expect(HeroData.checkHeroBagCapacity(1)).toBe(true);
+  expect(checkHeroBagCapacity(1)).toBe(true);
   expect(names()).toEqual([EEvent.Tips]);
 });
 

@@ -4,6 +4,16 @@ import { HeroData } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
 import { HeroResolveData } from '#app/data/HeroResolveData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { initHeroTujianRewardData, updateHeroTujianRewardData } from '#app/data/hero/album';
+import {
+  saveDiscussData,
+  saveMyAccusation,
+  saveMyCommont,
+  saveMyLikeCommont,
+  saveMyLikeHero,
+} from '#app/data/hero/comments';
+import { checkComposeBuildingShowRed } from '#app/data/hero/redPoints';
+import { RedPointData } from '#app/data/RedPointData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
@@ -116,7 +126,7 @@ export class HeroModel extends HeroRequests {
       ProtoDef.PackageCapacityBuyReq,
       ProtoDef.onHeroMapAllRewardResp_1250004,
     );
-    HeroData.init();
+    RedPointData.registerAlso(EFuncType.FZ_HeCheng, HeroData, checkComposeBuildingShowRed);
     ShengWuData.init();
     HeroModel.addGuards();
   }
@@ -197,31 +207,31 @@ export class HeroModel extends HeroRequests {
   // --- Album and comments ------------------------------------------------------------------
 
   static onHeroMapInfoReq_1250001({ data }: Reply<ProtoDef.onHeroMapInfoReq_1250001>): void {
-    HeroData.initHeroTujianRewardData(data);
+    initHeroTujianRewardData(data);
   }
   static onHeroMapRewardReq_1250002({ cardId }: Reply<ProtoDef.onHeroMapRewardReq_1250002>): void {
-    HeroData.updateHeroTujianRewardData([{ cardId, reward: true }]);
+    updateHeroTujianRewardData([{ cardId, reward: true }]);
   }
   static onAddHeroMapResp_1250003({ data }: Reply<ProtoDef.onAddHeroMapResp_1250003>): void {
-    HeroData.updateHeroTujianRewardData(data);
+    updateHeroTujianRewardData(data);
   }
 
   static onDisscussionLikeDisscussionReq_263001(liked: Reply<ProtoDef.onDisscussionLikeDisscussionReq_263001>): void {
-    HeroData.saveMyLikeCommont(liked.heroId, liked.id, liked.like);
+    saveMyLikeCommont(liked.heroId, liked.id, liked.like);
     R.notifyView(HeroNav.hero_263001, { commontId: liked.id });
   }
   static onDisscussionLikeHeroReq_263002({ heroId, like }: Reply<ProtoDef.onDisscussionLikeHeroReq_263002>): void {
-    HeroData.saveMyLikeHero(heroId, like);
+    saveMyLikeHero(heroId, like);
   }
   static onDisscussionGetListReq_263003({ info }: Reply<ProtoDef.onDisscussionGetListReq_263003>): void {
-    HeroData.saveDiscussData(info);
+    saveDiscussData(info);
     R.notifyView(HeroNav.hero_263003, info.heroId);
   }
   static onDisscussionAddReq_263004({ disscussion }: Reply<ProtoDef.onDisscussionAddReq_263004>): void {
-    HeroData.saveMyCommont(HeroRequests.discussHeroId, disscussion);
+    saveMyCommont(HeroRequests.discussHeroId, disscussion);
   }
   static onDisscussionAccusationReq_263005(reply: Reply<ProtoDef.onDisscussionAccusationReq_263005>): void {
-    HeroData.saveMyAccusation(reply.id, reply.heroId, reply.accusation);
+    saveMyAccusation(reply.id, reply.heroId, reply.accusation);
   }
 
   // --- Skins -------------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import { HeroStore } from '#app/data/hero/HeroStore';
+import { HeroData } from '#app/data/HeroData';
 import { AModel } from '#core/base/Model';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -50,7 +50,7 @@ export class HeroRequests extends AModel {
     HeroRequests.isBuyTips = false;
     HeroRequests.discussHeroId = 0;
     // A logout closes the views after it has cleared the store.
-    HeroStore.isAlbumPageClosed = false;
+    HeroData.isAlbumPageClosed = false;
   }
 
   static onPackageCapacityBuyReq(count: number): void {

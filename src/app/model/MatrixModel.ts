@@ -1,4 +1,4 @@
-import { HeroStore } from '#app/data/hero/HeroStore';
+import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
 import { MsgPushData } from '#app/data/MsgPushData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -50,7 +50,7 @@ export class MatrixModel extends AModel {
   }
 
   static onSummonHero(kind: SummonHeroType, count: number): void {
-    HeroStore.isCalling = true;
+    HeroData.isCalling = true;
     if (kind === SummonHeroType.COMMON) MatrixModel.sendMsg(ProtoDef.SummonNormalHero, { count });
     else if (kind === SummonHeroType.HIGH || kind === SummonHeroType.DIAMOND)
       MatrixModel.sendMsg(ProtoDef.SummonHighHero, { count });

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getTujianPower } from '#app/data/hero/strength';
 import { type BattleSide, BattleUnitType, BattleAttrType as Key } from '#enums/battle';
 import type { ReportUnit } from '#formats/messages/fights';
 import type { ResultRecord } from '../rounds/records';
@@ -101,7 +101,7 @@ export class BattleFighter {
   // --- As others show heroes ---------------------------------------------------------------
 
   get heroPower(): number {
-    return this.valueOf(Key.SHOW_POWER) ?? HeroData.getTujianPower(this.templateId, this.lv);
+    return this.valueOf(Key.SHOW_POWER) ?? getTujianPower(this.templateId, this.lv);
   }
 
   get heroProperties(): { attr: number; value: number }[] {

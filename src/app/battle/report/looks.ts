@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HangUpData } from '#app/data/HangUpData';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
 import { BattleType } from '#enums/battle';
@@ -29,7 +29,7 @@ export const readRole = ({ r, n = '', h = 0, l = 0, v = 0 }: ReportPlayer): Batt
 });
 
 export const standIn = ({ templateId: tid, lv }: BattleFighter): BattleRole => ({
-  nick: HeroData.getNameByCardId(tid),
+  nick: getNameByCardId(tid),
   head: tid,
   lv,
   tid,

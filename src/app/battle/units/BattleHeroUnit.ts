@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { tweens } from '#engine';
 import type { Point3 } from '#engine/three';
@@ -198,7 +198,7 @@ export class BattleHeroUnit extends SpellboundUnit {
   }
 
   private get voices() {
-    return C.ModeCfg[HeroData.getModelByCardId(this.cardCfgId)];
+    return C.ModeCfg[getModelByCardId(this.cardCfgId)];
   }
   override get dieSound(): number {
     return this.voices?.voicedead ?? 0;

@@ -1,5 +1,5 @@
 import { BattleConf } from '#app/data/BattleConf';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import type { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
 import { sayError } from '#core/common/log';
 import { type Point, tweens } from '#engine';
@@ -284,7 +284,7 @@ export class BattleUnit extends Figure {
     this.bar = bar;
     this.fillBar();
     bar.setLv(this.lv);
-    bar.setTeamType(HeroData.getHeroTeamByCardId(this.cardCfgId));
+    bar.setTeamType(getHeroTeamByCardId(this.cardCfgId));
     const isFoe = this.side === BattleSide.SideUp;
     bar.isFoe = isFoe;
     bar.setScale(isFoe ? FOE_BAR_SCALE : 1);

@@ -1,6 +1,6 @@
 import type { Model3D } from '#app/components/model/Model3D';
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { sayError } from '#core/common/log';
 import { Script, timers } from '#engine';
 import { type Colour4, Material, type Node3D, type Point3 } from '#engine/three';
@@ -207,7 +207,7 @@ export abstract class Figure extends Script<Model3D> {
   }
   /** The waist's part of the head's height. */
   get waistRate(): number {
-    return (C.ModeCfg[HeroData.getModelByCardId(this.cardCfgId)]?.waist ?? 0) / 10_000;
+    return (C.ModeCfg[getModelByCardId(this.cardCfgId)]?.waist ?? 0) / 10_000;
   }
 
   /** Converts a world height to the figure's local space. */

@@ -1,5 +1,5 @@
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIconPath } from '#app/data/hero/cards';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -64,7 +64,7 @@ export class HeroBigIcon extends AComponent {
     const quality = C.HeroStarCfg[stars]?.qua ?? 1;
     this.img_bg.src = PathMgr.getHeroFrame(`hero_bg_${quality}`);
     this.img_frame.src = PathMgr.getHeroFrame(`hero_frame_${quality}`);
-    this.img_head.src = PathMgr.getHeroBagItemIcon(HeroData.getHeroIconPath(card));
+    this.img_head.src = PathMgr.getHeroBagItemIcon(getHeroIconPath(card));
     const team = C.HeroBaseCfg[card.heroId]?.team ?? 0;
     this.img_type.src = job ? PathMgr.getHeroJobIcon(job) : PathMgr.getHeroTeamIcon(team);
     this.lbl_lv.text = level || '';

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getSkinByGuiseTemId, getStarByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Label, type Skeleton } from '#engine';
@@ -44,7 +44,7 @@ export class HeroIcon extends AComponent {
   }
 
   setHeroCardId(cardId: number, level = 0): void {
-    this.setData({ cardId, level, star: HeroData.getStarByCardId(cardId) });
+    this.setData({ cardId, level, star: getStarByCardId(cardId) });
   }
 
   /** The bare frame. */
@@ -65,7 +65,7 @@ export class HeroIcon extends AComponent {
 
   /** Shows the hero in a skin. */
   setGuiseTemId(skinId: number): void {
-    const picture = HeroData.getSkinByGuiseTemId(skinId);
+    const picture = getSkinByGuiseTemId(skinId);
     if (picture) this.build().itemIcon.img_icon.src = picture;
   }
 

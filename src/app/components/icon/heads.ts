@@ -1,5 +1,5 @@
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIconPath } from '#app/data/hero/cards';
 import { PathMgr } from '#core/utils/PathMgr';
 import { PropType } from '#enums/ItemEnums';
 import type { Cfg } from '#formats/records';
@@ -15,7 +15,7 @@ const FIRST = 10001;
 
 function fileOf({ type, mateId, value }: Cfg<'CharIconCfg'>): string | undefined {
   const card = C.HeroCfg[mateId];
-  if (type === HeadType.Hero) return card && HeroData.getHeroIconPath(card);
+  if (type === HeadType.Hero) return card && getHeroIconPath(card);
   return type === HeadType.Skin ? C.HeroSkinCfg[mateId]?.skinIcon : value?.icon;
 }
 
@@ -23,7 +23,7 @@ function fileOf({ type, mateId, value }: Cfg<'CharIconCfg'>): string | undefined
 export function headPicture(headId: number): string {
   const row = C.CharIconCfg[headId];
   const file = row && fileOf(row);
-  return PathMgr.getHeroIcon(file || HeroData.getHeroIconPath(C.HeroCfg[C.CharIconCfg[FIRST]?.mateId ?? 0]));
+  return PathMgr.getHeroIcon(file || getHeroIconPath(C.HeroCfg[C.CharIconCfg[FIRST]?.mateId ?? 0]));
 }
 
 /** The picture of a frame; pieces of a hero show the hero. */
@@ -32,5 +32,5 @@ export function framePicture(id: number): string {
   if (frame) return frame.head && PathMgr.getPropIcon(frame.head);
   const prop = C.PropCfg[id];
   if (prop?.type !== PropType.HeroPiece) return '';
-  return PathMgr.getPropIcon(HeroData.getHeroIconPath(C.HeroCfg[prop.value[0]?.cardId]));
+  return PathMgr.getPropIcon(getHeroIconPath(C.HeroCfg[prop.value[0]?.cardId]));
 }

@@ -1,6 +1,6 @@
 import { C, type Table } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIconPath, getStarByCardId } from '#app/data/hero/cards';
 import { sayError } from '#core/common/log';
 import { PathMgr } from '#core/utils/PathMgr';
 import { PropType } from '#enums/ItemEnums';
@@ -63,7 +63,7 @@ const qualityOfStar = (stars: number): number => C.HeroStarCfg[stars]?.qua ?? 0;
 
 function hero(card: Cfg<'HeroCfg'>, amount: number): ItemLook {
   const base = C.HeroBaseCfg[card.heroId];
-  const picture = PathMgr.getPropIcon(HeroData.getHeroIconPath(card));
+  const picture = PathMgr.getPropIcon(getHeroIconPath(card));
   return { quality: qualityOfStar(card.star), picture, isFace: true, amount, camp: base?.team, job: base?.job };
 }
 
@@ -79,7 +79,7 @@ export const anyHero = (stars: number, camp: number): ItemLook => ({
 function starsOfProp({ stars, cardId, giftId }: Record<string, number>): number {
   if (stars) return stars;
   const gift = C.GiftCfg[giftId]?.item[0];
-  return HeroData.getStarByCardId(cardId || (gift?.attr === Kind.Hero ? gift.id : 0));
+  return getStarByCardId(cardId || (gift?.attr === Kind.Hero ? gift.id : 0));
 }
 
 function prop(row: Cfg<'PropCfg'>, amount: number): ItemLook | null {
@@ -94,7 +94,7 @@ function prop(row: Cfg<'PropCfg'>, amount: number): ItemLook | null {
   const isFace = type === PropType.HeroPiece && card !== undefined;
   return {
     quality,
-    picture: PathMgr.getPropIcon(isFace ? HeroData.getHeroIconPath(card) : row.icon),
+    picture: PathMgr.getPropIcon(isFace ? getHeroIconPath(card) : row.icon),
     isFace,
     shift: type === PropType.HeadFrame ? C.HeadBoxCfg[value.id]?.pos1 : undefined,
     amount,

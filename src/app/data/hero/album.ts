@@ -4,9 +4,9 @@ import { groupBy } from '#app/config/grouping';
 import { EFuncType } from '#enums/EFuncType';
 import type { HeroMapData } from '#formats/messages/album';
 import type { Cfg } from '#formats/records';
+import { HeroData } from '../HeroData';
 import { RedPointData } from '../RedPointData';
 import { rowOf } from './cards';
-import { HeroStore } from './HeroStore';
 
 // Every card that the player ever had stands in the album, and some bring a reward once.
 
@@ -38,21 +38,21 @@ const stateOf = ({ cardId, reward }: HeroMapData): AlbumState =>
 
 /** The whole album. */
 export function initHeroTujianRewardData(cards: readonly HeroMapData[]): void {
-  HeroStore.heroTujianRewardData = {};
+  HeroData.heroTujianRewardData = {};
   updateHeroTujianRewardData(cards);
 }
 
 /** Ignored until the album has arrived. */
 export function updateHeroTujianRewardData(cards: readonly HeroMapData[]): void {
-  const album = HeroStore.heroTujianRewardData;
+  const album = HeroData.heroTujianRewardData;
   if (album) for (const card of cards) album[card.cardId] = stateOf(card);
 }
 
-export const getHeroTujianReward = (cardId: number): AlbumState | undefined => HeroStore.heroTujianRewardData?.[cardId];
+export const getHeroTujianReward = (cardId: number): AlbumState | undefined => HeroData.heroTujianRewardData?.[cardId];
 
 /** Whether any album reward is claimable; the server's flag counts until the album has arrived. */
 export function checkHeroTujianBagRed(): boolean {
-  const album = HeroStore.heroTujianRewardData;
+  const album = HeroData.heroTujianRewardData;
   return album ? Object.values(album).includes(AlbumState.Open) : RedPointData.getLoginRedDot(EFuncType.HeroTuJian);
 }
 

@@ -1,7 +1,7 @@
 import { sayError } from '#core/common/log';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { DisscussionInfo, DisscussionListInfo } from '#formats/messages/album';
-import { HeroStore } from './HeroStore';
+import { HeroData } from '../HeroData';
 
 // What players say of heroes, and of totems, which have ids of their own.
 
@@ -15,10 +15,10 @@ export interface Discussion {
 const STALE_SECONDS = 7200;
 
 export function saveDiscussData(info: DisscussionListInfo): void {
-  HeroStore.mapDiscussData[info.heroId] = { lastTime: TimeUtils.getServerTime(), info };
+  HeroData.mapDiscussData[info.heroId] = { lastTime: TimeUtils.getServerTime(), info };
 }
 
-export const getDiscussData = (heroId: number): Discussion | undefined => HeroStore.mapDiscussData[heroId];
+export const getDiscussData = (heroId: number): Discussion | undefined => HeroData.mapDiscussData[heroId];
 
 /** Whether a list has to be requested. */
 export function checkDiscussData(heroId: number): boolean {

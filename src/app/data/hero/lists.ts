@@ -1,7 +1,7 @@
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { TypeSort } from '#enums/ComEnums';
+import { getAllHeroes, HeroData } from '../HeroData';
 import type { HeroInfo } from './HeroInfo';
-import { getAllHeroes, HeroStore } from './HeroStore';
 
 // Lists of the player's heroes. They hold the records themselves, in no order unless a name says so.
 
@@ -59,12 +59,12 @@ const ORDERS = [
 export function getHeroBagData(sortType: TypeSort, index: number): HeroInfo[] {
   const heroes = sortType === TypeSort.Team ? getHeroByTeam(index) : getHeros2Job(index);
   const { LOWER } = ArraySort;
-  return SortTools.MoreKeysSorter(heroes, ORDERS[HeroStore.bagComboSelected], [LOWER, LOWER, LOWER]);
+  return SortTools.MoreKeysSorter(heroes, ORDERS[HeroData.bagComboSelected], [LOWER, LOWER, LOWER]);
 }
 
 /** The head of that list, found without sorting all of it: red points ask for it after every push. */
 export function getFirstBagHeroes(sortType: TypeSort, index: number, count: number): HeroInfo[] {
-  const [first, second, third] = ORDERS[HeroStore.bagComboSelected];
+  const [first, second, third] = ORDERS[HeroData.bagComboSelected];
   const lead = (a: HeroInfo, b: HeroInfo) => a[first] - b[first] || a[second] - b[second] || a[third] - b[third];
   const head: HeroInfo[] = [];
   for (const hero of sortType === TypeSort.Team ? getHeroByTeam(index) : getHeros2Job(index)) {

@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
+import { GetCanSelectMaterialList } from '#app/data/hero/materials';
+import { checkUpStarShowRed } from '#app/data/hero/redPoints';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { records } from '#formats/records';
 import { createHeroInfoInstance } from './HeroInfo';
@@ -45,13 +47,13 @@ test.each([
   ['only the hero itself defends the arena', () => defending.push(OWN), true],
 ])('a hero can be raised to the next star: %s', (_, change, isRed) => {
   change();
-  expect(HeroData.checkUpStarShowRed(own())).toBe(isRed);
+  expect(checkUpStarShowRed(own())).toBe(isRed);
 });
 
 test('from six stars on, a star-up needs a minimum level, and heroes in defences are not used as material', () => {
   HeroData.updateHeroList([{ ...own(), cardId: NEXT, level: 99 }]);
   C.HeroCfg[NEXT]!.nestCardId = 107;
-  const red = () => HeroData.checkUpStarShowRed(own());
+  const red = () => checkUpStarShowRed(own());
   expect(red()).toBe(false);
   own().level = 100;
   expect(red()).toBe(true);
@@ -63,7 +65,7 @@ test('the material picker marks usable heroes and hides those chosen in another 
   const heroes = [OWN, FRIEND, SPARE].map(id => HeroData.getHeroById(id)!);
   defending.push(FRIEND);
   const states = (selected: object[], others: object[], except = 0) =>
-    HeroData.GetCanSelectMaterialList(heroes, selected as never, others as never, except).map(({ state }) => state);
+    GetCanSelectMaterialList(heroes, selected as never, others as never, except).map(({ state }) => state);
   const { STATE_CAN_SELECT, STATE_FIRGHT, STATE_SELECTED } = ESelectMaterial;
   expect(states([], [])).toEqual([STATE_CAN_SELECT, STATE_FIRGHT, STATE_CAN_SELECT]);
   expect(states([heroes[0]], [heroes[0], heroes[2]])).toEqual([STATE_SELECTED, STATE_FIRGHT]);

@@ -6,9 +6,9 @@ import { sayError } from '#core/common/log';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { Cfg, Need } from '#formats/records';
 import { BattleSetData } from '../BattleSetData';
+import { getAllHeroes } from '../HeroData';
 import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
-import { getAllHeroes } from './HeroStore';
 
 // Heroes are raised by giving others away. What a step asks for is a need: so many heroes, and how its value picks
 // them.

@@ -3,13 +3,13 @@ import { L } from '#app/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
-import { HeroStore } from './HeroStore';
+import { HeroData } from '../HeroData';
 
 // Room for heroes is bought step by step. Each row of the table holds for a range of steps, by their number.
 
 /** The row of the next purchase, or of any other; nothing where no more can be bought. */
 export function addBagExCfg(purchase = -1): Cfg<'BagExCfg'> | undefined {
-  const number = purchase > 0 ? purchase : HeroStore.buyCount + 1;
+  const number = purchase > 0 ? purchase : HeroData.buyCount + 1;
   return rowsOf(C.BagExCfg).find(({ min, max }) => min <= number && number <= max);
 }
 
@@ -17,18 +17,18 @@ export const getMaxBuyNum = (): number => Math.max(0, ...rowsOf(C.BagExCfg).map(
 
 /** How much room can still be bought. */
 export function maxBagExNum(): number {
-  const left = ({ min, max, num }: Cfg<'BagExCfg'>) => Math.max(0, max - Math.max(HeroStore.buyCount, min - 1)) * num;
+  const left = ({ min, max, num }: Cfg<'BagExCfg'>) => Math.max(0, max - Math.max(HeroData.buyCount, min - 1)) * num;
   return rowsOf(C.BagExCfg).reduce((sum, row) => sum + left(row), 0);
 }
 
 /** Whether this many more heroes would exceed the capacity. With tips, offers ways to make room. */
 export function checkHeroBagCapacity(count: number, showTips = true): boolean {
-  const owned = Object.keys(HeroStore.heroData).length;
-  const isOver = owned + count > HeroStore.bagNum;
+  const owned = Object.keys(HeroData.heroData).length;
+  const isOver = owned + count > HeroData.bagNum;
   if (isOver && showTips) {
     R.notifyView(EEvent.Tips, {
       content: L.getLan(4000101),
-      content2: L.getLanFM(4000104, owned, HeroStore.bagNum),
+      content2: L.getLanFM(4000104, owned, HeroData.bagNum),
       confirmText: L.getLan(4000102),
       cancelText: L.getLan(4000103),
       state: 'twoBtn',

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { HeroData } from '#app/data/HeroData';
+import { HeroAttrKey } from '#app/data/hero/attributes';
+import { getAttrStr, getHeroAttr, getHeroPower, getTujianAttr } from '#app/data/hero/strength';
 import { EFuncType } from '#enums/EFuncType';
 import { addRow } from '../../../../tests/rows';
 import { createHeroInfoInstance, type HeroInfo, readCard } from './HeroInfo';
@@ -10,7 +11,7 @@ const ACTIVE = 1;
 const PASSIVE = 2;
 const LATE = 3;
 const CAST = 4;
-const { hp, sd, atk, def, crit_rate } = HeroData.HeroAttrKey;
+const { hp, sd, atk, def, crit_rate } = HeroAttrKey;
 
 const fixed = (attr: number, num: number) => ({ type: 1, attr, num });
 const rate = (attr: number, num: number) => ({ type: 2, attr, num });
@@ -49,8 +50,8 @@ beforeEach(() => {
 });
 
 test('flat values are added, percentages of one source too, and percentages of several sources multiply', () => {
-  expect(HeroData.getHeroAttr(hero)).toEqual({ [hp]: 4830, [sd]: 100, [atk]: 360, [def]: 200 });
-  expect(HeroData.getHeroPower(hero)).toBe(1105);
+  expect(getHeroAttr(hero)).toEqual({ [hp]: 4830, [sd]: 100, [atk]: 360, [def]: 200 });
+  expect(getHeroPower(hero)).toBe(1105);
 });
 
 test('a secondary attribute adds a percentage as a value, and one without a weight adds no power', () => {
@@ -60,8 +61,8 @@ test('a secondary attribute adds a percentage as a value, and one without a weig
     equipPart: 1,
     equipAttr: [rate(crit_rate, 30), fixed(crit_rate, 5), fixed(117, 8)],
   });
-  expect(HeroData.getHeroAttr(hero)).toMatchObject({ [crit_rate]: 35 });
-  expect(HeroData.getHeroAttr(hero)).not.toHaveProperty('117');
+  expect(getHeroAttr(hero)).toMatchObject({ [crit_rate]: 35 });
+  expect(getHeroAttr(hero)).not.toHaveProperty('117');
 });
 
 test.each([
@@ -75,25 +76,25 @@ test.each([
     addRow('EquipCfg', { equipId, equipPart: equipId - 19, suitId: 5, equipAttr: [fixed(sd, 0)] });
   addRow('EquipSuitCfg', { suitId: 5, suitType: 3, suitAttr: [fixed(sd, 1), fixed(sd, 2), fixed(sd, 4)] });
   hero.equipId = ids;
-  expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(100 + gained);
+  expect(getHeroAttr(hero)?.[sd]).toBe(100 + gained);
 });
 
 test('gear adds its special attributes only to heroes of its job or camp', () => {
   addRow('EquipCfg', { equipId: 10, equipAttr: [fixed(sd, 1)], specialType: 2, specialAttr: [fixed(sd, 10)] });
   addRow('ChuringaCfg', { churId: 4, churAttr: [fixed(sd, 100)], spechurType: 4, spechurAttr: [fixed(sd, 1000)] });
   hero.churingaId = 4;
-  expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(211);
+  expect(getHeroAttr(hero)?.[sd]).toBe(211);
   hero.team = 4;
-  expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(1211);
+  expect(getHeroAttr(hero)?.[sd]).toBe(1211);
 });
 
 test('cast gear replaces the hero’s own skill, and every skill counts towards the power', () => {
   addRow('FunctionOpenCfg', { functionId: EFuncType.EquipSpirit, defaultBtn: 1 });
   addRow('EquipSpiritSkillCfg', { heroId: HERO, open: 1, skill2: [CAST] });
   addRow('EquipCfg', { equipId: 10, equipPart: 2, quality: 6, starLevel: 1 });
-  expect(HeroData.getHeroAttr(hero)).toMatchObject({ [hp]: 4025, [atk]: 360, [def]: 210 });
+  expect(getHeroAttr(hero)).toMatchObject({ [hp]: 4025, [atk]: 360, [def]: 210 });
   hero.equipSpirits = [{ id: 2, num: 3 }];
-  expect(HeroData.getHeroAttr(hero)).toMatchObject({ [hp]: 3000, [atk]: 367, [def]: 210 });
+  expect(getHeroAttr(hero)).toMatchObject({ [hp]: 3000, [atk]: 367, [def]: 210 });
 });
 
 test.each([
@@ -101,7 +102,7 @@ test.each([
   [50, 10_753, 600],
   [0, 10_753, 600],
 ])('a hero card on level %i has its own power, without what unlocks later', (level, health, defence) => {
-  expect(HeroData.getTujianAttr(CARD, level)).toMatchObject({ [hp]: health, [def]: defence });
+  expect(getTujianAttr(CARD, level)).toMatchObject({ [hp]: health, [def]: defence });
 });
 
 test.each([
@@ -111,5 +112,5 @@ test.each([
 ])('of the type %i, %i by %i reads %s', (type, attr, value, text) => {
   addRow('RoleAttributeCfg', { id: crit_rate, unitType: 2 });
   addRow('RoleAttributeCfg', { id: atk, unitType: 1 });
-  expect(HeroData.getAttrStr(type, attr, value)).toBe(text);
+  expect(getAttrStr(type, attr, value)).toBe(text);
 });

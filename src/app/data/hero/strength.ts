@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { sayError } from '#core/common/log';
 import { EAttrUnitType } from '#enums/common';
 import type { Gain } from '#formats/records';
+import { HeroData } from '../HeroData';
 import {
   type Attributes,
   attrAdd,
@@ -19,7 +20,6 @@ import {
 import { getHeroMaxLevelByCardId, rowOf } from './cards';
 import { getHeroSkillAttrAddition, sourcesOf } from './gains';
 import type { HeroInfo } from './HeroInfo';
-import { HeroStore } from './HeroStore';
 
 // How strong a hero is. The order of each calculation is the server's, down to its rounding.
 
@@ -100,7 +100,7 @@ export function getPower(attributes: Attributes | null): number {
 
 export const getHeroPower = (hero: HeroInfo | undefined, withoutGuild = false): number =>
   getPower(getHeroAttr(hero, withoutGuild));
-export const getHeroPowerById = (heroId: number): number => getHeroPower(HeroStore.getHeroById(heroId));
+export const getHeroPowerById = (heroId: number): number => getHeroPower(HeroData.getHeroById(heroId));
 export const getTujianPower = (cardId: number, level = 0): number => getPower(getTujianAttr(cardId, level));
 export const getMonsterPower = getTujianPower;
 

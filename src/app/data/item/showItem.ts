@@ -8,7 +8,7 @@ import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
 import { WarSpiritFrom } from '#enums/warSpirits';
-import { HeroStore } from '../hero/HeroStore';
+import { HeroData } from '../HeroData';
 import { ItemData } from '../ItemData';
 
 /** Currencies, whose tip is that of their stand-in prop. */
@@ -49,7 +49,7 @@ export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.C
       R.notifyView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Common, param });
       return;
     case Kind.Crystal: {
-      const heroInfo = HeroStore.getHeroById(code);
+      const heroInfo = HeroData.getHeroById(code);
       if (heroInfo) R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource: CClkSource.Common });
       return;
     }

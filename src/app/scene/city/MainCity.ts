@@ -1,5 +1,5 @@
 import { FunTipsData } from '#app/data/FunTipsData';
-import { HeroData } from '#app/data/HeroData';
+import { updateComposeShowRed } from '#app/data/hero/redPoints';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { ShopData } from '#app/data/ShopData';
 import { TotemData } from '#app/data/TotemData';
@@ -42,7 +42,7 @@ export class MainCity extends AView {
         this.cityMove = on;
       },
       [EEvent.CityFTipsUpdate]: ({ isNext }: { isNext: boolean }) => this.moveBubble(isNext),
-      [HeroNav.onHeroComposeBuildShowRed]: () => HeroData.updateComposeShowRed(),
+      [HeroNav.onHeroComposeBuildShowRed]: () => updateComposeShowRed(),
     };
   }
 

@@ -1,7 +1,14 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
-import { AlbumState } from '#app/data/hero/album';
+import {
+  AlbumState,
+  checkHeroTujianBagRed,
+  getHeroTujianReward,
+  getTuJainByTeam,
+  getTuJianByJob,
+} from '#app/data/hero/album';
+import { getHeroJobByCardId, getHeroTeamByCardId } from '#app/data/hero/cards';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { OpeningRequests } from '#core/net/OpeningRequests';
@@ -21,7 +28,7 @@ const TEXT_NOTHING_TO_CLAIM = 2310005;
 const TEXT_CLAIM_ALL = 2310006;
 const COLUMNS = 4;
 
-const isClaimable = (cardId: number): boolean => HeroData.getHeroTujianReward(cardId) === AlbumState.Open;
+const isClaimable = (cardId: number): boolean => getHeroTujianReward(cardId) === AlbumState.Open;
 
 /** The album tab: every card of one camp or job. */
 export class HeroTujianBag extends BagBaseView2 {
@@ -34,7 +41,7 @@ export class HeroTujianBag extends BagBaseView2 {
   private claimable?: number;
 
   static checkRed(): boolean {
-    return FuncUtils.FuncBtnShow(EFuncType.HeroTuJian) && HeroData.checkHeroTujianBagRed();
+    return FuncUtils.FuncBtnShow(EFuncType.HeroTuJian) && checkHeroTujianBagRed();
   }
 
   private get cardIds(): number[] {
@@ -79,7 +86,7 @@ export class HeroTujianBag extends BagBaseView2 {
   override updateList(): void {
     if (!HeroData.heroTujianRewardData) return;
     const { m_pSortType: sortType, m_pType: type, m_pList: list } = this;
-    const cards = sortType === TypeSort.Job ? HeroData.getTuJianByJob(type) : HeroData.getTuJainByTeam(type);
+    const cards = sortType === TypeSort.Job ? getTuJianByJob(type) : getTuJainByTeam(type);
     this.fill(cards.map((heroCfg): AlbumEntry => ({ heroCfg, sortType })));
     const first = this.cardIds.findIndex(isClaimable);
     if (first >= 0 && this.cardIds[first] !== this.claimable) {
@@ -91,7 +98,7 @@ export class HeroTujianBag extends BagBaseView2 {
   }
 
   private showRedMarks(): void {
-    const groupOf = this.m_pSortType === TypeSort.Job ? HeroData.getHeroJobByCardId : HeroData.getHeroTeamByCardId;
+    const groupOf = this.m_pSortType === TypeSort.Job ? getHeroJobByCardId : getHeroTeamByCardId;
     const cards = Object.keys(HeroData.heroTujianRewardData ?? {}).map(Number);
     R.notifyView(
       EEvent.Bag_CheckTeamRed,
@@ -105,7 +112,7 @@ export class HeroTujianBag extends BagBaseView2 {
   }
 
   private claimAll(): void {
-    if (!HeroData.checkHeroTujianBagRed()) {
+    if (!checkHeroTujianBagRed()) {
       ports.toasts.tipsError(L.getLan(TEXT_NOTHING_TO_CLAIM));
       return;
     }

@@ -2,6 +2,8 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { checkPup } from '#app/data/hero/cards';
+import { getHeroByTeam, getHeros2Job } from '#app/data/hero/lists';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
 import { AView } from '#core/base/AView';
@@ -163,9 +165,9 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
 
   /** The heroes who may be placed, of the camp or job that is chosen. */
   getHeroList(): HeroInfo[] {
-    const list = this.m_pTypeSort === TypeSort.Job ? HeroData.getHeros2Job : HeroData.getHeroByTeam;
+    const list = this.m_pTypeSort === TypeSort.Job ? getHeros2Job : getHeroByTeam;
     const heroes = BattleSetData.checkHerosCon(this.formationType, list(this.m_pType, true));
-    return heroes.filter(({ cardId }) => !HeroData.checkPup(cardId));
+    return heroes.filter(({ cardId }) => !checkPup(cardId));
   }
 
   showHeroes(entries: HeroEntry[]): void {

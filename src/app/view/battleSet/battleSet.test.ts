@@ -1,3 +1,4 @@
+import { getHeroPowerById } from '#app/data/hero/strength';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
@@ -98,7 +99,7 @@ test('taps add and remove heroes; a seventh does not fit', () => {
   const power = Number(view.com_power.text);
   tap(view.hero1);
   expect(view.tempBattleSet[0]).toBe(0);
-  expect(Number(view.com_power.text)).toBe(power - HeroData.getHeroPowerById(1));
+  expect(Number(view.com_power.text)).toBe(power - getHeroPowerById(1));
   expect(view.checkNoHeroSel()).toBe(false);
 });
 

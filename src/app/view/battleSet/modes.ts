@@ -1,4 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { getHeroPower } from '#app/data/hero/strength';
 import { FormationType } from '#enums/formation';
 import type { BattleSetView } from './BattleSetView';
 import { SBattleSweep } from './SBattleSweep';
@@ -34,5 +35,4 @@ export const heroOf = (formationType: number, id: number): HeroInfo | undefined 
   HeroData.getHeroById(id) ?? (id ? lenders.get(formationType)?.(id) : undefined);
 
 /** A borrowed hero's power comes with its record. */
-export const powerOf = (hero: HeroInfo): number =>
-  HeroData.getHeroExist(hero.id) ? HeroData.getHeroPower(hero) : hero.power;
+export const powerOf = (hero: HeroInfo): number => (HeroData.getHeroExist(hero.id) ? getHeroPower(hero) : hero.power);

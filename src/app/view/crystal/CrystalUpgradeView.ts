@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { rowOf } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
@@ -29,7 +30,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     return this.data.heroInfo;
   }
   private get row(): Cfg<'CrisCfg'> | undefined {
-    return HeroData.rowOf('CrisCfg', this.heroInfo.crisId);
+    return rowOf('CrisCfg', this.heroInfo.crisId);
   }
   private get isAtTop(): boolean {
     return this.row !== undefined && this.row.lv >= ItemData.getCrystalMaxLevel();

@@ -3,7 +3,7 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { DailyData } from '#app/data/DailyData';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { DailyModel } from '#app/model/DailyModel';
@@ -170,7 +170,7 @@ export class DailyMainView extends AView {
     this.rewards.show(level.dropId.slice(0, MAX_REWARDS));
     this.btn_fight.text = isBeaten ? '扫荡' : '挑战';
     this.btn_fight.currentState = isBeaten ? ButtonState.Blue : ButtonState.Yellow;
-    this.figure.showModel(HeroData.getModelByCardId(level.showHero));
+    this.figure.showModel(getModelByCardId(level.showHero));
   }
 
   private showAttempts(): void {

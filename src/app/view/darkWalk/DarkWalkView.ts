@@ -1,7 +1,7 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { L } from '#app/config/L';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { DarkWalkModel } from '#app/model/DarkWalkModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
@@ -41,7 +41,7 @@ export class DarkWalkView extends AView {
       cb: () => this.onResizeAfter(),
     });
     this.figure.showModel(
-      HeroData.getModelByCardId(DARK_WALKER),
+      getModelByCardId(DARK_WALKER),
       GameConst.isIphoneX ? MODEL_SCALE.notched : MODEL_SCALE.normal,
     );
     const heroInfo = { cardId: DARK_WALKER, level: PREVIEW_LEVEL };

@@ -2,6 +2,9 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { checkPup } from '#app/data/hero/cards';
+import { getHeroByTeam, getHeros2Job } from '#app/data/hero/lists';
+import { getHeroPowerById } from '#app/data/hero/strength';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AUtils } from '#app/utils/AUtils';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
@@ -21,7 +24,7 @@ const TEXT_TOO_FEW = 1170026;
 
 const orderOf = ({ star }: HeroInfo): number => C.HeroStarCfg[star]!.qua;
 const canEnter = ({ cardId, star }: HeroInfo): boolean =>
-  Boolean(C.HeroCfg[cardId] && C.HeroStarCfg[star]) && !HeroData.checkPup(cardId);
+  Boolean(C.HeroCfg[cardId] && C.HeroStarCfg[star]) && !checkPup(cardId);
 
 /** The choice of the party, at the first entry of a cycle. */
 export class DungeonSelectView extends AView {
@@ -57,8 +60,7 @@ export class DungeonSelectView extends AView {
   }
 
   private filterHeroes(value: number): void {
-    const found =
-      this.filterKind === TypeSort.Team ? HeroData.getHeroByTeam(value, true) : HeroData.getHeros2Job(value, true);
+    const found = this.filterKind === TypeSort.Team ? getHeroByTeam(value, true) : getHeros2Job(value, true);
     this.heroes = found.filter(canEnter).sort((a, b) => b.level - a.level || orderOf(b) - orderOf(a));
     this.list.array = this.entries;
   }
@@ -74,7 +76,7 @@ export class DungeonSelectView extends AView {
   private showChoice(): void {
     for (const [i, slot] of this.slots.entries())
       slot.setData2Data(HeroData.getHeroById(this.tempBattleSet[i] ?? 0) ?? null);
-    this.lbl_power.text = AUtils.numberFormat(this.chosen.reduce((sum, id) => sum + HeroData.getHeroPowerById(id), 0));
+    this.lbl_power.text = AUtils.numberFormat(this.chosen.reduce((sum, id) => sum + getHeroPowerById(id), 0));
     this.list.update(this.entries);
   }
 

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
@@ -50,7 +51,7 @@ export class HeroEquipView extends AComponent {
     const hero = this.heroInfo;
     if (!hero || !this.isCreated || !this.isAwaked) return;
     showOwnGear(this, hero);
-    this.shownIds = [...EQUIP_PARTS.map(part => HeroData.getHeroEquipIdByPart2(hero, part)), hero.churingaId];
+    this.shownIds = [...EQUIP_PARTS.map(part => getHeroEquipIdByPart2(hero, part)), hero.churingaId];
   }
 
   protected override reactions(): Reactions {

@@ -1,7 +1,7 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
@@ -31,7 +31,7 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
     this.btn_add.visible = !hero;
     this.btn_replace.visible = this.box_status.visible = hero !== undefined;
     this.img_red.visible = FetterData.checkMyAidShowRed();
-    this.lbl_name.text = hero ? HeroData.getNameByCardId(hero.cardId) : '设置外援英雄';
+    this.lbl_name.text = hero ? getNameByCardId(hero.cardId) : '设置外援英雄';
     if (!hero) {
       this.icon.setEmpty();
       this.icon.showAdd();

@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIdByCardId, getHeroNameByHeroId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
@@ -27,7 +27,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
       this.heroes = [
         { rid: RoleData.rid, nick: RoleData.nick, heroId: own.id, cardId: own.cardId, lv: own.level, nicks: [] },
       ];
-    const name = HeroData.getHeroNameByHeroId(kind);
+    const name = getHeroNameByHeroId(kind);
     if (name) this.list.emptyText = `【需要"${L.getLan(name)}"】`;
     this.list.on('tap', this, (index: number) => {
       this.chosen = this.heroes[index];
@@ -53,7 +53,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
   /** A late reply may be that of another slot, or of an earlier opening. */
   private addHeroes(helpHero: readonly HelpHero[]): void {
     const isOffered = (hero: HelpHero) =>
-      HeroData.getHeroIdByCardId(hero.cardId) === this.data.heroId &&
+      getHeroIdByCardId(hero.cardId) === this.data.heroId &&
       !FetterData.checkUseHelpHero(hero) &&
       !this.heroes.some(({ heroId }) => heroId === hero.heroId);
     this.heroes.push(...helpHero.filter(isOffered));

@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
+import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -16,14 +17,12 @@ export class FetterStep extends ItemBox<{ step: Cfg<'HeroFetterCfg'>; isActive: 
   protected override dataChanged(): void {
     const { step, isActive } = this.itemData!;
     const { type, num, star } = step;
-    const count = FetterData.getFetter(type).helpHero.filter(
-      ({ cardId }) => HeroData.getStarByCardId(cardId) >= star,
-    ).length;
+    const count = FetterData.getFetter(type).helpHero.filter(({ cardId }) => getStarByCardId(cardId) >= star).length;
     this.lbl_title.text = star === 1 ? L.getLanFM(TEXT_ANY_STAR, num) : L.getLanFM(TEXT_OF_STAR, num, star);
     this.lbl_count.text = ` ( ${Math.min(count, num)}/${num} )`;
     this.lbl_count.color = isActive ? '#00a20b' : GREY;
     this.lbl_attrs.text = step.attr
-      .map(({ type, attr, num }) => L.getLan(HeroData.getAttrName(attr)) + HeroData.getAttrStr(type, attr, num))
+      .map(({ type, attr, num }) => L.getLan(getAttrName(attr)) + getAttrStr(type, attr, num))
       .join('      ');
     this.lbl_attrs.color = isActive ? '#ff0000' : GREY;
   }

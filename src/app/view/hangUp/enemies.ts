@@ -1,5 +1,5 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
-import { HeroData } from '#app/data/HeroData';
+import { getMonsterPower } from '#app/data/hero/strength';
 import { monstersOf } from '#app/data/monsters';
 import { AUtils } from '#app/utils/AUtils';
 import type { AComponent } from '#core/component/AComponent';
@@ -12,7 +12,7 @@ const ICON_STEP = 106;
 /** Shows the monsters of a group as icons, and their power. */
 export function showEnemies(view: { box_enemy: Node; lbl_power: { text: string | number } }, group: number): void {
   const monsters = monstersOf(group);
-  const power = monsters.reduce((sum, { cardId, lel }) => sum + HeroData.getMonsterPower(cardId, lel), 0);
+  const power = monsters.reduce((sum, { cardId, lel }) => sum + getMonsterPower(cardId, lel), 0);
   view.lbl_power.text = AUtils.numberFormat(power);
   const icon = ({ cardId, lel }: Cfg<'MonsterCfg'>) => {
     const hero = new HeroIcon();

@@ -1,9 +1,10 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { HeroChangeData, SwapList } from '#app/data/HeroChangeData';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
-import { HeroSelectType, NeedType, selectTypeOf } from '#app/data/hero/materials';
+import { getMaterials, HeroSelectType, NeedType, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
@@ -132,7 +133,7 @@ export class HeroChangeView extends AltarPage {
     R.notifyView(EEvent.SelectHeroView, {
       useHero: [...HeroChangeData.costHero],
       needNum: need.num,
-      heroMS: HeroData.getMaterials(need, need.value),
+      heroMS: getMaterials(need, need.value),
       needCardJson: need,
       cardId: need.value,
       backEvent: HeroNav.onHeroChangeSave,
@@ -150,7 +151,7 @@ export class HeroChangeView extends AltarPage {
       ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
       return;
     }
-    const [ownName, targetName] = [own, target].map(({ cardId }) => HeroData.getNameByCardId(cardId));
+    const [ownName, targetName] = [own, target].map(({ cardId }) => getNameByCardId(cardId));
     const heroIds = HeroChangeData.getCostHeroIds();
     R.notifyView(EEvent.Tips, {
       hideTitle: true,

@@ -4,6 +4,13 @@ import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { checkHeroGrowthShowRed } from '#app/data/hero/album';
+import { checkPup, getJobStr, getMaxLevel } from '#app/data/hero/cards';
+import { isCastingOpen } from '#app/data/hero/gains';
+import { cloneHeroInfo } from '#app/data/hero/HeroInfo';
+import { getHeroBagData } from '#app/data/hero/lists';
+import { checkFetterShowRed, checkSpiritShowRed } from '#app/data/hero/redPoints';
+import { getHeroPower } from '#app/data/hero/strength';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -131,7 +138,7 @@ export class HeroMainView extends AView<HeroMainData> {
 
   private readCards(): HeroInfo[] {
     const { arrHeroInfo, sortType = TypeSort.Team, teamType = 0 } = this.viewInfo?.data ?? {};
-    const cards = arrHeroInfo ?? HeroData.getHeroBagData(sortType, teamType);
+    const cards = arrHeroInfo ?? getHeroBagData(sortType, teamType);
     return cards.filter(({ id }) => HeroData.getHeroExist(id));
   }
 
@@ -176,16 +183,16 @@ export class HeroMainView extends AView<HeroMainData> {
     this.heroInfo = hero;
     const { cardId, star, job, level } = hero;
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
-    const isPup = HeroData.checkPup(cardId);
+    const isPup = checkPup(cardId);
     this.background!.show(team || 1);
     this.com_name.setData(team, name);
     this.com_star.setData(star);
     this.img_job.visible = this.lbl_job.visible = job !== 0;
     if (job) {
       this.img_job.src = PathMgr.getHeroJobIcon(job);
-      this.lbl_job.text = HeroData.getJobStr(job);
+      this.lbl_job.text = getJobStr(job);
     }
-    this.lbl_level.text = isPup ? '1' : `${level}/${HeroData.getMaxLevel(hero)}`;
+    this.lbl_level.text = isPup ? '1' : `${level}/${getMaxLevel(hero)}`;
     this.btn_growth.visible = !isPup && FuncUtils.FuncOpen(EFuncType.HeroGrowth);
     this.showPower();
     this.btn_danmu.showBoard(hero.heroId);
@@ -202,25 +209,25 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private showPower(): void {
-    if (this.heroInfo) this.com_power.setData(HeroData.getHeroPower(this.heroInfo), false);
+    if (this.heroInfo) this.com_power.setData(getHeroPower(this.heroInfo), false);
   }
   private showLock(): void {
     this.img_lock.src = PathMgr.getComUiPath(this.heroInfo?.lock ? 'com_lock' : 'com_unlock');
   }
   private showGrowth(): void {
-    this.img_growthRed.visible = HeroData.checkHeroGrowthShowRed(this.heroInfo?.cardId ?? 0);
+    this.img_growthRed.visible = checkHeroGrowthShowRed(this.heroInfo?.cardId ?? 0);
   }
 
   /** Bonds and casting, for heroes who have them. */
   private showOwnButtons(): void {
     const hero = this.heroInfo;
     if (!hero) return;
-    const isReal = !HeroData.checkPup(hero.cardId);
+    const isReal = !checkPup(hero.cardId);
     const hasBonds = FetterData.isHeroFetter(hero.heroId);
     this.btn_fetter.visible = isReal && hasBonds && FuncUtils.FuncBtnShow(EFuncType.HeroFetter);
-    this.btn_spirit.visible = isReal && HeroData.isCastingOpen(hero);
-    this.img_fetterRed.visible = this.btn_fetter.visible && HeroData.checkFetterShowRed(hero);
-    this.img_spiritRed.visible = this.btn_spirit.visible && HeroData.checkSpiritShowRed(hero);
+    this.btn_spirit.visible = isReal && isCastingOpen(hero);
+    this.img_fetterRed.visible = this.btn_fetter.visible && checkFetterShowRed(hero);
+    this.img_spiritRed.visible = this.btn_spirit.visible && checkSpiritShowRed(hero);
   }
 
   private onTakeOff(): void {
@@ -273,7 +280,7 @@ export class HeroMainView extends AView<HeroMainData> {
   // --- Power -------------------------------------------------------------------------------
 
   private takeSnapshot(hero = this.heroInfo): void {
-    this._old_heroInfo = hero && HeroData.cloneHeroInfo(hero);
+    this._old_heroInfo = hero && cloneHeroInfo(hero);
   }
 
   /** Shows the power gained since the last check. */

@@ -1,6 +1,8 @@
 import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { HeroAttrKey } from '#app/data/hero/attributes';
+import { getHeroJobByCardId, getHeroMaxLevelByCardId, getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
+import { getTujianAttr, getTujianPower } from '#app/data/hero/strength';
 import { getColorByQua } from '#app/data/item/kinds';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
@@ -37,17 +39,17 @@ export class HeroPreviewWindowView<Data = ShownCard> extends AView<Data> {
 
   protected override onCreate(): void {
     const { cardId, level: wanted, guiseTemId } = this.card;
-    const level = wanted || HeroData.getHeroMaxLevelByCardId(cardId);
-    const job = HeroData.getHeroJobByCardId(cardId);
-    const quality = C.HeroStarCfg[HeroData.getStarByCardId(cardId)]?.qua ?? 1;
+    const level = wanted || getHeroMaxLevelByCardId(cardId);
+    const job = getHeroJobByCardId(cardId);
+    const quality = C.HeroStarCfg[getStarByCardId(cardId)]?.qua ?? 1;
     this.icon.setHeroCardId(cardId, level);
     if (guiseTemId) this.icon.setGuiseTemId(guiseTemId);
-    this.lbl_name.text = HeroData.getNameByCardId(cardId);
+    this.lbl_name.text = getNameByCardId(cardId);
     this.lbl_name.color = getColorByQua(Math.min(quality, BEST_QUALITY), true);
     this.img_job.visible = job !== 0;
     if (job) this.img_job.src = PathMgr.getHeroJobIcon(job);
-    this.com_power.setData(HeroData.getTujianPower(cardId, level), false);
-    this.showAttributes(HeroData.getTujianAttr(cardId, level));
+    this.com_power.setData(getTujianPower(cardId, level), false);
+    this.showAttributes(getTujianAttr(cardId, level));
     new SkillRow(this.list_skill).showCard(cardId, this.skillLevel(level));
 
     this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
@@ -57,7 +59,7 @@ export class HeroPreviewWindowView<Data = ShownCard> extends AView<Data> {
   }
 
   private showAttributes(values: Record<number, number> | null): void {
-    const { hp, atk, def, sd } = HeroData.HeroAttrKey;
+    const { hp, atk, def, sd } = HeroAttrKey;
     this.lbl_hp.text = values?.[hp] ?? 0;
     this.lbl_atk.text = values?.[atk] ?? 0;
     this.lbl_def.text = values?.[def] ?? 0;

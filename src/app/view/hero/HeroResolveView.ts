@@ -6,6 +6,7 @@ import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData, HeroResTipsType } from '#app/data/HeroResolveData';
 import type { HeroFilter } from '#app/data/hero/lists';
+import { getHeroBySortData } from '#app/data/hero/lists';
 import { isDefending, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -124,7 +125,7 @@ export class HeroResolveView extends AltarPage {
 
 /** A pooled hero stays in the list whatever the filter says. */
 function listOffers(filters: readonly HeroFilter[]): HeroOffer<HeroInfo>[] {
-  const heroes = new Set([...HeroData.getHeroBySortData(filters), ...HeroResolveData.getSelectList()]);
+  const heroes = new Set([...getHeroBySortData(filters), ...HeroResolveData.getSelectList()]);
   const rankOf = (hero: HeroInfo): number => {
     if (HeroResolveData.getIdFromHandType(hero.id, EResHandlerType.OneKey)) return -1;
     return (hero.lock ? 2 : 0) + (isDefending(hero) ? 1 : 0);

@@ -1,9 +1,19 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { checkPup } from '#app/data/hero/cards';
+import {
+  checkCrystalRed,
+  checkEmptyEquipRed,
+  checkMingShowRed,
+  checkShenqiRed,
+  checkSkinShowRed,
+  checkUpgradeRed,
+  checkUpStarShowRed,
+} from '#app/data/hero/redPoints';
 import { RedPointData } from '#app/data/RedPointData';
 import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -34,15 +44,12 @@ const RISING = 6;
 
 /** The red point rule of each tab. */
 const RED_POINTS: [EFuncType, (hero: HeroInfo) => boolean][] = [
-  [EFuncType.HeroUpgrade, HeroData.checkUpgradeRed],
-  [
-    EFuncType.HeroEquip,
-    hero => HeroData.checkCrystalRed(hero) || HeroData.checkShenqiRed(hero) || HeroData.checkEmptyEquipRed(hero),
-  ],
-  [EFuncType.HeroHeCheng, HeroData.checkUpStarShowRed],
-  [EFuncType.HeroUpStar, HeroData.checkUpStarShowRed],
-  [EFuncType.HeroMing, HeroData.checkMingShowRed],
-  [EFuncType.HeroSkin, HeroData.checkSkinShowRed],
+  [EFuncType.HeroUpgrade, checkUpgradeRed],
+  [EFuncType.HeroEquip, hero => checkCrystalRed(hero) || checkShenqiRed(hero) || checkEmptyEquipRed(hero)],
+  [EFuncType.HeroHeCheng, checkUpStarShowRed],
+  [EFuncType.HeroUpStar, checkUpStarShowRed],
+  [EFuncType.HeroMing, checkMingShowRed],
+  [EFuncType.HeroSkin, checkSkinShowRed],
   [EFuncType.WarSpirit, HeroWarSpiritData.checkWarSpiritShowRed],
 ];
 
@@ -89,7 +96,7 @@ export class HeroTabs {
   }
 
   private checkRedPoints(): void {
-    if (!this.hero || HeroData.checkPup(this.hero.cardId)) return;
+    if (!this.hero || checkPup(this.hero.cardId)) return;
     for (const { type } of this.host.list_tab.array as Tab[]) R.notifyView(EEvent.RedCheck, { key: type });
   }
 
@@ -146,7 +153,7 @@ function tabsOf(hero: HeroInfo): Tab[] {
   const { cardId, heroId, star } = hero;
   const { nestCardId } = C.HeroCfg[cardId]!;
   const first = tab(EFuncType.HeroUpgrade, '培养');
-  if (HeroData.checkPup(cardId)) return [first];
+  if (checkPup(cardId)) return [first];
   const rises = star >= RISING;
   const hasSkins = HeroSkinData.checkHaveSkin(cardId) && HeroSkinData.getSkinIdListByHeroId(heroId).length > 0;
   const others: [EFuncType, string | number, boolean][] = [

@@ -1,6 +1,9 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { HeroAttrKey } from '#app/data/hero/attributes';
+import { checkPup, getHeroMaxLevelByCardId } from '#app/data/hero/cards';
+import { getHeroAttr, getTujianAttr } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
@@ -99,10 +102,10 @@ export class HeroUpgradeView extends AComponent {
     this.heroInfo = hero;
     if (!this.isCreated || !this.isAwaked) return;
     const { cardId, level } = hero;
-    this.showCard(cardId, level || 1, HeroData.getHeroAttr(hero));
-    const isLast = !C.HeroCfg[cardId]?.nestCardId || HeroData.checkPup(cardId);
+    this.showCard(cardId, level || 1, getHeroAttr(hero));
+    const isLast = !C.HeroCfg[cardId]?.nestCardId || checkPup(cardId);
     const isAtTop = this.cardLevel >= this.maxLevel;
-    this.showEnd(isLast && (isAtTop || HeroData.checkPup(cardId)), isAtTop && !isLast);
+    this.showEnd(isLast && (isAtTop || checkPup(cardId)), isAtTop && !isLast);
     if (isAtTop) this._funId = EFuncType.HeroUpgrade;
     this.showCosts();
     this.updateTopBar();
@@ -114,14 +117,14 @@ export class HeroUpgradeView extends AComponent {
   /** A card of the album on a level: nothing can be bought. */
   setTuJianData(cardId: number, level: number): void {
     this.heroInfo = null;
-    this.showCard(cardId, level, HeroData.getTujianAttr(cardId, level));
+    this.showCard(cardId, level, getTujianAttr(cardId, level));
     this.showEnd(true, false);
     this.skills!.showCard(cardId, level);
   }
 
   private showCard(cardId: number, level: number, attributes: Record<number, number> | null): void {
-    const { hp, atk, def, sd } = HeroData.HeroAttrKey;
-    Object.assign(this, { cardId, cardLevel: level, maxLevel: HeroData.getHeroMaxLevelByCardId(cardId) });
+    const { hp, atk, def, sd } = HeroAttrKey;
+    Object.assign(this, { cardId, cardLevel: level, maxLevel: getHeroMaxLevelByCardId(cardId) });
     this.lbl_hp.text = attributes?.[hp] ?? 0;
     this.lbl_atk.text = attributes?.[atk] ?? 0;
     this.lbl_def.text = attributes?.[def] ?? 0;

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { HeroNav } from '#enums/event/HeroNav';
@@ -26,7 +27,7 @@ export class SelectHeroView extends HeroPicker<SelectHeroData> {
   }
 
   protected override makeOffer({ heroMS, useHero = [], needNum, needCardJson, cardId }: SelectHeroData): Offer {
-    const entries = HeroData.GetCanSelectMaterialList(heroMS, useHero, []);
+    const entries = GetCanSelectMaterialList(heroMS, useHero, []);
     return { entries, order: strongestFirst, chosen: useHero, needNum, need: needCardJson, cardId };
   }
 

@@ -1,5 +1,14 @@
 import { C } from '#app/config/C';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { HeroAttrKey } from '#app/data/hero/attributes';
+import {
+  findSkillDiff,
+  getHeroMaxLevelByCardId,
+  getHeroSkillByCardId,
+  getMaxLevel,
+  getStarByCardId,
+} from '#app/data/hero/cards';
+import { getHeroAttr } from '#app/data/hero/strength';
 
 /** The data of the growth result window. */
 export interface Growth {
@@ -34,20 +43,20 @@ export enum SkillGain {
   Place = 3,
 }
 
-const { hp, atk } = HeroData.HeroAttrKey;
+const { hp, atk } = HeroAttrKey;
 
 /** A hero on another level. */
 export const onLevel = (hero: HeroInfo, level: number): HeroInfo => ({ ...hero, level });
 
 /** What windows compare of a hero before and after. */
 export function strengthOf(hero: HeroInfo): { level: number; health: number; attack: number } {
-  const attributes = HeroData.getHeroAttr(hero);
-  return { level: HeroData.getMaxLevel(hero), health: attributes?.[hp] ?? 0, attack: attributes?.[atk] ?? 0 };
+  const attributes = getHeroAttr(hero);
+  return { level: getMaxLevel(hero), health: attributes?.[hp] ?? 0, attack: attributes?.[atk] ?? 0 };
 }
 
 /** The skill that opens on a level of a hero; 0 for none. */
 export const skillOfLevel = ({ cardId }: HeroInfo, level: number): number =>
-  HeroData.getHeroSkillByCardId(cardId).find(({ open }) => open === level)?.skillId ?? 0;
+  getHeroSkillByCardId(cardId).find(({ open }) => open === level)?.skillId ?? 0;
 
 /** Whether a level is only reached by breaking through. */
 export const isBreak = (level: number): boolean => C.HeroUpCfg[level]?.show === 1;
@@ -75,18 +84,18 @@ export function breakThrough(heroInfo: HeroInfo): Growth {
 
 /** A hero has just risen from another card. */
 export function starUp(heroInfo: HeroInfo, cardId_old: number): Growth {
-  const oldStar = HeroData.getStarByCardId(cardId_old);
+  const oldStar = getStarByCardId(cardId_old);
   const [old, now] = [{ ...heroInfo, cardId: cardId_old, star: oldStar }, heroInfo].map(strengthOf);
-  const { result: isBetter, skillId_old, skillId_new } = HeroData.findSkillDiff(cardId_old, heroInfo.cardId);
+  const { result: isBetter, skillId_old, skillId_new } = findSkillDiff(cardId_old, heroInfo.cardId);
   const skillGain = isBetter ? SkillGain.Better : SkillGain.None;
   return {
     type: GrowthType.Star,
     cardId_old,
     cardId_new: heroInfo.cardId,
-    lv_old: HeroData.getHeroMaxLevelByCardId(cardId_old),
+    lv_old: getHeroMaxLevelByCardId(cardId_old),
     hp_old: old.health,
     atk_old: old.attack,
-    lv_new: HeroData.getHeroMaxLevelByCardId(heroInfo.cardId),
+    lv_new: getHeroMaxLevelByCardId(heroInfo.cardId),
     hp_new: now.health,
     atk_new: now.attack,
     skill_type: C.HeroUpStarCfg[oldStar]?.skillSlot === 1 ? SkillGain.Place : skillGain,

@@ -1,5 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { isDefending, isFree, NeedType } from '#app/data/hero/materials';
+import { getMaterials, isDefending, isFree, NeedType, needsOf } from '#app/data/hero/materials';
 import type { Cfg, Need } from '#formats/records';
 import { weakestFirst } from './HCSelectMaterials';
 
@@ -12,7 +12,7 @@ export class ComposeChoice {
   chosen: HeroInfo[][];
 
   constructor(readonly recipe: Cfg<'HeroComCfg'>) {
-    this.needs = HeroData.needsOf(recipe);
+    this.needs = needsOf(recipe);
     this.chosen = this.needs.map(() => []);
   }
 
@@ -24,7 +24,7 @@ export class ComposeChoice {
   getMaterials(slot: number): HeroInfo[] {
     const need = this.needs[slot];
     const taken = new Set(this.chosen.flat().map(({ id }) => id));
-    const heroes = HeroData.getMaterials(need, this.recipe.cardId).filter(({ id }) => !taken.has(id));
+    const heroes = getMaterials(need, this.recipe.cardId).filter(({ id }) => !taken.has(id));
     if (slot === 0) return heroes.sort((a, b) => b.level - a.level || Number(isDefending(b)) - Number(isDefending(a)));
     return heroes.sort((a, b) => (need.type === NeedType.Star ? a.team - b.team : 0) || weakestFirst(a, b));
   }

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -38,7 +39,7 @@ export class HCSelectMaterials extends HeroPicker<ComposePickerData> {
   override $viewName = 'HCSelectMaterials';
 
   protected override makeOffer({ heroMS, useHero, needNum, index, needCardJson, cardId }: ComposePickerData): Offer {
-    const entries = HeroData.GetCanSelectMaterialList([...heroMS, ...useHero], useHero, []);
+    const entries = GetCanSelectMaterialList([...heroMS, ...useHero], useHero, []);
     const isMain = index === MAIN_SLOT;
     // The main hero is not consumed, so it may be an arena defender.
     for (const entry of entries)

@@ -3,7 +3,9 @@ import { SShowModel } from '#app/components/model/SShowModel';
 import { C } from '#app/config/C';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIdByCardId, getHeroNameByHeroId, getModelByCardId } from '#app/data/hero/cards';
+import { defendersFirst, getComposeHaveCardNum, getComposeTeamList, needsOf } from '#app/data/hero/materials';
+import { checkComposeSortListRed } from '#app/data/hero/redPoints';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
@@ -117,17 +119,15 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   }
 
   private updateList(): ComposeTarget[] {
-    const heroes = HeroData.defendersFirst();
-    const targets = HeroData.getComposeTeamList(this.team)
+    const heroes = defendersFirst();
+    const targets = getComposeTeamList(this.team)
       .map(({ cardId, star }) => {
-        const need = HeroData.needsOf(C.HeroComCfg[cardId]!).reduce((sum, { num }) => sum + num, 0);
-        return { cardId, star, need, have: HeroData.getComposeHaveCardNum(heroes, cardId) };
+        const need = needsOf(C.HeroComCfg[cardId]!).reduce((sum, { num }) => sum + num, 0);
+        return { cardId, star, need, have: getComposeHaveCardNum(heroes, cardId) };
       })
       .sort((a, b) => a.star - b.star || a.cardId - b.cardId);
     this.list.update(targets);
-    this.com_camps.showRed(
-      Object.fromEntries(CAMPS.map(team => [team, Number(HeroData.checkComposeSortListRed(team))])),
-    );
+    this.com_camps.showRed(Object.fromEntries(CAMPS.map(team => [team, Number(checkComposeSortListRed(team))])));
     return targets;
   }
 
@@ -138,9 +138,9 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     if (!recipe) return;
     this.choice = new ComposeChoice(recipe);
     this.choice.autoSelect();
-    const heroId = HeroData.getHeroIdByCardId(cardId);
+    const heroId = getHeroIdByCardId(cardId);
     for (const [i, slot] of this.slots.entries()) slot.setInfo(this.choice.needs[i], heroId);
-    this.com_name.setData(recipe.team, HeroData.getHeroNameByHeroId(heroId));
+    this.com_name.setData(recipe.team, getHeroNameByHeroId(heroId));
     this.com_star.setData(recipe.star);
     this.showSlots();
     if (this.figure) this.showFigure();
@@ -153,7 +153,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
       this.figure = this.addScript(SShowModel);
       this.figure.init({ node: this.box_model, point, sceneKey: 'HeroComposeView' });
     }
-    this.figure.showModel(HeroData.getModelByCardId(this.choice.recipe.cardId), ZOOM);
+    this.figure.showModel(getModelByCardId(this.choice.recipe.cardId), ZOOM);
   }
 
   private showSlots(): void {

@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { NeedType } from '#app/data/hero/materials';
 import { AComponent } from '#core/component/AComponent';
 import type { Need } from '#formats/records';
@@ -28,7 +28,7 @@ export class HeroMaterialComp extends AComponent {
     if (type === NeedType.SameHero || type === NeedType.Card) {
       const cardId = type === NeedType.Card ? value : (ConfigUtils.getHeroByHIdStar(heroId, value)?.cardId ?? 0);
       icon.setHeroCardId(cardId);
-      lbl_name.text = HeroData.getNameByCardId(cardId);
+      lbl_name.text = getNameByCardId(cardId);
     } else {
       icon.setData({ star: value, team: type === NeedType.Camp ? C.HeroBaseCfg[heroId]?.team : 0 });
       lbl_name.text = L.getLanFM(TEXT_ANY_HERO, value);

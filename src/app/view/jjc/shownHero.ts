@@ -1,6 +1,8 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { HeroAttrKey } from '#app/data/hero/attributes';
+import { createHeroInfoInstance } from '#app/data/hero/HeroInfo';
 import { getColorByQua } from '#app/data/item/kinds';
 import { sayError } from '#core/common/log';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -51,7 +53,7 @@ export function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroI
   const { star, heroId } = C.HeroCfg[cardId]!;
   const { team = 0, job = 0 } = C.HeroBaseCfg[heroId] ?? {};
   return {
-    ...HeroData.createHeroInfoInstance(),
+    ...createHeroInfoInstance(),
     id: rid,
     cardId,
     level,
@@ -74,7 +76,7 @@ export function showAttributes(
   { lbl_hp, lbl_def, lbl_atk, lbl_sd }: Record<`lbl_${'hp' | 'def' | 'atk' | 'sd'}`, Label>,
   properties: NonNullable<HeroDetail['properties']>,
 ): void {
-  const { hp, def, atk, sd } = HeroData.HeroAttrKey;
+  const { hp, def, atk, sd } = HeroAttrKey;
   const labels: Record<number, Label> = { [hp]: lbl_hp, [def]: lbl_def, [atk]: lbl_atk, [sd]: lbl_sd };
   for (const { attr, value } of properties) if (attr in labels) labels[attr].text = Math.floor(value);
 }

@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
-import { HeroData } from '#app/data/HeroData';
+import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { MatrixData } from '#app/data/MatrixData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -31,7 +31,7 @@ export function checkSummon(kind: SummonHeroType, count: number): boolean {
   }
   const isFree = count === SummonHeroTimes.ONCE && MatrixData.freeCount(kind) > 0;
   if (!isFree && !canPay(priceOf(SUMMON_PRICES[kind], count), TipsType.TIPS)) return false;
-  return !HeroData.checkHeroBagCapacity(count);
+  return !checkHeroBagCapacity(count);
 }
 
 export function askToPayDiamonds(count: number, confirmHandler: () => void): void {

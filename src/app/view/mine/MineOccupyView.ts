@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getHeroCfgByGroupId, getNameByCardId } from '#app/data/hero/cards';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { AView } from '#core/base/AView';
@@ -18,10 +18,10 @@ export class MineOccupyView extends AView<number> {
     const row = MineConfig.getConfig(temId);
     this.btn_attack.on('click', this, this.onAttack, [temId]);
     if (!row) return;
-    const cardId = HeroData.getHeroCfgByGroupId(row.npcId)?.cardId;
+    const cardId = getHeroCfgByGroupId(row.npcId)?.cardId;
     this.popUp.title = MineData.getMineName(row.type);
     this.img_mine.src = MineData.getMinePackRes(`item/mine_item_${row.type}`);
-    this.com_role.setHolder(cardId ? HeroData.getNameByCardId(cardId) : '', cardId ? maxLevelOf(cardId) : '');
+    this.com_role.setHolder(cardId ? getNameByCardId(cardId) : '', cardId ? maxLevelOf(cardId) : '');
     this.com_role.setHeroCards(MineData.getHeroCardsByNpcId(row.npcId));
   }
 

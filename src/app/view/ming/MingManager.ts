@@ -1,5 +1,6 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { checkPup } from '#app/data/hero/cards';
 import { MingModel } from '#app/model/MingModel';
 import { ManagerPage } from '#app/view/equip/manager/ManagerPage';
 import { SETTING_MING_STAR } from '#enums/gear';
@@ -8,7 +9,7 @@ import { mingWearLevel } from './rules';
 export class MingManager extends ManagerPage {
   protected override isListed({ cardId, star, level }: HeroInfo): boolean {
     const leastStar = ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0;
-    return !HeroData.checkPup(cardId) && star >= leastStar && level >= mingWearLevel();
+    return !checkPup(cardId) && star >= leastStar && level >= mingWearLevel();
   }
 
   protected override takeOffAll(heroIds: number[]): void {

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { MingModel } from '#app/model/MingModel';
 import { ItemBox } from '#core/component/ItemBox';
@@ -18,7 +19,7 @@ export class MingManagerListItem extends ItemBox<HeroInfo> {
   protected override dataChanged(): void {
     const hero = this.itemData!;
     this.icon_hero.setData(hero);
-    this.lbl_name.text = HeroData.getNameByCardId(hero.cardId);
+    this.lbl_name.text = getNameByCardId(hero.cardId);
     showMingSlots(this.box_slots, hero);
     this.btn_wear.redPoint = mingSlots(hero).some(id => id !== 0 && ItemData.checkMingChange(id, hero.star));
   }

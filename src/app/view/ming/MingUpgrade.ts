@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { rowOf } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { MingModel } from '#app/model/MingModel';
@@ -34,10 +35,10 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
     return this.data.heroInfo;
   }
   private get row(): Cfg<'MingCfg'> | undefined {
-    return HeroData.rowOf('MingCfg', this.temId);
+    return rowOf('MingCfg', this.temId);
   }
   private get next(): Cfg<'MingCfg'> | undefined {
-    return HeroData.rowOf('MingCfg', this.temId + 1);
+    return rowOf('MingCfg', this.temId + 1);
   }
 
   protected override onCreate(): void {

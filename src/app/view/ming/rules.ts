@@ -1,7 +1,8 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getSkillCfg } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { withRows } from '#app/data/item/counted';
 import { MingModel } from '#app/model/MingModel';
@@ -27,7 +28,7 @@ export const mingWearLevel = (): number =>
 export const mingSkillStar = (type: number): number =>
   ConfigUtils.getGlobalCfg(SETTING_SKILL_STARS, GCFGType.MAP)?.[type] ?? 0;
 export const mingSkillCaption = (type: number): string => L.getLanFM(TEXT_SKILL_STAR, mingSkillStar(type));
-export const mingSkillText = (skillId: number): string => L.getLan(HeroData.getSkillCfg(skillId)?.desc ?? 0);
+export const mingSkillText = (skillId: number): string => L.getLan(getSkillCfg(skillId)?.desc ?? 0);
 
 /** The ids in the five slots, 0 for an empty one. Of two ids for one slot the later one counts. */
 export function mingSlots({ epigraphId }: HeroInfo): number[] {

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { RewardItem } from '#app/view/bag/comp/RewardItem';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
@@ -21,7 +21,7 @@ export class AwardItem extends RewardItem {
 }
 
 function nameOf(kind: Kind, id: number): string {
-  if (kind === Kind.Hero) return HeroData.getNameByCardId(id);
+  if (kind === Kind.Hero) return getNameByCardId(id);
   if (kind === Kind.Skin) return L.getLan(C.HeroSkinCfg[id]?.nameId ?? 0);
   // Scores and other plain amounts are called by their kind.
   return ItemData.getItemName(kind, id) || L.getLan(C.RoleAttributeCfg[kind]?.name ?? 0);

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -14,7 +14,7 @@ export class ComposeRewardItem extends ItemBox<GItem & { level?: number }> {
     const isHero = attr === RoleAttrEnum.Hero;
     this.hero.visible = isHero;
     this.icon.visible = !isHero;
-    if (isHero) this.hero.setData({ cardId: id, star: HeroData.getStarByCardId(id), level });
+    if (isHero) this.hero.setData({ cardId: id, star: getStarByCardId(id), level });
     else this.icon.setItem(attr, id, 0);
     this.lbl_num.text = `X ${AUtils.numberFormat(num)}`;
   }

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
@@ -26,7 +26,7 @@ export class TurnRewardItem extends AComponent {
     if (item.attr === RoleAttrEnum.Hero) {
       icon.hideNum();
       icon.hideJobIcon();
-      icon.showStars(HeroData.getStarByCardId(item.id));
+      icon.showStars(getStarByCardId(item.id));
     }
     flipIcon(icon, () => this.showLight());
   }

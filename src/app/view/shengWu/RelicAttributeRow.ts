@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -8,8 +8,8 @@ export interface RelicAttributeRow extends Nodes<'shengWu/RelicAttributeRow'> {}
 
 export const withoutValues = (gains: readonly Gain[] = []): Gain[] => gains.map(gain => ({ ...gain, num: 0 }));
 
-export const nameOfGain = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(attr));
-export const valueOfGain = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num);
+export const nameOfGain = ({ attr }: Gain): string => L.getLan(getAttrName(attr));
+export const valueOfGain = ({ type, attr, num }: Gain): string => getAttrStr(type, attr, num);
 
 /** The name and the value of one attribute. */
 export class RelicAttributeRow extends ItemBox<Gain> {

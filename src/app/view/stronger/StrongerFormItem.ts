@@ -1,6 +1,6 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { monstersOf } from '#app/data/monsters';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
@@ -37,7 +37,7 @@ export class StrongerFormItem extends ItemBox<Cfg<'StrenghzrtjCfg'>> {
     this.members = monstersOf(monsterId).map(({ cardId, lel }) => ({
       cardId,
       level: lel,
-      star: HeroData.getStarByCardId(cardId),
+      star: getStarByCardId(cardId),
     }));
     for (const [i, icon] of (this.box_heroes.children as HeroIcon[]).entries()) {
       icon.visible = i < this.members.length;

@@ -1,5 +1,5 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { heatOf, showHeat } from '#app/view/hero/discuss/heat';
 import { SkillRow } from '#app/view/hero/skill/SkillRow';
@@ -27,10 +27,10 @@ export class StrongerRankItem extends ItemBox<IntensifyRankData> {
   protected override dataChanged(): void {
     const { tid, rank, praise } = this.itemData!;
     const cards = ConfigUtils.getPkeyList('HeroCfg', tid).map(Number);
-    this.cardId = cards.find(id => HeroData.getStarByCardId(id) === SHOWN_STAR) ?? cards.at(-1) ?? 0;
+    this.cardId = cards.find(id => getStarByCardId(id) === SHOWN_STAR) ?? cards.at(-1) ?? 0;
     this.badge.rank = rank;
     this.icon.setHeroCardId(this.cardId);
-    this.lbl_name.text = HeroData.getNameByCardId(this.cardId);
+    this.lbl_name.text = getNameByCardId(this.cardId);
     this.lbl_likes.text = `点赞 ${praise}`;
     new SkillRow(this.list_skill).showCard(this.cardId, Number.POSITIVE_INFINITY);
     showHeat(this.box_fire, heatOf(rank));

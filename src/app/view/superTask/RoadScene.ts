@@ -1,6 +1,8 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { C } from '#app/config/C';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
+import { getHeros2Job } from '#app/data/hero/lists';
 import { monstersOf } from '#app/data/monsters';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { ComScene } from '#app/scene/ComScene';
@@ -25,7 +27,7 @@ const FACING_LEFT = { x: 0, y: 0.38, z: 0, w: -0.92 };
 /** The strongest hero of a check's jobs; of equals, the one of the second job. */
 function challengerOf({ lockType }: Cfg<'TrialOneCfg'>): HeroInfo | null {
   const jobs = C.FormationCfg[lockType]?.job.slice(0, 2) ?? [];
-  return SuperTaskData.getBestHero(jobs.reverse().flatMap(job => HeroData.getHeros2Job(job)));
+  return SuperTaskData.getBestHero(jobs.reverse().flatMap(job => getHeros2Job(job)));
 }
 
 /** What moves on one road: the scrolling floor, its guard, and the player's hero. */
@@ -48,8 +50,8 @@ export class RoadScene {
   show(check: Cfg<'TrialOneCfg'> | null): void {
     const guard = check && monstersOf(check.monsterId)[0];
     const challenger = check && challengerOf(check);
-    if (guard) this.monster.load(HeroData.getModelByCardId(guard.cardId), this, this.onLoaded);
-    if (challenger) this.hero.load(HeroData.getModelByCardId(challenger.cardId), this, this.onLoaded);
+    if (guard) this.monster.load(getModelByCardId(guard.cardId), this, this.onLoaded);
+    if (challenger) this.hero.load(getModelByCardId(challenger.cardId), this, this.onLoaded);
     else this.hero.active = false;
   }
 

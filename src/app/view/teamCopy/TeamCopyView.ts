@@ -2,7 +2,7 @@ import { SShowModel } from '#app/components/model/SShowModel';
 import { C } from '#app/config/C';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { RankData } from '#app/data/RankData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -194,7 +194,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.lbl_title.gray = this.lbl_copy.gray = isLocked;
     this.lbl_copy.text = copy ? `第${currentLevel}关` : '';
     this.rewards.show(copy?.reward ?? []);
-    const modelId = HeroData.getModelByCardId(copy?.monsterModel ?? 0);
+    const modelId = getModelByCardId(copy?.monsterModel ?? 0);
     // Figures grow with the stage, but the arch behind them does not.
     const scale = Math.min(1, DESIGN.height / R.app.stage.height);
     if (copy && modelId !== this.figure.model?.m_pModelId) this.figure.showModel(modelId, scale);

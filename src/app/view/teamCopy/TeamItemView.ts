@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { getAllHeroes } from '#app/data/hero/HeroStore';
+import { getAllHeroes } from '#app/data/HeroData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { ItemBox } from '#core/component/ItemBox';

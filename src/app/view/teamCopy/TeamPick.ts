@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { checkPup } from '#app/data/hero/cards';
 import type { PickEcho } from '#app/data/TeamCopyData';
 import { HEROES_PER_MEMBER, PICK_SLOTS } from '#enums/teamCopy';
 import type { HeroBrief, MemberHero } from '#formats/messages/teamCopy';
@@ -18,7 +18,7 @@ export class TeamPick {
     this.members = memberHeros
       .map(({ rid, heroInfos }) => ({
         rid,
-        heroes: heroInfos.filter(({ cardId }) => !HeroData.checkPup(cardId)).map(hero => ({ ...hero, rid })),
+        heroes: heroInfos.filter(({ cardId }) => !checkPup(cardId)).map(hero => ({ ...hero, rid })),
       }))
       .sort((a, b) => Number(b.rid === leaderRid) - Number(a.rid === leaderRid));
   }

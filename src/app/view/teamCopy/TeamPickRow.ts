@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { AComponent } from '#core/component/AComponent';
 import { HEROES_PER_MEMBER } from '#enums/teamCopy';
@@ -31,7 +31,7 @@ export class TeamPickRow extends AComponent {
     this.lbl_count.text = `${pick.placedCount(rid)}/${HEROES_PER_MEMBER}`;
     this.list_hero.update(
       heroes
-        .filter(({ cardId }) => !camp || HeroData.getHeroTeamByCardId(cardId) === camp)
+        .filter(({ cardId }) => !camp || getHeroTeamByCardId(cardId) === camp)
         .map((hero): PickEntry => ({ hero, pos: pick.slots.indexOf(hero) + 1 })),
     );
   }

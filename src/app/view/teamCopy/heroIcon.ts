@@ -1,11 +1,11 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import type { HeroBrief } from '#formats/messages/teamCopy';
 
 export const iconOf = ({ cardId, level, skin }: HeroBrief): HeroIconData => ({
   cardId,
   level,
-  star: HeroData.getStarByCardId(cardId),
+  star: getStarByCardId(cardId),
   guiseTemId: skin,
   guiseShow: true,
 });

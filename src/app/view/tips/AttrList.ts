@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { Column, Label } from '#engine';
 import type { Gain } from '#formats/records';
 
@@ -24,7 +24,7 @@ export class AttrList extends Column {
     if (title) this.write(title, TITLE);
     if (!attrs.length) this.write('空', GREY);
     for (const [i, gain] of attrs.entries()) {
-      const text = gain ? `${L.getLan(HeroData.getAttrName(gain.attr))}  ${amountOf(gain, fixed)}` : '???';
+      const text = gain ? `${L.getLan(getAttrName(gain.attr))}  ${amountOf(gain, fixed)}` : '???';
       this.write(text, gain && i < activeNum ? LIT : GREY);
     }
   }
@@ -37,5 +37,4 @@ export class AttrList extends Column {
   }
 }
 
-const amountOf = ({ type, attr, num }: Gain, fixed: number): string =>
-  HeroData.getAttrStr(type, attr, num, true, fixed);
+const amountOf = ({ type, attr, num }: Gain, fixed: number): string => getAttrStr(type, attr, num, true, fixed);

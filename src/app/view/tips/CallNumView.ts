@@ -2,6 +2,8 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
+import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { ItemModel } from '#app/model/ItemModel';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -38,7 +40,7 @@ export class CallNumView extends CountDialog<Pieces> {
     return type === PropType.HeroPiece || type === PropType.HeroPieceGift;
   }
   private get room(): number {
-    return this.isHero ? Math.max(0, HeroData.bagNum - HeroData.getHeroByTeam().length) : Number.POSITIVE_INFINITY;
+    return this.isHero ? Math.max(0, HeroData.bagNum - getHeroByTeam().length) : Number.POSITIVE_INFINITY;
   }
 
   protected override onCreate(): void {
@@ -57,7 +59,7 @@ export class CallNumView extends CountDialog<Pieces> {
 
   protected override confirm(): void {
     const { itemData, sNum } = this.data;
-    if (this.isHero && HeroData.checkHeroBagCapacity(this.count)) ViewMgr.history(this);
+    if (this.isHero && checkHeroBagCapacity(this.count)) ViewMgr.history(this);
     else ItemModel.use(itemData.id, itemData.propCode ?? 0, this.count * sNum);
   }
 }

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { ItemData } from '#app/data/ItemData';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
@@ -60,7 +61,7 @@ export class EquipTips extends GearTips<EquipTipsData> {
     else if (clkSource === EClkSource.Hero) {
       const openPicker = () => R.notifyView(EEvent.HeroEquipSelect, { heroInfo, equipId, part });
       this.offerTakeOff(heroInfo, RoleAttrEnum.Equip, equipId, openPicker);
-    } else this.offerWear(heroInfo, RoleAttrEnum.Equip, equipId, HeroData.getHeroEquipIdByPart2(heroInfo, part) !== 0);
+    } else this.offerWear(heroInfo, RoleAttrEnum.Equip, equipId, getHeroEquipIdByPart2(heroInfo, part) !== 0);
   }
 
   /** The guide points at this. */

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
@@ -14,7 +14,7 @@ export class HeroChangeSucc extends AView<{ heroId: number }> {
   protected override onCreate(): void {
     const cardId = this.data.heroId;
     this.icon.setHeroCardId(cardId);
-    this.lbl_name.text = HeroData.getNameByCardId(cardId);
+    this.lbl_name.text = getNameByCardId(cardId);
     this.img_light.addScript(SRotation);
     SoundUtils.play(SoundIds.Sound_1009);
   }

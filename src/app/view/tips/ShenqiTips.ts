@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
@@ -55,7 +56,7 @@ export class ShenqiTips extends GearTips<ShenqiTipsData> {
   private showAttributes({ churAttr, spechurType, spechurAttr }: Cfg<'ChuringaCfg'>, hero?: HeroInfo): void {
     if (churAttr.length) this.m_pExtraBox.addChild(new AttrList({ attrs: churAttr, activeNum: churAttr.length }));
     if (!spechurType || !spechurAttr.length) return;
-    const isActive = hero !== undefined && HeroData.getHeroTeamByCardId(hero.cardId) === spechurType;
+    const isActive = hero !== undefined && getHeroTeamByCardId(hero.cardId) === spechurType;
     const title = L.getLanFM(TEXT_SPECIAL, ItemData.getTeamName(spechurType));
     this.m_pExtraBox.addChild(
       new AttrList({ title, attrs: spechurAttr, activeNum: isActive ? spechurAttr.length : 0 }),

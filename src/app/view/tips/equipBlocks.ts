@@ -1,6 +1,8 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroJobByCardId } from '#app/data/hero/cards';
+import { getSuitNum } from '#app/data/hero/worn';
 import { ItemData } from '#app/data/ItemData';
 import type { Cfg } from '#formats/records';
 import { type AttrBlock, AttrList } from './AttrList';
@@ -12,13 +14,13 @@ export function equipBlocks(row: Cfg<'EquipCfg'>, hero?: HeroInfo): AttrList[] {
   const { equipId, equipAttr, specialType, specialAttr, suitId } = row;
   const blocks: AttrBlock[] = equipAttr.length ? [{ attrs: equipAttr, activeNum: equipAttr.length }] : [];
   if (specialType && specialAttr.length) {
-    const isActive = hero !== undefined && HeroData.getHeroJobByCardId(hero.cardId) === specialType;
+    const isActive = hero !== undefined && getHeroJobByCardId(hero.cardId) === specialType;
     const title = L.getLanFM(TEXT_SPECIAL, ItemData.getJobName(specialType));
     blocks.push({ title, attrs: specialAttr, activeNum: isActive ? specialAttr.length : 0 });
   }
   const suit = C.EquipSuitCfg[suitId];
   if (suit) {
-    const worn = hero ? HeroData.getSuitNum(hero, equipId) : 0;
+    const worn = hero ? getSuitNum(hero, equipId) : 0;
     const name = suit.suitName ? L.getLan(suit.suitName) : `套装 ${suitId}`;
     // The first piece alone adds nothing.
     blocks.push({

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
+import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { AUtils } from '#app/utils/AUtils';
 import { HeroUtils } from '#app/utils/HeroUtils';
 import { FORMATION_SIZE, HaloKind } from '#enums/formation';
@@ -14,7 +15,7 @@ export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolea
 
 /** How many heroes there are of each camp, the first camp first. */
 export function campsOf(cards: readonly number[]): [camp: number, count: number][] {
-  const teams = cards.filter(Boolean).map(HeroData.getHeroTeamByCardId);
+  const teams = cards.filter(Boolean).map(getHeroTeamByCardId);
   const camps = [...new Set(teams)].sort((a, b) => a - b);
   return camps.map(camp => [camp, teams.filter(team => team === camp).length]);
 }
@@ -30,8 +31,8 @@ export function gainsOf(cards: readonly number[]): Gain[] {
   return gains;
 }
 
-export const nameOf = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(attr));
-export const amountOf = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num);
+export const nameOf = ({ attr }: Gain): string => L.getLan(getAttrName(attr));
+export const amountOf = ({ type, attr, num }: Gain): string => getAttrStr(type, attr, num);
 
 /** The line that describes a halo. */
 export function describeHalo({ name, con, attr }: Halo): string {

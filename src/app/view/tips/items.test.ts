@@ -1,3 +1,4 @@
+import { addBagExCfg } from '#app/data/hero/room';
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
@@ -5,7 +6,6 @@ import { C } from '#app/config/C';
 import { BagCtrl } from '#app/controllers/BagCtrl';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
 import { HeroData } from '#app/data/HeroData';
-import { HeroStore } from '#app/data/hero/HeroStore';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
@@ -110,7 +110,7 @@ test('a held selector button repeats up to the limit, and its release counts no 
 });
 
 test('the number of summoned heroes is limited by the free slots', () => {
-  HeroStore.setRoom({ num: 3, buyCount: 0 });
+  HeroData.setRoom({ num: 3, buyCount: 0 });
   const itemData = { attr: Kind.Prop, id: HERO, num: 500, propCode: CODE };
   const view = open<CallNumView>(EEvent.ItemCall, { itemData, num: 10, sNum: 50 });
   tap(view.com_selector.btn_plus);
@@ -128,7 +128,7 @@ test('hero slots are sold in packs of rising price', () => {
   const costs = [Number(view.lbl_cost.text)];
   tap(view.com_selector.btn_plus);
   costs.push(Number(view.lbl_cost.text));
-  expect(costs[1]).toBe(costs[0] + HeroData.addBagExCfg(2)!.price);
+  expect(costs[1]).toBe(costs[0] + addBagExCfg(2)!.price);
   tap(view.btn_sure);
   expect(buy).toHaveBeenCalledWith(2);
 });

@@ -4,6 +4,7 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { ItemData } from '#app/data/ItemData';
 import { composable, PIECE_TYPES } from '#app/data/item/pieces';
 import { MoonCardData } from '#app/data/MoonCardData';
@@ -103,7 +104,7 @@ function compose(prop: TipsProp, { type }: Row): PropAction | null {
   const isHero = type === T.HeroPiece || type === T.HeroPieceGift;
   const run = () => {
     if (times > 1) return R.notifyView(EEvent.ItemCall, { itemData: prop, num: times, sNum: needed });
-    if (isHero && HeroData.bagNum <= HeroData.getHeroByTeam().length) {
+    if (isHero && HeroData.bagNum <= getHeroByTeam().length) {
       MsgTips.tipsError(L.getLanFM(4000105, 0));
       return false;
     }

@@ -1,7 +1,7 @@
 import { ATabView } from '#app/components/base/ATabView';
 import { Model3D } from '#app/components/model/Model3D';
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { monstersOf } from '#app/data/monsters';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
@@ -185,7 +185,7 @@ export abstract class TowerColumnView extends AView {
     if (!first) return;
     const model = Model3D.createPool();
     ComScene.sceneByKey(SCENE).root.addChild(model);
-    model.load(HeroData.getModelByCardId(first.cardId), this, () => model.playAni(ModelAniName.Idle));
+    model.load(getModelByCardId(first.cardId), this, () => model.playAni(ModelAniName.Idle));
     model.setRotation(TURN);
     this.models.set(level, model);
     return model;

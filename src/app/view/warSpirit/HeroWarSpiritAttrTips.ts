@@ -1,6 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getAttrName } from '#app/data/hero/strength';
 import { AView } from '#core/base/AView';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -14,7 +14,7 @@ export class HeroWarSpiritAttrTips extends AView<{ part: number; star: number }>
     const { part, star } = this.data;
     const rows = rowsOf(C.WarSpiritAttrCfg).filter(row => row.star === star && row.part.includes(part));
     const lineOf = (row: Cfg<'WarSpiritAttrCfg'>) =>
-      `${L.getLan(HeroData.getAttrName(row.attrId))}： ${rolledValue(row, row.attrMin)} ~ ${rolledValue(row, row.attrMax)}`;
+      `${L.getLan(getAttrName(row.attrId))}： ${rolledValue(row, row.attrMin)} ~ ${rolledValue(row, row.attrMax)}`;
     showLines(this, rows.map(lineOf));
   }
 }

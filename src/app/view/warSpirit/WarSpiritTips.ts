@@ -1,7 +1,8 @@
 import type { ComButton } from '#app/components/extend/ComButton';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { NO_SUIT, type RandomAttr } from '#app/data/warSpiritPieces';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -103,7 +104,7 @@ export class WarSpiritTips extends TipsCard<Shown> {
     this.lbl_suit.text = `${name}(${four.count}/4)`;
     this.lbl_two.text = bonusText(rowOfTwo.suitAttr2);
     this.lbl_twoNeed.text = `2件激活（${rowOfTwo.star}星）`;
-    this.lbl_four.text = skillId ? `技能【${HeroData.getSkillName(skillId)}】` : bonusText(rowOfFour.suitAttr4);
+    this.lbl_four.text = skillId ? `技能【${getSkillName(skillId)}】` : bonusText(rowOfFour.suitAttr4);
     this.lbl_fourNeed.text = `4件激活（${rowOfFour.star}星）`;
     this.lbl_two.color = this.lbl_twoNeed.color = two.activate ? ACTIVE : INACTIVE;
     this.lbl_four.color = this.lbl_fourNeed.color = this.lbl_skill.color = four.activate ? ACTIVE : INACTIVE;
@@ -111,7 +112,7 @@ export class WarSpiritTips extends TipsCard<Shown> {
     this.box_skill.visible = skillId > 0;
     if (!skillId) return;
     this.skill.updateCell({ skillId, isOpen: true, openLv: 0, showTips: false });
-    this.lbl_skill.text = HeroData.getSkillDesc(skillId);
+    this.lbl_skill.text = getSkillDesc(skillId);
   }
 
   private showButtons({ specialType, equipPart: part }: Kind): void {

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getAttrStr } from '#app/data/hero/strength';
 import type { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Label } from '#engine';
@@ -6,7 +6,7 @@ import type { Cfg } from '#formats/records';
 
 /** A random attribute's value: without a sign, shares with two decimals. */
 export const rolledValue = ({ attrType, attrId }: Cfg<'WarSpiritAttrCfg'>, value: number): string =>
-  HeroData.getAttrStr(attrType, attrId, value, false, 2);
+  getAttrStr(attrType, attrId, value, false, 2);
 
 /** Fills a card that is as high as its lines. */
 export function showLines(card: AView & { lbl_lines: Label }, lines: readonly string[]): void {

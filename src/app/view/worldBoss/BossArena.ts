@@ -1,6 +1,6 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId, getModelId } from '#app/data/hero/cards';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
@@ -140,8 +140,8 @@ export class BossArena extends Node {
 
   private modelIdAt(place: number): number {
     const entry = this.ranks[place];
-    if (entry) return HeroData.getModelId(entry.showModelId);
-    return HeroData.getModelByCardId(ConfigUtils.getGlobalInt(this.look.placeholders[place]) ?? 0);
+    if (entry) return getModelId(entry.showModelId);
+    return getModelByCardId(ConfigUtils.getGlobalInt(this.look.placeholders[place]) ?? 0);
   }
 
   /** The attacks start when no model is loading. A place without a model does not hold them up. */

@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { ItemModel } from '#app/model/ItemModel';
@@ -90,7 +90,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
   }
 
   private showSkills(card?: Cfg<'HeroCfg'>): void {
-    if (card) this.lbl_name.text = HeroData.getNameByCardId(card.cardId);
+    if (card) this.lbl_name.text = getNameByCardId(card.cardId);
     else sayError('heroCfg == null');
     for (const [i, icon] of [this.skill1, this.skill2, this.skill3].entries()) {
       const skill = card?.skill[i];

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Cfg } from '#formats/records';
 
@@ -13,4 +13,4 @@ export const formatTimeLeft = (seconds: number): string =>
 
 /** The hero card that gives a boss its look and its skills: that of the first monster of its group. */
 export const bossCardOf = (bossId: number): Cfg<'HeroCfg'> | undefined =>
-  HeroData.getHeroCfgByGroupId(C.BossCfg[bossId]?.bossId ?? 0, -1);
+  getHeroCfgByGroupId(C.BossCfg[bossId]?.bossId ?? 0, -1);

@@ -4,6 +4,8 @@ import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { getModelByCardId } from '#app/data/hero/cards';
+import { getHeros } from '#app/data/hero/lists';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
@@ -126,7 +128,7 @@ export class XuKongChange extends AView {
   private rows(): ChangeRow[] {
     const camps = this.camp ? [this.camp] : listSetting(SummonSetting.ReplaceCamps);
     const withDefence = (hero: HeroInfo) => ({ ...hero, defTeam: Number(BattleSetData.checkArenaTeam(hero.id)) });
-    const heroes = HeroData.getHeros(camps, listSetting(SummonSetting.ReplaceStars), true).map(withDefence);
+    const heroes = getHeros(camps, listSetting(SummonSetting.ReplaceStars), true).map(withDefence);
     heroes.sort(
       (a, b) =>
         Number(a.lock) - Number(b.lock) ||
@@ -161,7 +163,7 @@ export class XuKongChange extends AView {
 
   private setPending(cardId: number): void {
     this.pendingCardId = cardId;
-    if (cardId) this.side_new.show(cardId, HeroData.getModelByCardId(cardId));
+    if (cardId) this.side_new.show(cardId, getModelByCardId(cardId));
     else this.side_new.clear();
     this.showButtons();
   }

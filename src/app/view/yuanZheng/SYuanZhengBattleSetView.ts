@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { readCard } from '#app/data/hero/HeroInfo';
+import type { HeroInfo } from '#app/data/HeroData';
+import { createHeroInfoInstance, readCard } from '#app/data/hero/HeroInfo';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
@@ -18,10 +18,7 @@ const TEXT_ASSIST_ALONE = 1100044;
 /** A chosen assist hero, in the form of an own one. */
 export function assistHero(id: number): HeroInfo | undefined {
   const hero = YuanZhengData.getHelpHero(id);
-  return (
-    hero &&
-    readCard({ ...HeroData.createHeroInfoInstance(), ...iconOf(hero), id, power: YuanZhengData.getHelpPower(id) })
-  );
+  return hero && readCard({ ...createHeroInfoInstance(), ...iconOf(hero), id, power: YuanZhengData.getHelpPower(id) });
 }
 
 /** The expedition's rules in the formation editor: wounds, fallen heroes and assist heroes. */

@@ -1,7 +1,9 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
+import { getHeroPower } from '#app/data/hero/strength';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { type FuncTab, placeInStrip } from '#app/view/rank/ListFuncTabItem';
@@ -30,7 +32,7 @@ export class YuanZhengHelp extends AView {
   private hasOffers = false;
 
   protected override onCreate(): void {
-    this.ownHeroes = [...BattleSetData.checkHerosCon(FormationType.FAR_WAR_ATK, HeroData.getHeroByTeam(0, true))]
+    this.ownHeroes = [...BattleSetData.checkHerosCon(FormationType.FAR_WAR_ATK, getHeroByTeam(0, true))]
       .sort((a, b) => b.level - a.level || b.star - a.star || a.team - b.team)
       .slice(0, LISTED_OWN_HEROES);
     this.list_tab.array = TEXT_TABS.map(
@@ -61,7 +63,7 @@ export class YuanZhengHelp extends AView {
     return this.ownHeroes.map(hero => ({
       info: { heroId: hero.id, cardId: hero.cardId, level: hero.level, guiseTemId: hero.guiseTemId },
       showType: YuanZhengData.data?.myHelpHeroId.includes(hero.id) ? AssistState.Taken : AssistState.Free,
-      power: HeroData.getHeroPower(hero),
+      power: getHeroPower(hero),
     }));
   }
 

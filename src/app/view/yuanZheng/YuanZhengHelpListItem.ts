@@ -1,6 +1,6 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { confirm } from '#app/view/friend/playerRow';
@@ -45,7 +45,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
   protected override dataChanged(): void {
     const { info, lender, showType, power } = this.itemData!;
     this.icon.setData(iconOf(info));
-    this.lbl_name.text = HeroData.getNameByCardId(info.cardId);
+    this.lbl_name.text = getNameByCardId(info.cardId);
     this.lbl_power.text = power;
     this.lbl_lender.text = lender ? `派遣者:${lender.nick}` : '';
     this.btn_choose.text = [L.getLan(lender ? TEXT_BORROWED : TEXT_LENT), '选择', '战力过高'][showType];

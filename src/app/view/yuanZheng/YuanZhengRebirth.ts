@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -75,7 +75,7 @@ export class YuanZhengRebirth extends AView {
     const total = (ConfigUtils.getGlobalInt(ExpeditionSetting.Rebirths) ?? 0) + (C.VIPCfg[RoleData.vipLv]?.yzfhcs ?? 0);
     this.list.update(
       YuanZhengData.getFallenHeroes()
-        .filter(({ cardId }) => !type || HeroData.getHeroTeamByCardId(cardId) === type)
+        .filter(({ cardId }) => !type || getHeroTeamByCardId(cardId) === type)
         .map((hero): RunHeroEntry => ({ hero, isChosen: arrSelectHeroId.includes(hero.heroId) })),
     );
     this.lbl_times.text = L.getLanFM(TEXT_TIMES, `${YuanZhengData.data?.rebirthCount ?? 0}/${total}`);

@@ -1,5 +1,5 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { FULL_POINTS } from '#enums/expedition';
 
 export const iconOf = ({ cardId, level, guiseTemId }: { cardId: number; level: number; guiseTemId: number }) =>
@@ -8,7 +8,7 @@ export const iconOf = ({ cardId, level, guiseTemId }: { cardId: number; level: n
     level,
     guiseTemId,
     guiseShow: guiseTemId > 0,
-    star: HeroData.getStarByCardId(cardId),
+    star: getStarByCardId(cardId),
   }) satisfies HeroIconData;
 
 /** Health or energy as a share from 0 to 1. */

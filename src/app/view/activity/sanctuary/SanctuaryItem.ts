@@ -1,5 +1,5 @@
 import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -16,7 +16,7 @@ export class SanctuaryItem extends ItemBox<Cfg<'BusActSanctuaryCfg'>> {
   protected override dataChanged(): void {
     const { id, model } = this.itemData!;
     const isDone = ActSanctuaryData.getIsExchange(id);
-    this.lbl_name.text = HeroData.getNameByCardId(model);
+    this.lbl_name.text = getNameByCardId(model);
     this.btn_exchange.visible = !isDone;
     this.img_done.visible = isDone;
   }

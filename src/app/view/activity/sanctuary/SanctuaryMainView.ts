@@ -1,7 +1,7 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { L } from '#app/config/L';
 import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
 import { alog } from '#core/common/log';
 import type { NotificationName } from '#core/notifications';
@@ -104,7 +104,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 }
 
 function createModel(row: Row): Model3D | null {
-  const modelId = HeroData.getModelByCardId(row.model);
+  const modelId = getModelByCardId(row.model);
   if (modelId <= 0) {
     alog('配置报错 找不到模型ID', row.model);
     return null;

@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { getAllHeroes } from '#app/data/hero/HeroStore';
+import { getAllHeroes } from '#app/data/HeroData';
 import { GetCanSelectMaterialList, NeedType } from '#app/data/hero/materials';
 import { HeroPicker, type Offer, strongestFirst } from '#app/view/hero/choice/HeroPicker';
 import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';

@@ -1,5 +1,5 @@
-import { HeroData } from '#app/data/HeroData';
-import { AlbumState } from '#app/data/hero/album';
+import { AlbumState, getHeroTujianReward } from '#app/data/hero/album';
+import { getHeroJobByCardId, getHeroMaxLevelByCardId } from '#app/data/hero/cards';
 import { ItemBox } from '#core/component/ItemBox';
 import { TypeSort } from '#enums/ComEnums';
 import type { Cfg } from '#formats/records';
@@ -17,9 +17,9 @@ export class HeroTuJianItem extends ItemBox<AlbumEntry> {
   protected override dataChanged(): void {
     const { heroCfg, sortType } = this.itemData!;
     const { cardId, star } = heroCfg;
-    const job = sortType === TypeSort.Job ? HeroData.getHeroJobByCardId(cardId) : 0;
-    const state = HeroData.getHeroTujianReward(cardId);
-    this.card.setHeroData({ cardId, star, job, level: HeroData.getHeroMaxLevelByCardId(cardId) });
+    const job = sortType === TypeSort.Job ? getHeroJobByCardId(cardId) : 0;
+    const state = getHeroTujianReward(cardId);
+    this.card.setHeroData({ cardId, star, job, level: getHeroMaxLevelByCardId(cardId) });
     this.card.setGray(!state);
     this.img_red.visible = state === AlbumState.Open;
   }

@@ -1,6 +1,8 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
+import { getHeroByTeam } from '#app/data/hero/lists';
+import { getMaxBuyNum } from '#app/data/hero/room';
 import { ItemData } from '#app/data/ItemData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
@@ -194,8 +196,8 @@ export class BagTemplateView extends AView<BagRoot> {
   // --- Heroes ------------------------------------------------------------------------------
 
   private onHeroBagChange(): void {
-    this.lbl_bag_num.text = `${HeroData.getHeroByTeam().length}/${HeroData.bagNum}`;
-    this.img_add.visible = HeroData.buyCount < HeroData.getMaxBuyNum();
+    this.lbl_bag_num.text = `${getHeroByTeam().length}/${HeroData.bagNum}`;
+    this.img_add.visible = HeroData.buyCount < getMaxBuyNum();
   }
 
   private onComboSelected(selectedIndex: number): void {

@@ -2,6 +2,9 @@ import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { getHeroMaxLevelByCardId } from '#app/data/hero/cards';
+import { getFirstBagHeroes, getHeroBagData } from '#app/data/hero/lists';
+import { checkHeroRed } from '#app/data/hero/redPoints';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { isBreak } from '#app/view/hero/growthResult';
 import type { Reactions } from '#core/notifications';
@@ -47,8 +50,8 @@ export class HeroBag2 extends BagBaseView2 {
 
   /** Whether one of the cards that can have a red point has one. */
   static checkRed(): boolean {
-    const heroes = HeroData.getFirstBagHeroes(HeroBag2.SortType, HeroBag2.Type, RED_CARDS);
-    return heroes.some(hero => HeroData.checkHeroRed(hero));
+    const heroes = getFirstBagHeroes(HeroBag2.SortType, HeroBag2.Type, RED_CARDS);
+    return heroes.some(hero => checkHeroRed(hero));
   }
 
   protected override onCreate(): void {
@@ -82,10 +85,10 @@ export class HeroBag2 extends BagBaseView2 {
   override updateList(): void {
     const sortType = this.m_pSortType;
     const type = this.m_pType;
-    const heroes = HeroData.getHeroBagData(sortType, type);
+    const heroes = getHeroBagData(sortType, type);
     this.fill(
       heroes.map((heroInfo, i): HeroBagEntry => {
-        const showRed = i < RED_CARDS && Boolean(HeroData.checkHeroRed(heroInfo));
+        const showRed = i < RED_CARDS && Boolean(checkHeroRed(heroInfo));
         return { heroInfo, sortType, type, showRed };
       }),
     );
@@ -112,7 +115,7 @@ export class HeroBag2 extends BagBaseView2 {
 
   /** A hero who has never been raised, or still can be; if possible without a breakthrough. */
   get canUpNode(): Node | null {
-    const isRaisable = ({ level, cardId }: HeroInfo) => level === 1 || level < HeroData.getHeroMaxLevelByCardId(cardId);
+    const isRaisable = ({ level, cardId }: HeroInfo) => level === 1 || level < getHeroMaxLevelByCardId(cardId);
     const raisable = this.heroes.filter(isRaisable);
     return this.cardOf(raisable.find(({ level }) => !isBreak(level + 1)) ?? raisable[0]);
   }
@@ -124,9 +127,7 @@ export class HeroBag2 extends BagBaseView2 {
     const team = (formation?.team ?? []).flatMap(id => heroes.find(hero => id > 0 && hero.id === id) ?? []);
     const canPay = ({ level, cardId }: HeroInfo): boolean => {
       const next = C.HeroUpCfg[level + 1];
-      return (
-        level < HeroData.getHeroMaxLevelByCardId(cardId) && next !== undefined && MoneyMgr.checkJsonList(next.cost)
-      );
+      return level < getHeroMaxLevelByCardId(cardId) && next !== undefined && MoneyMgr.checkJsonList(next.cost);
     };
     const weakest = Math.min(...team.map(({ level }) => level));
     return this.cardOf(team.find(canPay) ?? team.find(({ level }) => level === weakest));

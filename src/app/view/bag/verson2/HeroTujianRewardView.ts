@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
-import { AlbumState } from '#app/data/hero/album';
+import { AlbumState, getHeroTujianReward } from '#app/data/hero/album';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -20,7 +19,7 @@ export class HeroTujianRewardView extends AView<{ cardId: number }> {
 
   protected override onCreate(): void {
     const { cardId } = this.data;
-    const state = HeroData.getHeroTujianReward(cardId);
+    const state = getHeroTujianReward(cardId);
     const { btn_get, lbl_des } = this;
     this.icon.setItemJSON(C.HeroCfg[cardId]!.reward);
     lbl_des.text = L.getLan(state ? TEXT_COLLECTED : TEXT_NOT_COLLECTED);

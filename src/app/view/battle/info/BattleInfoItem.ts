@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
@@ -38,7 +38,7 @@ export class BattleInfoItem extends ItemBox<InfoRow> {
     this[`box_${side}`].visible = unit !== null;
     if (!unit) return;
     this[`icon_${side}`].setHeroCardId(unit.templateId, unit.lv);
-    this[`lbl_${side}Name`].text = HeroData.getNameByCardId(unit.templateId);
+    this[`lbl_${side}Name`].text = getNameByCardId(unit.templateId);
     const share = shareOf(row, side, kindOf(row.showType), unit, this.index);
     showShare(share, this[`lbl_${side}Value`], this[`img_${side}Bar`], this[`img_${side}Best`]);
   }

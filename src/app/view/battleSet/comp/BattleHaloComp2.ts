@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { ATweenAction } from '#app/utils/ATweenAction';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
@@ -38,7 +38,7 @@ export class BattleHaloComp2 extends AComponent {
     for (const [place, sign] of signs.entries()) {
       const card = cards[place] ?? 0;
       sign.visible = card > 0;
-      if (card) sign.src = PathMgr.getHeroTeamIcon(HeroData.getHeroTeamByCardId(card));
+      if (card) sign.src = PathMgr.getHeroTeamIcon(getHeroTeamByCardId(card));
     }
     const isActive = isFull(cards);
     nodes.img_ring.src = PathMgr.getRes(`battleSet/${isActive ? 'bs_halo_on' : 'bs_halo'}.png`);

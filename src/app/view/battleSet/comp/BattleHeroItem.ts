@@ -1,5 +1,6 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
 import { heroOf } from '../modes';
@@ -38,7 +39,7 @@ export class BattleHeroItem extends AComponent {
     const { icon, img_place, lbl_pos, box_bars } = this.build();
     icon.visible = Boolean(hero);
     img_place.visible = lbl_pos.visible = !hero;
-    if (hero) icon.setData({ ...hero, star: HeroData.getStarByCardId(hero.cardId ?? 0) });
+    if (hero) icon.setData({ ...hero, star: getStarByCardId(hero.cardId ?? 0) });
     else box_bars.visible = false;
   }
 

@@ -1,9 +1,9 @@
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import type { Gain } from '#formats/records';
 
-export const attrName = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(attr));
-export const attrValue = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num, true, 1);
+export const attrName = ({ attr }: Gain): string => L.getLan(getAttrName(attr));
+export const attrValue = ({ type, attr, num }: Gain): string => getAttrStr(type, attr, num, true, 1);
 
 /** One line for each attribute, for a label. */
 export const attrLines = (gains: readonly Gain[] = []): string =>

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { bindOneKeyButtons, showOwnGear } from '#app/view/equip/slots/ownGear';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Nodes } from '#generated/nodes';
@@ -12,7 +13,7 @@ export class EquipManagerListItem extends ItemBox<HeroInfo> {
 
   protected override dataChanged(): void {
     this.icon_hero.setData(this.itemData!);
-    this.lbl_name.text = HeroData.getNameByCardId(this.itemData!.cardId);
+    this.lbl_name.text = getNameByCardId(this.itemData!.cardId);
     showOwnGear(this, this.itemData!);
   }
 }

@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
-import { getAllHeroes } from '#app/data/hero/HeroStore';
+import { getAllHeroes } from '#app/data/HeroData';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { checkCrystalRed } from '#app/data/hero/redPoints';
 import { RoleData } from '#app/data/RoleData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { effectOn, flash } from '#app/view/equip/comp/effects';
@@ -35,7 +36,7 @@ export class HeroCrystalItem extends GearSlot {
 
   setData(heroInfo: HeroInfo, ownerId: number): void {
     this.heroInfo = heroInfo;
-    const canOpen = HeroData.checkCrystalRed(heroInfo) && ownerId === RoleData.rid;
+    const canOpen = checkCrystalRed(heroInfo) && ownerId === RoleData.rid;
     this.showPiece(RoleAttrEnum.Crystal, heroInfo.crisId);
     this.showMarks(false, canOpen);
     this.img_lock.visible = !heroInfo.crisId;

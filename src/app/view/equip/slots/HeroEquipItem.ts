@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getEquipSpiritLv2 } from '#app/data/hero/worn';
 import { alog } from '#core/common/log';
 import { R } from '#core/R';
 import { EClkSource } from '#enums/EquipEnums';
@@ -35,7 +36,7 @@ export class HeroEquipItem extends GearSlot {
     const { heroInfo, part, equipId, num, showAdd = false, showRed = false, spiritLv } = data;
     this.showPiece(RoleAttrEnum.Equip, equipId, OUTLINES[part - 1], num);
     this.showMarks(showAdd, showRed);
-    const casting = spiritLv || (heroInfo ? HeroData.getEquipSpiritLv2(heroInfo, part) : 0);
+    const casting = spiritLv || (heroInfo ? getEquipSpiritLv2(heroInfo, part) : 0);
     this.img_spirit.visible = casting > 0;
     this.lbl_spirit.text = casting;
   }

@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
@@ -24,7 +25,7 @@ export function showOwnGear(nodes: OwnGear, heroInfo: HeroInfo): void {
   const parts = partSlots(nodes);
   for (const [i, slot] of parts.entries()) {
     const part = i + 1;
-    const equipId = HeroData.getHeroEquipIdByPart2(heroInfo, part);
+    const equipId = getHeroEquipIdByPart2(heroInfo, part);
     const showRed = equipId ? ItemData.checkBatterEquip(equipId, heroInfo.job) : ItemData.checkEquipByPart(part);
     slot.setData({ heroInfo, part, equipId, showRed, showAdd: !equipId });
   }

@@ -2,10 +2,11 @@ import { SShowModel } from '#app/components/model/SShowModel';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { getHeroMaterial } from '#app/data/hero/materials';
 import { canCast } from '#app/data/hero/redPoints';
-import { materialRule } from '#app/data/hero/worn';
+import { getHeroEquipIdByPart2, materialRule } from '#app/data/hero/worn';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -109,7 +110,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     const { heroInfo, level } = this;
     for (const [i, slot] of [this.equip1, this.equip2, this.equip3, this.equip4].entries()) {
       const part = i + 1;
-      const equipId = HeroData.getHeroEquipIdByPart2(heroInfo, part);
+      const equipId = getHeroEquipIdByPart2(heroInfo, part);
       slot.setData({ heroInfo, part, equipId, showRed: canCast(heroInfo, part) });
     }
     const { x, y } = this.partBoxes[this.part - 1];
@@ -160,7 +161,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     if (!rule) return;
     R.notifyView(EEvent.SpiritSelectMaterial, {
       id: heroInfo.id,
-      arrMaterial: HeroData.getHeroMaterial(heroInfo, rule),
+      arrMaterial: getHeroMaterial(heroInfo, rule),
       arrSelected: [...this.materials],
       maxNum: rule.num,
       needCardJson: rule,

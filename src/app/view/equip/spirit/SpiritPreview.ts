@@ -1,4 +1,5 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getEquipSpiritLv2 } from '#app/data/hero/worn';
 import { AView } from '#core/base/AView';
 import { TOP_CASTING } from '#enums/gear';
 import type { Nodes } from '#generated/nodes';
@@ -13,7 +14,7 @@ export class SpiritPreview extends AView<{ heroInfo: HeroInfo; part: number }> {
 
   protected override onCreate(): void {
     const { heroInfo, part } = this.data;
-    const current = HeroData.getEquipSpiritLv2(heroInfo, part);
+    const current = getEquipSpiritLv2(heroInfo, part);
     this.list.array = Array.from({ length: TOP_CASTING }, (_, i): PreviewRow => {
       const level = i + 1;
       return { level, skillId: skillAt(heroInfo, part, level), isCurrent: level === current };

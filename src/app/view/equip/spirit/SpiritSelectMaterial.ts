@@ -1,4 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { HeroPicker, type Offer } from '#app/view/hero/choice/HeroPicker';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -25,7 +26,7 @@ export class SpiritSelectMaterial extends HeroPicker<MaterialRequest> {
 
   protected override makeOffer({ id, arrMaterial, arrSelected, maxNum, needCardJson }: MaterialRequest): Offer {
     return {
-      entries: HeroData.GetCanSelectMaterialList(arrMaterial, arrSelected, [], id),
+      entries: GetCanSelectMaterialList(arrMaterial, arrSelected, [], id),
       order: (a, b) => a.level - b.level || a.team - b.team || b.cardId - a.cardId,
       chosen: [...arrSelected],
       needNum: maxNum,

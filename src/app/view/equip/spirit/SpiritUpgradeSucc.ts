@@ -1,5 +1,5 @@
 import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { AView } from '#core/base/AView';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
@@ -16,7 +16,7 @@ export class SpiritUpgradeSucc extends AView<CastResult> {
   protected override onCreate(): void {
     const { heroInfo, data } = this.data;
     const { part, lv } = data;
-    this.equip.setData({ part, equipId: HeroData.getHeroEquipIdByPart2(heroInfo, part), num: 1, spiritLv: lv });
+    this.equip.setData({ part, equipId: getHeroEquipIdByPart2(heroInfo, part), num: 1, spiritLv: lv });
     const { name, desc } = showSkill(this.skill, skillAt(heroInfo, part, lv));
     this.lbl_name.text = name;
     this.lbl_desc.text = desc;

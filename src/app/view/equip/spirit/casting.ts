@@ -1,6 +1,8 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getSkillCfg } from '#app/data/hero/cards';
+import { getHeroEquipIdByPart2, getSpiritSkillId } from '#app/data/hero/worn';
 import type { HeroSkillIconView } from '#app/view/hero/skill/HeroSkillIconView';
 import { CASTING_QUALITY } from '#enums/gear';
 import type { Cfg } from '#formats/records';
@@ -11,16 +13,16 @@ export const castLevel = ({ equipSpirits }: HeroInfo, part: number): number | un
 
 /** The worn piece of a part, if it is good enough for casting. */
 export function castablePiece(hero: HeroInfo, part: number): Cfg<'EquipCfg'> | undefined {
-  const piece = C.EquipCfg[HeroData.getHeroEquipIdByPart2(hero, part)];
+  const piece = C.EquipCfg[getHeroEquipIdByPart2(hero, part)];
   return piece && piece.quality >= CASTING_QUALITY ? piece : undefined;
 }
 
 /** The skill of a part at a casting level. Level 0 is the hero's own. */
 export const skillAt = (hero: HeroInfo, part: number, level: number): number =>
-  level ? HeroData.getSpiritSkillId(hero, part, level) : (C.HeroCfg[hero.cardId]?.skill[part - 1]?.skillId ?? 0);
+  level ? getSpiritSkillId(hero, part, level) : (C.HeroCfg[hero.cardId]?.skill[part - 1]?.skillId ?? 0);
 
 export function showSkill(cell: HeroSkillIconView, skillId: number, showTips = false): { name: string; desc: string } {
   cell.updateCell({ skillId, isOpen: true, openLv: 0, showTips });
-  const { name = 0, desc = 0 } = HeroData.getSkillCfg(skillId) ?? {};
+  const { name = 0, desc = 0 } = getSkillCfg(skillId) ?? {};
   return { name: L.getLan(name), desc: L.getLan(desc) };
 }

@@ -3,7 +3,7 @@ import { Model3D } from '#app/components/model/Model3D';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
@@ -44,7 +44,7 @@ export class GuildRiskBoss extends AComponent {
     this.visible = true;
     this.removeFightMark();
     this.build().img_stamp.visible = GuildRiskData.isKilled(riskId);
-    const card = HeroData.getHeroCfgByGroupId(stage.bossId, 1);
+    const card = getHeroCfgByGroupId(stage.bossId, 1);
     if (card) this.loadModel(card.model);
     else this.releaseModel();
   }

@@ -1,5 +1,5 @@
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroCfgByGroupId, getNameByCardId } from '#app/data/hero/cards';
 import type { SkillCell } from '#app/view/hero/skill/HeroSkillIconView';
 import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
@@ -13,8 +13,8 @@ const MAX_SKILLS = 3;
 export class GuildTBossComp extends AComponent {
   setBossId(groupId: number): void {
     const { list_skill, lbl_name, bar } = this.build();
-    const card = HeroData.getHeroCfgByGroupId(groupId, -1);
-    lbl_name.text = card ? HeroData.getNameByCardId(card.cardId) : '';
+    const card = getHeroCfgByGroupId(groupId, -1);
+    lbl_name.text = card ? getNameByCardId(card.cardId) : '';
     list_skill.array = (card?.skill ?? [])
       .slice(0, MAX_SKILLS)
       .map(({ skillId }, i): SkillCell => ({ skillId, isOpen: true, openLv: 0, showTips: true, isFirst: i ? 2 : 1 }));

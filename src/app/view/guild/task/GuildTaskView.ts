@@ -4,7 +4,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { type ArenaLook, BossArena } from '#app/view/worldBoss/BossArena';
 import { GameConst } from '#client/GameConst';
@@ -76,7 +76,7 @@ export class GuildTaskView extends GuildView {
 
   /** The scene is built anew when the day brings another boss. */
   private arenaOf(groupId: number): BossArena {
-    const modelId = HeroData.getHeroCfgByGroupId(groupId, -1)?.model ?? 0;
+    const modelId = getHeroCfgByGroupId(groupId, -1)?.model ?? 0;
     if (this.arena?.bossModelId === modelId) return this.arena;
     this.arena?.recover();
     this.arena?.destroy();

@@ -1,8 +1,8 @@
 import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { getAllHeroes, HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
-import { getAllHeroes } from '#app/data/hero/HeroStore';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { FormationType } from '#enums/formation';
 
 /** A fighter of the idle fight: its card, and its figure. */
@@ -34,5 +34,5 @@ export function idleHeroes(): Part[] {
 export function stageMonsters(group: number): Part[] {
   const { m1, m2, m3, m4, m5, m6 } = C.MonsterGroupCfg[group] ?? {};
   const cards = [m1, m2, m3, m4, m5, m6].flatMap(id => C.MonsterCfg[id ?? 0]?.cardId ?? []);
-  return cards.map(cardId => ({ cardId, model: HeroData.getModelByCardId(cardId) }));
+  return cards.map(cardId => ({ cardId, model: getModelByCardId(cardId) }));
 }

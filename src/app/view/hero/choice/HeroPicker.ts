@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroTeamByCardId, getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { type MaterialEntry, NeedType } from '#app/data/hero/materials';
 import { getTeamName } from '#app/data/item/kinds';
 import { AView } from '#core/base/AView';
@@ -102,11 +103,11 @@ export abstract class HeroPicker<Data> extends AView<Data> {
 function emptyTextOf({ type, value }: Need, cardId: number): string {
   switch (type) {
     case NeedType.SameHero:
-      return L.getLanFM(TEXT_NO_CARD, value, HeroData.getNameByCardId(cardId));
+      return L.getLanFM(TEXT_NO_CARD, value, getNameByCardId(cardId));
     case NeedType.Card:
-      return L.getLanFM(TEXT_NO_CARD, HeroData.getStarByCardId(value), HeroData.getNameByCardId(value));
+      return L.getLanFM(TEXT_NO_CARD, getStarByCardId(value), getNameByCardId(value));
     case NeedType.Camp:
-      return L.getLanFM(TEXT_NO_CAMP, getTeamName(HeroData.getHeroTeamByCardId(cardId)), value);
+      return L.getLanFM(TEXT_NO_CAMP, getTeamName(getHeroTeamByCardId(cardId)), value);
     default:
       return L.getLanFM(TEXT_NO_STAR, value);
   }

@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getStrByAttrJson } from '#app/data/hero/strength';
 import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
 import { tweens } from '#engine';
@@ -30,7 +30,7 @@ export class HeroAttrUpComp extends FloatingNotice {
       for (const node of [line, label]) ATween.removeAll(node);
       line.visible = gain !== undefined;
       if (!gain) continue;
-      label.text = HeroData.getStrByAttrJson(gain);
+      label.text = getStrByAttrJson(gain);
       Object.assign(label, { centerX: -100, alpha: 0 });
       tweens.to(label, { centerX: 0, alpha: 1 }, 200, { delay: 100 * i });
       const y = i * LINE;

@@ -1,6 +1,8 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroIdByCardId } from '#app/data/hero/cards';
+import { getHeroPower, getTujianPower } from '#app/data/hero/strength';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -49,10 +51,10 @@ export class HeroBaseView extends AComponent {
   private show(): void {
     const { heroInfo, cardLevel } = this;
     const cardId = heroInfo?.cardId ?? this.cardId;
-    const base = C.HeroBaseCfg[HeroData.getHeroIdByCardId(cardId)];
+    const base = C.HeroBaseCfg[getHeroIdByCardId(cardId)];
     const { img_team, lbl_name, lbl_power } = this.build();
     img_team.src = PathMgr.getHeroTeamIcon(base?.team ?? 0);
     lbl_name.text = base?.name ? L.getLan(base.name) : cardId;
-    lbl_power.text = heroInfo ? HeroData.getHeroPower(heroInfo) : HeroData.getTujianPower(cardId, cardLevel);
+    lbl_power.text = heroInfo ? getHeroPower(heroInfo) : getTujianPower(cardId, cardLevel);
   }
 }

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getAttrName, getAttrStr, getHeroAttr, getPower } from '#app/data/hero/strength';
 import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
 import { alog, sayError } from '#core/common/log';
@@ -16,8 +17,8 @@ const LINE = 38;
 /** Shows a power gain, with the attribute gains. */
 export class HeroPowerUpComp extends FloatingNotice {
   static Show(before: HeroInfo, after: HeroInfo): void {
-    const [old, now] = [before, after].map(hero => HeroData.getHeroAttr(hero) ?? {});
-    const [from, to] = [old, now].map(HeroData.getPower);
+    const [old, now] = [before, after].map(hero => getHeroAttr(hero) ?? {});
+    const [from, to] = [old, now].map(getPower);
     if (to <= from) {
       // No error: a re-roll or a change of gear may lower the power.
       alog('0--> power_new <= power_old');
@@ -67,7 +68,7 @@ export class HeroPowerUpComp extends FloatingNotice {
 }
 
 function inWords({ attr, num }: { attr: number; num: number }): string[] {
-  if (C.RoleAttributeCfg[attr]) return [`${L.getLan(HeroData.getAttrName(attr))} ${HeroData.getAttrStr(1, attr, num)}`];
+  if (C.RoleAttributeCfg[attr]) return [`${L.getLan(getAttrName(attr))} ${getAttrStr(1, attr, num)}`];
   sayError('RoleAttributeCfg == null', attr);
   return [];
 }

@@ -1,5 +1,5 @@
-import { HeroData } from '#app/data/HeroData';
 import { getDanMuChangeDelay, getDanMuLoopDelay, isOpenDanMu, saveOpenDanMu } from '#app/data/hero/bulletComments';
+import { checkDiscussData, getDiscussData } from '#app/data/hero/comments';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
@@ -86,7 +86,7 @@ export class DanMuButton extends AComponent {
     display().clearHeroDanMu();
     this.isRunning = true;
     if (!isOpenDanMu()) return;
-    if (HeroData.checkDiscussData(this.heroId)) HeroModel.DisscussionGetListReq_263003(this.heroId);
+    if (checkDiscussData(this.heroId)) HeroModel.DisscussionGetListReq_263003(this.heroId);
     else this.updateDanMu(false);
   }
 
@@ -98,7 +98,7 @@ export class DanMuButton extends AComponent {
   /** After the player's own comment a running show goes on over the new list. */
   private updateDanMu(isOwnComment: boolean): void {
     if (!isOpenDanMu()) return;
-    const board = HeroData.getDiscussData(this.heroId)?.info;
+    const board = getDiscussData(this.heroId)?.info;
     if (!board) {
       sayError('no comments of', this.heroId);
       return;

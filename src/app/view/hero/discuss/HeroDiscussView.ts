@@ -2,7 +2,8 @@ import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
+import { checkDiscussData, getDiscussData } from '#app/data/hero/comments';
 import { TotemData } from '#app/data/TotemData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
@@ -64,10 +65,10 @@ export class HeroDiscussView extends AView<DiscussData> {
   /** The board's key: all stars of a hero share one. */
   private get heroId(): number {
     const { cardId } = this.data;
-    return this.isTotem ? cardId : HeroData.getHeroIdByCardId(cardId);
+    return this.isTotem ? cardId : getHeroIdByCardId(cardId);
   }
   private get board(): DisscussionListInfo | undefined {
-    return HeroData.getDiscussData(this.heroId)?.info;
+    return getDiscussData(this.heroId)?.info;
   }
 
   protected override onCreate(): void {
@@ -82,7 +83,7 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private showHero(cardId: number): void {
-    this.lbl_name.text = HeroData.getNameByCardId(cardId);
+    this.lbl_name.text = getNameByCardId(cardId);
     this.icon_hero.setHeroCardId(cardId);
     new SkillRow(this.list_skill).showCard(cardId, Number.POSITIVE_INFINITY);
   }
@@ -114,7 +115,7 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private loadBoard(): void {
-    if (HeroData.checkDiscussData(this.heroId)) HeroModel.DisscussionGetListReq_263003(this.heroId);
+    if (checkDiscussData(this.heroId)) HeroModel.DisscussionGetListReq_263003(this.heroId);
     else this.showBoard();
   }
 

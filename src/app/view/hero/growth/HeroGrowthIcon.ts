@@ -1,5 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
-import { AlbumState } from '#app/data/hero/album';
+import { AlbumState, getHeroTujianReward } from '#app/data/hero/album';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -23,7 +22,7 @@ export class HeroGrowthIcon extends AComponent {
 
   setData(cardId: number, isCurrent: boolean): void {
     this.cardId = cardId;
-    const state = HeroData.getHeroTujianReward(cardId);
+    const state = getHeroTujianReward(cardId);
     const { icon, img_red, img_selected } = this.build();
     icon.setHeroCardId(cardId);
     icon.setGrayIconOnly(!state);

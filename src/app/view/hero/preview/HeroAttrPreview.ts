@@ -1,6 +1,8 @@
 import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroMaxLevelByCardId } from '#app/data/hero/cards';
+import { getHeroAttr, getTujianAttr } from '#app/data/hero/strength';
 import { AView } from '#core/base/AView';
 import { EAttrUnitType } from '#enums/common';
 import type { Nodes } from '#generated/nodes';
@@ -61,7 +63,7 @@ function read(source: AttrSource): { values: Record<number, number> | null; leve
       values: Object.fromEntries(arrAttr.map(({ attr, value }) => [attr, Number(value)])),
       level: heroInfo?.level,
     };
-  if (heroInfo) return { values: HeroData.getHeroAttr(heroInfo, source.passSociatySkill), level: heroInfo.level };
-  const level = cardLevel || HeroData.getHeroMaxLevelByCardId(cardId);
-  return { values: HeroData.getTujianAttr(cardId, level), level };
+  if (heroInfo) return { values: getHeroAttr(heroInfo, source.passSociatySkill), level: heroInfo.level };
+  const level = cardLevel || getHeroMaxLevelByCardId(cardId);
+  return { values: getTujianAttr(cardId, level), level };
 }

@@ -4,7 +4,15 @@ import { L } from '#app/config/L';
 import { testSwitches } from '#app/config/testSwitches';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
-import { AlbumState } from '#app/data/hero/album';
+import { AlbumState, checkHeroGrowthShowRed, getHeroTujianReward } from '#app/data/hero/album';
+import {
+  checkPup,
+  getHeroIdByCardId,
+  getHeroMaxLevelByCardId,
+  getJobStr,
+  getModelByCardId,
+} from '#app/data/hero/cards';
+import { getTujianPower } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
@@ -52,10 +60,10 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   private figure: SShowModel | null = null;
 
   private get level(): number {
-    return HeroData.checkPup(this.cardId) ? 1 : HeroData.getHeroMaxLevelByCardId(this.cardId);
+    return checkPup(this.cardId) ? 1 : getHeroMaxLevelByCardId(this.cardId);
   }
   private get heroId(): number {
-    return HeroData.getHeroIdByCardId(this.cardId);
+    return getHeroIdByCardId(this.cardId);
   }
 
   protected override reactions(): Reactions {
@@ -108,7 +116,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     }
     this.figure = this.addScript(SShowModel);
     this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTujianPreview' });
-    if (this.cardId) this.figure.showModel(HeroData.getModelByCardId(this.cardId), ZOOM);
+    if (this.cardId) this.figure.showModel(getModelByCardId(this.cardId), ZOOM);
   }
 
   override onRefresh(): void {
@@ -148,10 +156,10 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     this.img_job.visible = this.lbl_job.visible = job !== 0;
     if (job) {
       this.img_job.src = PathMgr.getHeroJobIcon(job);
-      this.lbl_job.text = HeroData.getJobStr(job);
+      this.lbl_job.text = getJobStr(job);
     }
     this.lbl_level.text = card.isPup ? '1' : `${level}/${level}`;
-    this.com_power.setData(HeroData.getTujianPower(cardId, level), false);
+    this.com_power.setData(getTujianPower(cardId, level), false);
     this.upgradeView.setTuJianData(cardId, level);
     this.figure?.showModel(card.model, ZOOM);
     this.btn_fetter.visible = FuncUtils.FuncBtnShow(EFuncType.HeroFetter) && FetterData.isHeroFetter(card.heroId);
@@ -162,8 +170,8 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   }
 
   private showAlbumMarks(): void {
-    const state = HeroData.getHeroTujianReward(this.cardId);
-    this.img_growthRed.visible = HeroData.checkHeroGrowthShowRed(this.cardId);
+    const state = getHeroTujianReward(this.cardId);
+    this.img_growthRed.visible = checkHeroGrowthShowRed(this.cardId);
     this.btn_reward.visible = Boolean(C.HeroCfg[this.cardId]?.reward.num);
     this.img_rewardRed.visible = state === AlbumState.Open;
   }

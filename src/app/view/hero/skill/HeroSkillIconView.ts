@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getSkillCfg } from '#app/data/hero/cards';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -37,7 +37,7 @@ export class HeroSkillIconView extends ItemBox<SkillCell> {
 
   protected override dataChanged(): void {
     const { skillId, isOpen, openLv, showTips, showLockLabel } = this.itemData!;
-    const skill = skillId > 0 ? HeroData.getSkillCfg(skillId) : undefined;
+    const skill = skillId > 0 ? getSkillCfg(skillId) : undefined;
     this.mouseEnabled = showTips;
     this.img_skill.visible = skill !== undefined || skillId === 0;
     this.img_skill.gray = skill !== undefined && !isOpen;

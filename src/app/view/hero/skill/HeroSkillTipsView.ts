@@ -1,6 +1,6 @@
 import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
 import type { SkillCell } from './HeroSkillIconView';
@@ -14,9 +14,9 @@ export class HeroSkillTipsView extends AView<SkillCell> {
     const skill = this.data;
     const { skillId, isOpen, openLv, isFirst = 1 } = skill;
     this.com_skillIcon.updateCell({ ...skill, showLockLabel: false, showTips: false });
-    this.lbl_name.text = HeroData.getSkillName(skillId);
+    this.lbl_name.text = getSkillName(skillId);
     this.lbl_kind.text = isFirst === 1 ? '【主动】' : '【被动】';
-    this.lbl_desc.text = HeroData.getSkillDesc(skillId);
+    this.lbl_desc.text = getSkillDesc(skillId);
     this.lbl_lock.visible = !isOpen;
     this.lbl_lock.text = L.getLanFM(1111009, openLv);
     this.height += this.lbl_desc.height + (isOpen ? 0 : this.lbl_lock.height);

@@ -1,5 +1,8 @@
 import type { BaseList } from '#app/components/base/BaseList';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroSkillByCardId } from '#app/data/hero/cards';
+import { isCastingOpen } from '#app/data/hero/gains';
+import { getHeroSkill2 } from '#app/data/hero/worn';
 import { ATween } from '#app/utils/ATween';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, type Node, Skeleton, tweens } from '#engine';
@@ -14,7 +17,7 @@ export class SkillRow {
   /** Cast gear puts stronger skills into their places, and opens all of them. */
   show(hero: HeroInfo): void {
     const { cardId, level, equipId, equipSpirits } = hero;
-    if (HeroData.isCastingOpen(hero)) this.fill(cardId, null, HeroData.getHeroSkill2(cardId, equipId, equipSpirits));
+    if (isCastingOpen(hero)) this.fill(cardId, null, getHeroSkill2(cardId, equipId, equipSpirits));
     else this.showCard(cardId, level);
   }
 
@@ -23,7 +26,7 @@ export class SkillRow {
   }
 
   private fill(cardId: number, level: number | null, cast?: readonly number[]): void {
-    const cells = HeroData.getHeroSkillByCardId(cardId).map(
+    const cells = getHeroSkillByCardId(cardId).map(
       ({ skillId, open }, i): SkillCell => ({
         skillId: cast?.[i] ?? skillId,
         isOpen: level === null || level >= open,

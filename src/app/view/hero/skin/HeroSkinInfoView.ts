@@ -1,7 +1,8 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { getHeroNameByHeroId, rowOf } from '#app/data/hero/cards';
+import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
@@ -39,11 +40,11 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
 
   protected override onCreate(): void {
     const { data, type } = this.data;
-    const skin = HeroData.rowOf('HeroSkinCfg', data.guiseId);
+    const skin = rowOf('HeroSkinCfg', data.guiseId);
     if (!skin) return;
     const name = L.getLan(skin.nameId);
     const subtitle = skin.type ? L.getLan(skin.skinDesId) : '';
-    const hero = L.getLan(HeroData.getHeroNameByHeroId(skin.heroId));
+    const hero = L.getLan(getHeroNameByHeroId(skin.heroId));
     this.lbl_name.text = name;
     this.lbl_sub.text = skin.type ? `（${subtitle}）` : '';
     this.lbl_des.text = skin.type
@@ -51,7 +52,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
       : L.getLanFM(TEXT_PLAIN, name, hero);
     for (const [i, { type, attr, num }] of skin.guiseAttr.entries()) {
       const line = this.box_attrs.childAt(i) as Label | undefined;
-      if (line) line.text = `${L.getLan(HeroData.getAttrName(attr))}：${HeroData.getAttrStr(type, attr, num)}`;
+      if (line) line.text = `${L.getLan(getAttrName(attr))}：${getAttrStr(type, attr, num)}`;
     }
     this.showStyle(FRAME_LEVELS[skin.quality] ?? skin.quality);
 

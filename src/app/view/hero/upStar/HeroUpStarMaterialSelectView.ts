@@ -1,4 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Need } from '#formats/records';
@@ -33,7 +34,7 @@ export class HeroUpStarMaterialSelectView extends HeroPicker<UpStarPickerData> {
   protected override makeOffer(data: UpStarPickerData): Offer {
     const { id, arrMaterial, arrSelected, arrOtherSelected, maxNum, needCardJson } = data;
     return {
-      entries: HeroData.GetCanSelectMaterialList(arrMaterial, arrSelected, arrOtherSelected, id),
+      entries: GetCanSelectMaterialList(arrMaterial, arrSelected, arrOtherSelected, id),
       order: (a, b) => a.level - b.level || a.team - b.team || b.cardId - a.cardId,
       chosen: arrSelected,
       needNum: maxNum,

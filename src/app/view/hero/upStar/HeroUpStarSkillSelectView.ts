@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
@@ -80,8 +81,8 @@ export class HeroUpStarSkillSelectView extends AView<{ heroInfo: HeroInfo }> {
     const { talent, state } = this.entry;
     const isSlotOpen = this.slot < this.hero.skillIds.length;
     this.com_skill.updateCell(skillCell(talent.skillId));
-    this.lbl_name.text = HeroData.getSkillName(talent.skillId) || talent.skillId;
-    this.lbl_desc.text = HeroData.getSkillDesc(talent.skillId);
+    this.lbl_name.text = getSkillName(talent.skillId) || talent.skillId;
+    this.lbl_desc.text = getSkillDesc(talent.skillId);
     this.lbl_lock.text = L.getLan(talent.des);
     this.lbl_lock.visible = isSlotOpen && state === TalentState.Locked;
     this.btn_use.visible = isSlotOpen && state !== TalentState.Locked;

@@ -2,7 +2,9 @@ import { HIGH_STAR } from '#app/components/icon/stars';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroSkillByCardId } from '#app/data/hero/cards';
+import { needsOf } from '#app/data/hero/materials';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -132,7 +134,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
 
   /** The first skill that the next card has in a better form. */
   private showSkills({ cardId, level }: HeroInfo, next: Cfg<'HeroCfg'>): void {
-    const skills = HeroData.getHeroSkillByCardId(cardId);
+    const skills = getHeroSkillByCardId(cardId);
     const levelOf = (slot?: { skillId: number }) => C.SkillCfg[slot?.skillId ?? 0]?.level ?? 0;
     const index = skills.findIndex((slot, i) => levelOf(next.skill[i]) > levelOf(slot));
     this.box_skill.visible = index >= 0;
@@ -224,5 +226,5 @@ export class HeroUpStarView extends AComponent implements HeroPage {
 /** The hero itself meets the recipe's first need. */
 function composeNeeds({ cardId }: HeroInfo): Need[] | undefined {
   const recipe = ConfigUtils.getHeroComByBaseCardId(cardId);
-  return recipe?.isShow ? HeroData.needsOf(recipe).slice(1) : undefined;
+  return recipe?.isShow ? needsOf(recipe).slice(1) : undefined;
 }

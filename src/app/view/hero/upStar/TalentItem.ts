@@ -1,4 +1,4 @@
-import { HeroData } from '#app/data/HeroData';
+import { getSkillIconPath } from '#app/data/hero/cards';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -20,7 +20,7 @@ export interface TalentEntry {
 export class TalentItem extends ItemBox<TalentEntry> {
   protected override dataChanged(): void {
     const { talent, state } = this.itemData!;
-    this.img_skill.src = HeroData.getSkillIconPath(talent.skillId);
+    this.img_skill.src = getSkillIconPath(talent.skillId);
     this.img_skill.gray = this.img_mark.visible = state !== TalentState.Available;
     this.img_mark.src = state === TalentState.Active ? TICK : PADLOCK;
   }

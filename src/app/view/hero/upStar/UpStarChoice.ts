@@ -1,5 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { isFree, NeedType } from '#app/data/hero/materials';
+import { getHeroMaterial, isFree, NeedType } from '#app/data/hero/materials';
 import type { Need } from '#formats/records';
 
 /** The material heroes chosen for the next star of one hero, slot by slot. */
@@ -20,7 +20,7 @@ export class UpStarChoice {
   }
 
   candidates(slot: number): HeroInfo[] {
-    return HeroData.getHeroMaterial(this.hero, this.needs[slot]);
+    return getHeroMaterial(this.hero, this.needs[slot]);
   }
 
   private usable(slot: number): HeroInfo[] {

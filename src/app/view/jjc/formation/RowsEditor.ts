@@ -1,5 +1,7 @@
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { checkPup } from '#app/data/hero/cards';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
@@ -148,8 +150,8 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
 
   /** Camp 0 is all. */
   private showHeroes(camp: number): void {
-    this.list_item.array = HeroData.getHeroByTeam(camp, true)
-      .filter(({ cardId, job }) => job && !HeroData.checkPup(cardId))
+    this.list_item.array = getHeroByTeam(camp, true)
+      .filter(({ cardId, job }) => job && !checkPup(cardId))
       .sort((a, b) => b.level - a.level || b.star - a.star)
       .map(hero => this.entryOf(hero));
   }

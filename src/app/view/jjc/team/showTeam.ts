@@ -1,6 +1,6 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
-import { HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { AUtils } from '#app/utils/AUtils';
 import { R } from '#core/R';
@@ -20,8 +20,7 @@ export interface ShownHero {
 /** Without a hero the icon is a bare frame. */
 export function showHero(icon: HeroIcon, hero?: ShownHero): void {
   const { cardId = 0, level, guiseTemId } = hero ?? {};
-  if (cardId && level)
-    icon.setData({ cardId, level, star: HeroData.getStarByCardId(cardId), guiseTemId, guiseShow: true });
+  if (cardId && level) icon.setData({ cardId, level, star: getStarByCardId(cardId), guiseTemId, guiseShow: true });
   else icon.setDefaultIcon();
   icon.showHeroTips(false);
 }

@@ -1,5 +1,5 @@
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { HeroAttrKey } from '#app/data/hero/attributes';
 import { MineConfig } from '#app/data/MineConfig';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
@@ -64,7 +64,7 @@ export const maxLevelOf = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[ca
 
 /** The client has no attributes of monsters. */
 function previewOf(cardId: number) {
-  const { atk, def, hp, sd } = HeroData.HeroAttrKey;
+  const { atk, def, hp, sd } = HeroAttrKey;
   const properties = [atk, def, hp, sd].map(attr => ({ attr, value: attr === hp ? 100 : 0 }));
   return { cardId, level: 1, properties, power: MineConfig.monsterPower, equipId: [], crisAttrId: 0, churingaId: 0 };
 }

@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroJobByCardId, getHeroTeamByCardId } from '#app/data/hero/cards';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
@@ -93,7 +93,7 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
   }
 
   private show(): void {
-    const kindOf = this.m_pTypeSort === TypeSort.Job ? HeroData.getHeroJobByCardId : HeroData.getHeroTeamByCardId;
+    const kindOf = this.m_pTypeSort === TypeSort.Job ? getHeroJobByCardId : getHeroTeamByCardId;
     const heroes = this.places.map((_, slot) => this.heroAt(slot));
     this.script.dropWithdrawn();
     for (const [slot, place] of this.places.entries()) place.show(heroes[slot]);

@@ -1,6 +1,6 @@
 import { Base3dModel } from '#app/components/model/Base3dModel';
 import { Model3D } from '#app/components/model/Model3D';
-import { HeroData } from '#app/data/HeroData';
+import { getModelByCardId } from '#app/data/hero/cards';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -59,7 +59,7 @@ export class CallHeroAni extends Script {
     for (const card of this.cards.filter(({ isLucky }) => isLucky)) {
       const model = Model3D.createPool(true);
       this.models.set(card, model);
-      model.load(HeroData.getModelByCardId(card.cardId), this, this.tryRareShow);
+      model.load(getModelByCardId(card.cardId), this, this.tryRareShow);
     }
     if (!this.models.size) return;
     this.effects = [RARE_LIGHT, RARE_PLATFORM].map(name =>

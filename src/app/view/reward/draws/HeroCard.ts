@@ -1,7 +1,7 @@
 import { HeroStarComp } from '#app/components/extend/HeroStarComp';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { C } from '#app/config/C';
-import { HeroData } from '#app/data/HeroData';
+import { getHeroIconPath, getStarByCardId } from '#app/data/hero/cards';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Node, type Point, Skeleton } from '#engine';
@@ -32,7 +32,7 @@ export class HeroCard extends ASkeleton {
     this.setPicture('KaKuang', PathMgr.getHeroFrame(`hero_bg_${quality}`));
     this.setPicture('0', PathMgr.getHeroFrame(`hero_frame_${quality}`));
     this.setPicture('ZY', PathMgr.getHeroTeamIcon(C.HeroBaseCfg[card?.heroId ?? 0]?.team ?? 0));
-    this.setPicture('Guai', PathMgr.getHeroBagItemIcon(HeroData.getHeroIconPath(card)));
+    this.setPicture('Guai', PathMgr.getHeroBagItemIcon(getHeroIconPath(card)));
     this.load(PathMgr.getDragonbone('chouka/ChouKa', false), done);
   }
 
@@ -53,7 +53,7 @@ export class HeroCard extends ASkeleton {
   }
 
   private get star(): number {
-    return HeroData.getStarByCardId(this.cardId);
+    return getStarByCardId(this.cardId);
   }
 
   private showTurned(): void {
