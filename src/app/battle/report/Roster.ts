@@ -12,9 +12,11 @@ export class Roster {
   myWarcraft: BattleFighter | null = null;
   beWarcraft: BattleFighter | null = null;
 
-  /** Everybody; those who stand on the field from the start, totems among them; those who enter later. */
+  /** All units of both camps. */
   campUnits: readonly BattleFighter[] = [];
+  /** Those on the field from the start, totems among them. */
   mainCampUnits: readonly BattleFighter[] = [];
+  /** Those who enter later. */
   subCampUnits: readonly BattleFighter[] = [];
 
   private units = new Map<number, BattleFighter>();

@@ -29,18 +29,21 @@ export class BattleAction {
   readonly affectList: BattleAffect[] = [];
   /** Everything that happens to the units that were hit. */
   readonly skHurtMap: Affects = new Map();
-  /** Units whose health changes, and units of whom only energy or the highest health does. */
+  /** Units whose health changes. */
   readonly skHurtKeyMap = new Set<number>();
+  /** Units of which only the energy or the maximum health changes. */
   readonly skNoHurtKeyMap = new Set<number>();
   /** The first change of health of each unit that was hit. */
   readonly hitAffList: BattleAffect[] = [];
   /** What the action's consequences do to units that it did not hit. */
   readonly suActAffMap: Affects = new Map();
-  /** Buffs on units that were hit, and on others. */
+  /** Buffs on units that were hit, by unit. */
   readonly hitBuffActMap = new Map<number, BattleAction[]>();
+  /** Buffs on other units. */
   readonly noHitBuffActList: BattleAction[] = [];
-  /** The damage and the healing of each unit in one number. */
+  /** The total damage that each unit takes. */
   readonly totHurtMap = new Map<number, BattleAffect>();
+  /** The total healing of each unit. */
   readonly totReplyMap = new Map<number, BattleAffect>();
   /** Units that an extra effect keeps alive. */
   readonly unDieMap = new Map<number, BattleAffect>();

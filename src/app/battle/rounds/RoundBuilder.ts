@@ -61,8 +61,11 @@ export class RoundBuilder {
 
   // --- Actions -----------------------------------------------------------------------------
 
-  /** Beneath a skill or an extra effect most consequences are shown by its own steps, and not by steps of their own. */
-  private doAction(action: ActionRecord, isOwn = true): void {
+  /**
+   * `hasOwnSteps` is false for the consequences of a skill or an extra effect: most of them are shown by its steps, and
+   * add none of their own.
+   */
+  private doAction(action: ActionRecord, hasOwnSteps = true): void {
     const { type } = action;
     if (type === Skill) {
       this.doSkill(action);
@@ -73,7 +76,7 @@ export class RoundBuilder {
       this.settled.set(keyOf(action.skillCfgId, action.atter), action);
       for (const result of action.results) getOrCreate(this.settlements, result.beHiter, () => []).push(result);
       this.doSubAction(action, true);
-    } else if (!isOwn) return;
+    } else if (!hasOwnSteps) return;
     else if (type === Exeffect) {
       this.doExEffect(action);
       this.doSubAction(action, false);
@@ -85,9 +88,9 @@ export class RoundBuilder {
     }
   }
 
-  private doSubAction(action: ActionRecord, isOwn: boolean): void {
-    if (isOwn) this.doSkillName(action);
-    for (const consequence of action.subActions ?? []) this.doAction(alone(consequence), isOwn);
+  private doSubAction(action: ActionRecord, hasOwnSteps: boolean): void {
+    if (hasOwnSteps) this.doSkillName(action);
+    for (const consequence of action.subActions ?? []) this.doAction(alone(consequence), hasOwnSteps);
   }
 
   /** Names the skills behind the buffs that an action brought, over those who cast them. */

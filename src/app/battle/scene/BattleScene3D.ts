@@ -126,7 +126,7 @@ export class BattleScene3D extends SBattleSceneBase {
       SETTING_ZOOM_IN,
     );
   }
-  /** After a wait. */
+  /** Zooms back out after `wait` milliseconds. */
   playRevertCamera(done: () => void, wait = 0): void {
     timers.once(wait, this, this.zoom, [this.orgFieldOfView, SETTING_ZOOM_OUT, done]);
   }

@@ -9,10 +9,10 @@ import { type Growth, GrowthType, SkillGain } from './growthResult';
 
 export interface HeroUpgradeTipsView extends Nodes<'hero/HeroUpgradeTips'> {}
 
-/** Without stars above it the head stands higher. */
-const NO_STARS = 40;
-/** A talent has a place, and no skill yet. */
-const PLACE = 0;
+/** How much higher the head stands without the stars above it. */
+const HEAD_RISE_WITHOUT_STARS = 40;
+/** The skill id of a talent place that is still empty. */
+const NO_SKILL = 0;
 
 /** The result of a breakthrough or a star-up. */
 export class HeroUpgradeTipsView extends AView<Growth> {
@@ -27,7 +27,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
       line.src = PathMgr.getRes(`hero/hero_${name}_line.png`);
     }
     for (const star of [this.img_star1, this.img_star2, this.img_star3]) star.visible = hasRisen;
-    if (!hasRisen) this.com_hero.y -= NO_STARS;
+    if (!hasRisen) this.com_hero.y -= HEAD_RISE_WITHOUT_STARS;
     this.com_hero.setHeroCardId(hasRisen ? growth.cardId_new : growth.cardId_old, growth.heroInfo.level);
     this.compare(growth);
     this.showSkill(growth);
@@ -53,7 +53,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
     const isBetter = skill_type === SkillGain.Better;
     img_skill.src = PathMgr.getRes(`hero/hero_skill_${isBetter ? 'up' : 'unlock'}.png`);
     img_arrow.visible = com_skillNew.visible = isBetter;
-    com_skillOld.updateCell(cell(skill_type === SkillGain.Place ? PLACE : skillId_old));
+    com_skillOld.updateCell(cell(skill_type === SkillGain.Place ? NO_SKILL : skillId_old));
     if (isBetter) com_skillNew.updateCell(cell(skillId_new));
   }
 

@@ -15,8 +15,9 @@ export type SkillEvent = Cfg<'SkilleventCfg'>;
 export class AttackTimeline {
   /** The time that the attack has reached. */
   cursor = 0;
-  /** When everybody is back in place, and when the last effect has ended. */
+  /** When all units are back in their places. */
   end = 0;
+  /** When the last effect has ended. */
   effectsEnd = 0;
   readonly actor: BattleUnit | undefined;
 

@@ -62,7 +62,9 @@ export class GiftItem extends ItemBox<Gift> {
       return false;
     }
     if (isLocked) return false;
-    take?.();
-    return !take;
+    // A free pack is taken without a payment.
+    if (!take) return true;
+    take();
+    return false;
   }
 }
