@@ -14,6 +14,8 @@ export default defineConfig({
           exclude: [END_TO_END],
           globalSetup: ['build/beforeTests.ts', 'tests/lostAnswers/total.ts'],
           setupFiles: 'tests/setup.ts',
+          runner: 'tests/BundledRunner.ts',
+          server: { deps: { external: [/\.cache\/run\//] } },
           // Only against hangs: a test that plays a whole season takes a quarter of this on a busy machine.
           testTimeout: 90_000,
           hookTimeout: 60_000,

@@ -1,6 +1,45 @@
+import { readFile } from 'node:fs/promises';
+import { basename, relative, resolve } from 'node:path';
+import type { Plugin } from 'rolldown';
+import type { TestProject } from 'vitest/node';
+import { bundle } from './load.mjs';
 import { makeScreens, writeScenes } from './screens';
 
-/** Generates the screens first: the sources import the generated code, and tests open the scenes. */
-export default async function beforeTests(): Promise<void> {
+/** These load modules anew within one process, which a bundle can't. */
+const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
+
+/** Each becomes one file of the bundle, with what it imports and no earlier one holds: few tests need them all. */
+const PARTS = ['src/engine/index.ts', 'server/Server.ts', 'src/app/main.ts', 'tests/quietGame.ts'];
+
+/** PixiJS needs a browser already to load. */
+const withoutPage: Plugin = {
+  name: 'without-page',
+  load: {
+    filter: { id: /src[\\/]engine[\\/]host[\\/]page\.ts$/ },
+    handler: () => 'export const openPage = async () => {};',
+  },
+};
+
+/**
+ * Generates the screens first: the sources import the generated code, and tests open the scenes. Then bundles the tests
+ * with all that they import. Loading thousands of modules one by one takes longer than most tests.
+ */
+export default async function beforeTests(project: TestProject): Promise<void> {
   await writeScenes(await makeScreens());
+  // The words of the command line. Without this member of Vitest, all tests are bundled.
+  const { filenamePattern } = project.vitest as { filenamePattern?: string[] };
+  const { testFiles } = await project.globTestFiles(filenamePattern);
+  const input: Record<string, string> = {};
+  for (const file of [...testFiles, resolve('tests/setup.ts')]) {
+    if (!NEEDS_MODULES.test(await readFile(file, 'utf8'))) input[relative('.', file)] = file;
+  }
+  process.env.TEST_BUNDLE = await bundle({
+    input,
+    plugins: [withoutPage],
+    output: {
+      // Each module runs only when a test imports it.
+      strictExecutionOrder: true,
+      codeSplitting: { groups: PARTS.map(file => ({ name: basename(file, '.ts'), test: id => id === resolve(file) })) },
+    },
+  });
 }

@@ -20,21 +20,30 @@ const places = {
 };
 
 /**
+ * Bundles TypeScript modules of this project with their imports for Node.js, into a folder that goes with the process.
+ * Returns the folder.
+ */
+export async function bundle({ output, ...input }) {
+  const build = await rolldown({
+    platform: 'node',
+    external: /^[^.#/]/,
+    ...input,
+    plugins: [...(input.plugins ?? []), importGlobPlugin(), places],
+  });
+  const dir = resolve('.cache/run', randomUUID());
+  process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
+  const names = { entryFileNames: '[name].mjs', chunkFileNames: '[name].mjs' };
+  await build.write({ dir, format: 'esm', sourcemap: true, ...names, ...output });
+  await build.close();
+  return dir;
+}
+
+/**
  * Imports a TypeScript module of this project, uncached. It is bundled with its imports first, which takes a tenth of
  * the time of loading them one by one.
  */
 export async function load(file) {
-  const bundle = await rolldown({
-    input: resolve(file),
-    platform: 'node',
-    external: /^[^.#/]/,
-    plugins: [importGlobPlugin(), places],
-  });
-  const dir = resolve('.cache/run', randomUUID());
-  process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
+  const dir = await bundle({ input: { main: resolve(file) } });
   process.setSourceMapsEnabled(true);
-  const names = { entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs' };
-  await bundle.write({ dir, format: 'esm', sourcemap: true, ...names });
-  await bundle.close();
   return import(pathToFileURL(`${dir}/main.mjs`).href);
 }

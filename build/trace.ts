@@ -9,16 +9,25 @@ export default function main(): void {
   console.log(readTrace(readFileSync(0, 'utf8')));
 }
 
-export function readTrace(trace: string, folder = 'dist/maps'): string {
+export const readTrace = (trace: string, folder = 'dist/maps'): string =>
+  findSources(trace, POSITION, (script, release) => `${folder}/${release}/${script}.map`);
+
+/** Replaces positions by those in the sources. The pattern's last two groups are line and column, the others `mapOf` gets. */
+export function findSources(trace: string, positions: RegExp, mapOf: (...parts: string[]) => string): string {
   const maps = new Map<string, SourceMap>();
   const open = (file: string): SourceMap => {
     const map = maps.get(file) ?? new SourceMap(JSON.parse(readFileSync(file, 'utf8')));
     maps.set(file, map);
     return map;
   };
-  return trace.replace(POSITION, (_, script, release, line, column) => {
-    const entry = open(`${folder}/${release}/${script}.map`).findEntry(Number(line) - 1, Number(column) - 1);
-    if (!('originalSource' in entry)) return `${script}:${line}:${column}`;
+  return trace.replace(positions, (_, ...match) => {
+    const parts = match.slice(
+      0,
+      match.findIndex(part => typeof part === 'number'),
+    );
+    const [line, column] = parts.splice(-2);
+    const entry = open(mapOf(...parts)).findEntry(Number(line) - 1, Number(column) - 1);
+    if (!('originalSource' in entry)) return `${parts[0]}:${line}:${column}`;
     return `${entry.originalSource.replace(/^(\.\.\/)+/, '')}:${entry.originalLine + 1}:${entry.originalColumn + 1}`;
   });
 }

@@ -1,28 +1,34 @@
 import { transports } from '#engine/net/transports';
 import { CACHED_MODELS, UNCACHED_MODELS } from '../art/models/catalogue';
 import { writeGltf } from '../art/models/gltf/write';
+import type { ModelMakers } from '../art/models/modelFiles';
 import { battleMarkers, idleFight, worldBoss } from '../art/models/scenes';
 
 // Headless battles: the real field, and one hero model and one totem model in place of all others.
 
 const MODELS = 'res/assets/model3d/';
-const bytesOf = (file: Uint8Array): ArrayBuffer =>
-  file.buffer.slice(file.byteOffset, file.byteOffset + file.length) as ArrayBuffer;
-
-const hero = bytesOf(CACHED_MODELS[`${MODELS}hero/h01.lh`]());
-const beast = bytesOf(CACHED_MODELS[`${MODELS}hero/hart.lh`]());
-const fields: Record<string, ArrayBuffer> = {
-  'battle.ls': bytesOf(writeGltf('battle', battleMarkers())),
-  'guaji.ls': bytesOf(writeGltf('guaji', idleFight())),
-  'boss.ls': bytesOf(writeGltf('boss', worldBoss())),
+const FIELDS: ModelMakers = {
+  'battle.ls': () => writeGltf('battle', battleMarkers()),
+  'guaji.ls': () => writeGltf('guaji', idleFight()),
+  'boss.ls': () => writeGltf('boss', worldBoss()),
 };
+/** By their makers: many addresses share one. */
+const files = new Map<() => Uint8Array, ArrayBuffer>();
+
+function findMaker(address: string): (() => Uint8Array) | undefined {
+  const field = FIELDS[address.slice(address.lastIndexOf('/') + 1).replace(/^battle_\w+/, 'battle')];
+  if (field) return field;
+  if (address.includes('/model3d/hero/'))
+    return CACHED_MODELS[`${MODELS}hero/${/h\d+\.lh$/.test(address) ? 'h01' : 'hart'}.lh`];
+  return UNCACHED_MODELS[address];
+}
 
 /** A 3D file: a model, an effect or the field. */
 export function findModel(address: string): ArrayBuffer | null {
-  const field = fields[address.slice(address.lastIndexOf('/') + 1).replace(/^battle_\w+/, 'battle')];
-  if (field) return field;
-  if (address.includes('/model3d/hero/')) return /h\d+\.lh$/.test(address) ? hero : beast;
-  return UNCACHED_MODELS[address] ? bytesOf(UNCACHED_MODELS[address]()) : null;
+  const make = findMaker(address);
+  if (!make) return null;
+  if (!files.has(make)) files.set(make, Uint8Array.from(make()).buffer);
+  return files.get(make)!;
 }
 
 /** Serves the 3D files of battles, but no pictures. */

@@ -1,8 +1,5 @@
-import { vi } from 'vitest';
 import '#client/main';
 import '#core/main';
 import '#app/main';
 
-// Loads the client's modules in the order in which the game does, without the page that draws.
-
-vi.mock('#engine/host/page', () => ({ openPage: async () => {} }));
+// Loads the client's modules in the order in which the game does.
