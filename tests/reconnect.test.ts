@@ -37,17 +37,8 @@ test('the top bar shows what changed while the connection was down, and only a l
   expect(logins()).toBe(1);
 });
 
-/** The server handles the next request of that name, but its answer is lost with the connection. */
-async function loseAnswer(id: ProtoDef, act: () => Promise<unknown>): Promise<void> {
-  game.server.game.faults.inject(ProtoDef[id], { lose: true, times: 1 });
-  await act();
-  await game.until(() => game.me().connection, 30_000);
-  await game.pass(1000);
-  game.takeErrors(CONNECTION_ENDED);
-}
-
 test('a screen whose first answer was lost fills after the reconnect', async () => {
-  await loseAnswer(ProtoDef.TowerDataReq, async () => {
+  await game.loseAnswer(ProtoDef.TowerDataReq, async () => {
     await game.openFunction(EFuncType.Tower);
     await game.tap('contentImg1');
   });
@@ -56,7 +47,7 @@ test('a screen whose first answer was lost fills after the reconnect', async () 
 
 test('a page opened later by its tab requests its data again, too', async () => {
   await game.openFunction(EFuncType.Guild);
-  await loseAnswer(ProtoDef.GFactoinLogReq, () => game.tap('guildTab_1'));
+  await game.loseAnswer(ProtoDef.GFactoinLogReq, () => game.tap('guildTab_1'));
   expect(game.sees(/加入了公会/)).toBe(true);
 });
 
@@ -109,7 +100,7 @@ test('an open shop shows the purchase whose answer was lost', async () => {
   await game.openFunction(EFuncType.VipShop);
   const stock = () => game.texts('list_goods').filter(text => text.includes('限购'));
   const before = stock();
-  await loseAnswer(ProtoDef.onShopBuyGoodsReq, async () => {
+  await game.loseAnswer(ProtoDef.onShopBuyGoodsReq, async () => {
     await game.tap('btn_price', 'list_goods');
     await game.tap('购买', 'ShopBuyTips');
     await game.tap('确定');

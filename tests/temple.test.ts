@@ -21,7 +21,6 @@ import { Refusal } from '../server/tables/errors';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { templeRefusals } from '../server/tables/temple';
-import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -169,18 +168,9 @@ test('a reconnect at a merchant does not call the next one', async () => {
   expect(game.sent(ProtoDef.DungeonMerchantReq).filter(({ isMerchant }) => isMerchant)).toHaveLength(1);
 });
 
-/** The server does what is asked, and its answer is lost with the connection. */
-async function loseAnswer(id: ProtoDef, act: () => Promise<unknown>): Promise<void> {
-  game.server.game.faults.inject(ProtoDef[id], { lose: true, times: 1 });
-  await act();
-  await game.until(() => game.me().connection, 30_000);
-  await game.pass(1000);
-  game.takeErrors(CONNECTION_ENDED);
-}
-
 test('the merchant and the cards of a fight whose answer was lost come after the reconnect', async () => {
   await enterAt(10);
-  await loseAnswer(ProtoDef.DungeonFightReq, () => game.tap('btn_fight'));
+  await game.loseAnswer(ProtoDef.DungeonFightReq, () => game.tap('btn_fight'));
   await dismiss('DungeonSingleShopView');
   await game.see('DungeonPokerView');
   await game.closeViews();
@@ -190,7 +180,7 @@ test('the merchant and the cards of a fight whose answer was lost come after the
 
 test('a card whose answer was lost counts as turned, and the next one shows its price', async () => {
   await drawCards();
-  await loseAnswer(ProtoDef.DungeonTurnCardReq, () => game.tap('card1'));
+  await game.loseAnswer(ProtoDef.DungeonTurnCardReq, () => game.tap('card1'));
   await game.pass(1500);
   expect([game.textOf('lbl_cost', 'card2'), actionTotal(game.me(), PlayerAction.Spend, RoleAttrEnum.Diamond)]).toEqual([
     '10',

@@ -78,6 +78,15 @@ export function refuseNext(id: ProtoDef, reason = Refusal.Failed): void {
   server.game.faults.inject(ProtoDef[id], { refuse: reason, times: 1 });
 }
 
+/** Handles the next request with that id, which `act` causes. The answer is lost with the connection; the client reconnects. */
+export async function loseAnswer(id: ProtoDef, act: () => Promise<unknown>): Promise<void> {
+  server.game.faults.inject(ProtoDef[id], { lose: true, times: 1 });
+  await act();
+  await until(() => me().connection, 30_000);
+  await pass(1000);
+  takeErrors(CONNECTION_ENDED);
+}
+
 /** Breaks the connection, and waits until the client has a new one. */
 export async function reconnect(): Promise<void> {
   server.game.drop();
