@@ -13,7 +13,7 @@ import * as game from '../quietGame';
 import { compareResting, linesOf } from './appearance';
 import { type Entrance, entrances, open, topScreen } from './entrances';
 import { prepare } from './prepare';
-import { hasChanged, restore, type Saved, save } from './serverState';
+import { hasChanged, repeatChance, restore, type Saved, save } from './serverState';
 import { saveTried, type Tried } from './total';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */
@@ -119,6 +119,8 @@ async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: ()
   const view = await reach(entrance, place);
   const button = view && buttonsOf(view, true).get(place.path);
   if (!button) return [];
+  // Idle heroes draw, too.
+  repeatChance();
   if (await tapDeaf(button, saved)) await then();
   return differences(entrance, place, view);
 }

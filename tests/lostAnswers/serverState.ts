@@ -20,7 +20,11 @@ export async function restore(saved: Saved): Promise<void> {
     for (const name of Object.keys(now)) delete now[name];
     Object.assign(now, structuredClone(saved[i]));
   }
-  // What is drawn by chance must come out the same in the next try.
-  Math.random = chance(1);
+  repeatChance();
   await game.enterAs();
+}
+
+/** What is drawn by chance comes out the same in each try. */
+export function repeatChance(): void {
+  Math.random = chance(1);
 }
