@@ -1,4 +1,4 @@
-import { nextId } from '#engine';
+import { Node, nextId } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CSocket } from '../net/CSocket';
 import { ServiceBuilder } from '../net/ServiceBuilder';
@@ -12,9 +12,9 @@ export class ScreenUpdate {
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
 
-  /** The many requests of entering the game, which the main menu holds, are left out: refusals may come in a row. */
+  /** Leaves out the many requests of entering the game: refusals may come in a row. */
   static afterRefusal(): void {
-    ScreenUpdate.start(component => component !== R.app.menu);
+    ScreenUpdate.start(component => component instanceof Node && component !== R.app.menu);
   }
 
   /** Repeats the requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */
