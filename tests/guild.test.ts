@@ -199,6 +199,15 @@ test('the record shows the newest line first, and names as plain text', async ()
   expect(game.textOf(game.findAll('lbl_text', 'list')[0])).toBe('*clk=1*％s离开了公会');
 });
 
+test('a member keeps the row while others come and go', async () => {
+  await open('公会大厅');
+  const names = () => game.findAll('lbl_name', 'GuildHomepageItem').map(label => game.textOf(label));
+  const before = names();
+  for (const member of ownGuild(game.me()).members) member.awaySince = 1000 - member.rid;
+  await game.pass(11_000);
+  expect([names(), game.sees(/天前/)]).toEqual([before, true]);
+});
+
 test.each([
   [59, '刚刚离开'],
   [61 * 60, '1小时前'],

@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
-import { GuildData } from '#app/data/GuildData';
+import { GuildData, type MemberRow } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
-import { keepUpdated } from '#app/utils/openLists';
+import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -24,6 +24,7 @@ const isPresident = (): boolean => GuildData.getPosition() === GuildPosition.Pre
 /** The hall's first page: flag, name, notice and members. */
 export class GuildHomepageView extends AView {
   private members: readonly GFactoinMember[] = [];
+  private rows: MemberRow[] = [];
 
   protected override reactions(): Reactions {
     return {
@@ -46,6 +47,7 @@ export class GuildHomepageView extends AView {
 
   override onRefresh(): void {
     this.showRedPoint();
+    this.rows = [];
     GuildModel.ReqFactionMemberList();
   }
 
@@ -65,7 +67,9 @@ export class GuildHomepageView extends AView {
 
   private showMembers(members: readonly GFactoinMember[]): void {
     this.members = members;
-    this.list.update(GuildData.getMemberList(GuildHandleViewFrom.HomePage, members));
+    const sorted = GuildData.getMemberList(GuildHandleViewFrom.HomePage, members);
+    this.rows = inKnownOrder(this.rows, sorted, ({ member }) => member.role.rid);
+    this.list.update(this.rows);
     this.showFooter();
   }
 
