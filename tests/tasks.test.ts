@@ -5,6 +5,7 @@ import { BootCampData } from '#app/data/BootCampData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { RedPointData } from '#app/data/RedPointData';
 import { TaskFinishData } from '#app/data/TaskFinishData';
+import { GuideControll } from '#app/view/guide/GuideControll';
 import type { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -113,6 +114,14 @@ describe('daily and weekly tasks', () => {
     await game.skipBattle();
     await game.closeViews();
     await game.see('使用1次点金手  √', 'TaskFinishTips');
+  });
+
+  it('takes a banner away when a lesson begins, whose cover would darken it', async () => {
+    recordAction(game.me(), PlayerAction.GoldTouch);
+    await game.see('TaskFinishTips');
+    GuideControll.toGuide(GuideId.PSP);
+    await game.pass(500);
+    expect([game.sees('点击继续'), game.sees('TaskFinishTips')]).toEqual([true, false]);
   });
 
   it('shows the extra reward of the first activity that is open', () => {

@@ -41,12 +41,15 @@ export class TaskFinishTips extends AView<TaskTip> {
     this.alpha = 0;
     ATween.get(this).to({ alpha: 1, y: restY }, RISE_MS).wait(STAY_MS).to({ alpha: 0 }, FADE_MS);
     timers.once(RISE_MS + STAY_MS + FADE_MS, this, this.destroyAll);
-    timers.frameLoop(1, this, this.yieldToBattle);
+    timers.frameLoop(1, this, this.makeWay);
   }
 
-  /** A fight's rewards arrive before its report. Their banner would tell the outcome, so it waits for the end. */
-  private yieldToBattle(): void {
-    if (!ports.battle.isInBattle) return;
+  /**
+   * A fight's rewards arrive before its report. Their banner would tell the outcome, so it waits for the end. During a
+   * lesson, which would darken it, the queue drops it.
+   */
+  private makeWay(): void {
+    if (!ports.battle.isInBattle && !ports.guide.isForceGuide) return;
     TaskFinishMgr.taskQueue.unshift(this.data);
     this.destroyAll();
   }
