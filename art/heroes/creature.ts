@@ -16,8 +16,9 @@ const SQUEEZE = BOX / (BOX + BELOW);
 const SHARP = 1.2;
 /** Widens the outlines: the picture is small. */
 const INK = 0.012;
-/** Small pictures need more light than models. */
-const BRIGHT = 1.22;
+/** Small pictures need more light and stronger colours than models. */
+const LIGHT = 1.12;
+const VIVID = 1.28;
 /** Looks to the left, and a little down on it. */
 const VIEW = new Matrix4()
   .makeRotationX(8 * MathUtils.DEG2RAD)
@@ -29,7 +30,7 @@ const PARTS: Record<string, [x: number, y: number, half: number]> = {
   toad: [-0.1, 0.88, 0.84],
   wyvern: [-0.18, 1.5, 0.62],
 };
-const GIANT_PART = [-0.06, 1.42, 0.74] as const;
+const GIANT_PART = [-0.08, 1.37, 0.66] as const;
 
 /** The bust of a boss, drawn from its model, in a box of 200 x 200. */
 export function creatureBust(name: Boss): Svg {
@@ -48,17 +49,14 @@ function project({ vertices }: MeshBuilder, x: number, y: number, half: number):
       .addScaledVector(normal, outlineOf ? INK : 0)
       .applyMatrix4(VIEW);
     const shown = lit(new Vector3(colour.r, colour.g, colour.b), normal.clone().transformDirection(VIEW), glow);
-    points.set(
-      [
-        (seen.x - x) / half,
-        1 - ((y + half - seen.y) / half) * SQUEEZE,
-        -seen.z,
-        ...shown.multiplyScalar(BRIGHT).toArray(),
-      ],
-      i * 6,
-    );
+    points.set([(seen.x - x) / half, 1 - ((y + half - seen.y) / half) * SQUEEZE, -seen.z, ...vivid(shown)], i * 6);
   }
   return points;
+}
+
+function vivid(colour: Vector3): number[] {
+  const grey = (colour.x + colour.y + colour.z) / 3;
+  return colour.toArray().map(value => (grey + (value - grey) * VIVID) * LIGHT);
 }
 
 /** A PNG without filters. The drawing that holds it is compressed again. */
