@@ -34,11 +34,26 @@ export const risingLevels = (length: number, first: number, last: number) =>
 const ROAD_LENGTH = 40;
 const MILESTONE_STEP = 5;
 
-/** Each road's formation, the jobs that it admits, and what it pays besides gold. */
+/** Each road's formation, the jobs that it admits, the camp of its guards, and what it pays besides gold. */
 const ROAD_RULES = [
-  { formation: FormationType.TEAM_COPY_DY_ATK, job: [2, 4], prize: (n: number) => prop(Item.Spirit, 4000 + 1500 * n) },
-  { formation: FormationType.TEAM_COPY_YA_ATK, job: [3, 5], prize: (n: number) => prop(Item.BreakStone, 30 + 6 * n) },
-  { formation: FormationType.TEAM_COPY_BL_ATK, job: [1], prize: (n: number) => prop(Item.CrystalPowder, 20 + 4 * n) },
+  {
+    formation: FormationType.TEAM_COPY_DY_ATK,
+    job: [2, 4],
+    camp: 4,
+    prize: (n: number) => prop(Item.Spirit, 4000 + 1500 * n),
+  },
+  {
+    formation: FormationType.TEAM_COPY_YA_ATK,
+    job: [3, 5],
+    camp: 2,
+    prize: (n: number) => prop(Item.BreakStone, 30 + 6 * n),
+  },
+  {
+    formation: FormationType.TEAM_COPY_BL_ATK,
+    job: [1],
+    camp: 1,
+    prize: (n: number) => prop(Item.CrystalPowder, 20 + 4 * n),
+  },
 ];
 
 const roadChecks = ROADS.flatMap(road =>
@@ -122,7 +137,12 @@ export default [
   campTrial,
   amend({ FormationCfg: ROAD_RULES.map(({ formation, job }) => ({ id: formation, job })) }),
   monsterGroups([
-    ...roadChecks.map(({ key, power, count }) => ({ id: id(key), power, count })),
+    ...roadChecks.map(({ key, road, power, count }) => ({
+      id: id(key),
+      power,
+      count,
+      camp: ROAD_RULES[road - 1].camp,
+    })),
     ...campChecks.map(({ key, power, count, camp }) => ({ id: id(key), power, count, camp })),
   ]),
   refusals.seeds,
