@@ -1,3 +1,4 @@
+import type { BodyArguments } from '#core/notifications';
 import type { EFuncType } from '#enums/EFuncType';
 import type { EEvent } from '#enums/event/EEvent';
 import { GuideCheckEvent, GuideTypeEunm } from '#enums/guide';
@@ -44,7 +45,12 @@ export const GuideStepMaker = {
   closeView: (): Draft => ({ type: GuideTypeEunm.Close, uiPath: 'close' }),
 
   /** Opens a view, and waits until it is closed. */
-  openView: (offset: number, viewId: EEvent, view?: ViewName, body?: unknown): Draft => ({
+  openView: <Name extends EEvent>(
+    offset: number,
+    viewId: Name,
+    view?: ViewName,
+    ...[body]: BodyArguments<Name>
+  ): Draft => ({
     type: GuideTypeEunm.OpenView,
     offset,
     param: { viewId, view, body },
@@ -58,7 +64,7 @@ export const GuideStepMaker = {
   /** Scrolls the city to a building. */
   showBuild: (fun: EFuncType): Draft => ({ type: GuideTypeEunm.ShowBuild, param: { fun } }),
 
-  handleNotify: (uiView: ViewName, notift: EEvent, body: unknown): Draft => ({
+  handleNotify: <Name extends EEvent>(uiView: ViewName, notift: Name, ...[body]: BodyArguments<Name>): Draft => ({
     type: GuideTypeEunm.Notify,
     uiView,
     param: { notift, body },
