@@ -5,6 +5,7 @@ import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildModel } from '#app/model/GuildModel';
 import { R } from '#core/R';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildRedPointType } from '#enums/guild';
@@ -197,6 +198,16 @@ describe('the mission', () => {
     await game.tap('btn_fight');
     expect([game.topView(), game.toasts]).toEqual(['GuildTaskView', ['首领已被击败，明天再来吧']]);
   });
+});
+
+test('the mission stays closed when its update arrives late', async () => {
+  await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
+  game.delay(ProtoDef.MissionInfoReq, 3000);
+  ScreenUpdate.start();
+  await game.closeViews();
+  await game.pass(5000);
+  expect(game.topView()).toBeUndefined();
+  game.delay(ProtoDef.MissionInfoReq, 0);
 });
 
 test('fatigue recovers with time, and the hunt’s ranking is paid weekly', async () => {

@@ -70,7 +70,7 @@ export class GuildModesCtrl extends Ctrl {
     [EEvent.GuildExploreRankOpen]: forMembers(this.opens(SkinEnum.GuildExploreRank, PopEnum.Tips)),
     [EEvent.GuildExploreSweepOpen]: this.opens(SkinEnum.GuildExploreSweep, PopEnum.Tips),
 
-    [EEvent.GuildTaskViewOpen]: forMembers(() => getGuildTaskOpen() && GuildBossModel.ReqMissionInfo()),
+    [EEvent.GuildTaskViewOpen]: forMembers(() => getGuildTaskOpen() && GuildBossModel.openMission()),
     [EEvent.GuildTaskOpen]: this.opens(SkinEnum.GuildTaskView, PopEnum.Full),
     [EEvent.GuildTaskRankInfoOpen]: forMembers(() => this.openMissionRanks()),
 

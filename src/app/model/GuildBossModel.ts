@@ -26,6 +26,7 @@ declare module '#core/notifications' {
 
 /** Messages of the guild's adventure, treasure hunt and mission. */
 export class GuildBossModel extends AModel {
+  private static isOpeningMission = false;
   /** The stage whose box was last claimed: the reply does not name it. */
   private static riskId_128055 = 0;
 
@@ -155,13 +156,20 @@ export class GuildBossModel extends AModel {
 
   // --- Mission -----------------------------------------------------------------------------
 
+  /** Opens the mission's screen as soon as its state has come. */
+  static openMission(): void {
+    GuildBossModel.isOpeningMission = true;
+    GuildBossModel.ReqMissionInfo();
+  }
   static ReqMissionInfo(): void {
     GuildBossModel.sendMsg(ProtoDef.MissionInfoReq);
   }
   static MissionInfoReq(reply: Reply<ProtoDef.MissionInfoReq>): void {
     GuildTaskData.setTaskInfo(reply);
     if (GuildData.getPanelFlog(GuildPanelFlog.Task)) R.notifyView(EEvent.ReceiveTaskInfo, reply);
-    else R.notifyView(EEvent.GuildTaskOpen);
+    // The screen that wanted an update may have been closed since.
+    else if (GuildBossModel.isOpeningMission) R.notifyView(EEvent.GuildTaskOpen);
+    GuildBossModel.isOpeningMission = false;
   }
 
   static ReqMissionBossFight(): void {
