@@ -60,12 +60,14 @@ export async function makeResources(
   await replaceSprites(atlases, replacements, SHARP);
   const workers = await WorkerPool.open();
   const limited = limitParallel(AT_ONCE);
+  // The ground pictures need some of them too.
+  const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
   const jobs: Promise<Made | Made[]>[] = [
     ...atlases.map(([name, sprites]) => limited(() => bakeAtlas(name, sprites, SHARP))),
     ...loose.map(picture => limited(() => bakePicture(picture))),
-    ...MODEL_ADDRESSES.map(async address => ({ address, bytes: await makeModel(address, workers) })),
+    ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
     ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
-      makeGroundPicture(address, await makeModel(scene, workers)),
+      makeGroundPicture(address, await models.get(scene)!),
     ),
     makeSounds(),
     makeTiles(),
