@@ -4,7 +4,6 @@ import { blow } from '../hero/clips/clips';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import type { Point } from '../mesh/piece';
 import { skeleton } from '../rig/bones';
-import type { ClipPlan, PartialPose } from '../rig/pose';
 import { type Clips, fourLeggedRig, rigged } from './beasts';
 import { BOAR, boar } from './boar';
 import type { Quadruped } from './body';
@@ -15,8 +14,8 @@ import { giantClips } from './giantClips';
 import { pawClips } from './pawClips';
 import { TOAD, toad } from './toad';
 import { treant } from './treant';
-import { wingClips, wings } from './wingClips';
 import { WYVERN, wyvern } from './wyvern';
+import { wyvernClips } from './wyvernClips';
 import { yeti } from './yeti';
 
 /** Milliseconds until a blow lands in a fight (`server/tables/battle/bosses.ts`). */
@@ -38,51 +37,7 @@ const twoLegged = (mesh: MeshBuilder): Model => rigged(mesh, { bones: skeleton(G
 const fourLegged = (mesh: MeshBuilder, beast: Quadruped, head: Record<string, Point>, belly = beast.leg): Model =>
   rigged(mesh, fourLeggedRig(beast, head), fighting(pawClips(belly)));
 
-const SHUT: PartialPose = { eyes: [0.1, 0, 0] };
-/** On its belly: on its back, the tail would sink into the ground. */
-const FALLEN: PartialPose = {
-  hip: [0, -0.26, -0.08],
-  hipTurn: [30, 0, 6],
-  chest: [34, 0, 4],
-  head: [-40, 18, 8],
-  ...wings(0.5, -0.3, 0.02),
-  footL: [0.14, 0, 0.06],
-  footR: [-0.14, 0, 0.02],
-  ...SHUT,
-};
-const OWN_PLANS: Record<string, ClipPlan> = {
-  stand: {
-    name: 'stand',
-    loop: true,
-    keys: [
-      [0, {}],
-      [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 5, 0], ...wings(0.48, 0.06, -0.1) }],
-      [2.6, {}],
-    ],
-  },
-  dead: {
-    name: 'dead',
-    keys: [
-      [0, {}],
-      [
-        0.25,
-        { hipTurn: [-12, 0, 0], chest: [-8, 0, 0], head: [-16, 0, 8], ...wings(0.48, 0.26, -0.1), ...SHUT },
-        'out',
-      ],
-      [0.75, FALLEN, 'in'],
-      [0.88, { ...FALLEN, hip: [0, -0.21, -0.08] }, 'out'],
-      [1.05, FALLEN, 'in'],
-      [1.4, FALLEN],
-    ],
-  },
-};
-
-/** Its wings are always spread. */
-function winged(mesh: MeshBuilder): Model {
-  const { plans, ...clips } = fighting(wingClips());
-  const own = { ...clips, stance: wings(0.46, -0.08, -0.06), plans: plans.map(plan => OWN_PLANS[plan.name] ?? plan) };
-  return rigged(mesh, { bones: skeleton(WYVERN, true) }, own);
-}
+const winged = (mesh: MeshBuilder): Model => rigged(mesh, { bones: skeleton(WYVERN, true) }, fighting(wyvernClips()));
 
 const BOAR_HEAD: Record<string, Point> = {
   Head: [0, 0.86, 0.52],
