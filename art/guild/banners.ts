@@ -1,10 +1,10 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { at, circle, ellipse, group, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { framed, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { glints, heap } from '../offers/treasure';
-import { eveningMountains } from '../scenery/eveningMountains';
+import { PLACES, type Place } from '../scenery/places/places';
 import { pine } from '../scenery/plants';
 import { glow, rays } from '../scenery/sky';
 import { openChest } from './chests';
@@ -19,9 +19,9 @@ export const BANNER_WIDTH = 660;
 export const card = (width: number, height: number, scene: readonly Svg[]): Svg =>
   framed(cutCorners(3, 3, width - 6, height - 6, 14), scene, 6);
 
-const evening = (height: number, colour: Colour, seed: number, things: readonly Svg[]): Svg =>
+const outside = (height: number, place: Place, colour: Colour, things: readonly Svg[]): Svg =>
   card(BANNER_WIDTH, height, [
-    eveningMountains(BANNER_WIDTH, height, colour, seed),
+    at(510, height - 26, PLACES[place](colour), Math.max(0.66, height / 280)),
     textShade(BANNER_WIDTH, height, 0.6),
     ...things,
   ]);
@@ -47,7 +47,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
   list: [
     170,
     h =>
-      evening(h, '#5a56c8', 3, [
+      outside(h, 'moor', '#5a56c8', [
         glow(520, 110, 140, '#ffd98a', 0.7),
         at(520, 160, guildHall(), 0.62),
         at(404, 176, pine(0.7)),
@@ -57,19 +57,22 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
   rank: [
     170,
     h =>
-      evening(h, '#b0483a', 5, [
+      outside(h, 'ring', '#b0483a', [
         glow(510, 90, 150, '#ffd98a', 0.7),
         at(416, 104, guildFlag(2), 0.75, -8),
         at(604, 104, guildFlag(3), 0.75, 8),
         at(510, 92, icon('cup', 128)),
       ]),
   ],
-  hall: [220, h => evening(h, '#5a46b8', 7, [at(540, 226, group(guildHall(), { opacity: 0.55 }), 0.8)])],
-  manage: [130, h => evening(h, '#3a6ab8', 9, [glow(550, 80, 110, '#ffd98a', 0.6), at(550, 134, warFort(), 0.68)])],
+  hall: [220, h => outside(h, 'hall', '#5a46b8', [])],
+  manage: [
+    130,
+    h => outside(h, 'pass', '#3a6ab8', [glow(550, 80, 110, '#ffd98a', 0.6), at(550, 134, warFort(), 0.68)]),
+  ],
   record: [
     130,
     h =>
-      evening(h, '#2f8a7a', 11, [
+      outside(h, 'street', '#2f8a7a', [
         glow(550, 80, 110, '#ffd98a', 0.6),
         at(560, 130, questBoard(), 0.72),
         at(446, 74, icon('book', 70)),
@@ -78,7 +81,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
   donate: [
     280,
     h =>
-      evening(h, '#b8702f', 13, [
+      outside(h, 'forest', '#b8702f', [
         glow(510, 170, 190, '#ffe08a', 0.8),
         at(510, 262, offeringShrine(), 1.22),
         glints(BANNER_WIDTH, h, 10, 4),

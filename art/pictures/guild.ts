@@ -5,7 +5,7 @@ import { FLAG, guildFlag } from '../guild/flags';
 import { guildGrounds } from '../guild/grounds';
 import { JOB_COUNT, skillIcons } from '../guild/skills';
 import { iconPicture } from './icons';
-import type { Picture } from './pictures';
+import { type Picture, withMargin } from './pictures';
 
 function map(): Picture {
   const { width, height, stageHeight } = GUILD_MAP;
@@ -27,7 +27,7 @@ const flags = (): Picture[] =>
 const banners = (): Picture[] =>
   Object.entries(BANNERS).map(([name, [height, draw]]) => ({
     address: `res/assets/aimages/guild/${name}.png`,
-    svg: sheet(BANNER_WIDTH, height, draw(height)),
+    ...withMargin(BANNER_WIDTH, height, draw(height)),
     scale: 1,
   }));
 

@@ -1,5 +1,5 @@
 import { defaultsOf } from '#formats/folder';
-import type { Svg } from '../draw/svg';
+import { type Svg, sheet } from '../draw/svg';
 
 /** A picture file of its own, outside of the atlases. */
 export interface Picture {
@@ -13,6 +13,17 @@ export interface Picture {
   /** Crops the drawing to this part, in its units. The SVG must keep the rest, which the renderer needs. */
   part?: { left: number; top: number; width: number; height: number };
 }
+
+const MARGIN = 300;
+
+/**
+ * For scenes that reach beyond their picture and are clipped: the renderer fails on what lies outside of its canvas
+ * there. So the canvas gets a margin, which is cut off.
+ */
+export const withMargin = (width: number, height: number, art: Svg | Svg[]): Pick<Picture, 'svg' | 'part'> => ({
+  svg: sheet(width + 2 * MARGIN, height + 2 * MARGIN, art, MARGIN, MARGIN),
+  part: { left: MARGIN, top: MARGIN, width, height },
+});
 
 const FILES = import.meta.glob('./*.ts', { eager: true });
 

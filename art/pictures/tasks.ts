@@ -8,10 +8,9 @@ import { goldText } from '../draw/text';
 import { ROSTER } from '../heroes/roster';
 import { bronze } from '../kit/outline';
 import { tower } from '../scenery/castle';
-import { eveningMountains } from '../scenery/eveningMountains';
-import type { Place } from '../scenery/places/places';
+import { PLACES, type Place } from '../scenery/places/places';
 import { glow, mist, rays, ridge, sky } from '../scenery/sky';
-import { archeryTarget, tent } from '../tasks/parts';
+import { archeryTarget } from '../tasks/parts';
 import type { Picture } from './pictures';
 
 const FOLDER = 'res/assets/aimages/';
@@ -20,9 +19,9 @@ export const NIGHT = '#1b2548';
 
 /** The heroes of the seven-day login, by day. `index` is their place in the roster. */
 export const LOGIN_HEROES = {
-  2: { index: 24, colour: '#8a5cf0', when: '第二天登录', strength: '暮影强攻' },
-  7: { index: 32, colour: '#e0a02c', when: '第七天登录', strength: '曦光法术' },
-};
+  2: { index: 24, colour: '#8a5cf0', when: '第二天登录', strength: '暮影强攻', place: 'night' },
+  7: { index: 32, colour: '#e0a02c', when: '第七天登录', strength: '曦光法术', place: 'hall' },
+} as const;
 
 const picture = (file: string, width: number, height: number, art: Svg | Svg[]): Picture => ({
   address: FOLDER + file,
@@ -73,9 +72,7 @@ function stars(width: number, height: number): Svg {
 
 const bootCamp = (): Picture =>
   picture('tasks/bootCamp.jpg', 750, 400, [
-    eveningMountains(750, 400, '#e08a3c', 4),
-    at(660, 330, tent('#3a88ee'), 0.85),
-    at(450, 320, tent('#d8383c'), 0.7),
+    at(560, 346, PLACES.camp('#d8383c'), 1.2),
     textShade(400),
     at(0, 376, hero('晨盾', 440, 0.55) + hero('铁翎', 560, 0.82) + hero('凌峰', 675, 0.55)),
     fadeTo(750, 350, 400, NIGHT),
@@ -85,8 +82,7 @@ const bootCamp = (): Picture =>
 /** Its top 120 units show only beside a notch. */
 const targets = (): Picture =>
   picture('qiri/qiri_bg.jpg', 750, 560, [
-    eveningMountains(750, 560, '#d8587a', 8),
-    rays(600, 300, 520, '#fff0c8', 14, 0.14),
+    at(560, 400, PLACES.castle('#d8587a'), 1.25),
     at(660, 290, archeryTarget(), 1.7),
     textShade(560),
     at(0, 430, hero('听风', 440, 0.66) + hero('石楠', 550, 0.8)),
@@ -120,9 +116,9 @@ const darkWalk = (): Picture =>
     ]),
   );
 
-const loginHero = ([day, { index, colour, when }]: [string, (typeof LOGIN_HEROES)[2]]): Picture[] => [
+const loginHero = ([day, { index, colour, when, place }]: [string, (typeof LOGIN_HEROES)[2 | 7]]): Picture[] => [
   picture(`sevenLogin/sevenLogin_modelBg${day}.png`, 682, 480, [
-    eveningMountains(682, 480, colour, Number(day)),
+    at(486, 380, PLACES[place](colour), 1.2),
     stars(682, 200),
     glow(486, 260, 240, light(colour, 0.7), 0.8),
     rays(486, 300, 520, '#fff0c8', 16, 0.16),
