@@ -8,7 +8,7 @@ export const coinItem = (name: string, width: number, plus: string): Part =>
       image('img_icon', { width: 44, height: 44, x: 0, y: 0 }),
       label('lbl_num', { fontSize: 21, align: 'center', left: 44, right: 34, centerY: 0 }),
       image('img_add', { src: `pack/a__mainMenu/${plus}.png`, right: 0, centerY: 0 }),
-      redPoint('redPoint', { top: -6, right: -9 }),
+      redPoint('redPoint', { top: -9, right: -11 }),
     ]),
   ]);
 

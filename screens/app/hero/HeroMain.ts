@@ -16,14 +16,16 @@ import {
 } from '../../kit';
 import { upgradeSample } from './HeroUpgrade';
 
-const KEY = { width: 64, height: 68, pressed: true } as const;
-
 /** The buttons at the right edge; the shown ones close ranks. */
-export const side = (name: string, picture: string, place: number, children: Part[] = []): Part =>
-  image(name, { src: `pack/hero/${picture}.png`, ...KEY, x: 670, y: 100 + 80 * place }, children);
+export const side = (name: string, picture: string, words: string, place: number, children: Part[] = []): Part =>
+  group(name, { width: 64, height: 76, x: 670, y: 100 + 80 * place, mouseEnabled: true, pressed: true }, [
+    image({ src: `pack/hero/${picture}.png`, width: 64, height: 68 }),
+    ...children,
+    caption({ text: words, fontSize: 18, centerX: 0, y: 52 }),
+  ]);
 export const bulletButton = (place: number): Part =>
   part('app/view/hero/discuss/DanMuButton', 'btn_danmu', { x: 670, y: 100 + 80 * place });
-const sign = (name: string): Part => image(name, { width: 38, height: 38, centerX: 0, centerY: -3 });
+const sign = (name: string): Part => image(name, { width: 38, height: 38, centerX: 0, centerY: -7 });
 
 export const nameAndStars = [
   part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: 92 }),
@@ -32,10 +34,10 @@ export const nameAndStars = [
 
 const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
   ...nameAndStars,
-  side('btn_growth', 'hero_growth', 0, [redDot('img_growthRed')]),
-  side('btn_lock', 'hero_key', 1, [sign('img_lock')]),
-  side('btn_discuss', 'hero_talk', 2),
-  side('btn_share', 'hero_share', 3),
+  side('btn_growth', 'hero_growth', '成长', 0, [redDot('img_growthRed')]),
+  side('btn_lock', 'hero_key', '锁定', 1, [sign('img_lock')]),
+  side('btn_discuss', 'hero_talk', '评论', 2),
+  side('btn_share', 'hero_share', '分享', 3),
   bulletButton(4),
 ]);
 

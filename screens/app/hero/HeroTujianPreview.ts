@@ -6,10 +6,10 @@ export default view('app/view/hero/preview/HeroTujianPreview', [
   ...hall,
   group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
     ...nameAndStars,
-    side('btn_growth', 'hero_growth', 0, [redDot('img_growthRed')]),
-    side('btn_discuss', 'hero_talk', 1),
-    side('btn_reward', 'hero_key', 3, [
-      image({ src: 'pack/heroGrowth/gift.png', centerX: 0, centerY: -3 }),
+    side('btn_growth', 'hero_growth', '成长', 0, [redDot('img_growthRed')]),
+    side('btn_discuss', 'hero_talk', '评论', 1),
+    side('btn_reward', 'hero_key', '奖励', 3, [
+      image({ src: 'pack/heroGrowth/gift.png', centerX: 0, centerY: -7 }),
       redDot('img_rewardRed'),
     ]),
     bulletButton(2),

@@ -17,7 +17,7 @@ export default view('app/view/totem/TotemMainView', [
       centerX: 0,
       y: 100,
     }),
-    side('btn_discuss', 'hero_talk', 0),
+    side('btn_discuss', 'hero_talk', '评论', 0),
     bulletButton(1),
   ]),
   // Below the lanes of the bullet comments.
