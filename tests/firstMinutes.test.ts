@@ -1,9 +1,9 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
-import { C } from '#app/config/C';
 import { GuideData } from '#app/data/GuideData';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { C } from '#core/config/C';
 import { TextInput } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

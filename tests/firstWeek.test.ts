@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
-import { C, rowsOf } from '#app/config/C';
 import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SignData } from '#app/data/SignData';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
+import { C, rowsOf } from '#core/config/C';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId } from '#enums/guide';

@@ -1,5 +1,4 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { ChatData } from '#app/data/ChatData';
 import { GuildData } from '#app/data/GuildData';
 import { HeroData } from '#app/data/HeroData';
@@ -9,6 +8,7 @@ import { RoleData } from '#app/data/RoleData';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';

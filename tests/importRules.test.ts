@@ -13,11 +13,8 @@ const MAY: Record<string, readonly string[]> = {
   'src/engine': [],
   'src/adapter': ['src/engine', 'src/client'],
   'src/client': ['src/engine', 'src/enums', 'src/adapter', 'src/core/observer', 'src/generated', 'page/conf/settings'],
-  'src/core': [
-    ...['src/engine', 'src/enums', 'src/client', 'src/script'],
-    ...['src/app/config', 'src/app/utils', 'src/generated'],
-  ],
-  'src/script': ['src/engine', 'src/enums', 'src/core', 'src/app/config', 'src/app/utils'],
+  'src/core': ['src/engine', 'src/enums', 'src/client', 'src/script', 'src/generated'],
+  'src/script': ['src/engine', 'src/enums', 'src/core'],
   'src/app': ['src/engine', 'src/enums', 'src/client', 'src/core', 'src/script', 'src/generated'],
   screens: [],
   art: [],

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { C, rowsOf } from '#app/config/C';
 import { TaskFinishData } from '#app/data/TaskFinishData';
 import { VipData } from '#app/data/VipData';
 import type { ItemTipsData } from '#app/view/tips/ItemTips';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

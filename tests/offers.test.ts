@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { ActivityData } from '#app/data/ActivityData';
 import { ChargeData } from '#app/data/ChargeData';
 import { FundData } from '#app/data/FundData';
@@ -14,6 +13,7 @@ import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { EPayDotType } from '#client/net/DotPlatformUtils';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

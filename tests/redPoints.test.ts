@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { C, rowsOf } from '#app/config/C';
 import { RedPointData } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FastExpModel } from '#app/model/FastExpModel';
@@ -7,6 +6,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import type { MainMenu } from '#app/view/main/MainMenu';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { C } from '#core/config/C';
+import { ConfigBuilder } from '#core/config/ConfigBuilder';
 import { type Cfg, records, type TableName } from '#formats/records';
 
 /** Fills a table with rows of which a test says only what matters. */

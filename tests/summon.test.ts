@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FountainData } from '#app/data/FountainData';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroRequests } from '#app/model/HeroRequests';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { chooseMap } from '#app/battle/report/looks';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleData } from '#app/data/BattleData';
 import { TowerData } from '#app/data/TowerData';
 import type { TowerMainView } from '#app/view/tower/TowerMainView';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image } from '#engine';

@@ -1,10 +1,10 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { cloneHeroInfo } from '#app/data/hero/HeroInfo';
 import { getHeroPower } from '#app/data/hero/strength';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';

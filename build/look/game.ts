@@ -1,7 +1,7 @@
 import '#generated/core';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
-import { L } from '#app/config/L';
 import { MainItem } from '#app/view/main/MainItem';
+import { ConfigBuilder } from '#core/config/ConfigBuilder';
+import { L } from '#core/config/L';
 import { _R } from '#core/observer/_R';
 import { classes, clock, type Stage } from '#engine';
 import { prefabScene } from '#formats/scene';

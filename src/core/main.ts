@@ -1,10 +1,10 @@
 import '../generated/core';
 import '../generated/features';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { log } from '#engine';
 import { GameMain } from './common/GameMain';
 import { alog, sayError, setWindow } from './common/log';
+import { C } from './config/C';
+import { L } from './config/L';
 import { ServiceBuilder } from './net/ServiceBuilder';
 import { R } from './R';
 import { SoundUtils } from './utils/SoundUtils';

@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { type Node, Script } from '#engine';
 
 /** Sets its label to a language text, unless code has set one. */

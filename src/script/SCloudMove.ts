@@ -1,4 +1,4 @@
-import { ATweenAction } from '#app/utils/ATweenAction';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { Script } from '#engine';
 
 /** Lets a cloud drift to the right and back, and fade on its way. */

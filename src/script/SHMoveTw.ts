@@ -1,5 +1,5 @@
-import { AEase } from '#app/utils/AEase';
 import { R } from '#core/R';
+import { AEase } from '#core/utils/AEase';
 import { type Ease, type Node, type Point, Script, tweens } from '#engine';
 
 /** Where a node slides to: one that moves left comes in at the right edge. */

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { cloneHeroInfo, createHeroInfoInstance } from '#app/data/hero/HeroInfo';
 import { getFirstBagHeroes } from '#app/data/hero/lists';
 import { getUpstarHaveCardNum } from '#app/data/hero/materials';
 import { checkComposeSortListRed, checkHeroRed } from '#app/data/hero/redPoints';
+import { C } from '#core/config/C';
 import { TypeSort } from '#enums/ComEnums';
 import { records, type TableName } from '#formats/records';
 import { tables } from '../../server/tables';

@@ -1,5 +1,5 @@
 import { unzipSync, zipSync } from 'fflate';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { ConfigBuilder } from '#core/config/ConfigBuilder';
 import { clock } from '#engine';
 import { records, type TableName } from '#formats/records';
 import { compare, type Row } from './row';

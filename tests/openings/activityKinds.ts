@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import type { Openings } from '.';
 
 const RACE = { activityId: 6230001 };

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
 import { breakThrough } from '#app/view/hero/growthResult';
+import { C } from '#core/config/C';
 import { EFuncType } from '#enums/EFuncType';
 
 import type { Openings } from '.';

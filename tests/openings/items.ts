@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
+import { C, rowsOf } from '#core/config/C';
 import { EFuncType } from '#enums/EFuncType';
 import { PropType } from '#enums/ItemEnums';
 import { EAwardTitileType } from '#enums/RewardType';

@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { ShopData } from '#app/data/ShopData';
+import { C, rowsOf } from '#core/config/C';
 import { EFuncType } from '#enums/EFuncType';
 import { ShopLimit } from '#enums/shop';
 import type { Openings } from '.';

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { DungeonData } from '#app/data/DungeonData';
 import { WorldBossData } from '#app/data/WorldBossData';
+import { C, rowsOf } from '#core/config/C';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EItemId } from '#enums/common';
 import type { Openings } from '.';

@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
 import type { OpenRequest } from '#app/view/activity/ActivityMainView';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
@@ -7,6 +5,8 @@ import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import type { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
 import { alog } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { addBagExCfg, maxBagExNum } from '#app/data/hero/room';
 import { HeroModel } from '#app/model/HeroModel';
@@ -7,6 +6,7 @@ import type { BagRoot } from '#app/view/bag/verson2/BagTemplateView';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
 import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';

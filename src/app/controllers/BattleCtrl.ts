@@ -1,6 +1,5 @@
 import { BattleResLoad } from '#app/battle/load/BattleResLoad';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleData } from '#app/data/BattleData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { takePrize } from '#app/data/reward/fightPrize';
@@ -17,6 +16,7 @@ import type { MultiplexBattleSetView } from '#app/view/battleSet/multiplex/Multi
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { Ctrl } from '#core/Ctrl';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,6 +1,4 @@
 import { GuildTabInfo } from '#app/components/base/TabInfo';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { ItemData } from '#app/data/ItemData';
 import { GuildModel } from '#app/model/GuildModel';
@@ -10,6 +8,8 @@ import type { GuildHandleView } from '#app/view/guild/tips/GuildHandleView';
 import type { GuildInputTips } from '#app/view/guild/tips/GuildInputTips';
 import type { GuildTreasuryBoxInfo } from '#app/view/guild/treasury/GuildTreasuryBoxInfo';
 import { Ctrl } from '#core/Ctrl';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

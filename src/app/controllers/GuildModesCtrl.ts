@@ -1,7 +1,5 @@
 import { GuildTabInfo } from '#app/components/base/TabInfo';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { BOX_LEAGUES, boxRedKey, GuildWarData, groupRedKey, LEAGUES } from '#app/data/guild/GuildWarData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -13,6 +11,8 @@ import type { GuildRiskBoxPreview } from '#app/view/guild/risk/GuildRiskBoxPrevi
 import type { GuildRiskBoxPreviewAll } from '#app/view/guild/risk/GuildRiskBoxPreviewAll';
 import type { GuildRiskBoxReward } from '#app/view/guild/risk/GuildRiskBoxReward';
 import { Ctrl } from '#core/Ctrl';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

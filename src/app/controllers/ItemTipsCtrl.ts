@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import type { TaskNotice } from '#app/data/TaskFinishData';
@@ -35,6 +34,7 @@ import type { SimpleBuyTips } from '#app/view/tips/SimpleBuyTips';
 import type { TaskFinishTips } from '#app/view/tips/TaskFinishTips';
 import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,9 +1,9 @@
 import { floatingChat } from '#app/components/chat/ChatScript';
-import { GameRuleType, type RuleTexts } from '#app/config/GameRulesConfig';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { Ctrl } from '#core/Ctrl';
+import { GameRuleType, type RuleTexts } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
@@ -11,6 +10,7 @@ import { MineTeamBatSetScript } from '#app/view/mine/script/MineTeamBatSetScript
 import { MineTeamDefScript } from '#app/view/mine/script/MineTeamDefScript';
 import type { MineTLeaderBatSet } from '#app/view/mine/team/MineTLeaderBatSet';
 import { Ctrl } from '#core/Ctrl';
+import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,8 +1,8 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { HistoryRoleRank } from '#app/view/rank/HistoryRoleRank';
 import { Ctrl } from '#core/Ctrl';
+import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

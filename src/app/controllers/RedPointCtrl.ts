@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import type { RedKey } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { Ctrl } from '#core/Ctrl';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,10 +1,10 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { L } from '#app/config/L';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { SpHeadDetailView } from '#app/view/roleSet/SpHeadDetailView';
 import { Ctrl } from '#core/Ctrl';
+import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

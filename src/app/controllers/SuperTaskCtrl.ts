@@ -1,11 +1,11 @@
 import { TabInfo } from '#app/components/base/TabInfo';
-import { L } from '#app/config/L';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import type { ShengqiTaskGuardView } from '#app/view/shengqiTask/ShengqiTaskGuardView';
 import type { ShengqiTaskSelectView } from '#app/view/shengqiTask/ShengqiTaskSelectView';
 import type { SuperTaskGuardView } from '#app/view/superTask/SuperTaskGuardView';
 import type { SuperTeamSweepView } from '#app/view/superTask/SuperTeamSweepView';
 import { Ctrl } from '#core/Ctrl';
+import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

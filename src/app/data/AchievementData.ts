@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog, sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -1,7 +1,7 @@
-import { rowsOf, type Table } from '#app/config/C';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import { alog } from '#core/common/log';
+import { rowsOf, type Table } from '#core/config/C';
+import { ConfigBuilder } from '#core/config/ConfigBuilder';
 import { getOrCreate } from '#engine';
 import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import type { GActivityData } from '#formats/messages/activities';

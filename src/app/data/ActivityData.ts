@@ -1,6 +1,3 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ActivityDefinition, type KindRow } from '#app/view/activity/ActivityDefinition';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
@@ -9,6 +6,9 @@ import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { alog } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { List } from '#engine';
 import { EAcButtonPos, type EActValueType, EGetActListType } from '#enums/activity';

@@ -1,5 +1,5 @@
 import { BattleRecord, MAX_ROUND } from '#app/battle/report/BattleRecord';
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { ports } from '#core/ports';
 import { LocalData } from '#core/utils/LocalData';
 import { getOrCreate } from '#engine';

@@ -1,6 +1,6 @@
 import '../../../tests/stage';
 import { beforeEach, expect, test } from 'vitest';
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { FormationType } from '#enums/formation';
 import { records } from '#formats/records';
 import { BattleSetData } from './BattleSetData';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import { FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';

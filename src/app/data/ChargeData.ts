@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';

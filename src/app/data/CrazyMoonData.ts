@@ -1,5 +1,5 @@
-import { C, rowsOf, type Table } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { C, rowsOf, type Table } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { Derived } from '#app/config/Derived';
-import { groupInto } from '#app/config/grouping';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { Derived } from '#core/config/Derived';
+import { groupInto } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { DAILY_BATTLE, DAILY_FUNCTION, DAILY_TYPES, DailySetting, DailyType, isDailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,5 +1,5 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';

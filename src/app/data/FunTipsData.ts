@@ -1,8 +1,8 @@
-import { C, rowsOf } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import type { Cfg } from '#formats/records';
 import { HeroData } from './HeroData';

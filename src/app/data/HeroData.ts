@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
 import { HeroData } from './HeroData';

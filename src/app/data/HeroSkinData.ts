@@ -1,8 +1,8 @@
-import { C, rowsOf, type Table } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { Derived } from '#app/config/Derived';
-import { groupBy } from '#app/config/grouping';
 import { sayError } from '#core/common/log';
+import { C, rowsOf, type Table } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { Derived } from '#core/config/Derived';
+import { groupBy } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { GCFGType } from '#enums/common';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { WAR_SPIRIT_PARTS, WarSpiritSetting } from '#enums/warSpirits';

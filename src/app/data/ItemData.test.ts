@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { L } from '#app/config/L';
 import { EquipModel } from '#app/model/EquipModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { LoginModel } from '#app/model/LoginModel';
+import { L } from '#core/config/L';
 import { completeResponse } from '#core/net/parse/Reader';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';

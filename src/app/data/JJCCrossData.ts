@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { sayError } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import {
   BracketReward,

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { ARENA_TICKET, DEFAULT_FREE_FIGHTS, FREE_FIGHTS_SETTING } from '#enums/ladder';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { EMailTidType, MailRewardType, MailSender, MailType } from '#enums/mail';

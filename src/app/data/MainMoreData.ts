@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
 import { EFuncType } from '#enums/EFuncType';
 import type { ButtonEntry } from './ActivityData';
 import { type RedKey, RedPointData } from './RedPointData';

@@ -1,5 +1,5 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { MineConfig } from '#app/data/MineConfig';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { stringFormat } from '#app/config/stringFormat';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
+import { C } from '#core/config/C';
+import { stringFormat } from '#core/config/stringFormat';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { SummonHeroType } from '#enums/summon';

@@ -1,8 +1,8 @@
-import { C, rowsOf } from '#app/config/C';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { QiriModel } from '#app/model/QiriModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';

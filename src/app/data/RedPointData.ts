@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { Handler, type Method } from '#engine';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { Bodies } from '#core/notifications';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';

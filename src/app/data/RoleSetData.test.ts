@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';

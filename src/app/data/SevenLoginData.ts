@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

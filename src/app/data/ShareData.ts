@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ClientEnum, GameConst } from '#client/GameConst';
 import { hideCopyButton, showCopyButton } from '#client/native/copyButton';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';

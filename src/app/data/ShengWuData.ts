@@ -1,7 +1,7 @@
-import { Derived } from '#app/config/Derived';
-import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
+import { Derived } from '#core/config/Derived';
+import { L } from '#core/config/L';
 import { fresh } from '#core/utils/fresh';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { CAMPS, TrialSetting } from '#enums/trials';

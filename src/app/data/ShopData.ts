@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { sayError } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

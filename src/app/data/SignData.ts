@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { GameConst } from '#client/GameConst';
 import { alog } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { GrowthKind } from '#enums/stronger';
 import type { Reply } from '#formats/messages';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

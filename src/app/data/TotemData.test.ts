@@ -2,8 +2,8 @@
 import './TotemData';
 import '../../../tests/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { TotemModel } from '#app/model/TotemModel';
+import { C } from '#core/config/C';
 import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';

@@ -1,9 +1,9 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { Derived } from '#app/config/Derived';
-import { groupInto, keyBy } from '#app/config/grouping';
-import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TotemModel } from '#app/model/TotemModel';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { Derived } from '#core/config/Derived';
+import { groupInto, keyBy } from '#core/config/grouping';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';

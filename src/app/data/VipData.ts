@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
+import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';

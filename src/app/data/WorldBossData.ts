@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C, rowsOf } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

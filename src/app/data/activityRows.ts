@@ -1,5 +1,5 @@
-import { rowsOf, type Table } from '#app/config/C';
 import type { KindRow } from '#app/view/activity/ActivityDefinition';
+import { rowsOf, type Table } from '#core/config/C';
 import { EActValueType } from '#enums/activity';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';

@@ -1,5 +1,5 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType, TipsType } from '#enums/common';
 import { type Prices, priceSetting, SummonSetting } from '#enums/summon';
 import type { GItem } from '#formats/records';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import type { DropItem } from '#formats/records/forms';
 

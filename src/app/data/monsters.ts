@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import type { Cfg } from '#formats/records';
 
 /** The monsters of a group, in the order of their slots. */

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { MilestoneState, ROAD_ID_STEP } from '#enums/trials';
 import type { MsgCheckReward } from '#formats/messages/trials';
 import type { Cfg, GItem } from '#formats/records';

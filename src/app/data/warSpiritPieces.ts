@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Cfg, Gain } from '#formats/records';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { Bootstrap } from '#core/common/Bootstrap';
 import { GameMain } from '#core/common/GameMain';
 import { alog } from '#core/common/log';
+import { L } from '#core/config/L';
 import { CSocket } from '#core/net/CSocket';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';

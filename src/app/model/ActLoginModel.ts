@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { ActLoginData } from '#app/data/ActLoginData';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EActivityID, EActivityType, EActTierState } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import type { ChatMsg } from '#app/data/ChatData';
 import { ChatData, type ChatLine, isLuckLine, templateKindOf } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
@@ -12,6 +10,8 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageCallback } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';

@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { CrazyMoonData, DAILY_PACK_KEY } from '#app/data/CrazyMoonData';
@@ -12,6 +10,8 @@ import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';

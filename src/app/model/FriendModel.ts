@@ -1,10 +1,10 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FriendData } from '#app/data/FriendData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { BodyArguments, NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { GuildData } from '#app/data/GuildData';
 import { GuildSkillData } from '#app/data/GuildSkillData';
@@ -9,6 +8,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';

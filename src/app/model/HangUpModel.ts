@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { AchievementData } from '#app/data/AchievementData';
 import { HangUpData } from '#app/data/HangUpData';
 import { isClaimable } from '#app/data/taskLists';
 import { AModel } from '#core/base/Model';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

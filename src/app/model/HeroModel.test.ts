@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { addBagExCfg, checkHeroBagCapacity, maxBagExNum } from '#app/data/hero/room';
+import { C } from '#core/config/C';
 import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { _R } from '#core/observer/_R';

@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import { HeroChangeData } from '#app/data/HeroChangeData';
 import { HeroData } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
@@ -17,6 +16,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
+import { L } from '#core/config/L';
 import type { Relayed } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

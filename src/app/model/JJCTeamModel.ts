@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
+import { L } from '#core/config/L';
 import type { BodyArguments } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

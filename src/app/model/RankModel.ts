@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { RankData } from '#app/data/RankData';
 import { AModel } from '#core/base/Model';
+import { C } from '#core/config/C';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { ShareData } from '#app/data/ShareData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

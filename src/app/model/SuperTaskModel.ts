@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { type LastTrial, SuperTaskData } from '#app/data/SuperTaskData';
 import { AModel } from '#core/base/Model';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

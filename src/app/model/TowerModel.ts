@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
+import { L } from '#core/config/L';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { ports } from '#core/ports';

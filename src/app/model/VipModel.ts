@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { VipData } from '#app/data/VipData';
@@ -6,6 +5,7 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

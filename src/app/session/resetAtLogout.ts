@@ -1,4 +1,3 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { AchievementData } from '#app/data/AchievementData';
 import { ActBossData } from '#app/data/ActBossData';
 import { ActCardsData } from '#app/data/ActCardsData';
@@ -85,6 +84,7 @@ import { GuideModel } from '#app/model/GuideModel';
 import { HeroModel } from '#app/model/HeroModel';
 import { VipModel } from '#app/model/VipModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 
 /** Everything that is reset at logout, in this order. */

@@ -1,13 +1,13 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
-import { GameConst } from '#client/GameConst';
 import { TUtils } from '#client/tools/TUtils';
 import { sayError } from '#core/common/log';
 import type { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { type Callback, callBack, DESIGN } from '#engine';
+import { setViewFull } from '#core/view/fitting';
+import { type Callback, callBack } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Gain, GItem } from '#formats/records/forms';
 import { getCapInt, numberFormat } from './numbers';
@@ -76,8 +76,5 @@ export const AUtils = {
     component.moveTo(Math.floor(width / 2), Math.floor(height / 2));
   },
 
-  /** Gives a view the stage's height. On wide screens it keeps the design's, and is scaled as a whole. */
-  setViewFull(view: AComponent): void {
-    view.height = GameConst.sizeRatio < 1.5 ? DESIGN.height : R.app.stage.height;
-  },
+  setViewFull,
 };

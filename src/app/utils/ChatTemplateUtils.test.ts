@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatModel } from '#app/model/ChatModel';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ChatTemplateType, ChatType } from '#enums/chat';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import '../../../tests/stage';

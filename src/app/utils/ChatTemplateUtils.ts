@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ChatTemplateType } from '#enums/chat';
 import { PropType } from '#enums/ItemEnums';

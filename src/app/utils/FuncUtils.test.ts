@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { followers } from '#app/config/followers';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { followers } from '#core/config/followers';
 import { _R } from '#core/observer/_R';
 import { Observer } from '#core/observer/Observer';
 import { ports } from '#core/ports';

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import type { Cfg } from '#formats/records';
 
 type Bonus = Cfg<'HeroHalosCfg'>;

@@ -1,10 +1,10 @@
-import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { type ChargeDot, DotPlatformUtils, EDotTriggerType, EPayDotType } from '#client/net/DotPlatformUtils';
 import { PlatformUtils } from '#client/net/PlatformUtils';
 import { alog, sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,7 +1,7 @@
 import { TeamIcon } from '#app/components/chat/TeamIcon';
-import { L } from '#app/config/L';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EComViewName, ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';

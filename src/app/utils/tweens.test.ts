@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { AEase } from '#core/utils/AEase';
+import { ATween } from '#core/utils/ATween';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { clock, Node } from '#engine';
-import { AEase } from './AEase';
-import { ATween } from './ATween';
-import { ATweenAction } from './ATweenAction';
 import { ShockUtils } from './ShockUtils';
 
 test('a tween chain runs step by step, including sets and calls', () => {

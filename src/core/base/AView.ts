@@ -1,4 +1,3 @@
-import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { DESIGN, Image, type Node, type Pointer } from '#engine';
 import { PopEnum } from '#enums/view';
@@ -8,6 +7,7 @@ import { AComponent } from '../component/AComponent';
 import { OpeningRequests } from '../net/OpeningRequests';
 import { type CoinBar, ports } from '../ports';
 import { PathMgr } from '../utils/PathMgr';
+import { setViewFull } from '../view/fitting';
 import { ViewInfo } from '../view/ViewInfo';
 import { ViewMgr } from '../view/ViewMgr';
 import { type GuideAction, stepGuide } from './viewGuide';
@@ -65,7 +65,7 @@ export class AView<Data = unknown> extends AComponent {
   fitStage(): void {
     if (!this.isWhole) return;
     this.width = DESIGN.width;
-    AUtils.setViewFull(this);
+    setViewFull(this);
   }
 
   /** A view is created when it is first added to the stage, not when its scene is built: `viewInfo` is set by then. */

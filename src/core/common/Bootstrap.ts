@@ -1,10 +1,10 @@
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
-import { L } from '#app/config/L';
 import { _GameMain } from '#client/_GameMain';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
 import { EEvent } from '#enums/event/EEvent';
+import { ConfigBuilder } from '../config/ConfigBuilder';
+import { L } from '../config/L';
 import { CSocket } from '../net/CSocket';
 import { ParseFactory } from '../net/parse/ParseFactory';
 import { ParseEunm } from '../net/parse/Reader';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { _PathMgr } from '#client/tools/_PathMgr';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { letterName } from '#formats/atlas';
 import { sayError } from '../common/log';
+import { C } from '../config/C';
 
 const icons = (folder: string) => (file: string) => `res/assets/icon/${folder}/${file}`;
 const packed =

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GameConst } from '#client/GameConst';
 import { type Channel, type Handler, type Node, sound, touch } from '#engine';
 import { SoundIds, SoundTypes } from '#enums/sound';
 import { sayError } from '../common/log';
+import { C } from '../config/C';
+import { ConfigUtils } from '../config/ConfigUtils';
 import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from './PathMgr';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { DAY, HOUR, MINUTE, WEEKDAYS } from '#enums/time';
+import { L } from '../config/L';
 
 /** A run of one letter takes the plain number, a longer run a leading zero. */
 const fill = (run: string, value: number): string => (run.length > 1 ? String(value).padStart(2, '0') : String(value));

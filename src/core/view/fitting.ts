@@ -1,10 +1,15 @@
 import { GameConst } from '#client/GameConst';
-import { easing, tweens } from '#engine';
+import { DESIGN, easing, type Node, tweens } from '#engine';
 import { PopEnum, PopPosEnum } from '#enums/view';
 import type { AView } from '../base/AView';
 import { AppConst } from '../common/AppConst';
 import { R } from '../R';
 import { isFull, modeOf } from './modes';
+
+/** Gives a view the stage's height. On wide screens it keeps the design's, and is scaled as a whole. */
+export function setViewFull(view: Node): void {
+  view.height = GameConst.sizeRatio < 1.5 ? DESIGN.height : R.app.stage.height;
+}
 
 /** Scales and positions a view for the available area. */
 export function fitView(view: AView): void {

@@ -1,6 +1,6 @@
 import { type Base3dModel, recoverBelow } from '#app/components/model/Base3dModel';
-import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { cancelAll, Pool, timers } from '#engine';

@@ -1,8 +1,8 @@
 import { Base3dModel } from '#app/components/model/Base3dModel';
-import { C } from '#app/config/C';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { loadGroup, type Method, resources, timers } from '#engine';
 import { type ModelTemplate, models } from '#engine/three';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
+import { C } from '#core/config/C';
 import { BtStateType, BattleBuffSpecialType as Special } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
 import type { Cfg } from '#formats/records';

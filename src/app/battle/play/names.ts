@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { BattleSkillType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import type { BattleAction } from '../rounds/BattleAction';

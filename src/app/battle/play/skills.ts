@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleConf } from '#app/data/BattleConf';
 import { ShockUtils } from '#app/utils/ShockUtils';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleActType, BtStateType } from '#enums/battle';
 import type { BattleAction } from '../rounds/BattleAction';
 import { BattleHeroUnit } from '../units/BattleHeroUnit';

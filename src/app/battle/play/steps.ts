@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
+import { C } from '#core/config/C';
 import type { Point3 } from '#engine/three';
 import {
   BattleActType,

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { BattleSide, BattleType, FormatType } from '#enums/battle';
 import type { FightReport, ReportCamp } from '#formats/messages/fights';
 import { BattleRound } from '../rounds/BattleRound';

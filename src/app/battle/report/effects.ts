@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { BattleActType } from '#enums/battle';
 import type { ActionRecord, RoundRecord, SubActionRecord } from '../rounds/records';
 

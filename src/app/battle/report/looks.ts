@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HangUpData } from '#app/data/HangUpData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleType } from '#enums/battle';
 import { GCFGType } from '#enums/common';
 import type { ReportPlayer } from '#formats/messages/fights';

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { getOrCreate } from '#engine';
 import { BattleActType, BattleSkillMoveType, BattleSkillType, BtStateType } from '#enums/battle';
 import { BattleAction, keyOf } from './BattleAction';

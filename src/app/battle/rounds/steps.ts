@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { BattleActType, BattleHurtType, BattleSkillMoveType, BtStateType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import { BattleAction } from './BattleAction';

@@ -1,7 +1,7 @@
 import { SBattleSceneBase } from '#app/components/model/SBattleSceneBase';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleConf } from '#app/data/BattleConf';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';

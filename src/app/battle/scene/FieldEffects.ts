@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
+import { C } from '#core/config/C';
 import type { Node3D, Point3 } from '#engine/three';
 import { BattleSide, BattleEffHangPoint as Hang, BattleEffectType as Type } from '#enums/battle';
 import type { Cfg } from '#formats/records';

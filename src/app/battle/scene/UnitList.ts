@@ -1,8 +1,8 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleConf } from '#app/data/BattleConf';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { Node } from '#engine';
 import { models, type Node3D } from '#engine/three';
 import { BattleSide, type FormatType } from '#enums/battle';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
 import { getModelByCardId } from '#app/data/hero/cards';
+import { C } from '#core/config/C';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { tweens } from '#engine';
 import type { Point3 } from '#engine/three';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
+import { C } from '#core/config/C';
 
 /** A unit's buffs in order of arrival, with their stack counts. */
 export class Buffs {

@@ -1,7 +1,7 @@
 import type { Model3D } from '#app/components/model/Model3D';
-import { C } from '#app/config/C';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { Script, timers } from '#engine';
 import { type Colour4, Material, type Node3D, type Point3 } from '#engine/three';
 import { BattleEffHangPoint as Hang } from '#enums/battle';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { List, later, type Node } from '#engine';
 import { ItemEmpty } from '../pop/ItemEmpty';

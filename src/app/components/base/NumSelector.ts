@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { type Callback, callBack } from '#engine';
 import type { Nodes } from '#generated/nodes';
 

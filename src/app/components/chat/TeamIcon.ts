@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
-import { ATweenAction } from '#app/utils/ATweenAction';
+import { C } from '#core/config/C';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Label, Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { ChatData, type ChatLine } from '#app/data/ChatData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';

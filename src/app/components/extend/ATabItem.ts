@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 import { TabCell } from '../base/TabCell';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import type { Label } from '#engine';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { getHeroIconPath } from '#app/data/hero/cards';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Skeleton } from '#engine';
 import type { Nodes } from '#generated/nodes';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemModel } from '#app/model/ItemModel';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Callback, callBack, timers } from '#engine';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
+import { L } from '#core/config/L';
 import { ButtonState } from '#enums/ComEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { stage, tap, tapAt } from '../../../../tests/stage';

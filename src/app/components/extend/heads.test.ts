@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
+import { C } from '#core/config/C';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';

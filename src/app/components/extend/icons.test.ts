@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { clock, type Image, type Label, List, type Node, nextId, type Row, Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';

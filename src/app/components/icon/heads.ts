@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { getHeroIconPath } from '#app/data/hero/cards';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { PropType } from '#enums/ItemEnums';
 import type { Cfg } from '#formats/records';

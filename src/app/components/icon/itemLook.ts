@@ -1,7 +1,7 @@
-import { C, type Table } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { getHeroIconPath, getStarByCardId } from '#app/data/hero/cards';
 import { sayError } from '#core/common/log';
+import { C, type Table } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { ComScene } from '#app/scene/ComScene';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { clock, Node, Pool } from '#engine';

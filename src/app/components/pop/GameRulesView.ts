@@ -1,6 +1,6 @@
-import { GameRulesConfig, type RuleTexts } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { GameRulesConfig, type RuleTexts } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 import { allowMaskClose, playPopupEntrance } from './popupEntrance';
 

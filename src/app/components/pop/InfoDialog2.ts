@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { AUtils } from '#app/utils/AUtils';
+import { C } from '#core/config/C';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ItemIcon } from '../extend/ItemIcon';

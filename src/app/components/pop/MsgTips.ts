@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { tweens } from '#engine';
 import { type MsgData, MsgKind, UIMsg } from './UIMsg';

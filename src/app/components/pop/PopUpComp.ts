@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import type { GItem } from '#formats/records';

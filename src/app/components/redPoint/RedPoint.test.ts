@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { followers } from '#app/config/followers';
 import { RedPointCtrl } from '#app/controllers/RedPointCtrl';
 import { RedPointData, type RedPointOwner } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { RedPointModel } from '#app/model/RedPointModel';
+import { followers } from '#core/config/followers';
 import { R } from '#core/R';
 import { clock, Stage, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,5 +1,5 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RoleData } from '#app/data/RoleData';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GuildModeSetting } from '#enums/guildModes';

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { AUtils } from '#app/utils/AUtils';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import { GCFGType } from '#enums/common';
 import { GuildRiskBossType } from '#enums/guild';

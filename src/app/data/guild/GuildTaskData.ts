@@ -1,4 +1,4 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import type { Hero } from '#formats/messages/heroes';
 import { getHeroIdByCardId, getHeroJobByCardId, getHeroTeamByCardId, getStarByCardId } from './cards';
 

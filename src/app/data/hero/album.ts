@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { Derived } from '#app/config/Derived';
-import { groupBy } from '#app/config/grouping';
+import { C } from '#core/config/C';
+import { Derived } from '#core/config/Derived';
+import { groupBy } from '#core/config/grouping';
 import { EFuncType } from '#enums/EFuncType';
 import type { HeroMapData } from '#formats/messages/album';
 import type { Cfg } from '#formats/records';

@@ -1,5 +1,5 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { sayError } from '#core/common/log';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
 import type { Gain } from '#formats/records';
 

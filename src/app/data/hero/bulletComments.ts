@@ -1,4 +1,4 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { storage } from '#engine';
 import { RoleData } from '../RoleData';
 

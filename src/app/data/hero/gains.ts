@@ -1,8 +1,8 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FetterData } from '#app/data/FetterData';
 import { GuildSkillData } from '#app/data/GuildSkillData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { EFuncType } from '#enums/EFuncType';
 import type { Gain } from '#formats/records';
 import { getTotalAttr } from '../warSpiritPieces';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { checkUpStarShowRed } from '#app/data/hero/redPoints';
+import { C } from '#core/config/C';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { records } from '#formats/records';
 import { createHeroInfoInstance } from './HeroInfo';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { Derived } from '#app/config/Derived';
-import { groupBy } from '#app/config/grouping';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { Derived } from '#core/config/Derived';
+import { groupBy } from '#core/config/grouping';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { Cfg, Need } from '#formats/records';
 import { BattleSetData } from '../BattleSetData';

@@ -1,4 +1,4 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';

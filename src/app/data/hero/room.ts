@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { sayError } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { EAttrUnitType } from '#enums/common';
 import type { Gain } from '#formats/records';
 import { HeroData } from '../HeroData';

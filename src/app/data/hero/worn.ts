@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY, CASTING_STAR } from '#enums/gear';
 import type { Data } from '#formats/messages/shared';

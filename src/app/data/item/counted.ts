@@ -1,4 +1,4 @@
-import type { Table } from '#app/config/C';
+import type { Table } from '#core/config/C';
 
 /** Things that are alike are counted in one record, by their row in a table. Keys are always numbers. */
 export type Counted<R extends { num: number }> = Record<number, R | undefined>;

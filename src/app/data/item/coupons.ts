@@ -1,8 +1,8 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GuildData } from '#app/data/GuildData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';

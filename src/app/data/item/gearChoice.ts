@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { sayError } from '#core/common/log';
+import { C, rowsOf } from '#core/config/C';
 import type { ChuringaBase, EpigraphData, EquipBase } from '#formats/messages/gear';
 import type { Cfg } from '#formats/records';
 import { type Counted, withRows } from './counted';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { EColor } from '#enums/EColor';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import type { GProp, PropChange } from '#formats/messages/props';
 
 /** What the player holds, by the prop's id: one record, or a list where copies differ. */

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { PropType } from '#enums/ItemEnums';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';

@@ -1,9 +1,9 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ChargeData } from '#app/data/ChargeData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

@@ -1,6 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ChargeData } from '#app/data/ChargeData';
 import { ChatData } from '#app/data/ChatData';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
@@ -10,6 +8,8 @@ import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { VipData } from '#app/data/VipData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,7 +1,7 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

@@ -1,8 +1,8 @@
 import type { RedPoint } from '#app/components/redPoint/RedPoint';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { FunTipsItem } from '#app/view/funTips/FunTipsItem';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { buildNode, type Image, type Label, Node, Skeleton } from '#engine';

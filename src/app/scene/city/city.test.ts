@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RedPoint } from '#app/components/redPoint/RedPoint';
-import { followers } from '#app/config/followers';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
+import { followers } from '#core/config/followers';
 import { _R } from '#core/observer/_R';
 import { R } from '#core/R';
 import { classes, clock, downloads, files, Image, Label, Node, Stage } from '#engine';

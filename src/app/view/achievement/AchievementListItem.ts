@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { HangUpModel } from '#app/model/HangUpModel';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { AchieveGoal } from '#enums/tasks';
 import type { MsgAchieve } from '#formats/messages/achievements';
 import { chapterOf, levelOf, stageName } from '#formats/stage';

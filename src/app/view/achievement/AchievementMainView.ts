@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { AchievementData } from '#app/data/AchievementData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

@@ -1,8 +1,8 @@
-import type { Table } from '#app/config/C';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { AView } from '#core/base/AView';
+import type { Table } from '#core/config/C';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Label, type Node, timers } from '#engine';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Label, LoadedPicture } from '#engine';
 import { EActValueType } from '#enums/activity';
 import type { Nodes } from '#generated/nodes';

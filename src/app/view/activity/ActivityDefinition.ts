@@ -1,7 +1,7 @@
-import { C, type Table } from '#app/config/C';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActOperationData } from '#app/data/ActOperationData';
 import { alog } from '#core/common/log';
+import { C, type Table } from '#core/config/C';
 import type { EActivityType } from '#enums/activity';
 import type { SkinEnum } from '#enums/SkinEnum';
 import type { BusinessActivity } from '#formats/messages/activities';

@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { BootCampData } from '#app/data/BootCampData';
 import { ChargeData } from '#app/data/ChargeData';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
@@ -9,6 +8,7 @@ import { SevenLoginData } from '#app/data/SevenLoginData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
 import { EFuncType as F } from '#enums/EFuncType';
 
 /** What a function's button needs besides the function itself. */

@@ -1,6 +1,6 @@
 import type { CountdownLabel } from '#app/components/base/CountdownLabel';
-import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 
 const TEXT_TIME_LEFT = 6206016;

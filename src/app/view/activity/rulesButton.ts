@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
-import { GameRulesConfig, type GameRuleType } from '#app/config/GameRulesConfig';
+import { C } from '#core/config/C';
+import { GameRulesConfig, type GameRuleType } from '#core/config/GameRulesConfig';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import type { EFuncType } from '#enums/EFuncType';

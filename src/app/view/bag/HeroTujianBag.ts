@@ -1,5 +1,4 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
-import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import {
   AlbumState,
@@ -11,6 +10,7 @@ import {
 import { getHeroJobByCardId, getHeroTeamByCardId } from '#app/data/hero/cards';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';

@@ -1,12 +1,12 @@
 import type { GProp } from '#formats/messages/props';
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { BagCtrl } from '#app/controllers/BagCtrl';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { ItemModel } from '#app/model/ItemModel';
+import { C } from '#core/config/C';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';

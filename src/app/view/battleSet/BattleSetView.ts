@@ -1,5 +1,4 @@
 import { PopUpComp } from '#app/components/pop/PopUpComp';
-import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
@@ -7,6 +6,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

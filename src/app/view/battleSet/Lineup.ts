@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
@@ -8,6 +6,8 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FormationModel } from '#app/model/FormationModel';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';

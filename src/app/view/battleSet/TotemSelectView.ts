@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

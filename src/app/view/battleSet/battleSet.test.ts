@@ -1,7 +1,6 @@
 import { getHeroPowerById } from '#app/data/hero/strength';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
 import { BattleSetData } from '#app/data/BattleSetData';
@@ -11,6 +10,7 @@ import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
 import { FormationModel } from '#app/model/FormationModel';
 import { TotemModel } from '#app/model/TotemModel';
+import { C } from '#core/config/C';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';

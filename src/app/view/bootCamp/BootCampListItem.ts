@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { campProgressText, campTargetOf } from '#app/data/BootCampData';
 import { BootCampModel } from '#app/model/BootCampModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { CampGoal, TaskState } from '#enums/tasks';
 import type { MsgTrain } from '#formats/messages/tasks';
 import { stagesUpTo } from '#formats/stage';

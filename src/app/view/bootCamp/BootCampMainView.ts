@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
 import { BootCampData } from '#app/data/BootCampData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { BootCampModel } from '#app/model/BootCampModel';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

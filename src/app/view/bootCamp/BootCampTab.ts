@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { BootCampData } from '#app/data/BootCampData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

@@ -1,6 +1,5 @@
 import { ItemTimeLimit } from '#app/components/extend/ItemTimeLimit';
 import { itemLook } from '#app/components/icon/itemLook';
-import { L } from '#app/config/L';
 import { ChargeData } from '#app/data/ChargeData';
 import { ItemData } from '#app/data/ItemData';
 import { type Coupon, sellingTableOf, targetOf } from '#app/data/item/coupons';
@@ -8,6 +7,7 @@ import { heldOf } from '#app/data/item/props';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,12 +1,12 @@
 import { SentLine } from '#app/components/chat/SentLine';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import { timers } from '#engine';

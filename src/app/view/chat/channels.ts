@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { GuildData } from '#app/data/GuildData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
@@ -6,6 +5,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import { ChatType, GuildChannel, TeamChannel } from '#enums/chat';
 import { EFuncType as F } from '#enums/EFuncType';
 

@@ -1,9 +1,9 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { CarnivalTaskStatus } from '#enums/carnival';
 import { EEvent } from '#enums/event/EEvent';

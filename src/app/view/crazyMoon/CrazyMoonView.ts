@@ -1,11 +1,11 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

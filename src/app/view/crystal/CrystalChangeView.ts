@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { rowOf } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { CostFormat, CostLine } from '#app/view/equip/comp/CostLine';
+import { C } from '#core/config/C';
 import { TipsType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Gain, GItem } from '#formats/records';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { DailyData } from '#app/data/DailyData';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { DailyData } from '#app/data/DailyData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
 import type { DailyType } from '#enums/daily';

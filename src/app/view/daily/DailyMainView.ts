@@ -1,7 +1,4 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { DailyData } from '#app/data/DailyData';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
@@ -9,6 +6,9 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { DailyData } from '#app/data/DailyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DailyModel } from '#app/model/DailyModel';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';

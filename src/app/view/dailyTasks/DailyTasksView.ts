@@ -1,11 +1,11 @@
 import type { TabHost } from '#app/components/base/TabHost';
 import type { TabInfo } from '#app/components/base/TabInfo';
-import { L } from '#app/config/L';
 import { DailyTasksData, TaskList } from '#app/data/DailyTasksData';
 import { byState } from '#app/data/taskLists';
 import { DailyTasksModel } from '#app/model/DailyTasksModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,8 +1,8 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { L } from '#app/config/L';
 import type { DarkMission } from '#app/data/DarkWalkerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface DarkWalkItem extends Nodes<'darkWalk/DarkWalkItem'> {}

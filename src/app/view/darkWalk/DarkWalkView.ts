@@ -1,11 +1,11 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { L } from '#app/config/L';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { DarkWalkModel } from '#app/model/DarkWalkModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { DungeonData } from '#app/data/DungeonData';
 import { ItemData } from '#app/data/ItemData';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { BUFF_ITEM_LIST, TempleSetting } from '#enums/temple';

@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EItemId } from '#enums/common';

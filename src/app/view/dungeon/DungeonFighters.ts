@@ -1,9 +1,9 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { C } from '#app/config/C';
 import { DungeonData } from '#app/data/DungeonData';
 import { ComScene } from '#app/scene/ComScene';
 import { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import type { Node, Point } from '#engine';
 import { ModelAniName } from '#enums/model';
 import { EDungeonValue, FULL } from '#enums/temple';

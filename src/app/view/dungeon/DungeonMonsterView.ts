@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { DungeonData } from '#app/data/DungeonData';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';

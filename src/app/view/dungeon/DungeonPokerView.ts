@@ -1,10 +1,10 @@
-import { L } from '#app/config/L';
 import { ALL_CARDS, DungeonData } from '#app/data/DungeonData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
+import { L } from '#core/config/L';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

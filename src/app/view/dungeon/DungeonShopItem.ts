@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import type { GoodsRecord } from '#app/view/shop/goods';
 import { discountTag, openGoodsTips } from '#app/view/shop/goodsLook';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';

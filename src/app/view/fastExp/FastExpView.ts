@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FastExpData } from '#app/data/FastExpData';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -9,6 +7,8 @@ import { MoonCardModel } from '#app/model/MoonCardModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';

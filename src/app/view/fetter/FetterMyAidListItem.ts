@@ -1,9 +1,9 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { GCFGType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
 import { getHeroIdByCardId, getHeroNameByHeroId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FetterData } from '#app/data/FetterData';
 import { RoleData } from '#app/data/RoleData';
 import { sayError } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { Node } from '#engine';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
 import { getStarByCardId } from '#app/data/hero/cards';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { FetterData } from '#app/data/FetterData';
+import { C } from '#core/config/C';
 import { HeroMainTabItem } from '../hero/HeroMainTabItem';
 
 /** The tab of one bond. */

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
+import { C } from '#core/config/C';
+import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import { EFuncType } from '#enums/EFuncType';
 
 /** Registers the rules of bonds. False when the tables have none. */

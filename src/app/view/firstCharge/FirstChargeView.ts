@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ChargeData } from '#app/data/ChargeData';
 import { HangUpData } from '#app/data/HangUpData';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

@@ -1,6 +1,6 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { FountainSetting } from '#enums/fountain';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { MsgLuckLogContent } from '#formats/messages/fountain';
 import type { GItem } from '#formats/records';

@@ -1,5 +1,5 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { FountainModel } from '#app/model/FountainModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import { EFuncType } from '#enums/EFuncType';
 import { PoolType } from '#enums/fountain';
 import { FountainPage } from './FountainPage';

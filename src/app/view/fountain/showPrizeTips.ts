@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { HeadClickType } from '#enums/common';
 import type { MsgRoleInfo } from '#formats/messages/friends';

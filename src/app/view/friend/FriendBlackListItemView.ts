@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { FriendModel } from '#app/model/FriendModel';
 import { GameConst } from '#client/GameConst';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';

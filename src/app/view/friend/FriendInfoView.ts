@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { ChatTemplateUtils } from '#app/utils/ChatTemplateUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { LuckySummon } from '#enums/friends';

@@ -1,11 +1,11 @@
 import type { TabInfo } from '#app/components/base/TabInfo';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ItemData } from '#app/data/ItemData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import type { AComponent } from '#core/component/AComponent';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { getOrCreate } from '#engine';

@@ -1,5 +1,4 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { ChatData } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
@@ -14,6 +13,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

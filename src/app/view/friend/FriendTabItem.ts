@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { EFuncType } from '#enums/EFuncType';
 import { FRAMES } from '#formats/kit';

@@ -1,6 +1,6 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
-import { L } from '#app/config/L';
 import { FriendData } from '#app/data/FriendData';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import type { Label, Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,10 +1,10 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { FunTipsData } from '#app/data/FunTipsData';
 import { FunTipsModel } from '#app/model/FunTipsModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { FundData, type FundDay } from '#app/data/FundData';
 import { ItemData } from '#app/data/ItemData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EItemCilckType } from '#enums/EItemCilckType';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { FundData } from '#app/data/FundData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

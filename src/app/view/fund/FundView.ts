@@ -1,6 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { FundData } from '#app/data/FundData';
 import { ItemData } from '#app/data/ItemData';
 import type { Coupon } from '#app/data/item/coupons';
@@ -10,6 +9,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { PayUtils } from '#app/utils/PayUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

@@ -1,11 +1,11 @@
 import { itemLook } from '#app/components/icon/itemLook';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GoldMoonData } from '#app/data/GoldMoonData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { GoldMoonModel } from '#app/model/GoldMoonModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';

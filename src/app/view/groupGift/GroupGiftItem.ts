@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import { LEVELS } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { GuideId, GuideStepBeginId, GuideType } from '#enums/guide';
 import type { GuideStep } from './GuideStep';
 

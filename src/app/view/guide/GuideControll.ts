@@ -1,10 +1,10 @@
-import { C } from '#app/config/C';
 import { GuideData } from '#app/data/GuideData';
 import { ItemData } from '#app/data/ItemData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { GuideModel } from '#app/model/GuideModel';
 import { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { alog } from '#core/common/log';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,5 +1,5 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, type Point, timers } from '#engine';

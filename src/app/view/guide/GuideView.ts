@@ -1,8 +1,8 @@
 import { ComButton } from '#app/components/extend/ComButton';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GuideModel } from '#app/model/GuideModel';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

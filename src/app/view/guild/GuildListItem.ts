@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GuildModel } from '#app/model/GuildModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { EColor } from '#enums/EColor';
 import { GuideId } from '#enums/guide';

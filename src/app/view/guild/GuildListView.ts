@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { GuildModel } from '#app/model/GuildModel';
 import { getCapInt } from '#app/utils/numbers';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { GFactionList } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
 import { Ink, TEXT_JOIN_LEVEL, TEXT_MEMBERS } from './rows';

@@ -1,10 +1,10 @@
 /** The checks and questions that come before the guild's requests. */
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { GuildData, UNKNOWN_POST } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildModel } from '#app/model/GuildModel';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildPermiss, GuildSetting } from '#enums/guild';

@@ -1,10 +1,10 @@
 /** What the guild's lists of guilds and of players share. */
 
 import type { HeadComp } from '#app/components/extend/HeadComp';
-import { L } from '#app/config/L';
 import { GuildData, type MemberRow } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { showHead } from '#app/view/friend/playerRow';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Label } from '#engine';
 import { HeadClickType } from '#enums/common';

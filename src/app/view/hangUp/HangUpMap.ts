@@ -1,12 +1,12 @@
 import type { TabInfo } from '#app/components/base/TabInfo';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';

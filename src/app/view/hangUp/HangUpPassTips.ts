@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';

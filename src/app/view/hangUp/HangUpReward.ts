@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { HangUpData, PassState } from '#app/data/HangUpData';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import type { Node } from '#engine';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { PassState } from '#app/data/HangUpData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';

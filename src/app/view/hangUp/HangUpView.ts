@@ -1,7 +1,4 @@
 import { Battle3DMgr } from '#app/battle/scene/Battle3DMgr';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HangUpData } from '#app/data/HangUpData';
@@ -12,6 +9,9 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { AppConst } from '#core/common/AppConst';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,7 +1,7 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
-import { L } from '#app/config/L';
 import { RedPointData } from '#app/data/RedPointData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
+import { L } from '#core/config/L';
 import { isLord, levelOf } from '#formats/stage';
 
 /** What can be done on the stage that is looked at. */

@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { HangUpData, PassState } from '#app/data/HangUpData';
+import { C, rowsOf } from '#core/config/C';
 import type { Cfg } from '#formats/records';
 
 type Milestone = Cfg<'CustomrRewardCfg'>;

@@ -1,11 +1,11 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { HeroChangeData, SwapList } from '#app/data/HeroChangeData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
 import { getMaterials, HeroSelectType, NeedType, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

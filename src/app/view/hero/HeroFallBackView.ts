@@ -1,5 +1,3 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
@@ -7,6 +5,8 @@ import { HeroSelectType, selectTypeOf } from '#app/data/hero/materials';
 import { sumItemCount } from '#app/data/hero/refunds';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
 import { HeroModel } from '#app/model/HeroModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

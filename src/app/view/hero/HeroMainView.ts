@@ -1,6 +1,4 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
@@ -16,6 +14,8 @@ import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';

@@ -1,11 +1,11 @@
 import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
-import { C } from '#app/config/C';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { getHeroJobByCardId, getHeroMaxLevelByCardId, getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { getTujianAttr, getTujianPower } from '#app/data/hero/strength';
 import { getColorByQua } from '#app/data/item/kinds';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { HeroSelectType } from '#app/data/hero/materials';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';

@@ -1,7 +1,4 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData, HeroResTipsType } from '#app/data/HeroResolveData';
@@ -11,6 +8,9 @@ import { isDefending, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,11 +1,11 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

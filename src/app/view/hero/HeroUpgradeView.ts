@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { checkPup, getHeroMaxLevelByCardId } from '#app/data/hero/cards';
@@ -10,6 +8,8 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';

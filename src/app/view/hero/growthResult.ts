@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import {
@@ -9,6 +8,7 @@ import {
   getStarByCardId,
 } from '#app/data/hero/cards';
 import { getHeroAttr } from '#app/data/hero/strength';
+import { C } from '#core/config/C';
 
 /** The data of the growth result window. */
 export interface Growth {

@@ -1,14 +1,14 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { SShowModel } from '#app/components/model/SShowModel';
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { getHeroIdByCardId, getHeroNameByHeroId, getModelByCardId } from '#app/data/hero/cards';
 import { defendersFirst, getComposeHaveCardNum, getComposeTeamList, needsOf } from '#app/data/hero/materials';
 import { checkComposeSortListRed } from '#app/data/hero/redPoints';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { NeedType } from '#app/data/hero/materials';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import type { Need } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import type { FormationReply } from '#app/data/BattleSetData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
@@ -13,6 +11,8 @@ import { JJCModel } from '#app/model/JJCModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';

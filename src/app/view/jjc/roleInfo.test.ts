@@ -1,8 +1,8 @@
 import '#generated/views';
 import { expect, test, vi } from 'vitest';
-import { C, rowsOf } from '#app/config/C';
 import { HeroCtrl } from '#app/controllers/HeroCtrl';
 import { RoleData } from '#app/data/RoleData';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, type Node } from '#engine';

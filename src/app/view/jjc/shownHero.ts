@@ -1,10 +1,10 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { createHeroInfoInstance } from '#app/data/hero/HeroInfo';
 import { getColorByQua } from '#app/data/item/kinds';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label } from '#engine';
 import { CClkSource } from '#enums/CrystalEnums';

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { MailData } from '#app/data/MailData';
 import { MailModel } from '#app/model/MailModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

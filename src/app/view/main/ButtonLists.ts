@@ -1,8 +1,8 @@
 import type { BaseList } from '#app/components/base/BaseList';
-import { C, rowsOf } from '#app/config/C';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { GuideView } from '#app/view/guide/GuideView';
+import { C, rowsOf } from '#core/config/C';
 import { ports } from '#core/ports';
 import { type Node, timers, tweens } from '#engine';
 import { EAcButtonPos as Slot } from '#enums/activity';

@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { ChargeData } from '#app/data/ChargeData';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
@@ -6,6 +5,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { alog } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { later, Skeleton, timers } from '#engine';

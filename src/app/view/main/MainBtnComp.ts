@@ -1,12 +1,12 @@
 import type { RedPoint } from '#app/components/redPoint/RedPoint';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { ItemData } from '#app/data/ItemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { HeroTujianBag } from '#app/view/bag/HeroTujianBag';
 import { HeroBag2 } from '#app/view/bag/verson2/HeroBag2';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, Skeleton, tweens } from '#engine';

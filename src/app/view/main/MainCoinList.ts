@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { GameRulesConfig } from '#app/config/GameRulesConfig';
 import { ActivityData } from '#app/data/ActivityData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { ASprite } from '#core/component/ASprite';
+import { C } from '#core/config/C';
+import { GameRulesConfig } from '#core/config/GameRulesConfig';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
 import { EFuncType } from '#enums/EFuncType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { type Coin, isSold } from './MainCoinItem';

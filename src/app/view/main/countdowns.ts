@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
 import { QiriData } from '#app/data/QiriData';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';

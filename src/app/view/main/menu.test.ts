@@ -1,11 +1,11 @@
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { MenuCtrl } from '#app/controllers/MenuCtrl';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { C } from '#core/config/C';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
 import { ActivityNoticeData, type CalendarEntry } from '#app/data/ActivityNoticeData';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
 import type { ARichText } from '#app/components/base/ARichText';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,10 +1,10 @@
-import { C, rowsOf } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { MatrixData } from '#app/data/MatrixData';
 import { RoleData } from '#app/data/RoleData';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';

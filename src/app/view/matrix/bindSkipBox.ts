@@ -1,7 +1,7 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
-import { L } from '#app/config/L';
 import { MatrixData } from '#app/data/MatrixData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import type { EFuncType } from '#enums/EFuncType';
 
 /** Binds a box that skips a draw's animation. It can be ticked only while its function is open. */

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { MatrixData } from '#app/data/MatrixData';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';

@@ -1,5 +1,3 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { MineCtrl } from '#app/controllers/MineCtrl';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
@@ -7,6 +5,8 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
@@ -6,6 +5,7 @@ import { type MineChatEntry, MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';

@@ -1,7 +1,7 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,6 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

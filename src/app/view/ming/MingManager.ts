@@ -1,8 +1,8 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import type { HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
 import { MingModel } from '#app/model/MingModel';
 import { ManagerPage } from '#app/view/equip/manager/ManagerPage';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { SETTING_MING_STAR } from '#enums/gear';
 import { mingWearLevel } from './rules';
 

@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { rowOf } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
@@ -8,6 +7,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import type { CostFormat } from '#app/view/equip/comp/CostLine';
 import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,6 +1,3 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getSkillCfg } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
@@ -8,6 +5,9 @@ import { withRows } from '#app/data/item/counted';
 import { MingModel } from '#app/model/MingModel';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { MING_TYPES } from '#enums/gear';

@@ -1,10 +1,10 @@
 import type { RewardRow } from '#app/components/rewards/RewardRow';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { Coupon } from '#app/data/item/coupons';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, type Node } from '#engine';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
 import type { Coupon } from '#app/data/item/coupons';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MoonCardModel } from '#app/model/MoonCardModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';

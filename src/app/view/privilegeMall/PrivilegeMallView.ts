@@ -1,10 +1,10 @@
-import { C, rowsOf } from '#app/config/C';
 import { ChargeData } from '#app/data/ChargeData';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,13 +1,13 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C, rowsOf } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { DAY_MS, QiriData } from '#app/data/QiriData';
 import { byState } from '#app/data/taskLists';
 import { QiriModel } from '#app/model/QiriModel';
 import { PayUtils } from '#app/utils/PayUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';

@@ -1,6 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ChargeData } from '#app/data/ChargeData';
 import { ItemData } from '#app/data/ItemData';
 import { QiriData } from '#app/data/QiriData';
@@ -9,6 +7,8 @@ import { QiriModel } from '#app/model/QiriModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label } from '#engine';

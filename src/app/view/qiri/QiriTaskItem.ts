@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { QiriData } from '#app/data/QiriData';
 import { QiriModel } from '#app/model/QiriModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { TARGET_TASK_DAYS, TargetGoal, TargetStatus, TaskState } from '#enums/tasks';
 import { stageProgress, stagesUpTo } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';

@@ -1,8 +1,8 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { L } from '#app/config/L';
 import { RankData } from '#app/data/RankData';
 import { RankModel } from '#app/model/RankModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,8 +1,8 @@
-import { C, rowsOf } from '#app/config/C';
 import { RankData } from '#app/data/RankData';
 import { RoleData } from '#app/data/RoleData';
 import { RankModel } from '#app/model/RankModel';
 import { AComponent } from '#core/component/AComponent';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { RankListType } from '#enums/rank';

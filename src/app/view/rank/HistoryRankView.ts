@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { RankData } from '#app/data/RankData';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { RankListType } from '#enums/rank';

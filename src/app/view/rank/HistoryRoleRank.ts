@@ -1,7 +1,7 @@
 import type { RankingEntry } from '#app/components/ranking/RankingRow';
-import { L } from '#app/config/L';
 import { RankModel } from '#app/model/RankModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { RankListType } from '#enums/rank';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

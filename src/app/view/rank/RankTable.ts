@@ -1,7 +1,7 @@
 import type { RankingEntry } from '#app/components/ranking/RankingRow';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import type { Nodes } from '#generated/nodes';
 

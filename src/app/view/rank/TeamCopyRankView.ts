@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { TeamCopyRank } from '#formats/messages/teamCopy';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { RewardItem } from '#app/view/bag/comp/RewardItem';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
 

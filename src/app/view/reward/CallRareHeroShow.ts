@@ -1,11 +1,11 @@
 import { Base3dModel } from '#app/components/model/Base3dModel';
 import { Model3D } from '#app/components/model/Model3D';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

@@ -1,6 +1,4 @@
 import type { DialogData } from '#app/components/pop/InfoDialog';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
 import { NEVER_EXPIRES } from '#app/data/RoleSetData';
@@ -8,6 +6,8 @@ import { FrameAct, RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

@@ -1,11 +1,11 @@
 import type { BaseList } from '#app/components/base/BaseList';
 import { TabInfo } from '#app/components/base/TabInfo';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { HeadType, RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 
 import { R } from '#core/R';

@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 
 import type { Nodes } from '#generated/nodes';
 import { RolePage } from './RolePage';

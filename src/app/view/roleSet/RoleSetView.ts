@@ -1,6 +1,4 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
@@ -8,6 +6,8 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 
 import { R } from '#core/R';

@@ -1,6 +1,6 @@
 import { headPicture } from '#app/components/icon/heads';
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ItemData } from '#app/data/ItemData';
 import { HeadType, RoleSetData } from '#app/data/RoleSetData';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Cfg } from '#formats/records';
 

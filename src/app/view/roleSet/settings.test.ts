@@ -1,10 +1,10 @@
 import '#generated/views';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ATabView } from '#app/components/base/ATabView';
-import { L } from '#app/config/L';
 import { RoleSetCtrl } from '#app/controllers/RoleSetCtrl';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { L } from '#core/config/L';
 import type { Message } from '#core/net/message';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';

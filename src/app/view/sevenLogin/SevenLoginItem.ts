@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,11 +1,11 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SevenLoginModel } from '#app/model/SevenLoginModel';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

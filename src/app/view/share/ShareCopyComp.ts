@@ -1,4 +1,3 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -6,6 +5,7 @@ import { ShareUtils } from '#app/utils/ShareUtils';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { AComponent } from '#core/component/AComponent';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { ShareDotType, ShareSetting } from '#enums/share';

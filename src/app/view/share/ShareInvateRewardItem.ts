@@ -1,9 +1,9 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/share';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

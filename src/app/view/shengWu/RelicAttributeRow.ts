@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,11 +1,11 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
-import { C } from '#app/config/C';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { mergeGains, ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 import { nameOfGain, valueOfGain } from './RelicAttributeRow';

@@ -1,6 +1,6 @@
-import { ATween } from '#app/utils/ATween';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
+import { ATween } from '#core/utils/ATween';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgRelicLevelOpen } from '#formats/messages/trials';
 import type { Nodes } from '#generated/nodes';

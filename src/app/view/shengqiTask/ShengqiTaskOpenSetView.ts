@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,6 +1,6 @@
 import { showMedalTint } from '#app/components/ranking/RankBadge';
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';

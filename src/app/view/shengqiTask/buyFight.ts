@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { ChargeData } from '#app/data/ChargeData';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';

@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ALL_CAMPS, CAMPS, WEEKDAYS } from '#enums/trials';
 import type { MsgRelicLevelOpen } from '#formats/messages/trials';

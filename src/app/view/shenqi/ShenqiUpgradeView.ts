@@ -1,10 +1,10 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { ShenqiModel } from '#app/model/ShenqiModel';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
+import { C } from '#core/config/C';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { ChuringaBase } from '#formats/messages/gear';
 import type { Cfg, GItem } from '#formats/records';

@@ -1,6 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
 import { VipData } from '#app/data/VipData';
@@ -10,6 +8,8 @@ import { GameConst } from '#client/GameConst';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

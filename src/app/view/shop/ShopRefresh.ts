@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ShopModel } from '#app/model/ShopModel';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

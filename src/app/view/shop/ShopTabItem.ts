@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ShopData } from '#app/data/ShopData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
 import { SUMMON_SHOP } from '#enums/shop';

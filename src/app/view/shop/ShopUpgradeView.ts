@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
@@ -8,6 +7,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { ShopModel } from '#app/model/ShopModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';

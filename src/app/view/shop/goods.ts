@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ShopModel } from '#app/model/ShopModel';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgGoods } from '#formats/messages/shop';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
 import { isMarketPlate } from '#enums/shop';
 import type { Cfg } from '#formats/records';
 

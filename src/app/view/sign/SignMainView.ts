@@ -1,7 +1,7 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { SignData } from '#app/data/SignData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { SignModel } from '#app/model/SignModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { FoldRow } from './FoldRow';

@@ -1,8 +1,8 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
-import { L } from '#app/config/L';
 import { getStarByCardId } from '#app/data/hero/cards';
 import { monstersOf } from '#app/data/monsters';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

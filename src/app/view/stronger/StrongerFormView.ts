@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
 import { StrongerData } from '#app/data/StrongerData';
 import { StrongerModel } from '#app/model/StrongerModel';
 import { AComponent } from '#core/component/AComponent';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 import { FoldList } from './FoldList';
 import { StrongerQuesItem } from './StrongerQuesItem';

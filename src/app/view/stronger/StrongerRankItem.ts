@@ -1,9 +1,9 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { heatOf, showHeat } from '#app/view/hero/discuss/heat';
 import { SkillRow } from '#app/view/hero/skill/SkillRow';
 import { ItemBox } from '#core/component/ItemBox';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

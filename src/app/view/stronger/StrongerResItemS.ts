@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
 import { JUMP_BACK } from '#enums/stronger';

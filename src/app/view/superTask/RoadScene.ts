@@ -1,5 +1,4 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { getHeros2Job } from '#app/data/hero/lists';
@@ -7,6 +6,7 @@ import { monstersOf } from '#app/data/monsters';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { type Node, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,8 +1,8 @@
 import { entryOfRole } from '#app/components/ranking/RankingRow';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

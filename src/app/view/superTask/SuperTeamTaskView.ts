@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,5 +1,4 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { type PickEcho, TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -8,6 +7,7 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import type { TotemChosen } from '#app/view/battleSet/comp/BattleTotemCom';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamCard extends Nodes<'teamCopy/TeamApplyItem'> {}

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { AchState, TeamCopyData } from '#app/data/TeamCopyData';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { AchState, TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ButtonState } from '#enums/ComEnums';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

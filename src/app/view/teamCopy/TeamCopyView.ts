@@ -1,7 +1,4 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { RankData } from '#app/data/RankData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
@@ -9,6 +6,9 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { setEnabled } from '#app/view/friend/playerRow';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';

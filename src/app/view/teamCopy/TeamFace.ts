@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { setEnabled } from '#app/view/friend/playerRow';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';

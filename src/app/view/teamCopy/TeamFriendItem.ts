@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AUtils } from '#app/utils/AUtils';
 import { showHead } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ButtonState } from '#enums/ComEnums';
 import type { FriendInfo } from '#formats/messages/teamCopy';

@@ -1,6 +1,4 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -8,6 +6,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { confirm, showHead } from '#app/view/friend/playerRow';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType, TipsType } from '#enums/common';

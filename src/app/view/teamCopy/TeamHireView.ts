@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { HEROES_PER_MEMBER } from '#enums/teamCopy';

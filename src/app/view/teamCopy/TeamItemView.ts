@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { getAllHeroes } from '#app/data/HeroData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ButtonState } from '#enums/ComEnums';

@@ -1,13 +1,13 @@
 import type { ComCombo } from '#app/components/extend/ComCombo';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
-import { testSwitches } from '#app/config/testSwitches';
 import { BattleData } from '#app/data/BattleData';
 import { BattleModel } from '#app/model/BattleModel';
 import { StatPanel } from '#client/StatPanel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
+import { testSwitches } from '#core/config/testSwitches';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,10 +1,10 @@
 import { Base3dModel } from '#app/components/model/Base3dModel';
 import { Model3D } from '#app/components/model/Model3D';
-import { C, rowsOf } from '#app/config/C';
 import { MemoryMgr } from '#app/manager/MemoryMgr';
 import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node3D } from '#engine/three';
 import { ModelAniName } from '#enums/model';

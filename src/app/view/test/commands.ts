@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ChatModel } from '#app/model/ChatModel';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ChatType } from '#enums/chat';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 

@@ -1,9 +1,9 @@
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { DemoCtrl } from '#app/controllers/DemoCtrl';
 import { ChatModel } from '#app/model/ChatModel';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, type Node, type TextInput } from '#engine';

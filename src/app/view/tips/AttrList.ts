@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
+import { L } from '#core/config/L';
 import { Column, Label } from '#engine';
 import type { Gain } from '#formats/records';
 

@@ -1,10 +1,10 @@
 import type { ItemEntry } from '#app/components/extend/ItemIcon';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AwardItem } from '#app/view/reward/AwardItem';
 import { RewardWindow } from '#app/view/reward/RewardWindow';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { EAwardTitileType, RewardType } from '#enums/RewardType';

@@ -1,10 +1,10 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { ItemModel } from '#app/model/ItemModel';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,8 +1,8 @@
 import { ItemTimeLimit } from '#app/components/extend/ItemTimeLimit';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EItemCilckType } from '#enums/EItemCilckType';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { ItemData } from '#app/data/ItemData';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EClkSource } from '#enums/EquipEnums';

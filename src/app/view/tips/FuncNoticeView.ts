@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 import type { PathRow } from './PathItem';
 

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';

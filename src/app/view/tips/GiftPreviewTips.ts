@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 
 export interface GiftPreviewTips extends Nodes<'tips/GiftPreviewTips'> {}

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface HangUpLockTips extends Nodes<'tips/HangUpLockTips'> {}

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { EquipModel } from '#app/model/EquipModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { ShenqiModel } from '#app/model/ShenqiModel';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

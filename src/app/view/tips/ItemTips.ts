@@ -1,6 +1,4 @@
 import type { ItemEntry } from '#app/components/extend/ItemIcon';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
@@ -12,6 +10,8 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
 import type { GuideAction } from '#core/base/viewGuide';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemModel } from '#app/model/ItemModel';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';

@@ -1,7 +1,5 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ASkeleton } from '#app/components/model/ASkeleton';
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { AdvData } from '#app/data/AdvData';
 import { RoleData } from '#app/data/RoleData';
 import { AdvModel } from '#app/model/AdvModel';
@@ -11,6 +9,8 @@ import type { CodeResult } from '#client/native/NativeHelper';
 import { AdType, SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

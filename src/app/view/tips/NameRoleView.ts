@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { ShareData } from '#app/data/ShareData';
@@ -6,6 +5,7 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';

@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

@@ -1,6 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';

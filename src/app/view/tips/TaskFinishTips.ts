@@ -1,10 +1,10 @@
-import { L } from '#app/config/L';
 import { TaskFinishData, type TaskTip } from '#app/data/TaskFinishData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
-import { ATween } from '#app/utils/ATween';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATween } from '#core/utils/ATween';
 import { PathMgr } from '#core/utils/PathMgr';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';

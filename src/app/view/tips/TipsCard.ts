@@ -1,9 +1,9 @@
 import type { ComButton } from '#app/components/extend/ComButton';
 import type { IconButton } from '#app/components/extend/IconButton';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, Label, Node } from '#engine';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroJobByCardId } from '#app/data/hero/cards';
 import { getSuitNum } from '#app/data/hero/worn';
 import { ItemData } from '#app/data/ItemData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import { type AttrBlock, AttrList } from './AttrList';
 

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { checkInStock, checkOnSale, type GoodsRecord } from '#app/view/shop/goods';
+import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { AUtils } from '#app/utils/AUtils';
 import { HeroUtils } from '#app/utils/HeroUtils';
+import { L } from '#core/config/L';
 import { FORMATION_SIZE, HaloKind } from '#enums/formation';
 import type { Cfg, Gain } from '#formats/records';
 

@@ -1,5 +1,3 @@
-import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ChargeData } from '#app/data/ChargeData';
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import { GuideData } from '#app/data/GuideData';
@@ -11,6 +9,8 @@ import { isFirstChargeLevel } from '#app/manager/popup/firstCharge';
 import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
+import { C, rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

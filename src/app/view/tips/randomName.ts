@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { SRandom } from '#app/utils/SRandom';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
 
 /** Which share of the names is drawn whole, in hundredths of a percent. */

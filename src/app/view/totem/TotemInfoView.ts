@@ -1,8 +1,8 @@
 import type { TotemRecord } from '#app/components/extend/TotemIcon';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { TotemData } from '#app/data/TotemData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 import { activeTalent, passiveTalents } from './talents';
 

@@ -1,5 +1,4 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { L } from '#app/config/L';
 import { RedPointData } from '#app/data/RedPointData';
 import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
@@ -8,6 +7,7 @@ import { TotemModel } from '#app/model/TotemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';

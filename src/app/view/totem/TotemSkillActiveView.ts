@@ -1,10 +1,10 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';

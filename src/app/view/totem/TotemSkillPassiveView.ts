@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';

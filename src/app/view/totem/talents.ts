@@ -1,9 +1,9 @@
 import type { TotemRecord } from '#app/components/extend/TotemIcon';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { TotemData } from '#app/data/TotemData';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Node } from '#engine';
 import { GCFGType } from '#enums/common';

@@ -1,10 +1,10 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
 import type { RewardTier } from '#app/components/rewards/RewardTierRow';
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ClearanceState, TowerType } from '#enums/tower';

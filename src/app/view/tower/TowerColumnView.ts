@@ -1,11 +1,11 @@
 import { ATabView } from '#app/components/base/ATabView';
 import { Model3D } from '#app/components/model/Model3D';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { monstersOf } from '#app/data/monsters';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,9 +1,9 @@
 import type { StarCondition } from '#app/components/extend/BattleStarItem';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

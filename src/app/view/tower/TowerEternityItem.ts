@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,5 +1,5 @@
 import type { RewardRow } from '#app/components/rewards/RewardRow';
-import { ConfigUtils } from '#app/config/ConfigUtils';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image } from '#engine';
 import { TowerSetting } from '#enums/tower';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { TowerData } from '#app/data/TowerData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TowerModel } from '#app/model/TowerModel';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';

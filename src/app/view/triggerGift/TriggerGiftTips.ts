@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

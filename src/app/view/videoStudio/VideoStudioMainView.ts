@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

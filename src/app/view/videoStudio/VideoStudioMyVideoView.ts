@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { EVideo, MAX_COLLECTED } from '#enums/replays';

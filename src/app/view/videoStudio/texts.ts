@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { VideoStudioData } from '#app/data/VideoStudioData';
+import { L } from '#core/config/L';
 import { EVideo } from '#enums/replays';
 
 const TEXT_LIKES_LEFT = 1400021;

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { VipData } from '#app/data/VipData';
 import { RoleModel } from '#app/model/RoleModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

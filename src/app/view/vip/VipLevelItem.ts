@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { VipData } from '#app/data/VipData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { VipTaskState } from '#enums/vip';
 import type { Nodes } from '#generated/nodes';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { type ShownTask, VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { type Node, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { ProtoDef } from '#enums/ProtoDef';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import type { Node } from '#engine';

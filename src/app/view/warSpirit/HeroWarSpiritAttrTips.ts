@@ -1,7 +1,7 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { getAttrName } from '#app/data/hero/strength';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { rolledValue, showLines } from './attrLines';

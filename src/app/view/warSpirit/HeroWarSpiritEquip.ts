@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import type { Image } from '#engine';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { type FuncTab, StripPlace } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EClkSource } from '#enums/EquipEnums';

@@ -1,5 +1,4 @@
 import type { ComButton } from '#app/components/extend/ComButton';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
@@ -10,6 +9,7 @@ import { attrName, attrValue } from '#app/view/equip/comp/attrText';
 import { AttrList } from '#app/view/tips/AttrList';
 import type { OfferedGoods } from '#app/view/tips/goodsOffer';
 import { TipsCard } from '#app/view/tips/TipsCard';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';

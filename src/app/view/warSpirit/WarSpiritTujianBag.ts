@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';

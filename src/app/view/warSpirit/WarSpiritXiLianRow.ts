@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import type { RandomAttr } from '#app/data/warSpiritPieces';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 import { rolledValue } from './attrLines';
 

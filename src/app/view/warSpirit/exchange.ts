@@ -1,12 +1,12 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';

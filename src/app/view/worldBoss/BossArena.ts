@@ -1,8 +1,8 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { getModelByCardId, getModelId } from '#app/data/hero/cards';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Label, Node, timers } from '#engine';

@@ -1,10 +1,10 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { TEXT_BOSS_CLOSED, WorldBossData } from '#app/data/WorldBossData';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ButtonState } from '#enums/ComEnums';

@@ -1,6 +1,6 @@
 import { showMedalTint } from '#app/components/ranking/RankBadge';
-import { C } from '#app/config/C';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

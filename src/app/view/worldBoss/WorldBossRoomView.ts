@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
@@ -10,6 +9,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';

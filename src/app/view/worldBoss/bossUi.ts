@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { getHeroCfgByGroupId } from '#app/data/hero/cards';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Cfg } from '#formats/records';
 

@@ -1,11 +1,11 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/hero/HeroInfo';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { durationOf, XSTaskData } from '#app/data/XSTaskData';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { durationOf, secondsLeftOf, stateOf } from '#app/data/XSTaskData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';

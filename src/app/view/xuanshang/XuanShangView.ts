@@ -1,6 +1,3 @@
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -9,6 +6,9 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { onHold } from '#app/view/equip/comp/onHold';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
 /** What the bounty board's buttons do: the checks and confirmations before each request. */
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { bountySetting, secondsLeftOf, starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { BountySetting, BountyState, BountyUseType } from '#enums/bounty';

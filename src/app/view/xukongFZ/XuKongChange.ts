@@ -1,6 +1,3 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
@@ -13,6 +10,9 @@ import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { NotificationName } from '#core/notifications';

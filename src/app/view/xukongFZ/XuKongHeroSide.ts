@@ -1,8 +1,8 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ComScene } from '#app/scene/ComScene';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,6 +1,4 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { canPay, dailyCap, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { ItemModel } from '#app/model/ItemModel';
@@ -14,6 +12,8 @@ import { onceAt } from '#app/view/reward/draws/onceAt';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

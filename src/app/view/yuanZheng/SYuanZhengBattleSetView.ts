@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { createHeroInfoInstance, readCard } from '#app/data/hero/HeroInfo';
 import { YuanZhengData } from '#app/data/YuanZhengData';
@@ -6,6 +5,7 @@ import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { type BattleSetMode, powerOf } from '#app/view/battleSet/modes';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';

@@ -1,9 +1,9 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { AComponent } from '#core/component/AComponent';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { FLOORS } from '#enums/expedition';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

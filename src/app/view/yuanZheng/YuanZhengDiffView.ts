@@ -1,7 +1,7 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import { R } from '#core/R';
 import { easing, type Node, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';

@@ -1,5 +1,3 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroByTeam } from '#app/data/hero/lists';
@@ -8,6 +6,8 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { type FuncTab, placeInStrip } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionSetting } from '#enums/expedition';

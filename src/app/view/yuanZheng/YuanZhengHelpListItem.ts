@@ -1,10 +1,10 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { confirm } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ButtonState } from '#enums/ComEnums';
 import { ExpeditionSetting } from '#enums/expedition';

@@ -1,6 +1,6 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { AView } from '#core/base/AView';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,6 +1,3 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
@@ -8,6 +5,9 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { BtStateType } from '#enums/battle';
 import type { Cfg } from '#formats/records';

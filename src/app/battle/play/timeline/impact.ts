@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { AUtils } from '#app/utils/AUtils';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleBuffType, BtStateType } from '#enums/battle';
 import { BattleEffect } from '../../effects/BattleEffect';
 import { BattleTime } from '../BattleTime';

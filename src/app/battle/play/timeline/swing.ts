@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { BattleSkillMoveType, ModelAttackAni } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
 import { BattleTime } from '../BattleTime';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { DungeonData } from '#app/data/DungeonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
+import { L } from '#core/config/L';
 import { LocalData } from '#core/utils/LocalData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';

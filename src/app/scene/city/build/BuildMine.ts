@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { MineData } from '#app/data/MineData';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Point } from '#engine';
 import { DAY } from '#enums/time';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';

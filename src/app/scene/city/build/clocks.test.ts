@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { L } from '#app/config/L';
 import { DungeonData } from '#app/data/DungeonData';
 import { MineData } from '#app/data/MineData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { WorldBossModel } from '#app/model/WorldBossModel';
+import { L } from '#core/config/L';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { clock, Image, Label, Node } from '#engine';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { ActBossData } from '#app/data/ActBossData';
 import { type ActivityRef, periodRows } from '#app/data/activityRows';
 import { RoleData } from '#app/data/RoleData';
 import { ActBossModel } from '#app/model/ActBossModel';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { EGoodsCondition } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,14 +1,14 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ActBossData } from '#app/data/ActBossData';
 import { type ActivityRef, periodRows, settingOf } from '#app/data/activityRows';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActBossModel } from '#app/model/ActBossModel';
 import { ActivityModel } from '#app/model/ActivityModel';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

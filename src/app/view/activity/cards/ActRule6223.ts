@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ActCardsData } from '#app/data/ActCardsData';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { BIG_PRIZE } from '#enums/activityGames';
 import { EFuncType } from '#enums/EFuncType';
 import type { GItem } from '#formats/records';

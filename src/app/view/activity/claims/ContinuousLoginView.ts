@@ -1,7 +1,7 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { L } from '#app/config/L';
 import { ActLoginData } from '#app/data/ActLoginData';
 import { ActLoginModel } from '#app/model/ActLoginModel';
+import { L } from '#core/config/L';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';

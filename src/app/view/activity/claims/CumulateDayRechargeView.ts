@@ -1,8 +1,8 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { ActChargeModel } from '#app/model/ActChargeModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

@@ -1,9 +1,9 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { L } from '#app/config/L';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActChargeModel } from '#app/model/ActChargeModel';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';

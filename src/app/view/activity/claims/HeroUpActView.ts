@@ -1,7 +1,7 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ActHeroData } from '#app/data/ActHeroData';
 import { ActHeroModel } from '#app/model/ActHeroModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EStarUpGoal } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ActLoginModel } from '#app/model/ActLoginModel';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { getCapInt } from '#app/utils/numbers';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { EActRowType, EActValueType } from '#enums/activity';

@@ -1,10 +1,10 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ActDiceData } from '#app/data/ActDiceData';
 import { settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActDiceModel } from '#app/model/ActDiceModel';
 import { hasDoneTask } from '#app/model/activityRedTests';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

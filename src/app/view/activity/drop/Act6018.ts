@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { settingOf } from '#app/data/activityRows';
 import { ItemData } from '#app/data/ItemData';
 import { ActivityModel } from '#app/model/ActivityModel';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,6 +1,6 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { reportShown } from '#app/view/charge/Offer';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import type { Offer } from '#app/view/charge/Offer';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EActValueType } from '#enums/activity';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ActCountData } from '#app/data/ActCountData';
+import { L } from '#core/config/L';
 import { EExpedRowType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

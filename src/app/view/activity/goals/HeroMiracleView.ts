@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ActHeroData } from '#app/data/ActHeroData';
+import { L } from '#core/config/L';
 import { EActRowType, EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ActHeroData } from '#app/data/ActHeroData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

@@ -1,7 +1,7 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import type { Label } from '#engine';
 import { EActValueType } from '#enums/activity';

@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';

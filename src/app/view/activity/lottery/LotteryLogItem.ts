@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { FounLogItem } from '#app/view/fountain/FounLogItem';
+import { C } from '#core/config/C';
 import type { GItem } from '#formats/records';
 
 /** A line of the lottery's log, in the words of the wishing pool's log. */

@@ -1,11 +1,11 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ActLotteryData } from '#app/data/ActLotteryData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ActLotteryModel } from '#app/model/ActLotteryModel';
 import { ItemModel } from '#app/model/ItemModel';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';

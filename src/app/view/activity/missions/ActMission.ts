@@ -1,7 +1,7 @@
-import type { Table } from '#app/config/C';
 import type { ActivityRef } from '#app/data/activityRows';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Table } from '#core/config/C';
 import { EActTaskStatus } from '#enums/activityGames';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';

@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { ActDiceModel } from '#app/model/ActDiceModel';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ActMission } from './ActMission';

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ButtonState } from '#enums/ComEnums';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

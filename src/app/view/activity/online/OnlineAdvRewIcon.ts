@@ -1,10 +1,10 @@
-import { L } from '#app/config/L';
 import { AdvData } from '#app/data/AdvData';
 import { AdvModel } from '#app/model/AdvModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { CodeResult } from '#client/native/NativeHelper';
 import { AdType, SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { RewardBadge } from './RewardBadge';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { EOnlineRewardType } from '#enums/activity';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { RoleData } from '#app/data/RoleData';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { ActivityData } from '#app/data/ActivityData';
 import { periodRows } from '#app/data/activityRows';
 import { ActCountModel } from '#app/model/ActCountModel';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';

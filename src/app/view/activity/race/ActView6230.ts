@@ -1,8 +1,8 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
-import { L } from '#app/config/L';
 import { ActCountData } from '#app/data/ActCountData';
 import { ActCountModel } from '#app/model/ActCountModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

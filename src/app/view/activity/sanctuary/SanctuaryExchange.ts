@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';

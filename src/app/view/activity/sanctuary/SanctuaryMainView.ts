@@ -1,9 +1,9 @@
 import { Model3D } from '#app/components/model/Model3D';
-import { L } from '#app/config/L';
 import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
 import { alog } from '#core/common/log';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { type Label, timers } from '#engine';
 import { EActValueType } from '#enums/activity';

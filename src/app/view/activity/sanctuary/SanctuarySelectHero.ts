@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { getAllHeroes } from '#app/data/HeroData';
 import { GetCanSelectMaterialList, NeedType } from '#app/data/hero/materials';
 import { HeroPicker, type Offer, strongestFirst } from '#app/view/hero/choice/HeroPicker';
 import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { HeroNeed } from '#formats/records';

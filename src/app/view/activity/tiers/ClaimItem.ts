@@ -1,6 +1,6 @@
 import type { ClaimState } from '#app/components/rewards/ClaimButton';
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { EActTierState } from '#enums/activity';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ButtonState } from '#enums/ComEnums';
 import type { MsgConvertActiGoods } from '#formats/messages/activityExchanges';

@@ -1,8 +1,8 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
+import { L } from '#core/config/L';
 import type { ViewData } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,5 +1,4 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
-import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { getMaxBuyNum } from '#app/data/hero/room';
@@ -9,6 +8,7 @@ import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

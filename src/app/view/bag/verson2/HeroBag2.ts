@@ -1,5 +1,4 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
-import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { getHeroMaxLevelByCardId } from '#app/data/hero/cards';
@@ -7,6 +6,7 @@ import { getFirstBagHeroes, getHeroBagData } from '#app/data/hero/lists';
 import { checkHeroRed } from '#app/data/hero/redPoints';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { isBreak } from '#app/view/hero/growthResult';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

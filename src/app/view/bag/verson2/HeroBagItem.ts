@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';

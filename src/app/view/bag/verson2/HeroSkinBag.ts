@@ -1,6 +1,6 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
-import { C } from '#app/config/C';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { AlbumState, getHeroTujianReward } from '#app/data/hero/album';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';

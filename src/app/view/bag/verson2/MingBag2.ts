@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { withRows } from '#app/data/item/counted';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { MingItem } from '#app/view/ming/MingItem';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';

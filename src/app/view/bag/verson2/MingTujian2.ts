@@ -1,5 +1,5 @@
-import { rowsOf } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
+import { rowsOf } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
+import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { canShowRedPoint, Mark, nextMark } from '#app/data/item/marks';
 import { ItemModel } from '#app/model/ItemModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';

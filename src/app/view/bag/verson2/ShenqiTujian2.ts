@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
+import { C, rowsOf } from '#core/config/C';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { SortTools } from '#app/utils/SortTools';
 import { WarSpiritItem } from '#app/view/warSpirit/WarSpiritItem';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';

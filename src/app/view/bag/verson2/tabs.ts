@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ShengWuMain } from '#app/view/shengWu/ShengWuMain';
+import { L } from '#core/config/L';
 import { EFuncType as F } from '#enums/EFuncType';
 import { HeroTujianBag } from '../HeroTujianBag';
 import type { BagBaseView2 } from './BagBaseView2';

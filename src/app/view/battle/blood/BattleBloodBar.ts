@@ -1,6 +1,6 @@
 import { BattleTime } from '#app/battle/play/BattleTime';
-import { C } from '#app/config/C';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { call, type Image, type Method, tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';

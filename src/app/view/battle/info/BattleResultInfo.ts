@@ -1,9 +1,9 @@
 import type { BattleFighter } from '#app/battle/report/BattleFighter';
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
-import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
 import { TotemData } from '#app/data/TotemData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,8 +1,6 @@
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import type { BattleFighter } from '#app/battle/report/BattleFighter';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
 import { HangUpData } from '#app/data/HangUpData';
 import { TotemData } from '#app/data/TotemData';
@@ -11,6 +9,8 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, Skeleton } from '#engine';
 import { BattleSide, BattleType } from '#enums/battle';

@@ -1,9 +1,9 @@
 import type { HeroBigIcon } from '#app/components/extend/HeroBigIcon';
-import { C } from '#app/config/C';
 import type { BattleData } from '#app/data/BattleData';
 import { AUtils } from '#app/utils/AUtils';
 import { TipsConfig } from '#client/TipsConfig';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node } from '#engine';

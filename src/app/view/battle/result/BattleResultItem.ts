@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

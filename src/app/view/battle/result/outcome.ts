@@ -1,8 +1,8 @@
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
-import { C, rowsOf } from '#app/config/C';
 import { BattleData } from '#app/data/BattleData';
 import { ChargeData } from '#app/data/ChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C, rowsOf } from '#core/config/C';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import type { Cfg } from '#formats/records';

@@ -1,7 +1,7 @@
 import type { BattleRole } from '#app/battle/report/looks';
 import type { AHeadComp } from '#app/components/extend/HeadComp';
-import { C } from '#app/config/C';
 import { getHeroIconPath } from '#app/data/hero/cards';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 
 /** Shows a camp's leader. A monster shows its card's picture. */

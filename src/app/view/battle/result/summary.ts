@@ -1,9 +1,9 @@
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
 import type { BattleStarItem, StarCondition } from '#app/components/extend/BattleStarItem';
 import { SpAwardItem } from '#app/components/extend/SpAwardItem';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { currentPrize } from '#app/data/reward/fightPrize';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { BattleType } from '#enums/battle';
 import { SplitType } from '#enums/ComEnums';

@@ -1,7 +1,7 @@
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
-import { ATweenAction } from '#app/utils/ATweenAction';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface BattleSetItem extends Nodes<'battleSet/BattleSetItem'> {}

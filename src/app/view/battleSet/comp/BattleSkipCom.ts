@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { BattleType } from '#enums/battle';
 import type { Nodes } from '#generated/nodes';
 

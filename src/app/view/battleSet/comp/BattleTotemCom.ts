@@ -1,13 +1,13 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
-import { ATweenAction } from '#app/utils/ATweenAction';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName, Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { type Totem, TotemData } from '#app/data/TotemData';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { ItemModel } from '#app/model/ItemModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { GiftTarget } from '#enums/chat';

@@ -1,7 +1,7 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { AComponent } from '#core/component/AComponent';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';

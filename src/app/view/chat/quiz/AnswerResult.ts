@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import type { QuizResult } from '#app/data/ChatData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 import type { TabLook } from '../ChatBtnItem';
 

@@ -1,7 +1,7 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GCFGType } from '#enums/common';
 import type { GItem } from '#formats/records';

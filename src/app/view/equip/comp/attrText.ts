@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
+import { L } from '#core/config/L';
 import type { Gain } from '#formats/records';
 
 export const attrName = ({ attr }: Gain): string => L.getLan(getAttrName(attr));

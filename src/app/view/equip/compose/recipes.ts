@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
+import { C, rowsOf } from '#core/config/C';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { EquipBase } from '#formats/messages/gear';
 import type { GItem } from '#formats/records';

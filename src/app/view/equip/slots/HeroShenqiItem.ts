@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { alog } from '#core/common/log';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

@@ -1,7 +1,4 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroMaterial } from '#app/data/hero/materials';
@@ -14,6 +11,9 @@ import type { CostFormat } from '#app/view/equip/comp/CostLine';
 import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
 import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import type { HeroInfo } from '#app/data/HeroData';
 import { attrLines } from '#app/view/equip/comp/attrText';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';

@@ -1,4 +1,4 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideStepMaker } from '../GuideStepMaker';
 import { toPage } from './navigation';

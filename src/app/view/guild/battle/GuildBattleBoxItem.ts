@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 

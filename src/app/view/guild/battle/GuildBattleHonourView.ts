@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { AUtils } from '#app/utils/AUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { FBattleHonour } from '#formats/messages/guildWar';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { GLog } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';

@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ButtonState } from '#enums/ComEnums';

@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 
 export interface GuildMatchRewardView extends Nodes<'guild/battle/GuildMatchRewardView'> {}

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { GFactionBase } from '#formats/messages/guild';
 import type { FBattleRank } from '#formats/messages/guildWar';
 import type { Nodes } from '#generated/nodes';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { GuildIconType } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
 import { BUILDINGS, openBuilding } from './buildings';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface GuildRiskLvComp extends Nodes<'guild/comp/GuildRiskLvComp'> {}

@@ -3,9 +3,9 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import { type RankBadge, showMedalTint } from '#app/components/ranking/RankBadge';
 import type { RewardRow } from '#app/components/rewards/RewardRow';
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { TextUtils } from '#app/utils/TextUtils';
+import { L } from '#core/config/L';
 import type { Image, Label } from '#engine';
 import type { FMemberRank } from '#formats/messages/guildBosses';
 import type { RoleBase } from '#formats/messages/shared';

@@ -1,10 +1,10 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
 import { numberFormat } from '#app/utils/numbers';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';
 import { ProtoDef } from '#enums/ProtoDef';

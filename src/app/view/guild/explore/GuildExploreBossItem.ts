@@ -1,10 +1,10 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';

@@ -1,10 +1,10 @@
 import type { CountdownLabel } from '#app/components/base/CountdownLabel';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { keepUpdated } from '#app/utils/openLists';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';

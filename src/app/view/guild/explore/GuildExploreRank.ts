@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { TextUtils } from '#app/utils/TextUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { GuildData, type MemberRow } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,12 +1,12 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { Model3D } from '#app/components/model/Model3D';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';

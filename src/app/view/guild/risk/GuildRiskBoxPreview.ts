@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { C } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
 

@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
 

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { GuildData } from '#app/data/GuildData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

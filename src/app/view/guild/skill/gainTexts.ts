@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { GuildSkillData } from '#app/data/GuildSkillData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { EAttrUnitType } from '#enums/common';
 import type { SkillGain } from '#formats/records';
 

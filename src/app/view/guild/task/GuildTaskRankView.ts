@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';

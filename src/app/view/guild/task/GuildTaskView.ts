@@ -1,13 +1,13 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { type ArenaLook, BossArena } from '#app/view/worldBoss/BossArena';
 import { GameConst } from '#client/GameConst';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

@@ -1,5 +1,4 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
-import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { GuildData } from '#app/data/GuildData';
@@ -9,6 +8,7 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { setEnabled, showHead } from '#app/view/friend/playerRow';
 import { HeroDetails } from '#app/view/role/HeroDetails';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type GuildInputType, GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { GuildModel } from '#app/model/GuildModel';
 import { showHead } from '#app/view/friend/playerRow';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { GuildTreasuryType } from '#enums/guild';
 import type { FBodBox } from '#formats/messages/guild';

@@ -1,6 +1,3 @@
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import type { Coupon } from '#app/data/item/coupons';
 import { GuildModel } from '#app/model/GuildModel';
@@ -8,6 +5,9 @@ import { ItemModel } from '#app/model/ItemModel';
 import { keepUpdated } from '#app/utils/openLists';
 import { TextUtils } from '#app/utils/TextUtils';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';

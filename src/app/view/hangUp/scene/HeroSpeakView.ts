@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { FunTipsData } from '#app/data/FunTipsData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { type Callback, callBack, type Point, timers } from '#engine';
 import type { Nodes } from '#generated/nodes';
 

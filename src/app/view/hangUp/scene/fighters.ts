@@ -1,8 +1,8 @@
-import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getAllHeroes, HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getModelByCardId } from '#app/data/hero/cards';
+import { C } from '#core/config/C';
 import { FormationType } from '#enums/formation';
 
 /** A fighter of the idle fight: its card, and its figure. */

@@ -1,6 +1,6 @@
 import type { FieldEffects } from '#app/battle/scene/FieldEffects';
 import type { BattleComUnit } from '#app/battle/units/BattleComUnit';
-import { C } from '#app/config/C';
+import { C } from '#core/config/C';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Point3 } from '#engine/three';
 import { BattleSide, BattleSkillMoveType as Move } from '#enums/battle';

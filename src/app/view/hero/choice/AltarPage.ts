@@ -1,8 +1,8 @@
-import type { GameRuleType } from '#app/config/GameRulesConfig';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import type { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';

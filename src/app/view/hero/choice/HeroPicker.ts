@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroTeamByCardId, getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { type MaterialEntry, NeedType } from '#app/data/hero/materials';
 import { getTeamName } from '#app/data/item/kinds';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ESelectMaterial } from '#enums/ComEnums';

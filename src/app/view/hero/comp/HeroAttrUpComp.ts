@@ -1,6 +1,6 @@
 import { getStrByAttrJson } from '#app/data/hero/strength';
-import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
+import { ATween } from '#core/utils/ATween';
 import { tweens } from '#engine';
 import type { Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 

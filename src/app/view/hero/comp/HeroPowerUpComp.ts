@@ -1,10 +1,10 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getAttrName, getAttrStr, getHeroAttr, getPower } from '#app/data/hero/strength';
-import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
 import { alog, sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
+import { ATween } from '#core/utils/ATween';
 import { tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { FloatingNotice } from './FloatingNotice';

@@ -1,8 +1,8 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
-import { L } from '#app/config/L';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,3 @@
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
 import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
 import { checkDiscussData, getDiscussData } from '#app/data/hero/comments';
@@ -8,6 +5,9 @@ import { TotemData } from '#app/data/TotemData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Node } from '#engine';
 

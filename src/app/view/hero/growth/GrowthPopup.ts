@@ -1,5 +1,5 @@
-import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroMaxLevelByCardId } from '#app/data/hero/cards';
 import { getHeroAttr, getTujianAttr } from '#app/data/hero/strength';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { EAttrUnitType } from '#enums/common';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,7 +1,4 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
-import { testSwitches } from '#app/config/testSwitches';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
 import { AlbumState, checkHeroGrowthShowRed, getHeroTujianReward } from '#app/data/hero/album';
@@ -18,6 +15,9 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
+import { testSwitches } from '#core/config/testSwitches';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { getSkillCfg } from '#app/data/hero/cards';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';

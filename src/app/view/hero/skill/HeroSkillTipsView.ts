@@ -1,7 +1,7 @@
 import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
-import { L } from '#app/config/L';
 import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 import type { SkillCell } from './HeroSkillIconView';
 

@@ -3,7 +3,7 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroSkillByCardId } from '#app/data/hero/cards';
 import { isCastingOpen } from '#app/data/hero/gains';
 import { getHeroSkill2 } from '#app/data/hero/worn';
-import { ATween } from '#app/utils/ATween';
+import { ATween } from '#core/utils/ATween';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, type Node, Skeleton, tweens } from '#engine';
 import type { SkillCell } from './HeroSkillIconView';

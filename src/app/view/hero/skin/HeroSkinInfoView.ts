@@ -1,11 +1,11 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { L } from '#app/config/L';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroNameByHeroId, rowOf } from '#app/data/hero/cards';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,10 +1,10 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroModel } from '#app/model/HeroModel';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
-import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { tweens } from '#engine';

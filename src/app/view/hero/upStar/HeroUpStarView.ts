@@ -1,7 +1,4 @@
 import { HIGH_STAR } from '#app/components/icon/stars';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroSkillByCardId } from '#app/data/hero/cards';
 import { needsOf } from '#app/data/hero/materials';
@@ -11,6 +8,9 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import type { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

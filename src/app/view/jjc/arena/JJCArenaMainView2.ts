@@ -1,6 +1,6 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import type { FormationReply } from '#app/data/BattleSetData';
 import { FormationModel } from '#app/model/FormationModel';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';

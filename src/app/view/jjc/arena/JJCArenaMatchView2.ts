@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { RankRewardType } from '#enums/ladder';
 import type { Nodes } from '#generated/nodes';
 import { LADDER_ARENA } from './Ladder';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { BracketKind, ROUNDS_OF, runningStateOf } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { AthleteInfo, AthletePairsInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 import { MatchSource, openMatch, showResult } from './matchResult';

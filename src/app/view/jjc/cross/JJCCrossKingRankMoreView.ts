@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Node } from '#engine';
 import { type BracketKind, ROUNDS_OF, runningStateOf } from '#enums/arenas';
 import type { ArenaPromotedViewInfo, AthleteInfo, AthletePairsInfo } from '#formats/messages/crossArena';

@@ -1,4 +1,3 @@
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ItemData } from '#app/data/ItemData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
@@ -6,6 +5,7 @@ import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';

@@ -1,9 +1,9 @@
 import { PopUpComp } from '#app/components/pop/PopUpComp';
-import { L } from '#app/config/L';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { L } from '#core/config/L';
 import { ButtonState } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
 import { outcomePicture } from '../arena/showOutcome';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { type CrossReward, CrossRewardList } from '#app/data/JJCCrossData';
 import { ItemBox } from '#core/component/ItemBox';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface JJCCrossRewardListItemView extends Nodes<'jjc/cross/JJCCrossRewardListItem'> {}

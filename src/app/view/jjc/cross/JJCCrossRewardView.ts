@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { CrossRewardList, JJCCrossData } from '#app/data/JJCCrossData';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 
 export interface JJCCrossRewardView extends Nodes<'jjc/cross/JJCCrossReward'> {}

@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { JJCCrossState } from '#enums/arenas';
 import type { Nodes } from '#generated/nodes';

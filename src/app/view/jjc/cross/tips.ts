@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 
 export const tipError = (textId: number): void => ports.toasts.tipsError(L.getLan(textId));

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AUtils } from '#app/utils/AUtils';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { CrossFormation } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,10 +1,10 @@
-import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';

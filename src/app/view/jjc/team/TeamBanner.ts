@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { askForDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';

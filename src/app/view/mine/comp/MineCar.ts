@@ -1,6 +1,6 @@
 import { MineModel } from '#app/model/MineModel';
-import { ATweenAction } from '#app/utils/ATweenAction';
 import { AComponent } from '#core/component/AComponent';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';

@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { MineConfig } from '#app/data/MineConfig';
 import { AComponent } from '#core/component/AComponent';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { MsgMineDefenseHero, MsgMineDefenseRanks } from '#formats/messages/mine';

@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { MsgMineOccupyData } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';

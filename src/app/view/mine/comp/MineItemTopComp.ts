@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { MineData } from '#app/data/MineData';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 import { holderName } from '../shared';
 

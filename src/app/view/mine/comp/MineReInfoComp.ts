@@ -1,6 +1,6 @@
-import { L } from '#app/config/L';
 import { MineConfig } from '#app/data/MineConfig';
 import { AComponent } from '#core/component/AComponent';
+import { L } from '#core/config/L';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import { outputOf } from '../shared';

@@ -1,6 +1,6 @@
 import { ARedPoint } from '#app/components/redPoint/RedPoint';
-import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
 import type { MineChatTab } from '../comp/team/MineChatComp';
 

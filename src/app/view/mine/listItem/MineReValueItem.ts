@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { GItem } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
 import { TEXT_AMOUNT } from '../shared';

@@ -1,8 +1,8 @@
-import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { MineData } from '#app/data/MineData';
 import type { HeroEntry } from '#app/view/battleSet/comp/BattleSetItem';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
+import { L } from '#core/config/L';
 import { showError, TEXT_GUARDING, TEXT_NO_HERO } from '../shared';
 
 /** The editor's rules for an attack in the single mode. It starts empty: the last attackers may guard a mine now. */

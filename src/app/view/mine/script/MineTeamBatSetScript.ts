@@ -1,9 +1,9 @@
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineModel } from '#app/model/MineModel';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
 import { confirm } from '#app/view/friend/playerRow';
+import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { showError, TEXT_NO_HERO } from '../shared';
 

@@ -1,9 +1,9 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
-import { L } from '#app/config/L';
 import { MineModel } from '#app/model/MineModel';
 import { AUtils } from '#app/utils/AUtils';
 import { setEnabled } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import type { MineTeamInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import { openMember } from '../shared';

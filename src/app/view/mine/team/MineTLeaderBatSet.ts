@@ -1,4 +1,3 @@
-import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroJobByCardId, getHeroTeamByCardId } from '#app/data/hero/cards';
 import { MineConfig } from '#app/data/MineConfig';
@@ -9,6 +8,7 @@ import type { BattleSetOptions } from '#app/view/battleSet/Lineup';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';

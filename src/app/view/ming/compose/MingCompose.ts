@@ -1,8 +1,5 @@
 import { ItemCost } from '#app/components/extend/ItemCost';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
@@ -11,6 +8,9 @@ import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { countIds } from '#app/view/ming/rules';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { GameRuleType } from '#core/config/GameRulesConfig';
+import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

@@ -1,9 +1,9 @@
 import type { SortEntry } from '#app/components/extend/sort/SortPanelComp';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import type { MingCopy } from '#app/view/ming/MingRosolveItem';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';

@@ -1,6 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
 import type { MingCopy } from '#app/view/ming/MingRosolveItem';
 import { mingCopies } from '#app/view/ming/rules';
+import { C, rowsOf } from '#core/config/C';
 import type { Cfg } from '#formats/records';
 
 export const MAX_CHOSEN = 5;

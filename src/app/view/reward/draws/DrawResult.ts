@@ -1,7 +1,7 @@
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import type { Award } from '#app/data/reward/record';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';

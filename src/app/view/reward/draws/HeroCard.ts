@@ -1,7 +1,7 @@
 import { HeroStarComp } from '#app/components/extend/HeroStarComp';
 import { ASkeleton } from '#app/components/model/ASkeleton';
-import { C } from '#app/config/C';
 import { getHeroIconPath, getStarByCardId } from '#app/data/hero/cards';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Node, type Point, Skeleton } from '#engine';

@@ -1,10 +1,10 @@
 import type { IconBigButton } from '#app/components/extend/IconBigButton';
-import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { canPay, itemOfSetting, priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { FountainModel } from '#app/model/FountainModel';
+import { C } from '#core/config/C';
+import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { FountainSetting, POOL_PRICES, PoolType } from '#enums/fountain';

@@ -1,5 +1,5 @@
 import type { IconButton } from '#app/components/extend/IconButton';
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import type { GItem } from '#formats/records';
 
 const TEXT_FREE = 1020004;

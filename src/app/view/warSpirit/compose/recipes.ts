@@ -1,5 +1,5 @@
-import { C, rowsOf } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { C, rowsOf } from '#core/config/C';
 import type { Cfg } from '#formats/records';
 
 export const MAX_CHOSEN = 3;

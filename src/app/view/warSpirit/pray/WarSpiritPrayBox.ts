@@ -1,8 +1,8 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
-import { ATweenAction } from '#app/utils/ATweenAction';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
+import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

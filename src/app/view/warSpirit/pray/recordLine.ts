@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { TextUtils } from '#app/utils/TextUtils';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { MsgWinningRecord } from '#formats/messages/warSpirits';
 
 const TEXT_RECORD = 90911032;

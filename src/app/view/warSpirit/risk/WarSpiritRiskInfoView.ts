@@ -1,9 +1,9 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { showEnemies } from '#app/view/hangUp/enemies';
 import { markFirstClear } from '#app/view/tower/markFirstClear';
 import { AView } from '#core/base/AView';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';

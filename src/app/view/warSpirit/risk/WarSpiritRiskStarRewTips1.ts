@@ -1,9 +1,9 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
 import type { RewardTier } from '#app/components/rewards/RewardTierRow';
-import { L } from '#app/config/L';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -1,4 +1,4 @@
-import { L } from '#app/config/L';
+import { L } from '#core/config/L';
 import { SResultBase } from './SResultBase';
 
 const TEXT_AUTO = 1080011;

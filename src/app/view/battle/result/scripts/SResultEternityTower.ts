@@ -1,6 +1,6 @@
-import { C } from '#app/config/C';
-import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
+import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { SResultBase } from './SResultBase';

@@ -1,5 +1,5 @@
-import { L } from '#app/config/L';
 import { currentPrize } from '#app/data/reward/fightPrize';
+import { L } from '#core/config/L';
 import { SResultCom } from './SResultCom';
 
 /** Closes soon, as the team goes on. Helping too often gives no reward. */

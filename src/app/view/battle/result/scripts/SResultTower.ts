@@ -1,7 +1,7 @@
-import { C } from '#app/config/C';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { C } from '#core/config/C';
 import { EFuncType } from '#enums/EFuncType';
 import { TowerRewardBox } from '../TowerRewardBox';
 import { SResultAuto } from './SResultAuto';

@@ -1,7 +1,7 @@
 import { GameConst } from '#client/GameConst';
 import { DotPlatformUtils, type ELoginDotType } from '#client/net/DotPlatformUtils';
-import { alog, sayError } from '#core/common/log';
 import { files, fromUtf8, unzip } from '#engine';
+import { alog, sayError } from '../common/log';
 
 /** What an entry of a data archive holds. */
 export interface Entry {

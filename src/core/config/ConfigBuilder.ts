@@ -1,6 +1,6 @@
 import { ELoginDotType } from '#client/net/DotPlatformUtils';
-import { sayError } from '#core/common/log';
 import { type Cfg, records, type TableName } from '#formats/records';
+import { sayError } from '../common/log';
 import { Archive, type Entry } from './Archive';
 import { bare, C, type Table, type Tables } from './C';
 import { followers } from './followers';
