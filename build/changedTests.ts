@@ -1,29 +1,25 @@
-import { posix } from 'node:path';
+import type { References } from './References';
 
-/** Where a path names its feature. */
-const FEATURE_IN_PATH = [
-  /^src\/app\/view\/(\w+)\//,
-  /^screens\/app\/(\w+)\//,
-  /^src\/app\/(?:model|data|controllers)\/(\w+?)(?:Model|Data|Ctrl|Requests)\./,
-  /^(?:server\/game\/features|server\/tables|src\/formats\/messages|tests\/openings)\/(\w+)\./,
+const isTest = (file: string): boolean => file.endsWith('.test.ts');
+/** Of each changed file, those with most to do with it. Shared code is used by hundreds. */
+const TESTS_PER_FILE = 6;
+
+/** The tests that a change can break first. */
+export const testsOf = (changed: readonly string[], references: References): string[] => [
+  ...new Set(
+    changed.flatMap(file => (isTest(file) ? file : references.nearest(file, isTest).slice(0, TESTS_PER_FILE))),
+  ),
 ];
 
-/** The features that changed files belong to, in lower case: "daily" for `DailyModel.ts`. */
-export function featuresOf(changed: readonly string[]): string[] {
-  const names = changed.flatMap(path => FEATURE_IN_PATH.flatMap(pattern => pattern.exec(path)?.[1] ?? []));
-  return [...new Set(names.map(name => name.toLowerCase()))];
-}
+const SCREEN = /^(?:src\/app\/view|screens\/app)\/(\w+)\//;
+/** Files of one feature, of which screens may show something. */
+const FEATURE =
+  /^(?:src\/app\/(?:model|data|controllers)|server\/(?:game\/features|tables)|src\/formats\/messages|tests\/openings)\//;
 
-/** The tests that changed, that bear the name of a changed file or feature, or that stand beside a file without its own. */
-export function testsOf(changed: readonly string[], tests: readonly string[]): string[] {
-  const features = featuresOf(changed);
-  const ownTestOf = (path: string) => path.replace(/(\.test)?\.ts$/, '.test.ts');
-  const own = changed.map(ownTestOf);
-  const folders = own.filter(test => test.endsWith('.test.ts') && !tests.includes(test)).map(posix.dirname);
-  return tests.filter(
-    test =>
-      own.includes(test) ||
-      folders.includes(posix.dirname(test)) ||
-      features.some(feature => test.toLowerCase().includes(feature)),
+/** The folders of the screens that a change can break. */
+export function screensOf(changed: readonly string[], references: References): string[] {
+  const nearest = changed.flatMap(file =>
+    FEATURE.test(file) ? references.nearest(file, other => SCREEN.test(other)).slice(0, 1) : file,
   );
+  return [...new Set(nearest.flatMap(file => SCREEN.exec(file)?.[1] ?? []))];
 }

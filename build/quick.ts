@@ -1,27 +1,33 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { featuresOf, testsOf } from './changedTests';
+import { screensOf, testsOf } from './changedTests';
+import { References } from './References';
 
 /** They hold for every feature. */
-const GENERAL = ['tests/importRules.test.ts', 'tests/features.test.ts', 'tests/screens.test.ts'];
+const GENERAL = ['tests/importRules.test.ts', 'tests/screens.test.ts'];
 const DOUBLE_TAP = 'tests/doubleTap/shard';
+const END_TO_END = 'tests/e2e/';
 
 const git = (...args: string[]): string[] =>
   execFileSync('git', args, { encoding: 'utf8' }).split('\n').filter(Boolean);
 
 /**
- * npm run quick [-- REVISION]: the check, the tests of what differs from `main` or the revision, and the general
- * tests. Those that visit screens visit only the screens of the changed features.
+ * npm run quick [-- REVISION]: the check, the tests that the changes since `main` or the revision can break, and the
+ * general tests. Those that visit screens visit only the screens of the changed features.
  */
 export default function quick([base = 'main']: string[]): void {
   const untracked = git('ls-files', '--others', '--exclude-standard');
   const changed = [...git('diff', '--name-only', '--merge-base', base), ...untracked];
-  const tests = [...git('ls-files'), ...untracked].filter(path => path.endsWith('.test.ts') && existsSync(path));
-  const features = featuresOf(changed);
-  const files = new Set([...testsOf(changed, tests), ...GENERAL, ...(features.length ? [DOUBLE_TAP] : [])]);
-  console.log(`${changed.length} changed files; features: ${features.join(', ') || 'none'}`);
+  const sources = [...git('ls-files'), ...untracked].filter(
+    path => path.endsWith('.ts') && !path.startsWith(END_TO_END) && existsSync(path),
+  );
+  const references = new References(sources);
+  const screens = screensOf(changed, references);
+  const tests = testsOf(changed, references).filter(existsSync);
+  console.log(`${changed.length} changed files; screens: ${screens.join(', ') || 'none'}; tests:\n${tests.join('\n')}`);
+  const files = new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]);
   run('npm', ['run', '-s', 'check']);
-  run('npx', ['--no-install', 'vitest', 'run', '--project', 'unit', ...files], { SCREENS: features.join() });
+  run('npx', ['--no-install', 'vitest', 'run', '--project', 'unit', ...files], { SCREENS: screens.join() });
 }
 
 function run(command: string, args: string[], env = {}): void {
