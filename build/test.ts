@@ -1,45 +1,67 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { fetchNeeds } from './needs';
-
-const REPORT = '.cache/tests.json';
 
 interface Count {
   passed: number;
   failed: number;
 }
 
+const sum = (counts: readonly Count[]): Count => ({
+  passed: counts.reduce((total, { passed }) => total + passed, 0),
+  failed: counts.reduce((total, { failed }) => total + failed, 0),
+});
+
 /** npm test: all checks and tests. With file names it runs only those tests. */
 export default async function test(names: string[]): Promise<void> {
-  const total: Count = { passed: 0, failed: 0 };
-  const count = ({ passed, failed }: Count) => {
-    total.passed += passed;
-    total.failed += failed;
-  };
-  const step = (command: string) => count(run(command) ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 });
-
   if (!fetchNeeds()) process.exit(1);
-  if (!names.length) step('npm run -s check');
-  count(await runTests(names));
-  if (!names.length) {
-    step('npm run -s smoke');
+  const { passed, failed } = sum(names.length ? [await runTests(names)] : await runAll());
+  console.log(`\n${passed} passed, ${failed} failed`);
+  process.exit(failed ? 1 : 0);
+}
+
+/** A browser leaves most cores idle, so what needs one runs beside the unit tests. */
+async function runAll(): Promise<Count[]> {
+  const check = await step('npm run -s check');
+  const [units, ...others] = await Promise.all([runTests(['--project', 'unit']), inBrowsers()]);
+  return [check, units, ...others.flat()];
+}
+
+async function inBrowsers(): Promise<Count[]> {
+  return [
+    await runTests(['--project', 'e2e'], true),
+    await step('npm run -s smoke', true),
     // Judges sizes and counts. Times depend on the machine: only `npm run bench -- --check` judges them.
-    step('npm run -s bench');
+    await step('npm run -s bench', true),
+  ];
+}
+
+async function step(command: string, isQuiet = false): Promise<Count> {
+  const worked = await run(command, isQuiet);
+  return { passed: Number(worked), failed: Number(!worked) };
+}
+
+/** The output of a quiet command is shown once it has ended. */
+async function run(command: string, isQuiet: boolean): Promise<boolean> {
+  if (!isQuiet) console.log(`\n> ${command}`);
+  const child = spawn(command, { shell: true, stdio: isQuiet ? 'pipe' : 'inherit' });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream?.setEncoding('utf8').on('data', text => {
+      output += text;
+    });
   }
-  console.log(`\n${total.passed} passed, ${total.failed} failed`);
-  process.exit(total.failed ? 1 : 0);
+  const status = await new Promise(resolve => child.on('close', resolve));
+  if (isQuiet) console.log(`\n> ${command}\n${output}`);
+  return status === 0;
 }
 
-function run(command: string): boolean {
-  console.log(`\n> ${command}`);
-  return spawnSync(command, { shell: true, stdio: 'inherit' }).status === 0;
-}
-
-async function runTests(names: string[]): Promise<Count> {
-  await rm(REPORT, { force: true });
-  const reporters = `--reporter=default --reporter=json --outputFile=${REPORT}`;
-  const worked = run(`npx --no-install vitest run ${reporters} ${names.join(' ')}`);
-  const report = await readFile(REPORT, 'utf8').catch(() => null);
+async function runTests(args: string[], isQuiet = false): Promise<Count> {
+  const file = `.cache/tests${isQuiet ? '-quiet' : ''}.json`;
+  await rm(file, { force: true });
+  const reporters = `--reporter=default --reporter=json --outputFile=${file}`;
+  const worked = await run(`npx --no-install vitest run ${reporters} ${args.join(' ')}`, isQuiet);
+  const report = await readFile(file, 'utf8').catch(() => null);
   if (!report) return { passed: 0, failed: 1 };
   const { numPassedTests, numFailedTests } = JSON.parse(report);
   // A file that does not even load fails without a test.

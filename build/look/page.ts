@@ -32,8 +32,9 @@ async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   setDrawing(drawing);
   stage = new Stage();
   pictures.useTable(table);
-  // All files are local, so a retry can't help.
+  // All files are local, so a retry can't help. Those that no run has drawn yet take their time.
   downloads.retries = 0;
+  downloads.timeoutMs = 600_000;
   const [tables, texts] = await Promise.all(['tables', 'texts'].map(bytesOf));
   useComponents(stage, tables, texts);
   loadSampleWorld();
