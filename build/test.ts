@@ -20,11 +20,11 @@ export default async function test(names: string[]): Promise<void> {
   process.exit(failed ? 1 : 0);
 }
 
-/** A browser leaves most cores idle, so what needs one runs beside the unit tests. */
+/** A browser leaves most cores idle, so what needs one runs beside the unit tests, which leave it two of eight. */
 async function runAll(): Promise<Count[]> {
   const check = await step('npm run -s check');
-  const [units, ...others] = await Promise.all([runTests(['--project', 'unit']), inBrowsers()]);
-  return [check, units, ...others.flat()];
+  const [units, others] = await Promise.all([runTests(['--project', 'unit', '--maxWorkers=75%']), inBrowsers()]);
+  return [check, units, ...others];
 }
 
 async function inBrowsers(): Promise<Count[]> {
