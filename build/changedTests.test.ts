@@ -45,7 +45,7 @@ const TESTS = {
   summon: 'Fountain Matrix fountain matrix reward xukongFZ',
   tasks: 'BootCamp DailyTasks achievement bootCamp dailyTasks',
   teamArena: 'JJCTeam',
-  teamCopy: 'team',
+  teamDungeon: 'TeamCopy team teamCopy',
   temple: 'Dungeon dungeon',
   timedArena: 'JJCTime',
   towers: 'Tower tower',

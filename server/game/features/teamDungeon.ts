@@ -2,7 +2,7 @@ import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { CALL_SECONDS, PICK_SECONDS, TEAM_SIZE, TeamSetting } from '#enums/teamCopy';
+import { CALL_SECONDS, PICK_SECONDS, TEAM_SIZE, TeamSetting } from '#enums/teamDungeon';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';

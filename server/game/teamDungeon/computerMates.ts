@@ -1,5 +1,5 @@
 import { ProtoDef } from '#enums/ProtoDef';
-import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { beginPick, fightCopy, offeredBy, select } from './pick';

@@ -1,7 +1,7 @@
 import { FormationType } from '#enums/formation';
-import { HEROES_PER_MEMBER, TeamSetting } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER, TeamSetting } from '#enums/teamDungeon';
 import type { Hero } from '#formats/messages/heroes';
-import type { HeroBrief } from '#formats/messages/teamCopy';
+import type { HeroBrief } from '#formats/messages/teamDungeon';
 import type { GItem } from '#formats/records';
 import { diamonds } from '../../tables/give';
 import { formationOf } from '../features/formation';

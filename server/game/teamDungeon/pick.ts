@@ -1,9 +1,9 @@
 import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { HEROES_PER_MEMBER, PICK_SLOTS, TEAM_SIZE } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER, PICK_SLOTS, TEAM_SIZE } from '#enums/teamDungeon';
 import type { RequestOf } from '#formats/messages';
-import type { HeroBrief, MemberHero } from '#formats/messages/teamCopy';
+import type { HeroBrief, MemberHero } from '#formats/messages/teamDungeon';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { teamRefusals } from '../../tables/teamDungeon';

@@ -1,5 +1,5 @@
-import { TEAM_SIZE } from '#enums/teamCopy';
-import type { TeamCopyRank } from '#formats/messages/teamCopy';
+import { TEAM_SIZE } from '#enums/teamDungeon';
+import type { TeamCopyRank } from '#formats/messages/teamDungeon';
 import type { Game } from '../Game';
 import { type Player, share } from '../Player';
 import { roleBaseOf } from '../playerBrief';

@@ -1,8 +1,8 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { HEROES_PER_MEMBER, TEAM_SIZE, TeamSetting } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER, TEAM_SIZE, TeamSetting } from '#enums/teamDungeon';
 import type { Given, ResponseId, ResponseOf } from '#formats/messages';
-import type { MemberInfo } from '#formats/messages/teamCopy';
+import type { MemberInfo } from '#formats/messages/teamDungeon';
 import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { powerOfCopy, teamRefusals } from '../../tables/teamDungeon';

@@ -15,9 +15,9 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { TEAM_SIZE } from '#enums/teamCopy';
+import { TEAM_SIZE } from '#enums/teamDungeon';
 import type { Reply } from '#formats/messages';
-import type { TeamInfo } from '#formats/messages/teamCopy';
+import type { TeamInfo } from '#formats/messages/teamDungeon';
 
 declare module '#core/notifications' {
   interface Bodies {

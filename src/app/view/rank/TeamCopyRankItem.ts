@@ -1,7 +1,7 @@
 import { showMedalTint } from '#app/components/ranking/RankBadge';
 import { showHead } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
-import type { TeamCopyRank } from '#formats/messages/teamCopy';
+import type { TeamCopyRank } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamCopyRankItem extends Nodes<'rank/CurRankItem2'> {}

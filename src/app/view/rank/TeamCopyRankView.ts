@@ -4,7 +4,7 @@ import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { TeamCopyRank } from '#formats/messages/teamCopy';
+import type { TeamCopyRank } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamCopyRankView extends Nodes<'rank/CurRankSkin2'> {}

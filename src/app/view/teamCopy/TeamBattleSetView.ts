@@ -19,7 +19,7 @@ import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
-import { PICK_SECONDS } from '#enums/teamCopy';
+import { PICK_SECONDS } from '#enums/teamDungeon';
 import type { Reply } from '#formats/messages';
 import type { GChatMsg } from '#formats/messages/chat';
 import type { Nodes } from '#generated/nodes';

@@ -7,7 +7,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { TeamSetting } from '#enums/teamCopy';
+import { TeamSetting } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamBuyView extends Nodes<'teamCopy/TeamBuy'> {}

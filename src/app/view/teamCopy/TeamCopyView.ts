@@ -22,7 +22,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ModelAniName } from '#enums/model';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { TeamInfo } from '#formats/messages/teamCopy';
+import type { TeamInfo } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 import { type ArrowHost, CopyArrows } from './CopyArrows';
 import { TeamChatNotice } from './script/TeamChatNotice';

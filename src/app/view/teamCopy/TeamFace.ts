@@ -6,7 +6,7 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { CALL_SECONDS } from '#enums/teamCopy';
+import { CALL_SECONDS } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 const TEXT_AUTO_READY = 1140010;

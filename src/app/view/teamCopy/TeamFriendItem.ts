@@ -6,7 +6,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ButtonState } from '#enums/ComEnums';
-import type { FriendInfo } from '#formats/messages/teamCopy';
+import type { FriendInfo } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamFriendItem extends Nodes<'teamCopy/TeamFriendItem'> {}

@@ -13,8 +13,8 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType, TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { TeamSetting } from '#enums/teamCopy';
-import type { HirerInfo } from '#formats/messages/teamCopy';
+import { TeamSetting } from '#enums/teamDungeon';
+import type { HirerInfo } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 import { iconOf } from './heroIcon';
 

@@ -4,7 +4,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import { HEROES_PER_MEMBER } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 import { totalPower } from './heroIcon';
 

@@ -6,8 +6,8 @@ import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ButtonState } from '#enums/ComEnums';
-import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamCopy';
-import type { TeamInfo } from '#formats/messages/teamCopy';
+import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
+import type { TeamInfo } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamItemView extends Nodes<'teamCopy/TeamItemView'> {}

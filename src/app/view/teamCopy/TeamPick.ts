@@ -1,7 +1,7 @@
 import { checkPup } from '#app/data/hero/cards';
 import type { PickEcho } from '#app/data/TeamCopyData';
-import { HEROES_PER_MEMBER, PICK_SLOTS } from '#enums/teamCopy';
-import type { HeroBrief, MemberHero } from '#formats/messages/teamCopy';
+import { HEROES_PER_MEMBER, PICK_SLOTS } from '#enums/teamDungeon';
+import type { HeroBrief, MemberHero } from '#formats/messages/teamDungeon';
 
 /** A hero with the role id of its owner. */
 export interface PickHero extends HeroBrief {

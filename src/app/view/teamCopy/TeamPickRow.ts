@@ -1,7 +1,7 @@
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { AComponent } from '#core/component/AComponent';
-import { HEROES_PER_MEMBER } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 import type { PickEntry } from './TeamHeroSetItem';
 import type { TeamPick } from './TeamPick';

@@ -8,7 +8,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import type { MemberInfo } from '#formats/messages/teamCopy';
+import type { MemberInfo } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
 export interface TeamPlayer extends Nodes<'teamCopy/TeamPlayer'> {}

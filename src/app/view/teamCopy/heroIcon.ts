@@ -1,6 +1,6 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { getStarByCardId } from '#app/data/hero/cards';
-import type { HeroBrief } from '#formats/messages/teamCopy';
+import type { HeroBrief } from '#formats/messages/teamDungeon';
 
 export const iconOf = ({ cardId, level, skin }: HeroBrief): HeroIconData => ({
   cardId,

@@ -12,7 +12,7 @@ import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { HirerInfo } from '#formats/messages/teamCopy';
+import type { HirerInfo } from '#formats/messages/teamDungeon';
 import { saveFormation } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
 import { friendListsOf } from '../server/game/friends/friendLists';
