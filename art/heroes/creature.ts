@@ -26,7 +26,7 @@ const VIEW = new Matrix4()
 
 /** The part of each body that its bust shows: its middle, and half the height. */
 const PARTS: Record<string, [x: number, y: number, half: number]> = {
-  boar: [-0.36, 0.95, 0.78],
+  boar: [-0.26, 0.95, 0.74],
   toad: [-0.1, 0.88, 0.84],
   wyvern: [-0.18, 1.5, 0.62],
 };

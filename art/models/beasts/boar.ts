@@ -22,39 +22,39 @@ export function boar({ coat, mane, eyes }: BoarLook): MeshBuilder {
   const deep = dark(coat, 0.3);
   const hide: Paint = { colour: (_at, { y }) => (y > 0.5 ? light(coat, 0.12) : y < -0.4 ? deep : coat) };
   legs(mesh, { ...BOAR, coat, sock: deep });
-  const trunk = '0 .66 -.92, 0 .74 -.8, 0 .78 -.42, 0 .88 .02, 0 .9 .34, 0 .84 .6, 0 .8 .7';
+  const trunk = '0 .66 -.76, 0 .74 -.66, 0 .78 -.36, 0 .88 .02, 0 .9 .26, 0 .84 .44, 0 .8 .52';
   const girth = '.1, .34 .32, .45 .4, .54 .56, .5 .5, .34 .34, .1';
   mesh.add(tube(trunk, girth, 11), SPINE, hide, { crease: 24 });
-  const tail = tube('0 .8 -.88, 0 .92 -1.02, .08 .84 -1.1, .02 .72 -1.12', '.05, .04, .04, .06', 5);
+  const tail = tube('0 .8 -.74, 0 .92 -.86, .08 .84 -.94, .02 .72 -.96', '.05, .04, .04, .06', 5);
   add(tail, 'Cape_1', plain([coat, deep]));
 
   const rings = '-.3 .2 .2 .1, -.14 .33 .3 .04, .08 .36 .32, .24 .27 .24 -.02, .32 .1';
-  const skull = transformed(stack(rings, 12, 2.3), { at: [0, 0.86, 0.72] });
+  const skull = transformed(stack(rings, 12, 2.3), { at: [0, 0.86, 0.5] });
   mesh.add(skull, 'Head', hide, { crease: 24 });
-  brow(add, deep, 0.33, [1, 0.95]);
+  brow(add, deep, 0.33, [1, 0.73]);
   glare(mesh, skull, eyes, 0.18, 0.9);
-  horns(add, '.1 .64 1.14, .3 .62 1.2, .4 .76 1.24, .36 .98 1.2', '.07, .075, .055, 0', TUSK);
-  horns(add, '.2 .62 .98, .4 .6 .96, .5 .7 .98, .5 .84 .98', '.05, .05, .035, 0', TUSK);
+  horns(add, '.1 .64 .86, .3 .62 .92, .4 .76 .96, .36 .98 .92', '.07, .075, .055, 0', TUSK);
+  horns(add, '.2 .62 .72, .4 .6 .7, .5 .7 .72, .5 .84 .72', '.05, .05, .035, 0', TUSK);
   snout(add, coat);
   thorns(add, mane);
   return mesh;
 }
 
 function snout(add: Add, coat: Colour): void {
-  const muzzle = tube('0 .78 .9, 0 .7 1.16, 0 .69 1.3', '.2 .17, .15 .13, .15 .13', 9);
+  const muzzle = tube('0 .78 .66, 0 .7 .88, 0 .69 1', '.2 .17, .15 .13, .15 .13', 9);
   add(muzzle, 'Head', plain(light(coat, 0.35)), {}, { crease: 30 });
   const disc = stack('-.02 .16 .14, .02 .16 .14, .045 .12 .1', 9);
-  add(disc, 'Head', plain('#e79a8e'), { at: [0, 0.69, 1.3], turn: [90, 0, 0] });
+  add(disc, 'Head', plain('#e79a8e'), { at: [0, 0.69, 1], turn: [90, 0, 0] });
   const nostril = stack('0 .03 .04, .02 0', 6);
   const ear = stack('-.02 .07 .03, .08 .12 .04, .24 0', 6);
   both(s => {
-    add(nostril, 'Head', plain(dark(coat, 0.3)), { at: [0.06 * s, 0.69, 1.345], turn: [90, 0, 0] });
-    add(ear, 'Head', plain([coat, light(coat, 0.3)]), { at: [0.3 * s, 1.1, 0.66], turn: [0, 0, -44 * s] });
+    add(nostril, 'Head', plain(dark(coat, 0.3)), { at: [0.06 * s, 0.69, 1.045], turn: [90, 0, 0] });
+    add(ear, 'Head', plain([coat, light(coat, 0.3)]), { at: [0.3 * s, 1.1, 0.44], turn: [0, 0, -44 * s] });
   });
 }
 
 /** Thorns along the spine: height, place along z, and size. */
-const MANE = parseRows('1.3 .52 .9, 1.42 .34 1.15, 1.47 .12 1.3, 1.4 -.12 1.2, 1.26 -.36 1.05, 1.1 -.58 .85');
+const MANE = parseRows('1.3 .38 .9, 1.42 .24 1.15, 1.47 .06 1.3, 1.4 -.14 1.2, 1.26 -.34 1.05, 1.1 -.52 .85');
 
 /** Three rows of thorns, which lean outwards. */
 function thorns(add: Add, colour: Colour): void {

@@ -40,9 +40,9 @@ const fourLegged = (mesh: MeshBuilder, beast: Quadruped, head: Record<string, Po
 const winged = (mesh: MeshBuilder): Model => rigged(mesh, { bones: skeleton(WYVERN, true) }, fighting(wyvernClips()));
 
 const BOAR_HEAD: Record<string, Point> = {
-  Head: [0, 0.86, 0.52],
-  Eyes: [0, 0.9, 1],
-  Hair: [0, 1.2, 0.6],
+  Head: [0, 0.86, 0.34],
+  Eyes: [0, 0.9, 0.78],
+  Hair: [0, 1.2, 0.4],
   Head_point: [0, 1.95, 0.2],
 };
 const TOAD_HEAD: Record<string, Point> = {
