@@ -1,8 +1,7 @@
-import { stadium } from '../../arena/stadium';
 import { type Colour, dark, light, mix } from '../../draw/colour';
 import { band, gem, line, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, ellipse, linear, path, radialXY, rect, type Svg } from '../../draw/svg';
+import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../../draw/svg';
 import { glow, rays } from '../sky';
 import { behind, FRAME, ground, lights, repeated } from './frame';
 
@@ -150,12 +149,46 @@ export const forge = (colour: Colour): Svg =>
     lights(70, -230, 40, '#ffc860', 2.4),
   ].join('');
 
-/** The fighting ring before full stands. Its own picture is narrower than a place, so it is enlarged. */
-export const ring = (colour: Colour): Svg => {
-  const scale = (FRAME.right - FRAME.left) / 750;
-  return (
-    at(FRAME.left, -730 * scale, stadium(716), scale) +
-    rays(-20, -300, 520, '#fff0c8', 14, 0.16) +
-    glow(-20, -80, 240, light(colour, 0.5), 0.4)
-  );
-};
+const CLOTHES = ['#d8685a', '#7a6ac0', '#e0a850', '#5a8ac8', '#c06a9c', '#6aa878'];
+const SKINS = ['#f0c0a0', '#d9a184', '#b87a60'];
+
+function crowd(): Svg {
+  const random = rng(12);
+  return [-118, -96, -73, -49]
+    .map((y, row) =>
+      repeated(27, (x, i) => {
+        const jump = random() > 0.8 ? 8 : 0;
+        return at(
+          x + (row % 2) * 13,
+          y - jump,
+          path('M-12 26C-12 2 -7 -2 0 -2C7 -2 12 2 12 26Z', { fill: CLOTHES[(i * 5 + row * 3) % CLOTHES.length] }) +
+            circle(0, -8, 7, { fill: SKINS[(i + row) % SKINS.length] }),
+        );
+      }),
+    )
+    .join('');
+}
+
+/** The fighting ring before full stands, at sundown. */
+export const ring = (colour: Colour): Svg =>
+  [
+    behind(['#3c4094', [0.3, '#a86aa8'], [0.52, '#ffc08c'], '#ffc08c']),
+    rays(-20, -180, 560, '#fff0c8', 14, 0.16),
+    ground(-196, ['#f0d0a0', '#b88870']),
+    repeated(66, x =>
+      path(`M${x - 18} -140V-164A18 18 0 0 1 ${x + 18} -164V-140Z`, { fill: '#6a4468', ...line(3, '#8a5a54') }),
+    ),
+    stroke(`M${FRAME.left} -196H${FRAME.right}`, '#ffe8c0', 9),
+    repeated(132, (x, i) => {
+      const flag = i % 2 ? colour : '#ffd24a';
+      return stroke(`M${x} -196V-250`, '#5a3a44', 4) + shape(`M${x + 2} -250L${x + 42} -238L${x + 2} -224Z`, flag, 2.6);
+    }),
+    ground(-138, ['#7a4c68', '#5a3858']),
+    crowd(),
+    ground(-40, ['#f4dcb0', [0.3, '#c89a78'], '#8a6058']),
+    stroke(`M${FRAME.left} -40H${FRAME.right}`, '#6a4434', 9) +
+      stroke(`M${FRAME.left} -41H${FRAME.right}`, '#fff0d0', 4),
+    repeated(150, (x, i) => at(x, -36, cloth(i % 2 ? colour : dark(colour, 0.35)), 0.36)),
+    ground(12, ['#f8dca4', [0.4, '#d8a870'], '#8a5c58']),
+    stroke(`M${FRAME.left} 12H${FRAME.right}`, '#8a5c40', 4),
+  ].join('');
