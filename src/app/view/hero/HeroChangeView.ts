@@ -47,12 +47,12 @@ export class HeroChangeView extends AltarPage {
   override $viewName = 'HeroChangeView';
   protected override readonly funType = EFuncType.HeroChange;
   protected override readonly rules = GameRuleType.HeroChange;
+  protected override readonly selection = HeroNav.onHeroChangeSelect;
 
   private filters: readonly HeroFilter[] = [];
 
   protected override reactions(): Reactions {
     return {
-      [HeroNav.onHeroChangeSelect]: () => {},
       [HeroNav.onHeroChangeResp]: () => this.showList(SwapList.Targets),
       [HeroNav.onHeroChangeSave]: heroes => {
         if (Array.isArray(heroes)) HeroChangeData.costHero = heroes;

@@ -31,12 +31,12 @@ export class HeroFallBackView extends AltarPage {
   override $viewName = 'HeroFallBackView';
   protected override readonly funType = EFuncType.HeroBack;
   protected override readonly rules = GameRuleType.HeroBack;
+  protected override readonly selection = HeroNav.onHeroFallBackSelect;
 
   private filters: readonly HeroFilter[] = [];
 
   protected override reactions(): Reactions {
     return {
-      [HeroNav.onHeroFallBackSelect]: () => {},
       [HeroNav.onHeroFallBack]: HeroFallBackData.resetView,
     };
   }

@@ -39,12 +39,12 @@ export class HeroResolveView extends AltarPage {
   override $viewName = 'HeroResolveView';
   protected override readonly funType = EFuncType.FZ_FenJie;
   protected override readonly rules = GameRuleType.HeroResolve;
+  protected override readonly selection = HeroNav.onHeroResolveSelect;
 
   private filters: readonly HeroFilter[] = [];
 
   protected override reactions(): Reactions {
     return {
-      [HeroNav.onHeroResolveSelect]: () => {},
       [HeroNav.updateHeroResolveSelectHero]: () => this.list.scrollTo(0),
       [HeroNav.HeroSelectNumUpdate]: () => SoundUtils.play(SoundIds.Sound_1006),
       [HeroNav.sendHeroResolveReq]: () => this.send(),

@@ -50,8 +50,10 @@ export class ComBuyTips extends CountDialog<Exchange> {
       MsgTips.tipsError(isMoney ? '货币不足' : '道具不足');
       return;
     }
-    const handler = confirmHandler instanceof Handler ? confirmHandler : new Handler(null, confirmHandler, [], true);
-    const { once } = handler;
-    if (handler.run(count, this) === true || once) ViewMgr.history(this);
+    if (confirmHandler instanceof Handler) {
+      const isDone = confirmHandler.run(count, this) === true;
+      if (!isDone && !confirmHandler.once) return;
+    } else confirmHandler(count, this);
+    ViewMgr.history(this);
   }
 }

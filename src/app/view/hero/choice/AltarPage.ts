@@ -22,6 +22,8 @@ export const priceText = ({ attr, id, num }: GItem): string => amountText(MoneyM
 export abstract class AltarPage extends AView {
   protected abstract readonly funType: EFuncType;
   protected abstract readonly rules: GameRuleType;
+  /** Posted by the cells of the page's list. */
+  protected abstract readonly selection: NotificationName;
 
   protected abstract redraw(): void;
 
@@ -35,6 +37,7 @@ export abstract class AltarPage extends AView {
       HeroNav.onGetHero,
       HeroNav.HeroCostHeroUpdate,
       ItemModel.ItemChange,
+      this.selection,
       ...super.getObservers(),
     ];
   }
