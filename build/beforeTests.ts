@@ -25,6 +25,8 @@ const withoutPage: Plugin = {
  * with all that they import. Loading thousands of modules one by one takes longer than most tests.
  */
 export default async function beforeTests(project: TestProject): Promise<void> {
+  // Vite's own mapping of stack traces throws on modules from its cache, which would hide the fault.
+  Error.prepareStackTrace = undefined;
   await writeScenes(await makeScreens());
   // The words of the command line. Without this member of Vitest, all tests are bundled.
   const { filenamePattern } = project.vitest as { filenamePattern?: string[] };
