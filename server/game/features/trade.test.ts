@@ -13,7 +13,10 @@ import { heroesOf } from './heroes';
 const CHEST = 12_002;
 const CHOICE = 12_003;
 const FIREWORK = 12_004;
-const PIECES = Number([...tables.HeroCfg.values()].find(({ star }) => star === 5)!.cardId);
+/** Bosses are rows of `HeroCfg`, too, but have no pieces. */
+const PIECES = [...tables.HeroCfg.values()]
+  .map(({ cardId, star }) => (star === 5 ? Number(cardId) : 0))
+  .find(cardId => tables.PropCfg.has(cardId))!;
 const SWORD = 1010;
 
 afterEach(() => {
