@@ -26,7 +26,7 @@ const withoutPage: Plugin = {
  */
 export default async function beforeTests(project: TestProject): Promise<void> {
   // Vite's own mapping of stack traces throws on modules from its cache, which would hide the fault.
-  Error.prepareStackTrace = undefined;
+  Reflect.deleteProperty(Error, 'prepareStackTrace');
   await writeScenes(await makeScreens());
   // The words of the command line. Without this member of Vitest, all tests are bundled.
   const { filenamePattern } = project.vitest as { filenamePattern?: string[] };
