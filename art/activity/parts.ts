@@ -79,7 +79,7 @@ export function headerPicture(
     // Multiplied, the words' shade keeps the colours of the place.
     rect(0, 0, middle, height, 0, {
       style: 'mix-blend-mode:multiply',
-      fill: linearXY(0, 0, middle, 0, ['#6c66a8', [0.5, '#8480b8'], '#ffffff']),
+      fill: linearXY(0, 0, middle, 0, ['#7c6c9c', [0.5, '#9688ac'], '#ffffff']),
     }),
     at(middle, height - 18, subject),
     goldText(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),

@@ -33,7 +33,7 @@ const anvil = (): Svg =>
   stroke('M-168 7H142', '#ffd9a0', 4, 0.7);
 
 /** A stone arch full of fire, standing on 0,0. */
-function furnace(): Svg {
+export function furnace(): Svg {
   const mouth = 'M-150 0V-170A150 150 0 0 1 150 -170V0';
   const flames = [-105, -55, 0, 55, 105].map((x, i) =>
     at(

@@ -2,6 +2,7 @@ import { type Colour, dark, light, mix } from '../../draw/colour';
 import { band, gem, line, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
 import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../../draw/svg';
+import { furnace } from '../../gear/scenery';
 import { glow, rays } from '../sky';
 import { behind, FRAME, ground, lights, repeated } from './frame';
 
@@ -113,24 +114,7 @@ export const forge = (colour: Colour): Svg =>
   [
     bricks('#4c3454'),
     glow(-300, -70, 420, '#ff7a2a', 0.7),
-    at(-300, 0, [
-      shape('M-60 -190V-400H60V-190Z', '#6c5468', 3),
-      shape('M-134 4V-110A134 134 0 0 1 134 -110V4Z', '#8c7488', 4),
-      path('M-94 4V-104A94 94 0 0 1 94 -104V4Z', {
-        fill: radialXY(0, -20, 190, ['#fff0a0', [0.35, '#ff9a2c'], [0.75, '#c8381c'], '#4a1424']),
-      }),
-      ...[-56, -4, 50].map((x, i) =>
-        at(
-          x,
-          2,
-          path('M-30 0Q-40 -40 -8 -66Q-10 -44 4 -40Q0 -78 16 -100Q44 -46 30 0Z', {
-            fill: linear(['#fff2a0', '#ff8a2a']),
-          }),
-          i === 1 ? 1.1 : 0.8,
-        ),
-      ),
-      band('M-94 4V-104A94 94 0 0 1 94 -104V4', '#d9a552', 7),
-    ]),
+    at(-300, 0, furnace(), 0.65),
     ...[-640, -560, 60, 130, 250].map(
       (x, i) =>
         stroke(`M${x} -400V${-210 + (i % 3) * 26}`, '#241a34', 6) +
