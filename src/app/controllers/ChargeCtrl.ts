@@ -18,6 +18,9 @@ import { ActivityCtrl } from './ActivityCtrl';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.ChargeView]: Jump;
+    [EEvent.GroupGiftView]: Jump;
+    [EEvent.FundViewOpen]: Jump;
     [EEvent.RewardPreviewOpen]: ViewData<SevenLoginRewardTips>;
     [EEvent.FundPreviewOpen]: ViewData<FundPreview>;
     [EEvent.FirstChargeView]: ViewData<FirstChargeView> | undefined;
@@ -30,16 +33,16 @@ type Jump = { cusParams?: unknown } | undefined;
 /** Opens the diamond tiers, the first charge and the funds. */
 export class ChargeCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
-    [EEvent.ChargeView]: (jump: Jump) => {
+    [EEvent.ChargeView]: jump => {
       if (FunctionOpen.checkFuncIsOpen(EFuncType.Charge))
         ActivityCtrl.openFuncViewByFunType(EFuncType.Charge, jump?.cusParams);
     },
-    [EEvent.GroupGiftView]: (jump: Jump) => {
+    [EEvent.GroupGiftView]: jump => {
       if (GameConst.isPay()) ActivityCtrl.openFuncViewByFunType(EFuncType.GroupGift, jump?.cusParams);
     },
     [EEvent.FirstChargeView]: data => this.openFirstCharge(data),
     [EEvent.FirstChargeInfo]: decideFirstChargePopUp,
-    [EEvent.FundViewOpen]: (jump: Jump) => this.openFunds(jump),
+    [EEvent.FundViewOpen]: jump => this.openFunds(jump),
     [EEvent.FundPreviewOpen]: this.opens(SkinEnum.FundPreview, PopEnum.Tips),
     [EEvent.RewardPreviewOpen]: this.opens(SkinEnum.SevenLoginRewardTips, PopEnum.Tips),
   };

@@ -17,6 +17,7 @@ import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.SDKPush]: Push | undefined;
     [EEvent.Tips]: DialogData;
     [EEvent.Tips2]: DialogData;
     [EEvent.SelectNumDialog]: ViewData<SelectNumDialog>;
@@ -36,7 +37,7 @@ export class ComCtrl extends Ctrl {
     [EEvent.Tips]: data => this.ask(SkinEnum.InfoDialog, data),
     [EEvent.Tips2]: data => this.ask(SkinEnum.InfoDialog2, data),
     [EEvent.SelectNumDialog]: data => this.pop('SelectNumDialog', data),
-    [EEvent.SDKPush]: (push?: Push) => this.onPush(push),
+    [EEvent.SDKPush]: push => this.onPush(push),
   };
   private onResize(): void {
     (R.app.menu as AView | null)?.onResize();

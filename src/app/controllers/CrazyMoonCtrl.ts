@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import type { CrazyShopBuyTips } from '#app/view/crazyMoon/CrazyShopBuyTips';
+import type { CrazyUnlockView } from '#app/view/crazyMoon/CrazyUnlockView';
 import { GameConst } from '#client/GameConst';
 import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
@@ -13,6 +14,7 @@ import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.CrazyUnlockView]: ViewData<CrazyUnlockView> | undefined;
     [EEvent.CrazyMoonView]: { activityId: number };
     [EEvent.CrazyMoonShopBuyTips]: ViewData<CrazyShopBuyTips>;
     [EEvent.CrazyMoonGetReward]: { lv: number; type: CarnivalClaim };
@@ -21,9 +23,8 @@ declare module '#core/notifications' {
 
 export class CrazyMoonCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
-    [EEvent.CrazyMoonView]: (data: unknown) =>
-      this.popOnce('crazyMoonView', SkinEnum.CrazyMoonView, PopEnum.Full, data),
-    [EEvent.CrazyUnlockView]: (data: unknown) => {
+    [EEvent.CrazyMoonView]: data => this.popOnce('crazyMoonView', SkinEnum.CrazyMoonView, PopEnum.Full, data),
+    [EEvent.CrazyUnlockView]: data => {
       if (GameConst.isPay()) this.popOnce('crazyUnlockView', SkinEnum.CrazyUnlockView, PopEnum.FullTips, data);
     },
     [EEvent.CrazyLevelBuyView]: () => this.popOnce('crazyLevelBuyView', SkinEnum.CrazyLevelBuyView, PopEnum.Tips),

@@ -10,13 +10,14 @@ import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.Fountain_FountainView]: { funType?: number; index?: number } | undefined;
     [EEvent.Fountain_FountainItemBuy]: ViewData<FountainItemBuy>;
   }
 }
 
 export class FountainCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
-    [EEvent.Fountain_FountainView]: (data?: { funType?: number; index?: number }) => {
+    [EEvent.Fountain_FountainView]: data => {
       const tabs = [
         new TabInfo(SkinEnum.CommonFountain, 'ptXuyuan', EFuncType.CommonFountain),
         new TabInfo(SkinEnum.RareFountain, 'gjXuyuan', EFuncType.RareFountain),

@@ -7,8 +7,8 @@ import { PopEnum } from '#enums/view';
 
 export class MoonCardCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
-    [EEvent.MoonCardRewardView]: (data: unknown) => {
-      if (GameConst.isPay()) this.popView(SkinEnum.MoonCardRewardView, data, PopEnum.Tips);
+    [EEvent.MoonCardRewardView]: () => {
+      if (GameConst.isPay()) this.popView(SkinEnum.MoonCardRewardView, undefined, PopEnum.Tips);
     },
   };
 }

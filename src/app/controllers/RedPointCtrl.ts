@@ -23,7 +23,7 @@ interface Check {
 export class RedPointCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.RedCheck]: check,
-    [EEvent.RedChildCheck]: ({ key }: Check) => RedPointMgr.updateChildRed(key),
+    [EEvent.RedChildCheck]: ({ key }) => RedPointMgr.updateChildRed(key),
   };
 }
 

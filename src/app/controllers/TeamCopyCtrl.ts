@@ -20,7 +20,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
-import type { GChatMsg } from '#formats/messages/chat';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -39,7 +38,7 @@ export class TeamCopyCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.team_MainView]: () => this.openHall(),
     [EEvent.team_BattleSetView]: opening => this.openPick(opening),
-    [EEvent.team_playerView]: (copyId: number) => this.openPlayers(copyId),
+    [EEvent.team_playerView]: copyId => this.openPlayers(copyId),
     [EEvent.team_rewardView]: this.opens(SkinEnum.TeamRewardView, PopEnum.Comm),
     [EEvent.team_buyView]: this.opens(SkinEnum.TeamBuyView, PopEnum.Tips),
     [EEvent.team_JJCHeroView]: this.opens(SkinEnum.OtherJJCHeroInfo, PopEnum.Tips),
@@ -49,7 +48,7 @@ export class TeamCopyCtrl extends Ctrl {
     [EEvent.team_updateApply]: TeamApplyBox.clear,
     [EEvent.team_invite]: TeamInviteScript.showInviteInfo,
     [EEvent.team_membershipChanged]: followMembership,
-    [EEvent.chat_teamMsg]: (message: GChatMsg) => TeamChatNotice.running?.updateChat(message),
+    [EEvent.chat_teamMsg]: message => TeamChatNotice.running?.updateChat(message),
     [EEvent.SocketClose]: TeamCopyModel.onConnectionLost,
     [EEvent.Logout]: clearTopLayer,
   };

@@ -7,9 +7,15 @@ import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { TabType } from '#enums/view';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.XKFZView]: { funType?: number; index?: number } | undefined;
+  }
+}
+
 export class XuKongFZCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
-    [EEvent.XKFZView]: (data?: { funType?: number; index?: number }) => {
+    [EEvent.XKFZView]: data => {
       const tabs = [
         new TabInfo(SkinEnum.XukongSummon, '', EFuncType.FZ_XKSummon),
         new TabInfo(SkinEnum.XukongChange, '', EFuncType.FZ_XKChange),

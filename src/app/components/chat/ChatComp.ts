@@ -59,12 +59,11 @@ export class ChatComp extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.addLine(line),
+      [EEvent.chat_ChatUpdate]: line => this.addLine(line),
       [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(SETTING_KEPT_LINES) ?? 0),
-      [EEvent.chat_changeMainChannel]: ({ type }: { type: ChatType }) =>
-        this.setChannel(type === ChatType.Faction ? type : ChatType.World),
+      [EEvent.chat_changeMainChannel]: ({ type }) => this.setChannel(type === ChatType.Faction ? type : ChatType.World),
       [EEvent.MainTopUpRole]: () => this.updateMask(),
-      [EEvent.chat_redUpdate]: (red: boolean) => {
+      [EEvent.chat_redUpdate]: red => {
         this.img_red.visible = red;
       },
       [EEvent.chat_exitTeam]: () => this.leave(ChatType.Team),

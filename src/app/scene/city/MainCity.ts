@@ -38,10 +38,10 @@ export class MainCity extends AView {
       [EEvent.LevelUp]: () => this.onLevelUp(),
       [EEvent.VipUp]: () => this.onVipUp(),
       [EEvent.Activity_UpdateList]: () => BuildMgr.onRefreshBuild(EFuncType.FZ_ZhaoHuan),
-      [EEvent.CityMove]: (on: boolean) => {
+      [EEvent.CityMove]: on => {
         this.cityMove = on;
       },
-      [EEvent.CityFTipsUpdate]: ({ isNext }: { isNext: boolean }) => this.moveBubble(isNext),
+      [EEvent.CityFTipsUpdate]: ({ isNext }) => this.moveBubble(isNext),
       [HeroNav.onHeroComposeBuildShowRed]: () => updateComposeShowRed(),
     };
   }

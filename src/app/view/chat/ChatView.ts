@@ -2,7 +2,7 @@ import { ChatScript } from '#app/components/chat/ChatScript';
 import { EmoticonView } from '#app/components/chat/EmoticonView';
 import type { FloatingPanel } from '#app/components/chat/FloatingPanel';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { ChatData, type ChatLine, type ChatPartner } from '#app/data/ChatData';
+import { ChatData, type ChatLine } from '#app/data/ChatData';
 import { GuildData } from '#app/data/GuildData';
 import { ChatModel } from '#app/model/ChatModel';
 import { GuildModel } from '#app/model/GuildModel';
@@ -77,23 +77,22 @@ export class ChatView extends AView<ChatViewData> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.onLine(line),
+      [EEvent.chat_ChatUpdate]: line => this.onLine(line),
       [EEvent.chat_UpdateSerLog]: () => this.type === ChatType.Server && this.loadLines(),
       [EEvent.chat_redUpdate]: () => this.showTabs(),
       [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
       [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
       [EEvent.Friend_onBlackFriendReqSucc]: () => MsgTips.tipsInfo2Tag(TEXT_BLACK_LISTED),
 
-      [EEvent.chat_FriendMsgUpdate]: ({ talkId, msg }: { talkId: number; msg: ChatLine }) =>
-        this.privateChat.onMessage(talkId, msg),
-      [EEvent.chat_FriendLogUpdate]: ({ talkId }: { talkId: number }) => this.privateChat.onLog(talkId),
-      [EEvent.chat_ChatFriendUpate]: (partner?: ChatPartner) => this.privateChat.onPartnerNamed(partner),
-      [EEvent.chat_UpdateSelFriend]: (partner: ChatPartner) => this.privateChat.onPartnerNamed(partner),
+      [EEvent.chat_FriendMsgUpdate]: ({ talkId, msg }) => this.privateChat.onMessage(talkId, msg),
+      [EEvent.chat_FriendLogUpdate]: ({ talkId }) => this.privateChat.onLog(talkId),
+      [EEvent.chat_ChatFriendUpate]: partner => this.privateChat.onPartnerNamed(partner),
+      [EEvent.chat_UpdateSelFriend]: partner => this.privateChat.onPartnerNamed(partner),
 
-      [EEvent.chat_MsgAddname]: (player: { rid: number; nick: string }) => this.sendBar.startMention(player),
-      [EEvent.chat_scrollToMsg]: (line?: ChatLine) => this.mentionTips.follow(line),
+      [EEvent.chat_MsgAddname]: player => this.sendBar.startMention(player),
+      [EEvent.chat_scrollToMsg]: line => this.mentionTips.follow(line),
       [EEvent.chat_updateSpTips]: () => this.mentionTips.showNext(),
-      [EEvent.chat_removeSpTips]: (line: ChatLine) => this.mentionTips.remove(line),
+      [EEvent.chat_removeSpTips]: line => this.mentionTips.remove(line),
       [EEvent.chat_UpdateSpMsg]: () => ChatData.clearSpMsgTips(this.type),
 
       [EEvent.chat_ansNotice]: () => this.showQuiz(),

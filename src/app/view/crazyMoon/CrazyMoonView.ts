@@ -96,7 +96,7 @@ export class CrazyMoonView extends AView<Opening> {
       [EEvent.CrazyMoonClose]: () => ViewMgr.history(this),
       [EEvent.CrazyMoonShopUpdate]: () => this.showShop(),
       [ItemModel.ItemChange]: () => this.page_shop.visible && this.showShop(),
-      [EEvent.CrazyMoonGetReward]: ({ lv, type }: { lv: number; type: CarnivalClaim }) => getRew(type, lv),
+      [EEvent.CrazyMoonGetReward]: ({ lv, type }) => getRew(type, lv),
     };
   }
 

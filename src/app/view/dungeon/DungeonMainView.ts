@@ -65,20 +65,20 @@ export class DungeonMainView extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.DungeonUpHero_Update]: () => this.onHeroPicked(),
-      [EEvent.DungeonView_Update]: (push: SupplyPush) => this.onSupplyUsed(push),
-      [EEvent.DungeonFight_Update]: (fought: DungeonMainView['fought']) => {
+      [EEvent.DungeonView_Update]: push => this.onSupplyUsed(push),
+      [EEvent.DungeonFight_Update]: fought => {
         this.fought = fought;
         this.showAll();
       },
       [EEvent.Battle_BattleClose]: () => this.workOffFight(),
-      [EEvent.AwardTips_Close]: ({ type }: { type: RewardType }) => {
+      [EEvent.AwardTips_Close]: ({ type }) => {
         this.effects.unlock();
         if (type === RewardType.DUNGEON_SHOP) this.events.next();
         else this.workOffFight();
       },
       [ItemModel.ItemChange]: () => this.showSupplies(),
       [EEvent.DungeonBuissEvent_Reset]: () => this.events.onMerchantReply(),
-      [EEvent.DungeonUseItem_Sk]: (propId: number) => this.flySupply(propId),
+      [EEvent.DungeonUseItem_Sk]: propId => this.flySupply(propId),
       [EEvent.Dungeon_Update]: () => this.showAll(),
       [EEvent.Dungeon_handleEvent2]: () => this.events.next(),
       [EEvent.DungeonReward_Update]: () => this.showTargetRed(),

@@ -50,7 +50,7 @@ export class DungeonShopView extends AView {
           ),
         ),
       [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
-      [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.showPage(page),
+      [EEvent.ShopChangePage]: ({ page }) => this.showPage(page),
       [EEvent.ShopSelectGoods]: ({ goodsCode = 0 }) => {
         const goods = DungeonData.getGoods(goodsCode);
         if (goods) confirmPurchase(goods);

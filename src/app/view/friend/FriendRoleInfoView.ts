@@ -83,16 +83,16 @@ export class FriendRoleInfoView extends AComponent {
   // Each checks the role id: a late reply may be about the player of an earlier card.
   protected override reactions(): Reactions {
     return {
-      [EEvent.Role_101015]: (reply: Reply<ProtoDef.onOtherPlayerInfoReq>) => {
+      [EEvent.Role_101015]: reply => {
         if (this.isShown(reply.rid)) this.showReply(reply);
       },
-      [EEvent.jjc_110009]: ({ rid, formationInfo }: Reply<ProtoDef.onArenaGetFormationReq_110009>) => {
+      [EEvent.jjc_110009]: ({ rid, formationInfo }) => {
         if (this.isShown(rid)) this.showLineUp(formationInfo[0]?.entities);
       },
-      [EEvent.Friend_onFriendApplyReqSucc]: (rid: number) => {
+      [EEvent.Friend_onFriendApplyReqSucc]: rid => {
         if (this.isShown(rid)) this.showCanApply(false);
       },
-      [EEvent.Friend_canChat]: ({ rid, black }: { rid: number; black: boolean }) => {
+      [EEvent.Friend_canChat]: ({ rid, black }) => {
         if (black) ports.toasts.tipsError(L.getLan(TEXT_CHAT_REFUSED));
         else if (rid && this.isShown(rid)) this.openChat();
       },

@@ -61,16 +61,16 @@ export class HangUpView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.refreshHu]: (body?: { isReset?: boolean }) => this.onRefresh(body),
+      [EEvent.refreshHu]: body => this.onRefresh(body),
       [EEvent.LevelUp]: () => this.onLevelUp(),
       [EEvent.HaUpdateMap]: () => this.updateFight(),
-      [EEvent.MenuVisible]: (on: boolean) => this.setLoud(on),
-      [FormationModel.SetUpdate]: (body: { formationId: number }) => this.onFormation(body),
-      [FormationModel.SaveSucc]: (body: { formationId: number }) => this.onFormation(body),
+      [EEvent.MenuVisible]: on => this.setLoud(on),
+      [FormationModel.SetUpdate]: body => this.onFormation(body),
+      [FormationModel.SaveSucc]: body => this.onFormation(body),
       [EEvent.Activity_UpdateList]: () => this.fillLists(),
-      [EEvent.UpdateRedPointByFunID]: (func: number) => this.fillListOf(ActivityData.getMainUIidByFuncId(func)),
-      [EEvent.UpdateRedPointByMainID]: (row: number) => this.fillListOf(row),
-      [EEvent.WalkMan]: (from: HangUpItem) => this.walk(from),
+      [EEvent.UpdateRedPointByFunID]: func => this.fillListOf(ActivityData.getMainUIidByFuncId(func)),
+      [EEvent.UpdateRedPointByMainID]: row => this.fillListOf(row),
+      [EEvent.WalkMan]: from => this.walk(from),
     };
   }
 

@@ -74,15 +74,15 @@ export class HeroMainView extends AView<HeroMainData> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.HeroTopBar]: ({ funType }: { funType?: EFuncType }) => funType && this.showCoins(funType),
+      [EEvent.HeroTopBar]: ({ funType }) => funType && this.showCoins(funType),
       [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LEVEL_EFFECT),
       [EEvent.HCSuccessUpdate]: () => this.showNewCard(),
-      [EEvent.MenuVisible]: (isShown: boolean) => this.onCovered(isShown),
+      [EEvent.MenuVisible]: isShown => this.onCovered(isShown),
       [EEvent.Ming_1320002]: () => this.takeSnapshot(),
       [EEvent.Ming_1320004]: () => this.takeSnapshot(),
       [EEvent.Fetter_1321022]: () => this.showHero(),
-      [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.onCast(),
-      [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
+      [EEvent.SpiritUpdate]: ({ heroCode }) => heroCode === this.heroInfo?.id && this.onCast(),
+      [HeroNav.showSkillTips]: skill => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
       [HeroNav.onHeroUpgrade]: () => this.showHero(),
       [HeroNav.upStarSucc]: () => this.onStarUp(),
       [HeroNav.onUpdateHero1]: () => this.onHeroUpdate(),

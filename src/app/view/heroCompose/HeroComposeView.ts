@@ -1,4 +1,3 @@
-import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { SShowModel } from '#app/components/model/SShowModel';
 import { getHeroIdByCardId, getHeroNameByHeroId, getModelByCardId } from '#app/data/hero/cards';
 import { defendersFirst, getComposeHaveCardNum, getComposeTeamList, needsOf } from '#app/data/hero/materials';
@@ -46,9 +45,8 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Bag_ChangeType]: ({ funType, type }: FilterChoice) =>
-        funType === EFuncType.FZ_HeCheng && this.showCamp(type),
-      [EEvent.HCUpdateMaterial]: (change: MaterialChange) => this.updateMaterials(change),
+      [EEvent.Bag_ChangeType]: ({ funType, type }) => funType === EFuncType.FZ_HeCheng && this.showCamp(type),
+      [EEvent.HCUpdateMaterial]: change => this.updateMaterials(change),
       [EEvent.HCSuccessUpdate]: () => this.onComposed(),
       [EEvent.HCSuccessViewSaveData]: () => {
         this.holdsReward = this.isLive;

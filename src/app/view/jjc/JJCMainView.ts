@@ -1,5 +1,4 @@
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
-import type { FormationReply } from '#app/data/BattleSetData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCData } from '#app/data/JJCData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
@@ -84,7 +83,7 @@ export class JJCMainView extends AView {
         this.showRedPoint();
       },
       ...this.team.reactions,
-      [FormationModel.SetUpdate]: (formation: FormationReply) => this.visible && this.defence.onFormation(formation),
+      [FormationModel.SetUpdate]: formation => this.visible && this.defence.onFormation(formation),
     };
   }
 

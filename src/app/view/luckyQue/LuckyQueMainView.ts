@@ -10,7 +10,6 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
-import type { GTopicAnswer } from '#formats/messages/luckyQuiz';
 import type { Nodes } from '#generated/nodes';
 import { announcementLine, type FeedLine, pickLine } from './LuckyQueListItemView';
 
@@ -51,7 +50,7 @@ export class LuckyQueMainView extends AView {
       [EEvent.luckyQue_upRatio]: () => this.showShares(LuckyQueData.getRatio()),
       [EEvent.luckyQue_1160003]: () => this.showQuestion(),
       [EEvent.luckyQue_1160004]: () => this.announce(),
-      [EEvent.luckyQue_1160007]: ({ answer = [] }: { answer?: GTopicAnswer[] }) => this.append(answer.map(pickLine)),
+      [EEvent.luckyQue_1160007]: ({ answer = [] }) => this.append(answer.map(pickLine)),
       [EEvent.luckyQue_1160005]: () => {
         this.lbl_time.stop();
         this.lbl_time.text = '当前活动已结束';

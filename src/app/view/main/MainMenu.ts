@@ -24,7 +24,7 @@ import { CouponView } from '../charge/CouponView';
 import { ButtonLists } from './ButtonLists';
 import { FirstAd } from './FirstAd';
 import { sendFirstRequests } from './firstRequests';
-import { type Drops, flyDrops } from './flyDrops';
+import { flyDrops } from './flyDrops';
 import { MainBtnComp } from './MainBtnComp';
 import { MainLeftMore } from './MainLeftMore';
 import { isPage, makePage } from './pages';
@@ -67,37 +67,36 @@ export class MainMenu extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.MeunSelect]: (selection: Selection) => this.doSelectView(selection),
-      [EEvent.MenuVisible]: (on: boolean) => this.show(on),
+      [EEvent.MeunSelect]: selection => this.doSelectView(selection),
+      [EEvent.MenuVisible]: on => this.show(on),
       [EEvent.MenuTopVisible]: () => this.showTopBar(),
 
       [EEvent.Activity_UpdateList]: () => this.lists.fill(),
       [EEvent.PayUpdateShow]: () => this.lists.fill(),
       [EEvent.ShareUpdateShow]: () => this.lists.fill(),
       [EEvent.LevelUp]: () => this.lists.fill(),
-      [EEvent.UpdateRedPointByMainID]: (row: number) => this.lists.refresh(row),
-      [EEvent.UpdateRedPointByFunID]: (func: number) => this.lists.refresh(ActivityData.getMainBtnId(func)),
-      [EEvent.UpdateMBtnEff]: ({ funType }: { funType: number }) =>
-        this.lists.refresh(ActivityData.getMainBtnId(funType)),
+      [EEvent.UpdateRedPointByMainID]: row => this.lists.refresh(row),
+      [EEvent.UpdateRedPointByFunID]: func => this.lists.refresh(ActivityData.getMainBtnId(func)),
+      [EEvent.UpdateMBtnEff]: ({ funType }) => this.lists.refresh(ActivityData.getMainBtnId(funType)),
       [EEvent.TriggerBobbleTips]: () => this.showMore(),
 
       [EEvent.UpdateOnlineRewards]: () => this.showRewardIcons(),
       [EEvent.AdvOnlineUpdate]: () => this.showRewardIcons(),
 
       [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoints(),
-      [EEvent.MenuUpdateBagRedPoint]: (body: { visible: boolean }) => this.m_pBag.img_red.setVisible(body.visible),
-      [EEvent.MenuUpdateHeroBagRedPoint]: (body: { visible: boolean }) => this.m_pHero.img_red.setVisible(body.visible),
+      [EEvent.MenuUpdateBagRedPoint]: body => this.m_pBag.img_red.setVisible(body.visible),
+      [EEvent.MenuUpdateHeroBagRedPoint]: body => this.m_pHero.img_red.setVisible(body.visible),
       [EEvent.onUpdateRedDotSystem]: () => this.onServerFlags(),
-      [EEvent.Bag_AddProp]: (body: { list?: { propId: number }[] }) => this.onNewProps(body.list ?? []),
-      [EEvent.onPropertyUpdate]: (body: { pro?: { id: number }[] }) => this.onMoney(body.pro ?? []),
+      [EEvent.Bag_AddProp]: body => this.onNewProps(body.list ?? []),
+      [EEvent.onPropertyUpdate]: body => this.onMoney(body.pro ?? []),
 
       [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
-      [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.ad.moveBeside(place),
-      [EEvent.ShowCouponTips]: (coupon: Coupon) => this.showCoupon(coupon),
+      [EEvent.ShowFirstAd]: place => this.ad.moveBeside(place),
+      [EEvent.ShowCouponTips]: coupon => this.showCoupon(coupon),
       [EEvent.HideFirstAd]: () => this.ad.close(),
       // It would lie over the building that a guide points at.
-      [EEvent.IsGuiding]: (body: { isShow: boolean }) => body.isShow || this.ad.hide(),
-      [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
+      [EEvent.IsGuiding]: body => body.isShow || this.ad.hide(),
+      [EEvent.HangUpDrop2]: drops => flyDrops(drops, this.m_pBag.toStage(40, 50)),
     };
   }
 

@@ -48,7 +48,7 @@ export class MainTopComp extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.Resize]: () => this.onResize(),
-      [EEvent.MainTopUpVisible]: (on: boolean) => this.show(on),
+      [EEvent.MainTopUpVisible]: on => this.show(on),
       [EEvent.MainTopUpRole]: () => this.onVip(),
       [EEvent.msgVipDataUpdate]: () => this.onVip(),
       [EEvent.VipUp]: () => this.showVipRed(),
@@ -58,8 +58,8 @@ export class MainTopComp extends AView {
       [EEvent.RoleModifyBorderSucc]: () => this.showRole(),
       [EEvent.UpdateHeadFrame]: () => this.showGrantedFrame(),
       [EEvent.UpdateRolePower]: () => this.showPower(),
-      [EEvent.HangUpDrop1]: (starts: Record<number, Point>) => this.leadDrops(starts),
-      [ItemModel.ItemChange]: (change: Gained | undefined) => this.onItems(change),
+      [EEvent.HangUpDrop1]: starts => this.leadDrops(starts),
+      [ItemModel.ItemChange]: change => this.onItems(change),
     };
   }
 

@@ -59,12 +59,12 @@ export class MineEnterView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_EnterUpdate]: (state: Reply<ProtoDef.MineTeamInfoReq>) => {
+      [EEvent.Mine_EnterUpdate]: state => {
         this.state = state;
         if (state.isSave) BattleSetData.setBattleSetData(FormationType.MINE_WAR_SAVE, state.heroCode, state.totemId);
         this.followRecruitLink();
       },
-      [EEvent.Mine_Team_1259012]: ({ my }: Reply<ProtoDef.onMTShowTeamReq_1259012>) => {
+      [EEvent.Mine_Team_1259012]: ({ my }) => {
         if (!this.takeTurn() || ViewMgr.view !== this) return;
         if (my) MineTeamData.createTeam2(my);
         R.notifyView(my ? EEvent.Mine_TeamInfoViewOpen : EEvent.Mine_CreateTeamViewOpen);

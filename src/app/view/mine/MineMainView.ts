@@ -1,7 +1,7 @@
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
-import { type MineChatEntry, MineTeamData } from '#app/data/MineTeamData';
+import { MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -90,7 +90,7 @@ export class MineMainView extends AView {
     return {
       [EEvent.Mine_Update]: () => this.showMines(),
       [EEvent.Mine_UserInfoUpdate]: () => this.m_OccupyInfo.updateMineInfo(MineData.getOccupyList()),
-      [EEvent.Mine_BarrageUpdate]: (entry?: MineChatEntry) => entry && this.barrage?.addBarrage(entry),
+      [EEvent.Mine_BarrageUpdate]: entry => entry && this.barrage?.addBarrage(entry),
     };
   }
 

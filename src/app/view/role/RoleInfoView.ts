@@ -1,11 +1,10 @@
-import type { HeroDetail } from '#app/view/jjc/shownHero';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { RoleCard } from '../friend/FriendRoleInfoView';
-import { HeroDetails, type TappedHero } from './HeroDetails';
+import { HeroDetails } from './HeroDetails';
 
 export interface RoleInfoView extends Nodes<'role/RoleInfo'> {}
 
@@ -16,8 +15,8 @@ export class RoleInfoView extends AView<RoleCard> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_get_hero_info]: (tapped: TappedHero) => this.details.show(tapped),
-      [EEvent.jjc_110010]: (hero: HeroDetail & { pos: number }) => this.details.receive(hero),
+      [EEvent.jjc_get_hero_info]: tapped => this.details.show(tapped),
+      [EEvent.jjc_110010]: hero => this.details.receive(hero),
       [EEvent.Friend_close_roleInfo]: () => ViewMgr.history(this),
     };
   }

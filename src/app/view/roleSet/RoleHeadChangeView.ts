@@ -49,7 +49,7 @@ export class RoleHeadChangeView extends RolePage {
       [EEvent.RoleModifyBorderSucc]: () => this.showBorders(),
       [EEvent.RoleChangeSpHead]: () => this.choose(this.spHead),
       [EEvent.RoleModifyHeadSucc]: () => this.close(),
-      [EEvent.SpHeadDetailBack]: (headId: number) => this.openDetail(headId),
+      [EEvent.SpHeadDetailBack]: headId => this.openDetail(headId),
     };
   }
 

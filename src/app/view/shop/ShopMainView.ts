@@ -70,7 +70,7 @@ export class ShopMainView extends AView<ShopOpening> {
   protected override reactions(): Reactions {
     return {
       [EEvent.ShopSelectGoods]: startPurchase,
-      [EEvent.ShopBuyGoodsSucc]: ({ msgGoods }: Reply<ProtoDef.onShopBuyGoodsReq>) => {
+      [EEvent.ShopBuyGoodsSucc]: ({ msgGoods }) => {
         ShopData.updateGoods(C.ShopGoodsCfg[msgGoods.id]?.type ?? this.type, msgGoods);
         this.redraw();
       },
@@ -79,8 +79,8 @@ export class ShopMainView extends AView<ShopOpening> {
       [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
       [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
       [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
-      [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.turnPage(page),
-      [EEvent.ShopUpgradeSucc]: (reply: Reply<ProtoDef.onShopUpgradeShopReq>) => this.onUpgraded(reply),
+      [EEvent.ShopChangePage]: ({ page }) => this.turnPage(page),
+      [EEvent.ShopUpgradeSucc]: reply => this.onUpgraded(reply),
       [EEvent.GuideSkin]: () => this.hideShopMask(),
     };
   }

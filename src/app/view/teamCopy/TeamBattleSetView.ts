@@ -4,7 +4,6 @@ import { type PickEcho, TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
-import type { TotemChosen } from '#app/view/battleSet/comp/BattleTotemCom';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -123,11 +122,11 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.team_heroUp]: (echo: PickEcho) => this.onEcho(echo),
-      [EEvent.Battle_CraftUp]: ({ id, formationType }: TotemChosen) => {
+      [EEvent.team_heroUp]: echo => this.onEcho(echo),
+      [EEvent.Battle_CraftUp]: ({ id, formationType }) => {
         if (formationType === FormationType.TEAM_ATK) this.sendTotem(id);
       },
-      [EEvent.chat_teamMsg]: (message: GChatMsg) => this.showChat(message),
+      [EEvent.chat_teamMsg]: message => this.showChat(message),
       [EEvent.team_enterFight]: () => ViewMgr.history(this),
       [EEvent.team_exitBattleSet]: () => ViewMgr.history(this),
       [EEvent.team_UpdatePlayer]: () => this.cancel(),

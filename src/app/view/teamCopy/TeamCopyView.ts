@@ -109,12 +109,12 @@ export class TeamCopyView extends AView implements ArrowHost {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.team_TeamCopyInfo]: ({ copyId, TeamInfos }: { copyId: number; TeamInfos?: TeamInfo[] }) => {
+      [EEvent.team_TeamCopyInfo]: ({ copyId, TeamInfos }) => {
         this.allowSteps();
         if (TeamCopyData.isInTeam) this.showTeam(true);
         else if (!this.arrows.isHeld) this.turnTo(copyId, TeamInfos);
       },
-      [EEvent.team_updateSelectId]: ({ copyId }: { copyId: number }) => this.turnTo(copyId),
+      [EEvent.team_updateSelectId]: ({ copyId }) => this.turnTo(copyId),
       [EEvent.team_UpdatePlayer]: () => this.showTeam(),
       [EEvent.team_updatePlayerState]: () => this.showTeam(true),
       [EEvent.team_LeaveTeam]: () => this.showHall(),

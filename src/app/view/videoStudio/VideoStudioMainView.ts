@@ -8,9 +8,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { EVideo } from '#enums/replays';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { kindName, likesLeftText } from './texts';
 import { TAB_KINDS } from './VideoStudioMainTabItem';
@@ -46,9 +44,9 @@ export class VideoStudioMainView extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.VideoStudio_262001]: () => this.selectKind(),
-      [EEvent.VideoStudio_262003]: ({ type }: { type: EVideo }) => type === this.kind && this.showList(),
+      [EEvent.VideoStudio_262003]: ({ type }) => type === this.kind && this.showList(),
       [EEvent.VideoStudio_262004]: () => this.onLikes(),
-      [EEvent.VideoStudio_262005]: ({ result }: Reply<ProtoDef.onFightVodieReportReq_262005>) =>
+      [EEvent.VideoStudio_262005]: ({ result }) =>
         result && R.notifyView(EEvent.Battle_BattleResultInfo, BattleData.initBattle(result)),
       [EEvent.VideoStudio_262008]: () => this.showList(),
       [EEvent.VideoStudio_262009]: () => this.showList(),

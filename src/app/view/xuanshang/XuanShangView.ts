@@ -96,7 +96,7 @@ export class XuanShangView extends AView {
         SoundUtils.play(SoundIds.BountyStart);
         this.showTasks();
       },
-      [EEvent.AddTask]: (added: MsgPubTask[]) => {
+      [EEvent.AddTask]: added => {
         SoundUtils.play(SoundIds.BountyPosted);
         this.entries.unshift(...added.toReversed());
         this.showTasks();

@@ -74,11 +74,11 @@ export class BagTemplateView extends AView<BagRoot> {
       [HeroNav.hero_1359002]: () => this.isItems || this.checkShowRed(false),
       [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
       // Both pages receive this notification.
-      [EEvent.Bag_CheckTeamRed]: (marks: Record<number, number>) => {
+      [EEvent.Bag_CheckTeamRed]: marks => {
         if (this.isLive) this.img_red_tujian.visible = this.m_pSortList.showRed(marks);
       },
-      [EEvent.Bag_Type_Des]: (choice: FilterChoice) => this.describe(choice),
-      [EEvent.MenuVisible]: (on: boolean) => {
+      [EEvent.Bag_Type_Des]: choice => this.describe(choice),
+      [EEvent.MenuVisible]: on => {
         this.needResetType ||= !on;
       },
     };

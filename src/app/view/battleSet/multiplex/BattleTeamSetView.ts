@@ -39,7 +39,7 @@ export class BattleTeamSetView extends ThreeTeamEditor<EditorOptions & { functio
   }
 
   protected override reactions(): Reactions {
-    return { ...super.reactions(), [EEvent.Battle_TeamSetUpdate]: (choice: LineUpChoice) => this.onChoice(choice) };
+    return { ...super.reactions(), [EEvent.Battle_TeamSetUpdate]: choice => this.onChoice(choice) };
   }
 
   private teamWith(ids: readonly number[]): number | undefined {

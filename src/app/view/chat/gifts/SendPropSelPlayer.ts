@@ -28,8 +28,8 @@ export class SendPropSelPlayer extends AView<TipsProp> {
   protected override reactions(): Reactions {
     return {
       [EEvent.Friend_onFriendDataReqSucc]: () => this.showRows('friends', friendRows()),
-      [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showRows('members', memberRows(members)),
-      [EEvent.Send2Player]: (player: MsgRoleInfo) => this.giveTo(player),
+      [EEvent.ReceiveMemberList]: members => this.showRows('members', memberRows(members)),
+      [EEvent.Send2Player]: player => this.giveTo(player),
     };
   }
 

@@ -32,7 +32,7 @@ export class GuildHomepageView extends AView {
       [EEvent.UpdateGuildInfo]: () => this.showHeader(),
       [EEvent.UpdateGuildName]: () => this.showHeader(),
       [EEvent.UpdateMemberList]: () => GuildModel.ReqFactionMemberList(),
-      [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showMembers(members),
+      [EEvent.ReceiveMemberList]: members => this.showMembers(members),
       [EEvent.UpdateGuildRedPoint]: () => this.showRedPoint(),
     };
   }

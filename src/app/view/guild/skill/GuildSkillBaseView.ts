@@ -55,7 +55,7 @@ export class GuildSkillBaseView extends AView {
     return {
       [EEvent.ReceiveSkillInfo]: () => this.updateView(),
       [EEvent.UpdateSkillInfo]: () => this.onRaised(),
-      [EEvent.UpdateSkillIconSelect]: (sort: number) => this.select(sort),
+      [EEvent.UpdateSkillIconSelect]: sort => this.select(sort),
     };
   }
 

@@ -47,9 +47,9 @@ export class HeroDiscussView extends AView<DiscussData> {
 
   protected override reactions(): Reactions {
     return {
-      [HeroNav.hero_263001]: ({ commontId }: { commontId: number }) => this.showBoard(commontId),
+      [HeroNav.hero_263001]: ({ commontId }) => this.showBoard(commontId),
       [HeroNav.hero_263002]: () => this.showBoard(),
-      [HeroNav.hero_263003]: (heroId: number) => heroId === this.heroId && this.showBoard(),
+      [HeroNav.hero_263003]: heroId => heroId === this.heroId && this.showBoard(),
       [HeroNav.hero_263004]: () => this.showOwnComment(),
       [HeroNav.hero_263005]: () => {
         ports.toasts.tipsInfo('举报成功');

@@ -53,7 +53,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
 
   protected override reactions(): Reactions {
     return {
-      [HeroNav.upStarMaterialUpdate]: (pick: UpStarPick) => this.onPicked(pick),
+      [HeroNav.upStarMaterialUpdate]: pick => this.onPicked(pick),
       [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
       [HeroNav.upStarSucc]: () => {
         this.isHeroUpStarSucc = true;

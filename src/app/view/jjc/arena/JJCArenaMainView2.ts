@@ -1,4 +1,3 @@
-import type { FormationReply } from '#app/data/BattleSetData';
 import { FormationModel } from '#app/model/FormationModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
@@ -42,7 +41,7 @@ export class JJCArenaMainView2 extends LadderMainView {
   protected override reactions(): Reactions {
     return {
       ...super.reactions(),
-      [FormationModel.SetUpdate]: (formation: FormationReply) => this.defence.onFormation(formation),
+      [FormationModel.SetUpdate]: formation => this.defence.onFormation(formation),
     };
   }
 

@@ -58,7 +58,7 @@ export class JJCCrossKingRankView extends AView {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.jjc_261012]: ({ phase }: { phase: number }) => this.showSeason(phase) };
+    return { [EEvent.jjc_261012]: ({ phase }) => this.showSeason(phase) };
   }
 
   private turnTo(season: number): void {

@@ -2,8 +2,6 @@ import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 
 export interface JJCCrossMeleeRevengeView extends Nodes<'jjc/cross/JJCCrossMeleeRevenge'> {}
@@ -16,7 +14,7 @@ export class JJCCrossMeleeRevengeView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_261019]: ({ logs }: Reply<ProtoDef.onCrossArenaBeChallengeLogReq_261019>) => this.list.update(logs),
+      [EEvent.jjc_261019]: ({ logs }) => this.list.update(logs),
     };
   }
 }

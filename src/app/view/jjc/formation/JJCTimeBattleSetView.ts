@@ -81,7 +81,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
   protected override reactions(): Reactions {
     return {
       [EEvent.jjc_363014]: () => this.onSaved(),
-      [EEvent.jjc_363013]: ({ type }: { type: EditorMode }) => type === this.options.type && this.onReadBack(),
+      [EEvent.jjc_363013]: ({ type }) => type === this.options.type && this.onReadBack(),
       [EEvent.jjc_363004]: () => this.isAttack && this.finish(),
     };
   }

@@ -5,7 +5,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { GArenaTeam, GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
 import { type Application, idOf } from './JJCTeamApplyListItem';
 
@@ -36,13 +35,11 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   protected override reactions(): Reactions {
     return {
       [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => this.requestList(),
-      [EEvent.jjc_1171011]: ({ members = [] }: { members?: GArenaTeamMember[] }) =>
-        this.merge(members.map(member => ({ isLeader: true, member }))),
-      [EEvent.jjc_1171023]: ({ teams = [] }: { teams?: GArenaTeam[] }) =>
-        this.merge(teams.map(team => ({ isLeader: false, team }))),
-      [EEvent.jjc_1171012]: ({ applyId }: { applyId: number }) => applyId && this.drop(applyId),
-      [EEvent.jjc_1171013]: ({ refuseId }: { refuseId: number }) => this.drop(refuseId),
-      [EEvent.jjc_1171024]: ({ teamId }: { teamId: number }) => this.drop(teamId),
+      [EEvent.jjc_1171011]: ({ members = [] }) => this.merge(members.map(member => ({ isLeader: true, member }))),
+      [EEvent.jjc_1171023]: ({ teams = [] }) => this.merge(teams.map(team => ({ isLeader: false, team }))),
+      [EEvent.jjc_1171012]: ({ applyId }) => applyId && this.drop(applyId),
+      [EEvent.jjc_1171013]: ({ refuseId }) => this.drop(refuseId),
+      [EEvent.jjc_1171024]: ({ teamId }) => this.drop(teamId),
       [EEvent.jjc_1171025]: () => ViewMgr.history(this),
       [EEvent.jjc_1171026]: () => ViewMgr.history(this),
     };

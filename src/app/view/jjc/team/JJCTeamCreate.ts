@@ -26,7 +26,7 @@ export class JJCTeamCreate extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171004]: ({ result }: { result: number }) => {
+      [EEvent.jjc_1171004]: ({ result }) => {
         this.isCreateConfirmed = !result;
       },
       [EEvent.jjc_1171002]: () => {

@@ -35,9 +35,8 @@ export class JJCTeamHall extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171003]: ({ teams = [] }: { teams?: GArenaTeam[] }) =>
-        this.showTeams(inKnownOrder(this.teams, teams, ({ teamId }) => teamId)),
-      [EEvent.jjc_1171014]: ({ teamId }: { teamId: number }) => this.onApplied(teamId),
+      [EEvent.jjc_1171003]: ({ teams = [] }) => this.showTeams(inKnownOrder(this.teams, teams, ({ teamId }) => teamId)),
+      [EEvent.jjc_1171014]: ({ teamId }) => this.onApplied(teamId),
       [EEvent.jjc_1171004]: () => ViewMgr.history(this),
       [EEvent.jjc_1171026]: () => ViewMgr.history(this),
       [EEvent.jjc_1171022]: () => this.showRedPoint(true),

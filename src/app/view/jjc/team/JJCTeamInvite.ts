@@ -3,9 +3,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { InviteKind } from '#enums/teamArena';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import type { Invitee } from './JJCTeamInviteListItem';
 
@@ -34,12 +32,12 @@ export class JJCTeamInvite extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171008]: ({ type, members }: Reply<ProtoDef.onInviteFriendListReq_1171008>) =>
+      [EEvent.jjc_1171008]: ({ type, members }) =>
         this.store(
           type,
           members.map(member => ({ type, member })),
         ),
-      [EEvent.jjc_1171009]: ({ type, friendId }: Reply<ProtoDef.onInviteJoinTeamReq_1171009>) =>
+      [EEvent.jjc_1171009]: ({ type, friendId }) =>
         this.store(type, this.lists.get(type)?.filter(({ member }) => member.rid !== friendId) ?? []),
     };
   }

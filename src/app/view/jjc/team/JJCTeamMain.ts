@@ -64,7 +64,7 @@ export class JJCTeamMain extends AView {
       this.btn_fight.redPoint = JJCTeamData.haveInvite = JJCTeamData.haveApply = false;
     };
     return {
-      [EEvent.jjc_1171001]: (reply: Reply<ProtoDef.onArenaTeamRankReq_1171001>) => this.showRanks(reply),
+      [EEvent.jjc_1171001]: reply => this.showRanks(reply),
       [EEvent.jjc_1171002]: () => this.onTeam(),
       [EEvent.jjc_1171005]: () => this.startTimers(),
       [EEvent.jjc_1171021]: () => this.onDefenceSaved(),

@@ -20,12 +20,12 @@ export class JJCTeamMemberInfo extends AView<GArenaTeamMember> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_team_show_hero_info]: ({ rid, info }: { rid: number; info: GArenaTeamHero }) => {
+      [EEvent.jjc_team_show_hero_info]: ({ rid, info }) => {
         this.chosen = info;
         if (this.details.has(info.heroId)) this.showChosen();
         else JJCTeamModel.ArenaTeamHeroReq_1171028(rid, info.heroId);
       },
-      [EEvent.jjc_1171028]: (detail: TeamHeroDetail) => {
+      [EEvent.jjc_1171028]: detail => {
         this.details.set(detail.heroId, detail);
         this.showChosen();
       },

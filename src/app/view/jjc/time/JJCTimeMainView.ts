@@ -36,7 +36,7 @@ export class JJCTimeMainView extends LadderMainView {
     return {
       ...super.reactions(),
       [FormationModel.SetUpdate]: () => this.enter(),
-      [EEvent.jjc_363013]: ({ type }: { type: EditorMode }) => type === Defence && this.onDefenceLoaded(),
+      [EEvent.jjc_363013]: ({ type }) => type === Defence && this.onDefenceLoaded(),
       [EEvent.jjc_363013_2]: () => ViewMgr.history(this),
     };
   }

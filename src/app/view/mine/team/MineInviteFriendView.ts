@@ -6,8 +6,6 @@ import type { Reactions } from '#core/notifications';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { MineInviteType } from '#enums/MineEnums';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 
@@ -32,7 +30,7 @@ export class MineInviteFriendView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_TeamInviteUpdate]: ({ type, infos }: Reply<ProtoDef.MInviteInfoReq>) => {
+      [EEvent.Mine_TeamInviteUpdate]: ({ type, infos }) => {
         this.lists.set(
           type,
           infos.filter(({ rid }) => !MineTeamData.checkInTeamByRid(rid)),

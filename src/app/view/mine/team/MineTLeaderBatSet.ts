@@ -19,7 +19,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { NO_TOTEM_OWNER } from '#enums/MineEnums';
 import type { Hero } from '#formats/messages/heroes';
 import type { Nodes } from '#generated/nodes';
-import { type LeaderHeroEntry, MineTLeaderBatScript } from '../script/MineTLeaderBatScript';
+import { MineTLeaderBatScript } from '../script/MineTLeaderBatScript';
 import { showError, TEXT_NOT_FULL } from '../shared';
 
 export interface MineTLeaderBatSet extends Nodes<'mine/team/MineTLeaderBatSet'> {}
@@ -63,11 +63,11 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_TeamLeadSlectHero]: ({ hero }: LeaderHeroEntry) => {
+      [EEvent.Mine_TeamLeadSlectHero]: ({ hero }) => {
         this.script.toggle(hero.id);
         this.show();
       },
-      [EEvent.Battle_CraftUp]: ({ id }: { id: number }) => {
+      [EEvent.Battle_CraftUp]: ({ id }) => {
         this.img_totem.src = PathMgr.getTotemIcon(TotemData.getPic(id, true));
         this.img_totem.resize(84, 84);
       },

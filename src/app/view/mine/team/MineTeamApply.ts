@@ -5,8 +5,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 
@@ -24,10 +22,9 @@ export class MineTeamApply extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_Team_1259014]: ({ all }: Reply<ProtoDef.onMTAllApplyReq_1259014>) => this.show(all),
-      [EEvent.Mine_Team_1259017]: ({ rid }: { rid: number }) => this.onHandled(rid),
-      [EEvent.Mine_Team_1259018]: ({ all: applicant }: Reply<ProtoDef.onMTApplyAddResp_1259018>) =>
-        this.onNew(applicant),
+      [EEvent.Mine_Team_1259014]: ({ all }) => this.show(all),
+      [EEvent.Mine_Team_1259017]: ({ rid }) => this.onHandled(rid),
+      [EEvent.Mine_Team_1259018]: ({ all: applicant }) => this.onNew(applicant),
     };
   }
 

@@ -9,7 +9,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { MineTeamInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import type { HallRow } from './MIneTeamHallListItem';
@@ -40,12 +39,12 @@ export class MineTeamHall extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Mine_Team_1259013]: ({ applyAll, all }: Reply<ProtoDef.onMTAllTeamReq_1259013>) => {
+      [EEvent.Mine_Team_1259013]: ({ applyAll, all }) => {
         const idOf = ({ teamId }: MineTeamInfo) => teamId;
         this.showTeams(inKnownOrder(this.applied, applyAll, idOf), inKnownOrder(this.others, all, idOf));
         this.followRecruitLink();
       },
-      [EEvent.Mine_Team_1259016]: ({ teamId }: { teamId: number }) => this.onApplied(teamId),
+      [EEvent.Mine_Team_1259016]: ({ teamId }) => this.onApplied(teamId),
       [EEvent.Mine_Team_1259000]: () => this.showPower(),
       [EEvent.Mine_Team_2]: () => this.followRecruitLink(),
       [EEvent.Mine_CloseCreateTeamView]: () => ViewMgr.history(this),

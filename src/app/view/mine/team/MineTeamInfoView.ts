@@ -13,8 +13,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
-import type { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
 import type { MineTeamInfoComp } from '../comp/MineTeamInfoComp';
@@ -63,7 +61,7 @@ export class MineTeamInfoView extends AView {
     return {
       [EEvent.Mine_TeamInfoUpdate]: () => this.show(),
       [EEvent.Mine_Team_1259019]: () => this.show(),
-      [EEvent.Mine_Team_1259012]: ({ isApply = false }: Reply<ProtoDef.onMTShowTeamReq_1259012>) => {
+      [EEvent.Mine_Team_1259012]: ({ isApply = false }) => {
         this.show();
         this.markApplications(isApply);
       },

@@ -15,7 +15,7 @@ export class MineTeamMemberInfo extends AView<MTMemberInfo> {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.Mine_Team_Show_HeroInfo]: ({ info }: { info: MsgMineDefenseHero }) => this.showCard(info) };
+    return { [EEvent.Mine_Team_Show_HeroInfo]: ({ info }) => this.showCard(info) };
   }
 
   /** The attributes are the server's: only it has the owner's guild skills, relics and bonds. */
