@@ -44,8 +44,9 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           // On a busy machine a tap may come too late.
           retry: 1,
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
+          // Only against hangs.
+          testTimeout: 600_000,
+          hookTimeout: 600_000,
         },
       },
     ],

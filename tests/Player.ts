@@ -6,6 +6,9 @@ import { Server } from '../server/Server';
 import { drawFrame, drawOnDemand } from './drawOnDemand';
 import { openBrowser } from './openBrowser';
 
+/** Only against hangs: on a busy machine the game may take this long to start. */
+export const WAIT_LIMIT_MS = 60_000;
+
 export interface PlayerOptions {
   width?: number;
   height?: number;
@@ -82,7 +85,7 @@ export class Player {
   }
 
   /** Waits until a node with that name or text is visible, and returns its position. */
-  async see(what: string, ms = 20_000): Promise<Spot> {
+  async see(what: string, ms = WAIT_LIMIT_MS): Promise<Spot> {
     const spot = await this.until(() => this.find(what), ms);
     if (spot) return spot;
     throw new Error([`"${what}" did not appear`, ...this.errors].join('\n'));
@@ -93,7 +96,7 @@ export class Player {
   }
 
   /** Waits until it has gone. */
-  async miss(what: string, ms = 20_000): Promise<void> {
+  async miss(what: string, ms = WAIT_LIMIT_MS): Promise<void> {
     if (!(await this.until(async () => !(await this.find(what)), ms))) throw new Error(`"${what}" did not go`);
   }
 

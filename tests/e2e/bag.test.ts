@@ -10,7 +10,7 @@ let server: Server;
 let player: Player;
 beforeAll(async () => {
   server = await startServer();
-}, 120_000);
+});
 afterAll(async () => {
   await player.close();
   await server.stop();
@@ -51,4 +51,4 @@ it('lights a firework and sells some gear', async () => {
   await player.see('金币');
   expect(gold()).toBeGreaterThan(before + 88_888);
   expect(player.errors).toEqual([]);
-}, 90_000);
+});

@@ -23,7 +23,7 @@ beforeAll(async () => {
   await player.enterGame();
   who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
   await player.game.evaluate(countEnds, EEvent.Battle_BattleClose);
-}, 180_000);
+});
 afterAll(async () => {
   await player.close();
   await server.stop();
@@ -68,18 +68,18 @@ function send(own: Camp, other: Camp, order = 1, of = 1): void {
 test('a won battle shows its rewards', async () => {
   reward(who, RewardType.TOWER_1, [gold(4321)]);
   send(STRONG, WEAK);
-  await player.see('回合1', 60_000);
-  await player.see('4321', 60_000);
+  await player.see('回合1');
+  await player.see('4321');
   await player.tap('确定');
   await player.miss('回合1');
   await player.see('主城');
   expect(await ends()).toBe(1);
-}, 150_000);
+});
 
 test('a lost battle shows ways to get stronger', async () => {
   send(WEAK, STRONG);
-  await player.see('回合1', 60_000);
-  await player.see('英雄升级', 60_000);
+  await player.see('回合1');
+  await player.see('英雄升级');
   await player.tap('btn_info');
   await player.see('治疗');
   await player.page.waitForTimeout(600);
@@ -89,13 +89,13 @@ test('a lost battle shows ways to get stronger', async () => {
   await player.miss('回合1');
   expect(await ends()).toBe(2);
   await player.tap('主城');
-}, 150_000);
+});
 
 test('a series shows one battle after the other, skipped or not, and one result', async () => {
   const before = await ends();
   for (const order of [1, 2, 3]) send(STRONG, campOf(order + 1, 180), order, 3);
   for (const order of [1, 2, 3]) {
-    await player.see(`${order}/3场`, 60_000);
+    await player.see(`${order}/3场`);
     await player.miss('LoadResView');
     expect(await ends()).toBe(before + order - 1);
     await player.tap('img_skip');
@@ -103,4 +103,4 @@ test('a series shows one battle after the other, skipped or not, and one result'
   await player.tap('确定');
   await player.miss('3/3场');
   expect(await ends()).toBe(before + 3);
-}, 200_000);
+});

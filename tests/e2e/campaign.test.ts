@@ -25,7 +25,7 @@ beforeAll(async () => {
   [account] = server.game.everybody();
   // The first steps of the guide would open over everything.
   guideOf(account).largeGuide = [...tables.GuideCfg.keys()].map(Number);
-}, 120_000);
+});
 afterAll(async () => {
   await player.close();
   await server.stop();
@@ -120,4 +120,4 @@ it('leads a new player by taps through a chapter and into the next one', async (
   await player.see('2 - 1');
   expect(account.record.kept.campaign).toMatchObject({ hangUpId: stageId(2, 1), mainLineId: stageId(2, 1) });
   expect(player.errors).toEqual([]);
-}, 300_000);
+});

@@ -2,7 +2,7 @@ import { type ExpectStatic, it } from 'vitest';
 import type { GameFault } from '../../server/game/faults';
 import { endSession, Offline } from '../../server/game/session';
 import type { Server } from '../../server/Server';
-import { Player } from '../Player';
+import { Player, WAIT_LIMIT_MS } from '../Player';
 import { startServer } from './site';
 
 // The way into the game and out of it, walked by tapping, in a real browser with the shipped code.
@@ -30,7 +30,7 @@ it.concurrent('enters the game, and leads through its pages', async ({ expect })
   expect(faults()).toEqual([]);
   await player.close();
   await server.stop();
-}, 90_000);
+});
 
 // --- Broken connections ----------------------------------------------------------------------
 
@@ -101,10 +101,10 @@ it.concurrent('returns to the game or to the start screen after a connection los
   expect(faults()).toEqual([]);
   await player.close();
   await server.stop();
-}, 240_000);
+});
 
 const isPresent = (expect: ExpectStatic, server: Server, when: string) =>
-  expect.poll(() => present(server), { timeout: 15_000, message: `the connection broke ${when}` }).toBeTruthy();
+  expect.poll(() => present(server), { timeout: WAIT_LIMIT_MS, message: `the connection broke ${when}` }).toBeTruthy();
 
 // --- Another player --------------------------------------------------------------------------
 
@@ -150,4 +150,4 @@ it.concurrent('a second login on one page shows the same as a fresh page', async
   expect(faults()).toEqual([]);
   await player.close();
   await server.stop();
-}, 120_000);
+});

@@ -21,7 +21,7 @@ let server: Server;
 let player: Player;
 beforeAll(async () => {
   server = await startServer({ isNew: true });
-}, 120_000);
+});
 afterAll(async () => {
   await player.close();
   await server.stop();
@@ -90,4 +90,4 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   expect([await player.sees(MORE), await player.sees('finger')]).toEqual([false, false]);
   await player.tap('英雄');
   expect(player.errors).toEqual([]);
-}, 120_000);
+});

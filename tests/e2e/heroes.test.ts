@@ -17,7 +17,7 @@ let server: Server;
 let player: Player;
 beforeAll(async () => {
   server = await startServer();
-}, 120_000);
+});
 afterAll(async () => {
   await player.close();
   await server.stop();
@@ -87,4 +87,4 @@ it('levels up a hero by taps and by holding, as far as the gold goes', async () 
   await player.see(SOURCES);
   expect(hero.level).toBe(43);
   expect(player.errors).toEqual([]);
-}, 120_000);
+});

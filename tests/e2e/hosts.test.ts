@@ -4,7 +4,7 @@ import { totalPaid } from '../../server/game/sales';
 import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import type { Server } from '../../server/Server';
 import { goodsAt } from '../../server/tables/payments';
-import { Player } from '../Player';
+import { Player, WAIT_LIMIT_MS } from '../Player';
 import { PACKAGES, SITE, startServer } from './site';
 
 // The shipped builds in the stand-ins of their hosts, played in a real browser.
@@ -17,12 +17,12 @@ beforeAll(async () => {
   for (const host of HOSTS) {
     servers[host] = await startServer({ front: await frontOf(host, SITE, PACKAGES) });
   }
-}, 120_000);
+});
 afterAll(() => Promise.all(Object.values(servers).map(server => server.stop())));
 
 const visit = async (host: HostName, query: string): Promise<Player> => {
   const player = await Player.join({ server: servers[host], query });
-  await player.see(START, 60_000);
+  await player.see(START);
   return player;
 };
 /** Somebody who plays now. */
@@ -36,20 +36,16 @@ it.concurrent.each([
   ['index_native_mvtarnios', { VERSION: '20200709', platform: 'mvios', logoImg: 'mv_tarnios_logo' }],
   ['indexapk_mv_hf_velp', { VERSION: '20200720', configFile: 'moravel' }],
   ['indexapk_mv_zf_orlu', { VERSION: '20200714', configFile: 'mv-apk', _isPay: true }],
-])(
-  'the build %s starts in a native shell, with its own settings',
-  async (build, settings) => {
-    const player = await visit('native', `openId=ann&build=${build}&os=${build.includes('ios') ? 'ios' : 'android'}`);
-    const names = Object.keys(settings);
-    const found = await player.game.evaluate(keys => {
-      const { GameConst } = globalThis as unknown as { GameConst: Record<string, unknown> };
-      return Object.fromEntries(keys.map(key => [key, GameConst[key]]));
-    }, names);
-    expect([found, player.errors]).toEqual([settings, []]);
-    await player.close();
-  },
-  120_000,
-);
+])('the build %s starts in a native shell, with its own settings', async (build, settings) => {
+  const player = await visit('native', `openId=ann&build=${build}&os=${build.includes('ios') ? 'ios' : 'android'}`);
+  const names = Object.keys(settings);
+  const found = await player.game.evaluate(keys => {
+    const { GameConst } = globalThis as unknown as { GameConst: Record<string, unknown> };
+    return Object.fromEntries(keys.map(key => [key, GameConst[key]]));
+  }, names);
+  expect([found, player.errors]).toEqual([settings, []]);
+  await player.close();
+});
 
 /** Each kind of offer: goods, function, row. */
 const OFFERS = [
@@ -66,7 +62,7 @@ it.concurrent.each(HOSTS)(
   'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
   async host => {
     const player = await visit(host, `openId=${host}`);
-    await player.enterGame(60_000);
+    await player.enterGame();
     const buyer = playerOf(host, host)!;
     const owned = () => (buyer.record.kept.purse as Record<number, number>)[DIAMOND];
     const order = async (offer: number[], answer: string) => {
@@ -77,12 +73,11 @@ it.concurrent.each(HOSTS)(
     for (const offer of OFFERS) {
       const before = owned();
       await order(offer, '确定');
-      await vi.waitFor(() => expect(owned()).toBeGreaterThan(before), { timeout: 15_000 });
+      await vi.waitFor(() => expect(owned()).toBeGreaterThan(before), { timeout: WAIT_LIMIT_MS });
     }
     expect(totalPaid(buyer)).toBe(6 + 18 + 98 + 88 + 68 + 98 + 30);
     await player.close();
   },
-  120_000,
 );
 
 it('a native shell that changes the account during loading logs in only the new account', async () => {
@@ -93,7 +88,7 @@ it('a native shell that changes the account during loading logs in only the new 
   await player.page.waitForFunction('globalThis.Main && R.router.m_pObserverMap.has("sdkToLogout")');
   await player.game.evaluate("NativeHelper.doLoginOptions({ uid: 'eve', token: '' })");
   await player.see(START);
-  await player.enterGame(60_000);
+  await player.enterGame();
   expect([playerOf('native', 'bob'), playerOf('native', 'eve')?.record.openId]).toEqual([undefined, 'eve']);
   await player.close();
-}, 120_000);
+});
