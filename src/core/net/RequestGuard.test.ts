@@ -90,6 +90,16 @@ test('a refusal ends only the waits that are not answered before the next heartb
   ]);
 });
 
+test('a heartbeat that was on its way before a refusal tells nothing about a request that was sent after it', () => {
+  send(ProtoDef.onHeartbeat);
+  send(BUY);
+  receive(ProtoDef.onErrorResq, { error: 1 });
+  receive(ProtoDef.onHeartbeat, { time: 1 });
+  expect(RequestGuard.isWaiting(BUY)).toBe(true);
+  receive(ProtoDef.onHeartbeat, { time: 1 });
+  expect(shop.failures).toEqual(['refused']);
+});
+
 test('a request answered under another message id is also unlocked', () => {
   send(SELL);
   receive(SELL, {});

@@ -47,6 +47,10 @@ interface Watcher {
 export class RequestGuard {
   private static readonly guarded = new Map<ProtoDef, Guarded>();
   private static readonly watchers = new Set<Watcher>();
+  /** Heartbeats sent and not answered yet. */
+  private static beats = 0;
+  /** How many of their answers must still come until it is known what the latest refusal meant. */
+  private static beatsUntilKnown = 0;
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
@@ -84,6 +88,7 @@ export class RequestGuard {
 
   /** Starts the wait for a request. False when the request must not be sent. */
   static admit(id: ProtoDef, isConnected: boolean): boolean {
+    if (id === ProtoDef.onHeartbeat) RequestGuard.beats++;
     const request = RequestGuard.guarded.get(id);
     if (!request) return true;
     if (request.pending && !request.repeats) return false;
@@ -99,6 +104,8 @@ export class RequestGuard {
   static settle(id: ProtoDef, body: unknown): void {
     const waiting = [...RequestGuard.guarded.values()].filter(request => request.pending);
     if (id === ProtoDef.onErrorResq && waiting.length) RequestGuard.findRefused(waiting);
+    if (id === ProtoDef.onHeartbeat && !RequestGuard.isRefusalKnown()) return;
+    if (id === ProtoDef.onConnectedClose || id === ProtoDef.onConnectedError) RequestGuard.beats = 0;
     for (const request of waiting) {
       const state = outcomeOf(request, id, body);
       if (state === 'answered' && request.pending > 1) {
@@ -110,7 +117,14 @@ export class RequestGuard {
 
   private static findRefused(waiting: readonly Guarded[]): void {
     for (const request of waiting) request.doubtful = request.pending;
+    RequestGuard.beatsUntilKnown = RequestGuard.beats + 1;
     ports.heartbeat.beat();
+  }
+
+  /** Counts an answered heartbeat. False for one that was sent before the refusal, maybe also before the requests. */
+  private static isRefusalKnown(): boolean {
+    RequestGuard.beats = Math.max(0, RequestGuard.beats - 1);
+    return --RequestGuard.beatsUntilKnown <= 0;
   }
 
   /** The request was never sent. */
