@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
+import { withoutPage } from './build/load.mjs';
 
 const END_TO_END = 'tests/e2e/**/*.test.ts';
 
@@ -19,6 +20,7 @@ export default defineConfig({
     sequence: { sequencer: LongestFirst },
     projects: [
       {
+        plugins: [withoutPage],
         test: {
           name: 'unit',
           // Keeps transformed modules between runs: transforming the whole game takes longer than most test files.

@@ -1,6 +1,5 @@
 import { readFile } from 'node:fs/promises';
 import { basename, relative, resolve } from 'node:path';
-import type { Plugin } from 'rolldown';
 import type { TestProject } from 'vitest/node';
 import { bundle } from './load.mjs';
 import { makeScreens, writeScenes } from './screens';
@@ -11,15 +10,6 @@ const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
 /** Each becomes one file of the bundle, with what it imports and no earlier one holds: few tests need them all. */
 const PARTS = ['src/engine/index.ts', 'server/Server.ts', 'src/app/main.ts', 'tests/quietGame.ts'];
 
-/** PixiJS needs a browser already to load. */
-const withoutPage: Plugin = {
-  name: 'without-page',
-  load: {
-    filter: { id: /src[\\/]engine[\\/]host[\\/]page\.ts$/ },
-    handler: () => 'export const openPage = async () => {};',
-  },
-};
-
 /**
  * Generates the screens first: the sources import the generated code, and tests open the scenes. Then bundles the tests
  * with all that they import. Loading thousands of modules one by one takes longer than most tests.
@@ -28,6 +18,8 @@ export default async function beforeTests(project: TestProject): Promise<void> {
   // Vite's own mapping of stack traces throws on modules from its cache, which would hide the fault.
   Reflect.deleteProperty(Error, 'prepareStackTrace');
   await writeScenes(await makeScreens());
+  // Vitest starts tests again after a change in what it has loaded itself.
+  if (project.vitest.config.watch) return;
   // The words of the command line. Without this member of Vitest, all tests are bundled.
   const { filenamePattern } = project.vitest as { filenamePattern?: string[] };
   const { testFiles } = await project.globTestFiles(filenamePattern);
@@ -37,7 +29,6 @@ export default async function beforeTests(project: TestProject): Promise<void> {
   }
   process.env.TEST_BUNDLE = await bundle({
     input,
-    plugins: [withoutPage],
     output: {
       // Each module runs only when a test imports it.
       strictExecutionOrder: true,

@@ -1,4 +1,5 @@
-import type { InputOptions, OutputOptions } from 'rolldown';
+import type { InputOptions, OutputOptions, Plugin } from 'rolldown';
 
+export const withoutPage: Plugin;
 export function bundle(options: InputOptions & { output?: OutputOptions }): Promise<string>;
 export function load<Module>(file: string): Promise<Module>;

@@ -19,6 +19,15 @@ const places = {
   },
 };
 
+/** PixiJS needs a browser already to load. */
+export const withoutPage = {
+  name: 'without-page',
+  load: {
+    filter: { id: /src[\\/]engine[\\/]host[\\/]page\.ts$/ },
+    handler: () => 'export const openPage = async () => {};',
+  },
+};
+
 /**
  * Bundles TypeScript modules of this project with their imports for Node.js, into a folder that goes with the process.
  * Returns the folder.
@@ -28,7 +37,7 @@ export async function bundle({ output, ...input }) {
     platform: 'node',
     external: /^[^.#/]/,
     ...input,
-    plugins: [...(input.plugins ?? []), importGlobPlugin(), places],
+    plugins: [withoutPage, importGlobPlugin(), places],
   });
   const dir = resolve('.cache/run', randomUUID());
   process.once('exit', () => rmSync(dir, { recursive: true, force: true }));

@@ -6,9 +6,6 @@ import { LAUNCH_PACK } from '#formats/scene';
 import { writeFiles } from '../build/output';
 import { Server } from '../server/Server';
 
-// A screen needs a browser; everything up to it does not.
-vi.mock('#engine/host/page', () => ({ openPage: async () => {} }));
-
 const PUBLISHED = {
   'version.json': JSON.stringify({ [LAUNCH_PACK]: 'launch.1.json' }),
   'fileconfig.json': JSON.stringify({ atlases: {}, scales: {} }),
