@@ -41,6 +41,8 @@ export interface ParticleSystem {
   /** The lifetime of a streamed particle, in seconds. */
   lifetime?: number;
   loop?: boolean;
+  /** How much it darkens everything but the figures, over its time. */
+  darkness?: Curve;
   /**
    * The silhouette that the shape "sign" draws: distances to its edge in `SIGN_SIZE` rows of as many characters. "#" is
    * far outside, the character `SIGN_LEVELS` - 1 later deep inside.
@@ -66,8 +68,7 @@ export type ParticleShape =
   | 'plus'
   | 'sign'
   | 'flame'
-  | 'crack'
-  | 'shade';
+  | 'crack';
 
 /** A constant, or keyframes: [share of the time from 0 to 1, value]. */
 export type Curve = number | [share: number, value: number][];

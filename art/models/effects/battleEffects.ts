@@ -317,8 +317,8 @@ export const BATTLE_EFFECTS = {
   /** Feet: the field darkens around a fighter who gathers light for a skill. */
   cast: colour => ({
     duration: 1.6,
+    darkness: pulse(0.12, 0.72, 0.72),
     layers: [
-      { shape: 'shade', face: 'floor', at: [0, 0.05, 0], colour: '#0d0a26', size: 15, alpha: pulse(0.12, 0.72, 0.72) },
       {
         shape: 'rune',
         face: 'floor',

@@ -72,19 +72,23 @@ export class Scene3D extends Node {
   #paint(screen: Screen): void {
     const { lens } = this.camera;
     this.#world.updateMatrixWorld();
-    this.#scatter(lens);
-    setEnvironment(this.mood, screen.context.drawingBufferWidth, screen.context.drawingBufferHeight);
+    const darkness = this.#scatter(lens);
+    const { drawingBufferWidth, drawingBufferHeight } = screen.context;
+    setEnvironment(this.mood, drawingBufferWidth, drawingBufferHeight, darkness);
     paint(screen, this.#world, lens);
   }
 
-  #scatter(lens: Camera): void {
+  /** Places all particles. Returns how much they darken the scene. */
+  #scatter(lens: Camera): number {
     lens.matrixWorld.extractBasis(right, up, back);
     right.toArray(view.right);
     up.toArray(view.up);
     back.toArray(view.back);
     this.#quads.clear();
-    for (const particles of particlesIn(this.#world)) particles.draw(this.#quads, view);
+    let darkness = 0;
+    for (const particles of particlesIn(this.#world)) darkness = Math.max(darkness, particles.draw(this.#quads, view));
     this.#quads.send();
+    return darkness;
   }
 
   #stage(): Size {

@@ -5,6 +5,7 @@ import { Node3D } from '../Node3D';
 import { Layer, type View } from './Layer';
 import type { Quads } from './Quads';
 import { signCell } from './signs';
+import { curveAt } from './values';
 
 /** All live particle systems. Each scene draws its own. */
 const living = new Set<Particles>();
@@ -66,14 +67,15 @@ export class Particles extends Node3D {
     this.emit('end');
   }
 
-  /** Adds its pieces to what the scene draws. */
-  draw(quads: Quads, view: View): void {
+  /** Adds its pieces to what the scene draws. Returns how much it darkens the scene. */
+  draw(quads: Quads, view: View): number {
     const seconds = this.#time - this.delay;
     const whole = Math.max(this.duration, this.lifetime);
-    if (seconds < 0 || (seconds >= whole && !this.loop)) return;
+    if (seconds < 0 || (seconds >= whole && !this.loop)) return 0;
     const { lifetime } = this;
     const share = (seconds / whole) % 1;
     for (const layer of this.#layers) layer.draw(quads, this.object.matrixWorld, view, { share, seconds, lifetime });
+    return curveAt(this.#system.darkness ?? 0, share);
   }
 }
 

@@ -108,8 +108,6 @@ const SHAPES: Record<ParticleShape, Drawn> = {
       a = smoothstep(0.1 * (1.05 - r), 0.0, ray) * smoothstep(q.y, q.y - 0.15, r);
       hot = a * 0.8;`,
   },
-  // Darkness. The ground lies below it, the fighters stand above.
-  shade: { cover: 1, glsl: 'a = smoothstep(1.0, 0.55, r);' },
 };
 
 const NAMES = Object.keys(SHAPES) as ParticleShape[];

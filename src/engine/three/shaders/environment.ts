@@ -19,15 +19,23 @@ export const ENVIRONMENT = {
   fogRange: { value: new Vector3() },
   /** Width and height of the picture in pixels, the vignette's strength, and extra outline width. */
   frame: { value: new Vector4() },
+  /** How much effects darken everything but the figures. */
+  darkness: { value: 0 },
   /** The height of the ground, and whether there is one. */
   ground: { value: new Vector2() },
 };
 
 /** Sets the shared uniforms for the scene that is drawn next. */
-export function setEnvironment({ fog, corners = 0, ink = 0, ground }: MoodExtras, width: number, height: number): void {
+export function setEnvironment(
+  { fog, corners = 0, ink = 0, ground }: MoodExtras,
+  width: number,
+  height: number,
+  darkness: number,
+): void {
   const [colour, from, to, share] = fog ?? ['#ffffff', 1e6, 1e7, 0];
   ENVIRONMENT.fog.value.copy(screenColour(colour));
   ENVIRONMENT.fogRange.value.set(from, to, share);
   ENVIRONMENT.frame.value.set(width, height, corners, ink);
+  ENVIRONMENT.darkness.value = darkness;
   ENVIRONMENT.ground.value.set(ground ?? 0, ground === undefined ? 0 : 1);
 }

@@ -39,7 +39,7 @@ export const PAINTED_VERTEX = /* glsl */ `
 export const PAINTED_FRAGMENT = /* glsl */ `
   uniform vec3 sun, sunlight, shade, rim, fog, fogRange;
   uniform vec4 frame, colour, veil;
-  uniform float state, alpha, fill, dimming;
+  uniform float state, alpha, fill, dimming, darkness;
   varying vec3 paint, normalInView, place, rest;
   varying vec2 finish, pictureAt;
   #ifdef PICTURE
@@ -101,6 +101,7 @@ export const PAINTED_FRAGMENT = /* glsl */ `
     vec2 corner = gl_FragCoord.xy / frame.xy - 0.5;
     float dark = smoothstep(0.2, 0.7, length(corner * vec2(1.0, corner.y > 0.0 ? 0.55 : 0.95)));
     seen *= mix(vec3(1.0), vec3(0.42, 0.36, 0.62), dimming * frame.z * dark);
+    if (dimming > 0.5) seen = mix(seen, seen * vec3(0.2, 0.18, 0.36), darkness);
     seen = mix(vec3(dot(seen, vec3(0.3, 0.55, 0.15))), seen, 1.1);
     gl_FragColor = vec4(seen, 1.0) * alpha;
   }`;
