@@ -20,7 +20,7 @@ const OWN_PLANS: Record<string, ClipPlan> = {
     loop: true,
     keys: [
       [0, {}],
-      [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 5, 0], ...wings(0.48, 0.06, -0.1) }],
+      [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 5, 0], ...wings(0.34, 0.04, -0.3) }],
       [2.6, {}],
     ],
   },
@@ -44,5 +44,5 @@ const OWN_PLANS: Record<string, ClipPlan> = {
 /** The clips of a winged totem, but the wings are always spread. */
 export function wyvernClips(): Clips {
   const { plans, ...clips } = wingClips();
-  return { ...clips, stance: wings(0.46, -0.08, -0.06), plans: plans.map(plan => OWN_PLANS[plan.name] ?? plan) };
+  return { ...clips, stance: wings(0.32, -0.06, -0.26), plans: plans.map(plan => OWN_PLANS[plan.name] ?? plan) };
 }
