@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { RoleData } from '#app/data/RoleData';
+import { HangUpModel } from '#app/model/HangUpModel';
 import { ShopModel } from '#app/model/ShopModel';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { LoadCtrl } from '#client/LoadCtrl';
@@ -14,6 +15,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
+import { stageId } from '#formats/stage';
 import { setLevel } from '../server/game/features/purse';
 import { roleOf } from '../server/game/role';
 import { diamonds, gold } from '../server/tables/give';
@@ -107,6 +109,15 @@ test('an open shop shows the purchase whose answer was lost', async () => {
   });
   expect(stock()).not.toEqual(before);
   expect(game.findAll('ShopMainView')).toHaveLength(1);
+});
+
+test.each([
+  ['a fight', ProtoDef.onHangUpFight, () => HangUpModel.doHangUpFight()],
+  ['idle earnings', ProtoDef.onHangUpGiveCoin, () => HangUpModel.doHangUpGiveCoin()],
+  ['a stage’s reward', ProtoDef.ThresholdRewRecResp, () => HangUpModel.ThresholdRewRecReq(stageId(1, 1))],
+])('the player is told when the result of %s was lost', async (_, id, ask) => {
+  await game.loseAnswer(id, async () => ask());
+  expect(game.toasts).toContainEqual(expect.stringContaining('刚才的操作可能已经生效'));
 });
 
 test('a refusal repeats the requests of the open window, but not those of entering the game', async () => {

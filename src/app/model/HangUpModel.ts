@@ -29,6 +29,9 @@ export class HangUpModel extends AModel {
       ProtoDef.onSendAchieveDataResp_1318050,
     );
     HangUpModel.addProtoWithoutHandler(ProtoDef.onHangUpGiveCoin, ProtoDef.onHangUpFight);
+    HangUpModel.addGuard(ProtoDef.onHangUpGiveCoin, { reply: ProtoDef.onHangUpInfo });
+    HangUpModel.addGuard(ProtoDef.onHangUpFight, { reply: [ProtoDef.FightResult, ProtoDef.onHangUpInfo] });
+    HangUpModel.addGuard(ProtoDef.ThresholdRewRecResp);
     HangUpModel.addGuard(ProtoDef.onRecAchieveRewReq_1318001);
     AchievementData.init();
   }
