@@ -65,7 +65,7 @@ const recordOf = (run: Run) => ({
 
 // --- The party and its fights --------------------------------------------------------------------
 
-function saveParty(player: Player, heroCodes: readonly number[]): null {
+function saveParty(player: Player, heroCodes: readonly number[]) {
   const run = openRun(player);
   const chosen = heroCodes.filter(Boolean);
   if (run.party.length) refuse(codes.HasParty);
@@ -85,11 +85,8 @@ function saveParty(player: Player, heroCodes: readonly number[]): null {
   finishGuide(player, GuideId.Dungeon);
   receive(player, FIRST_SUPPLIES);
   sweep(player, run);
-  const record = recordOf(run);
-  const { retainHeros, curLevel, monsterHeros } = record;
-  player.push(ProtoDef.DungeonSaveSelectHerosReq, { retainHeros, curLevel, monsterHeros });
-  player.push(ProtoDef.DungeonEnterInfoReq, record);
-  return null;
+  const { retainHeros, curLevel, monsterHeros } = recordOf(run);
+  return { retainHeros, curLevel, monsterHeros };
 }
 
 /** Passes the levels below half of the player's best one, with their rewards and buffs but without their events. */

@@ -100,6 +100,8 @@ export class DungeonModel extends AModel {
 
   static DungeonSaveSelectHerosReq(reply: Reply<ProtoDef.DungeonSaveSelectHerosReq>): void {
     DungeonData.updateSaveHero(reply);
+    // Its answer opens the main screen.
+    DungeonModel.ReqDungeonEnterInfo();
   }
 
   static DungeonUPHeroReq({ grid }: Reply<ProtoDef.DungeonUPHeroReq>): void {
