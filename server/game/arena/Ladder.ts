@@ -109,7 +109,6 @@ export class Ladder {
     standings.renewOpponents(player);
 
     player.push(rules.pushes.fight, { result: battle.report, points, type: PkType.Fight, oldRank, newRank, gold });
-    this.pushStanding(player);
     recordFight(player, rules.fightType, battle.isWon);
     return null;
   }

@@ -43,10 +43,14 @@ export abstract class LadderMainView extends AView {
   }
 
   protected override reactions(): Reactions {
-    const { events, data } = this.ladder;
+    const { events, data, askInfo, askRanks } = this.ladder;
     return {
       [events.info]: () => this.showRecord(),
       [events.ranks]: () => this.list_rank.update(data.arenaRanks),
+      [events.fight]: () => {
+        askInfo();
+        askRanks();
+      },
       [events.boxes]: () => this.showFight(),
       [events.attacked]: ({ show }: { show: boolean }) => (this.btn_record.redPoint = show),
       [EEvent.ItemBuyTipsSucc]: () => this.showFight(),
