@@ -1,5 +1,6 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { GuideData } from '#app/data/GuideData';
+import { MatrixData } from '#app/data/MatrixData';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { GuideControll } from '#app/view/guide/GuideControll';
@@ -10,6 +11,8 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { FIRST_STAGE, stageId } from '#formats/stage';
 import { guideOf } from '../server/game/features/guide';
 import { tables } from '../server/tables';
+import { prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
 import * as game from './quietGame';
 
 game.useGame({ isNew: true });
@@ -193,6 +196,15 @@ it('stays on the page on which a lesson is skipped, and goes on after the next f
   expect(GuideControll.isGuiding).toBe(false);
   await fight();
   await game.until(() => GuideControll.isGuideStep(GuideId.Template));
+});
+
+it('lets a player go whose next summon would cost diamonds', async () => {
+  await playToStep(GuideId.SummonHero, GuideStepBeginId.SummonHero + 30);
+  await game.setGoods(prop(Item.CommonTicket, 0));
+  MatrixData.nFreeCount = 0;
+  await game.obeyGuide();
+  await game.pass(8000);
+  expect([game.topView(), game.isAsking(), GuideControll.isGuiding]).toEqual(['MatrixView', false, false]);
 });
 
 it('gives no lesson about what the player has done alone', async () => {

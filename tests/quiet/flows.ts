@@ -70,9 +70,7 @@ export async function followGuide(id: GuideId, act?: () => Promise<unknown>): Pr
     }
     if (waited > GUIDE_STEP_LIMIT_MS)
       throw new Error(`Guide ${GuideId[id]} is stuck at step ${stepId}, in ${topView()}: ${texts().join(' | ')}`);
-    // The guide pauses for a rare hero's show.
-    if (topView() === 'CallRareHeroShow') await tap('img_bg', 'CallRareHeroShow');
-    else if (!(await obeyGuide())) await act?.();
+    if (!(await obeyGuide())) await act?.();
     await pass(GUIDE_TURN_MS);
   }
   return seen;
@@ -88,6 +86,11 @@ const pointerOf = (overlay: GuideView): GuidePointer => overlay.children.find(ch
 
 /** Does the one thing that the guide asks for now. False while it asks for nothing. */
 export async function obeyGuide(): Promise<boolean> {
+  // The guide pauses for a rare hero's show.
+  if (topView() === 'CallRareHeroShow') {
+    await tap('img_bg', 'CallRareHeroShow');
+    return true;
+  }
   const overlay = GuideView.guideView;
   if (!overlay?.visible) return false;
   const pointer = pointerOf(overlay);

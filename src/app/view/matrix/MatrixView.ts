@@ -1,6 +1,6 @@
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { ActivityData } from '#app/data/ActivityData';
-import { dailyCap, priceOf } from '#app/data/drawPrices';
+import { canPay, dailyCap, priceOf } from '#app/data/drawPrices';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
 import { RewardShowData } from '#app/data/RewardShowData';
@@ -175,9 +175,11 @@ export class MatrixView extends AView<{ funType?: number }> {
     return MatrixData.totalHight < 0 ? undefined : MatrixData.totalHight > 0;
   }
 
-  /** Not a summon for diamonds. */
+  /** Not a summon that costs diamonds, or whose ticket has to be bought first. */
   get callOnceBtn(): Node | null {
-    return paidKind(this.kind, ONCE) === DIAMOND ? null : this.btn_once;
+    const { kind } = this;
+    const isPayable = MatrixData.freeCount(kind) > 0 || canPay(priceOf(SUMMON_PRICES[kind], ONCE));
+    return isPayable ? this.btn_once : null;
   }
 
   get platformNormal(): Node {
