@@ -218,10 +218,11 @@ it('gives no lesson about what the player has done alone', async () => {
   await game.skipTime(300);
   await take('战役', 'rewardBox');
   await take('背包', '碎片', 'PieceItem', '合成');
+  await take('英雄', 'HeroBagItem', ...Array(GuideData.guidedHeroLevel).fill('升级'), '装备', '一键穿戴');
   weakenEnemies();
-  const lessons = await playTo(GuideId.TeamFight);
+  const lessons = await playTo(GuideId.EquipCompose);
   expect(lessons).toContain('PassGift');
-  for (const known of ['Template', 'HangUpGift']) expect(lessons).not.toContain(known);
+  for (const known of ['Template', 'HangUpGift', 'HeroHandle', 'HeroLvUp']) expect(lessons).not.toContain(known);
 });
 
 describe('without the first guides', () => {

@@ -18,6 +18,9 @@ import { YuanZhengData } from './YuanZhengData';
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
 
+/** The level to which `GuideId.HeroLvUp` raises a hero. */
+const SETTING_GUIDED_LEVEL = 122006;
+
 const heroes = (): number => Object.keys(HeroData.heroData).length;
 const teamSize = (): number => BattleSetData.getBattleTeamData(CAMPAIGN).team.filter(hero => hero > 0).length;
 function isCampaignLost(): boolean {
@@ -64,6 +67,10 @@ export class GuideData {
   static get curGuideId(): GuideId | 0 {
     const rows = rowsOf(C.GuideCfg).sort((a, b) => a.sort - b.sort);
     return rows.find(({ id }) => GuideData.isDue(id))?.id ?? 0;
+  }
+
+  static get guidedHeroLevel(): number {
+    return ConfigUtils.getGlobalInt(SETTING_GUIDED_LEVEL) ?? 0;
   }
 
   /** Whether a guide belongs to the first ones: every new player may begin it. */

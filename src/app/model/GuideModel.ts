@@ -18,6 +18,7 @@ const LESSONS: [MessageId, GuideId][] = [
   [ProtoDef.OnlineRewardReq, GuideId.OnlineGift],
   [ProtoDef.DrawVipTaskRew, GuideId.Vip],
   [ProtoDef.SignInResp, GuideId.Sign],
+  [ProtoDef.onHeroWear, GuideId.HeroHandle],
 ];
 
 /** Asks for the progress of the guides, and reports it. */
@@ -32,6 +33,7 @@ export class GuideModel extends AModel {
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
     for (const [id, lesson] of LESSONS)
       ServiceBuilder.registerProxy(id, () => GuideModel.onLearned(lesson), GuideModel);
+    ServiceBuilder.registerProxy(ProtoDef.onHeroUpgrade, GuideModel.onHeroRaised, GuideModel);
     ServiceBuilder.registerProxy(ProtoDef.onUseProp, GuideModel.onPropUsed, GuideModel);
     ServiceBuilder.registerProxy(ProtoDef.onAwardShowResp, GuideModel.onAward, GuideModel);
   }
@@ -51,8 +53,11 @@ export class GuideModel extends AModel {
   }
 
   private static onLearned(lesson: GuideId): void {
-    if (GuideControll.isGuideStep(lesson) || GuideData.isGuideIdFinsh(lesson)) return;
+    if (GuideControll.isForceGuide || GuideData.isGuideIdFinsh(lesson)) return;
     GuideModel.doSkipGuide(lesson);
+  }
+  private static onHeroRaised(note: MessageNote<ProtoDef.onHeroUpgrade>): void {
+    if (note.getBody().heroLv >= GuideData.guidedHeroLevel) GuideModel.onLearned(GuideId.HeroLvUp);
   }
   private static onPropUsed(note: MessageNote<ProtoDef.onUseProp>): void {
     if (getComposeNum(note.getBody().configId)) GuideModel.onLearned(GuideId.Template);

@@ -1,3 +1,4 @@
+import { GuideData } from '#app/data/GuideData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { checkPup, getHeroMaxLevelByCardId } from '#app/data/hero/cards';
@@ -9,7 +10,6 @@ import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
@@ -40,8 +40,6 @@ const EFFECT_MS = 300;
 const COST_CHANGES: readonly NotificationName[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
 /** Moves the skills to the left, so that the talent button stands at the same distance. */
 const BESIDE_TALENTS = -58;
-/** The hero level at which the guide's step ends. */
-const SETTING_GUIDED_LEVEL = 122006;
 
 /** A hero's attributes, skills and next level cost. Albums show a card the same way. */
 export class HeroUpgradeView extends AComponent {
@@ -223,7 +221,7 @@ export class HeroUpgradeView extends AComponent {
     this.showLevelEffect();
     GuideWatch.onTapAnswered();
     if (GuideControll.isGHeroUp()) advanceGuide();
-    else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(SETTING_GUIDED_LEVEL) ?? 0)) {
+    else if (GuideControll.isGHeroAutoUp() && level >= GuideData.guidedHeroLevel) {
       // The guide's words cover the button now: a finger that stays down must not go on buying.
       this.holding!.stop();
       advanceGuide();
