@@ -37,9 +37,12 @@ export class LiveBuild {
 
   /** Builds again what these source files touch. */
   async update(changed: readonly string[]): Promise<void> {
+    // Also after a fault below, the next build makes it anew.
+    if (changed.some(path => CODE.test(path))) this.program = undefined;
     if (changed.some(path => SCREEN_SOURCES.test(path))) this.screens = await readScreens();
     const { resources, hasNewCode } = await makeScreens(this.screens);
-    if (!this.program || hasNewCode || changed.some(path => CODE.test(path))) {
+    if (hasNewCode) this.program = undefined;
+    if (!this.program) {
       this.program = await bundle({ isReadable: true });
       await writeFiles(this.site, this.program.maps);
     }
