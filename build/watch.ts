@@ -36,8 +36,13 @@ function watchFolder(folder: string, onFile: (path: string) => void): void {
     const path = `${folder}/${name}`;
     onFile(path);
     if (event !== 'rename' || !statSync(path, { throwIfNoEntry: false })?.isDirectory()) return;
-    watchFolder(path, onFile);
-    for (const file of readdirSync(path, { recursive: true })) onFile(`${path}/${file}`);
+    try {
+      watchFolder(path, onFile);
+      for (const file of readdirSync(path, { recursive: true })) onFile(`${path}/${file}`);
+    } catch (reason) {
+      // Version control may delete a folder that it has just made.
+      if ((reason as NodeJS.ErrnoException).code !== 'ENOENT') throw reason;
+    }
   });
   for (const entry of readdirSync(folder, { withFileTypes: true }))
     if (entry.isDirectory()) watchFolder(`${folder}/${entry.name}`, onFile);
