@@ -6,7 +6,7 @@ const NAME = /\b(?:ProtoDef|EEvent|SkinEnum|EFuncType)\.\w+/g;
 const QUOTED = /'([^'\s]+)'/g;
 const VIEW = /^src\/app\/(?:view|components)\//;
 /** Lists that name every feature: they lead from one to all others. */
-const LIST = /^(?:src\/(?:enums|formats|generated|app\/session)|screens|art|tests\/(?!.*\.test\.ts))/;
+const LIST = /^(?:src\/(?:enums|formats|generated|app\/session)|screens|tests\/(?!.*\.test\.ts))/;
 const STEPS = 5;
 const NEGLIGIBLE = 1e-4;
 /** What has a smaller part of the best one's weight is left out. */

@@ -77,6 +77,7 @@ test.each([
   ['screens/app/jjc/time/JJCTimeBox.ts', 'tests/timedArena.test.ts', 'jjc'],
   ['tests/mail.test.ts', 'tests/mail.test.ts', undefined],
   ['src/engine/tree/Node.ts', 'src/engine/tree/Node.test.ts', undefined],
+  ['art/models/beasts/boar.ts', 'art/models/models.test.ts', undefined],
 ])('a change of %s selects %s, and the screens of %s', (changed, expected, screen) => {
   expect(testsOf([changed], references)).toContain(expected);
   expect(screensOf([changed], references)).toEqual(screen ? [screen] : []);
