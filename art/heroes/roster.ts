@@ -418,9 +418,11 @@ export const ROSTER: readonly Hero[] = [
   }),
   hero('骨闸', 5, 2, 5, 5, 130, {
     race: 'bone',
+    build: 'giant',
     skin: '#ece4d4',
     iris: '#ff5ad0',
     headgear: 'horns',
+    colour: '#56506e',
     back: ['cape', 'gate'],
   }),
   hero('霜谣', 6, 5, 4, 4, 90, {
