@@ -10,6 +10,10 @@ const SIDE = SIGN_SIZE * FINE;
 /** Room around the glyph for its halo, as a share of its size. */
 const MARGIN = 0.12;
 const FIRST_CHARACTER = 35;
+/** The level of what the glyph encloses: a body of faint light between its strokes. */
+const BODY = 0.46;
+/** Gaps narrower than twice this many cells are closed. */
+const GAP = 1.5;
 
 const made = new Map<string, string>();
 
@@ -23,15 +27,28 @@ export function silhouette(name: string): string {
   const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
   const isInside = (x: number, y: number) =>
     x >= 0 && y >= 0 && x < SIDE && y < SIDE && pixels[(y * SIDE + x) * 4 + 3] > 127;
-  let sign = '';
-  for (let y = 0; y < SIGN_SIZE; y++) {
-    for (let x = 0; x < SIGN_SIZE; x++) {
-      const share = 0.5 + edgeDistance(isInside, x * FINE + 1, y * FINE + 1) / (2 * REACH * FINE);
-      sign += String.fromCharCode(FIRST_CHARACTER + Math.round(share * (SIGN_LEVELS - 1)));
-    }
-  }
+  const distances = Array.from(
+    { length: SIGN_SIZE ** 2 },
+    (_, i) => edgeDistance(isInside, (i % SIGN_SIZE) * FINE + 1, Math.floor(i / SIGN_SIZE) * FINE + 1) / FINE,
+  );
+  const around = surroundings(distances);
+  const levels = distances.map((distance, i) => Math.max(0.5 + distance / (2 * REACH), around.has(i) ? 0 : BODY));
+  const sign = levels.map(level => String.fromCharCode(FIRST_CHARACTER + Math.round(level * (SIGN_LEVELS - 1)))).join('');
   made.set(name, sign);
   return sign;
+}
+
+/** The cells that can be reached from a corner without coming close to the glyph. */
+function surroundings(distances: readonly number[]): Set<number> {
+  const reached = new Set([0]);
+  for (const cell of reached) {
+    const x = cell % SIGN_SIZE;
+    const next = [cell - SIGN_SIZE, cell + SIGN_SIZE];
+    if (x > 0) next.push(cell - 1);
+    if (x < SIGN_SIZE - 1) next.push(cell + 1);
+    for (const near of next) if (distances[near] < -GAP) reached.add(near);
+  }
+  return reached;
 }
 
 /** The distance to the nearest edge: positive inside, at most `REACH` cells. */

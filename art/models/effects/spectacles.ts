@@ -34,10 +34,10 @@ const lasting = (size: number, colour: Colour): ParticleLayer => ({
     [1, size * 1.08],
   ],
   form: [
-    [0.25, 0],
+    [0.5, 0],
     [1, 1.1],
   ],
-  alpha: fading(1, 0.5),
+  alpha: fading(1, 0.6),
 });
 
 /** What every great blow leaves: a flash, a wave over the ground, cracks and sparks. */
@@ -159,7 +159,7 @@ export const pounces = (tones: Tones): ParticleLayer[] => [
   ...shock(tones, 0.9),
 ];
 
-/** Swings round in a wide arc, with its own after-images. */
+/** Swings round in a wide arc, with its own after-images, and stays above the enemies. */
 export const sweeps = (tones: Tones): ParticleLayer[] => [
   ...[0, 0.05, 0.1].map((late, i) =>
     during(late, HIT + 0.12 + late, {
@@ -185,6 +185,7 @@ export const sweeps = (tones: Tones): ParticleLayer[] => [
       alpha: fading(1, 0.5),
     }),
   ),
+  during(HIT + 0.1, END, lasting(2.1, tones.main)),
   ...shock(tones, 0.9),
 ];
 

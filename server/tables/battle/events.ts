@@ -65,7 +65,6 @@ const GREAT: ((camp: number) => Event)[] = [
     hiteffectid: effect('hit', camp),
   }),
   camp => ({
-    position: camp === 6 ? Move.MoveCenterSc : Move.Situ,
     ballistickey: GREAT_STRIKE,
     explosioneffectid: effect('rain', camp),
     hiteffectid: effect('hit', camp),
