@@ -125,12 +125,12 @@ export class BattleHeroUnit extends SpellboundUnit {
     return how === None ? 0 : this.hitTime(how);
   }
 
-  /** The body is thrown up; its place stays. */
+  /** The body is thrown up; its place stays. A giant rises no higher than others. */
   private doHitFly(): void {
     const body = this.owner.sprite?.position;
     if (!body) return;
     tweens.clearAll(body);
-    tweens.to(body, { y: KNOCK_UP_HEIGHT }, getTweenTime(KNOCK_UP_MS));
+    tweens.to(body, { y: KNOCK_UP_HEIGHT / this.owner.scale.y }, getTweenTime(KNOCK_UP_MS));
     tweens.to(body, { y: 0 }, getTweenTime(KNOCK_DOWN_MS), { delay: getTweenTime(KNOCK_UP_MS) });
   }
 
