@@ -3,7 +3,7 @@ import { MathUtils, Matrix4, Vector3 } from 'three';
 import type { Boss } from '#formats/bosses';
 import type { Pixels } from '../bake/render';
 import { rimLight } from '../draw/relief';
-import { group, type Svg } from '../draw/svg';
+import { blur, group, type Svg } from '../draw/svg';
 import { BOSS_MESHES } from '../models/beasts/bosses';
 import type { MeshBuilder } from '../models/mesh/MeshBuilder';
 import { draw, lit } from '../models/raster';
@@ -13,50 +13,67 @@ const BOX = 200;
 const BELOW = 40;
 const SQUEEZE = BOX / (BOX + BELOW);
 /** Pixels per unit of the box. */
-const SHARP = 1.2;
-/** Widens the outlines: the picture is small. */
-const INK = 0.012;
-/** Small pictures need more light and stronger colours than models. */
-const LIGHT = 1.12;
-const VIVID = 1.28;
+const SHARP = 2;
+/** Widens the outlines to those of the drawn heroes. */
+const INK = 0.024;
+/** Small pictures need more light, deeper shade and stronger colours than models. */
+const LIGHT = 1.22;
+const DEPTH = 1.5;
+const VIVID = 1.3;
 /** Looks to the left, and a little down on it. */
 const VIEW = new Matrix4()
   .makeRotationX(8 * MathUtils.DEG2RAD)
   .multiply(new Matrix4().makeRotationY(-28 * MathUtils.DEG2RAD));
 
 /** The part of each body that its bust shows: its middle, and half the height. */
-const PARTS: Record<string, [x: number, y: number, half: number]> = {
+const PARTS: Record<string, Part> = {
   boar: [-0.26, 0.95, 0.74],
   toad: [-0.1, 0.88, 0.84],
   wyvern: [-0.18, 1.5, 0.62],
 };
-const GIANT_PART = [-0.08, 1.37, 0.66] as const;
+const GIANT_PART: Part = [-0.08, 1.37, 0.66];
 
 /** The bust of a boss, drawn from its model, in a box of 200 x 200. */
 export function creatureBust(name: Boss): Svg {
-  const [x, y, half] = PARTS[name.replace(/_.*/, '')] ?? GIANT_PART;
+  const part = PARTS[name.replace(/_.*/, '')] ?? GIANT_PART;
   const mesh = BOSS_MESHES[name]();
-  const picture = draw(project(mesh, x, y, half), mesh.index, { width: BOX * SHARP, height: (BOX + BELOW) * SHARP });
-  const source = `data:image/png;base64,${pngOf(picture).toString('base64')}`;
-  return group(`<image width="${BOX}" height="${BOX + BELOW}" href="${source}"/>`, { filter: rimLight('#fff4d2') });
+  const body = group(picture(mesh, part, seen), { filter: rimLight('#fff4d2') });
+  return body + group(picture(mesh, part, embers), { filter: blur(5), style: 'mix-blend-mode: screen', opacity: 0.8 });
 }
 
-function project({ vertices }: MeshBuilder, x: number, y: number, half: number): Float32Array {
+type Part = readonly [x: number, y: number, half: number];
+type Vertex = MeshBuilder['vertices'][number];
+
+function picture(mesh: MeshBuilder, part: Part, paint: (vertex: Vertex) => Vector3): Svg {
+  const size = { width: BOX * SHARP, height: (BOX + BELOW) * SHARP };
+  const source = pngOf(draw(project(mesh, part, paint), mesh.index, size)).toString('base64');
+  return `<image width="${BOX}" height="${BOX + BELOW}" href="data:image/png;base64,${source}"/>`;
+}
+
+function project({ vertices }: MeshBuilder, [x, y, half]: Part, paint: (vertex: Vertex) => Vector3): Float32Array {
   const points = new Float32Array(vertices.length * 6);
-  for (const [i, { at, normal, colour, glow, outlineOf }] of vertices.entries()) {
-    const seen = at
+  for (const [i, vertex] of vertices.entries()) {
+    const at = vertex.at
       .clone()
-      .addScaledVector(normal, outlineOf ? INK : 0)
+      .addScaledVector(vertex.normal, vertex.outlineOf ? INK : 0)
       .applyMatrix4(VIEW);
-    const shown = lit(new Vector3(colour.r, colour.g, colour.b), normal.clone().transformDirection(VIEW), glow);
-    points.set([(seen.x - x) / half, 1 - ((y + half - seen.y) / half) * SQUEEZE, -seen.z, ...vivid(shown)], i * 6);
+    const place = [(at.x - x) / half, 1 - ((y + half - at.y) / half) * SQUEEZE, -at.z];
+    points.set([...place, ...paint(vertex).toArray()], i * 6);
   }
   return points;
 }
 
-function vivid(colour: Vector3): number[] {
+const seen = ({ normal, colour, glow }: Vertex): Vector3 =>
+  vivid(lit(new Vector3(colour.r, colour.g, colour.b), normal.clone().transformDirection(VIEW), glow));
+
+/** Only what glows, such as eyes and cracks: the light around it. */
+const embers = (vertex: Vertex): Vector3 =>
+  vertex.glow > 0.5 && !vertex.outlineOf ? seen(vertex) : new Vector3();
+
+function vivid(colour: Vector3): Vector3 {
   const grey = (colour.x + colour.y + colour.z) / 3;
-  return colour.toArray().map(value => (grey + (value - grey) * VIVID) * LIGHT);
+  const brightness = LIGHT * Math.min(1, grey * 2) ** (DEPTH - 1);
+  return colour.clone().subScalar(grey).multiplyScalar(VIVID).addScalar(grey).multiplyScalar(brightness);
 }
 
 /** A PNG without filters. The drawing that holds it is compressed again. */
