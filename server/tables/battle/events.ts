@@ -89,17 +89,19 @@ const great = (hero: RosterHero): Event =>
     ...(hasOwnSkill(hero) && own(hero)),
   });
 
-/** Totems: one heals, one leaps among its enemies, one calls down a storm. */
 const BEAST_STRIKE = 1000;
+const beast = (camp: number, more: Event): Event =>
+  cast(BEAST_STRIKE, { actactionkey: 0, acteffectid: [effect('cast', camp)], ...more });
+/** Totems: one heals, one leaps into the middle and throws its enemies up, one calls down a storm. */
 const BEASTS: Event[] = [
-  cast(BEAST_STRIKE, { hiteffectid: effect('heal', 3), hutaction: Hurt.None }),
-  cast(BEAST_STRIKE, {
-    position: Move.TTDive,
+  beast(3, { hiteffectid: effect('heal', 3), hutaction: Hurt.None }),
+  beast(4, {
+    position: Move.MoveCenter,
     ballistickey: BEAST_STRIKE,
     explosioneffectid: effect('burst', 4),
     hutaction: Hurt.AnimaFly,
   }),
-  cast(BEAST_STRIKE, { ballistickey: BEAST_STRIKE, explosioneffectid: effect('rain', 6) }),
+  beast(6, { ballistickey: BEAST_STRIKE, explosioneffectid: effect('rain', 6) }),
 ];
 
 export const attackEvent = (job: number, camp: number): number => 100 * job + camp;

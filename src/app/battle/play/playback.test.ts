@@ -1,10 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
+import { C } from '#core/config/C';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
-import { BattleUnitType } from '#enums/battle';
+import { BattleUnitType, BattleSkillMoveType as Way } from '#enums/battle';
+import { beastEvent, greatEvent } from '../../../../server/tables/battle/events';
+import { roster } from '../../../../server/tables/heroes';
 import { serveBattles } from '../../../../tests/battlefield';
 import { openBattle } from '../../../../tests/openBattle';
 import { fight } from '../../../../tests/sampleFights';
@@ -28,6 +31,9 @@ const stands = (units: readonly BattleUnit[]): boolean =>
 
 test('two hundred battles at full speed end as reported, without the watchdog', async () => {
   BattleData.setDefSpeed(5);
+  // No sample skill lets its owner grow.
+  C.SkilleventCfg[beastEvent(2)].position = Way.TTDive;
+  C.SkilleventCfg[greatEvent(roster[25])].position = Way.MoveCenterSc;
   for (let seed = 0; seed < 200; seed++) {
     const battle = await openBattle(fight(seed));
     while (openResult.mock.calls.length <= seed) {
