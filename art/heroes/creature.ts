@@ -67,8 +67,7 @@ const seen = ({ normal, colour, glow }: Vertex): Vector3 =>
   vivid(lit(new Vector3(colour.r, colour.g, colour.b), normal.clone().transformDirection(VIEW), glow));
 
 /** Only what glows, such as eyes and cracks: the light around it. */
-const embers = (vertex: Vertex): Vector3 =>
-  vertex.glow > 0.5 && !vertex.outlineOf ? seen(vertex) : new Vector3();
+const embers = (vertex: Vertex): Vector3 => (vertex.glow > 0.5 && !vertex.outlineOf ? seen(vertex) : new Vector3());
 
 function vivid(colour: Vector3): Vector3 {
   const grey = (colour.x + colour.y + colour.z) / 3;

@@ -33,7 +33,9 @@ export function silhouette(name: string): string {
   );
   const around = surroundings(distances);
   const levels = distances.map((distance, i) => Math.max(0.5 + distance / (2 * REACH), around.has(i) ? 0 : BODY));
-  const sign = levels.map(level => String.fromCharCode(FIRST_CHARACTER + Math.round(level * (SIGN_LEVELS - 1)))).join('');
+  const sign = levels
+    .map(level => String.fromCharCode(FIRST_CHARACTER + Math.round(level * (SIGN_LEVELS - 1))))
+    .join('');
   made.set(name, sign);
   return sign;
 }
