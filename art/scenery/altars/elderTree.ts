@@ -1,7 +1,7 @@
 import { dark, light } from '../../draw/colour';
 import { gem, line, shade, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, circle, path, radialXY, type Svg } from '../../draw/svg';
+import { at, circle, linear, path, radialXY, type Svg } from '../../draw/svg';
 import { ALTAR, FLOOR_Y, specks } from '../altar';
 import { heather, pine } from '../plants';
 import { glow, mist, rays, ridge, sky } from '../sky';
@@ -20,6 +20,22 @@ function leaves(bottom: number, colour: string, seed: number): Svg {
       });
     }).join('') + path(`M0 0H750V${bottom + 60}Q375 ${bottom - 90} 0 ${bottom + 60}Z`, { fill: colour })
   );
+}
+
+/** Tufts in the dark of the crown, of which tall screens show more. */
+function tufts(): Svg {
+  const random = rng(21);
+  const fill = linear(['#22665c', [0.5, '#17484a']], 70);
+  return Array.from({ length: 16 }, (_, i) =>
+    circle(
+      oneDecimal(((i * 5) % 16) * 50 + random() * 30),
+      oneDecimal(random() * 110),
+      oneDecimal(44 + random() * 40),
+      {
+        fill,
+      },
+    ),
+  ).join('');
 }
 
 /** The hollow trunk, standing on 0,0. The totem's spirit stands before its opening. */
@@ -74,7 +90,7 @@ export const elderTree = (): Svg =>
     path(`M0 860Q375 820 750 860V${ALTAR.height}H0Z`, { fill: '#2c6a50' }) +
       path(`M0 890Q375 850 750 890V${ALTAR.height}H0Z`, { fill: '#1c4a48' }),
     at(375, 880, trunk()),
-    leaves(250, '#3f9a66', 3) + leaves(190, '#26705a', 5) + leaves(120, '#17484a', 8),
+    leaves(250, '#3f9a66', 3) + leaves(190, '#26705a', 5) + leaves(120, '#17484a', 8) + tufts(),
     ...[
       [90, 372],
       [196, 330],

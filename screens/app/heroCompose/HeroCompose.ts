@@ -43,7 +43,7 @@ export default view('app/view/heroCompose/HeroComposeView', [
     }),
     group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
     group('point_model', { width: 1, height: 1, centerX: 0, bottom: 750 }),
-    group({ width: 750, height: 96, bottom: 1042 }, [
+    group({ width: 750, height: 96, centerY: -414 }, [
       part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0 }),
       part('app/components/extend/HeroStarComp', 'com_star', { centerX: 0, y: 66 }),
       lens('btn_preview', { centerX: 190 }),
