@@ -18,13 +18,13 @@ import { upgradeSample } from './HeroUpgrade';
 
 /** The buttons at the right edge; the shown ones close ranks. */
 export const side = (name: string, picture: string, words: string, place: number, children: Part[] = []): Part =>
-  group(name, { width: 64, height: 76, x: 670, y: 100 + 80 * place, mouseEnabled: true, pressed: true }, [
+  group(name, { width: 64, height: 76, x: 670, y: 100 + 78 * place, mouseEnabled: true, pressed: true }, [
     image({ src: `pack/hero/${picture}.png`, width: 64, height: 68 }),
     ...children,
     caption({ text: words, fontSize: 18, centerX: 0, y: 52 }),
   ]);
 export const bulletButton = (place: number): Part =>
-  part('app/view/hero/discuss/DanMuButton', 'btn_danmu', { x: 670, y: 100 + 80 * place });
+  part('app/view/hero/discuss/DanMuButton', 'btn_danmu', { x: 670, y: 100 + 78 * place });
 const sign = (name: string): Part => image(name, { width: 38, height: 38, centerX: 0, centerY: -7 });
 
 export const nameAndStars = [
@@ -50,7 +50,7 @@ export const own = (name: string, words: string, y: number): Part =>
   ]);
 
 const arrow = (name: string, scaleX: number, place: object): Part =>
-  group(name, { width: 64, height: 96, bottom: 752, mouseEnabled: true, pressed: true, ...place }, [
+  group(name, { width: 64, height: 96, bottom: 744, mouseEnabled: true, pressed: true, ...place }, [
     image({ src: 'pack/hero/hero_arrow.png', width: 44, height: 78, anchorX: 0.5, scaleX, x: 32, centerY: 0 }),
   ]);
 
