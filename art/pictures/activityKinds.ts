@@ -12,7 +12,7 @@ const floating = (name: string, x: number, y: number, size: number): Svg =>
   glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, namedIcon(name, size));
 
 const trio = (left: string, middle: string, right: string): Svg =>
-  hero(left, -105, 0.72) + hero(right, 110, 0.72) + hero(middle, 0, 0.82);
+  hero(left, -90, 0.72) + hero(right, 112, 0.72) + hero(middle, 10, 0.82);
 
 /** A hero beside a large thing, with a small one at its foot. */
 const showing = (name: string, large: string, small: string): Svg =>
