@@ -2,6 +2,7 @@ import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
 import { at, circle, clip, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { type IconName, icon } from '../icons/icon';
 import { glow, mist, rays } from '../scenery/sky';
 
 export const HALL = { width: 750, height: 1624 };
@@ -126,6 +127,12 @@ export const hall = (): Svg =>
     ...[74, 676].map(x => at(x, FLOOR + 76, brazier(), 0.9)),
   ]);
 
+/** A shelf on the merchant's wall, with its left end at 0,0. */
+const shelf = (wares: readonly (readonly [IconName, string?])[]): Svg =>
+  shape('M26 12V44L48 12ZM214 12V44L192 12Z', GOLD, 3) +
+  shape('M0 0H240V14H0Z', '#8a4a3c', 3.5) +
+  wares.map(([name, colour], i) => at(44 + i * 76, -32, icon(name, 66, colour))).join('');
+
 /** The same hall from behind the merchant's counter: the window stands above the goods. */
 export const shopHall = (): Svg =>
   group([
@@ -144,8 +151,9 @@ export const shopHall = (): Svg =>
     ),
     ...[20, 730].map(x => at(x, 1020, pillar(STONE))),
     ...[250, 690].map(x => at(x, 1050, brazier())),
-    at(300, 250, banner(), 0.8),
-    glow(150, 540, 200, '#ffb06a', 0.45),
+    glow(190, 470, 240, '#ffb06a', 0.5),
+    at(70, 400, shelf([['potion'], ['book', '#7a3ab0'], ['potion', '#3fb86a']])),
+    at(70, 540, shelf([['egg'], ['potion', '#3f8fea'], ['scroll']])),
   ]);
 
 /** The row of lit arches behind the slots of the party. */

@@ -4,6 +4,9 @@ import { rng } from '../draw/random';
 import { at, circle, ellipse, group, linearXY, path, radial, radialXY, type Stop, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
 import { nibOrnament } from '../kit/plate';
+import { tower } from '../scenery/castle';
+import { fullMoon, isle } from '../scenery/floating';
+import { pine } from '../scenery/plants';
 import { cloud, glow, rays, sky } from '../scenery/sky';
 
 export const SKY = { width: 750, height: 1624 };
@@ -18,13 +21,26 @@ const CLOUDS = [
   [-150, 1500],
 ];
 
-/** High air: stars, a low light on the left, clouds far below. */
+/** Islands in the haze beside and above the towers. */
+const farIsles = (): Svg =>
+  group(
+    [
+      at(600, 300, isle(0.9, at(-14, 2, tower(40, 56, { windows: 1, flag: '#ffd24a' })) + at(40, 4, pine(0.6)))),
+      at(330, 250, isle(0.45, pine(1))),
+      at(424, 172, isle(0.3, pine(0.9))),
+    ],
+    { opacity: 0.75 },
+  );
+
+/** High air: moon and stars, a low light on the left, clouds far below. */
 export function highSky(colours: readonly Stop[]): Svg {
   const random = rng(4);
   const star = () => circle(random() * 750, random() * 800, 1 + random() * 1.8, { fill: '#fff6d8', opacity: 0.7 });
   return group([
     sky(SKY.width, SKY.height, colours),
     ...Array.from({ length: 50 }, star),
+    glow(150, 262, 200, '#fff0d0', 0.6) + at(150, 262, fullMoon(), 0.72),
+    farIsles(),
     glow(30, 1200, 360, '#fff0c0', 0.7),
     rays(30, 1200, 900, '#fff0d0', 12, 0.1),
     ...CLOUDS.map(([x, y], i) => at(x, y, cloud(320, 3 + i, { colour: '#fbe8ec', under: '#a884b8' }))),

@@ -1,9 +1,10 @@
 import { type Colour, dark, light, mix } from '../../draw/colour';
-import { band, line, shade, shape, stroke } from '../../draw/ink';
+import { band, line, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
 import { at, circle, ellipse, linear, path, type Svg } from '../../draw/svg';
 import { tent } from '../../tasks/parts';
 import { gate, tower, wall } from '../castle';
+import { fullMoon, isle } from '../floating';
 import { house } from '../house';
 import { heather, pine, tree } from '../plants';
 import { birds, cloud, glow, mist, peak, rays } from '../sky';
@@ -227,12 +228,7 @@ export const night = (colour: Colour): Svg => {
     ...[-520, -380, -240, -100, 40].map((x, i) => glow(x, -170 - i * 34, 150, '#c8c8ff', 0.22)),
     lights(170, -370, -50, '#ffffff', 1.5),
     glow(70, -130, 250, '#fff0d0', 0.7),
-    circle(70, -130, 92, { fill: linear(['#fffbe8', '#e8d0c8'], 58) }),
-    ...[
-      [40, -160, 16],
-      [102, -118, 22],
-      [58, -92, 11],
-    ].map(([x, y, r]) => circle(x, y, r, { fill: '#c8a8b8', opacity: 0.45 })),
+    at(70, -130, fullMoon()),
     stroke(`M${points.join('L')}`, '#dfe4ff', 2, 0.6),
     ...points.map(([x, y]) => glow(x, y, 16, '#ffffff') + circle(x, y, 3.6, { fill: '#ffffff' })),
     hills(-26, 50, 5, '#4a4494', 120),
@@ -242,17 +238,6 @@ export const night = (colour: Colour): Svg => {
     at(-420, 40, heather(190, 4, '#9a6ae0', '#34508a')) + at(170, 44, heather(150, 8, '#9a6ae0', '#34508a')),
   ].join('');
 };
-
-const isle = (scale: number, top: Svg): Svg =>
-  at(
-    0,
-    0,
-    shape('M-84 2L-60 36L-40 42L-20 74L0 92L20 64L46 52L62 28L84 2Z', '#7a64b0', 3) +
-      shade('M12 14L0 92L20 64L46 52L62 28L84 2Z', 0.3) +
-      shape('M-86 0C-86 -24 86 -24 86 0C86 22 -86 22 -86 0Z', '#5cc0b0', 3) +
-      top,
-    scale,
-  );
 
 const crystals = (colour: Colour): Svg =>
   shape('M-34 4L-40 -40L-28 -58L-16 -38L-14 4Z', colour, 3) +
