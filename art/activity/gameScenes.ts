@@ -1,5 +1,5 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { line, shape, stroke } from '../draw/ink';
+import { INK, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
@@ -8,7 +8,7 @@ import { cutCorners } from '../kit/outline';
 import { hero, landscape, moon, PAGE } from '../offers/scenery';
 import { glints } from '../offers/treasure';
 import { PLACES } from '../scenery/places/places';
-import { heather, pine, tree } from '../scenery/plants';
+import { heather, pine } from '../scenery/plants';
 import { glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { cardBack, pedestal, tokens } from './gameParts';
 import { PAGE_TEXT_X } from './parts';
@@ -25,16 +25,59 @@ function scatter(count: number, seed: number, draw: (a: number, b: number, i: nu
   return Array.from({ length: count }, (_, i) => draw(random(), random(), i)).join('');
 }
 
+/** Its clumps of leaves: x, y and radius. */
+const CROWN = [
+  [-118, -186, 66],
+  [-74, -268, 78],
+  [24, -306, 86],
+  [112, -246, 74],
+  [134, -172, 60],
+  [30, -186, 88],
+  [-40, -190, 78],
+];
+
+/** A golden oak, standing on 0,0. */
+function oak(): Svg {
+  const clumps = (colour: Colour, share: number, shift = 0) =>
+    CROWN.map(([x, y, r]) => circle(x - shift, y - shift, oneDecimal(r * share), { fill: colour })).join('');
+  return [
+    shape('M-70 8C-34 -10 -26 -70 -40 -150H44C28 -80 36 -10 76 8Q40 2 26 12T-16 10T-70 8Z', '#8a5a3c', 4, 20),
+    stroke('M-14 -20C-6 -60 -10 -90 -16 -120M14 -10C10 -40 14 -70 18 -100', '#5a3424', 4, 0.6),
+    clumps(INK, 1.06),
+    clumps('#b8621e', 1),
+    clumps('#e08e2c', 0.86, 6),
+    scatter(84, 3, (a, b, i) => {
+      const [x, y, r] = CROWN[i % CROWN.length];
+      const along = r * 0.8 * Math.sqrt(a);
+      const angle = 2 * Math.PI * b;
+      const leaf = path('M0 -13Q11 0 0 13Q-11 0 0 -13Z', { fill: i % 3 ? '#f6bd5c' : '#b8621e' });
+      return at(
+        oneDecimal(x - 6 + along * Math.cos(angle)),
+        oneDecimal(y - 6 + along * Math.sin(angle)),
+        leaf,
+        1,
+        Math.round(360 * b),
+      );
+    }),
+  ].join('');
+}
+
 /** The drop exchange: an oak that sheds golden acorns. */
 export const acornGrove = (): Svg[] => [
   landscape(W, 520, { sky: '#3f78a8', light: '#ffd98a' }, 480),
   ridge(W, 500, 26, 4, linear(['#7aa648', [0.25, '#3f6a3c'], '#1a2a30']), H),
   at(40, 500, pine(1.7)),
   at(720, 505, pine(2)),
-  at(500, 545, tree(3.8, '#e0912f', 3)),
-  scatter(9, 5, (a, b, i) =>
-    at(oneDecimal(385 + 29 * i), oneDecimal(250 + 140 * b), tokens.acorn(44), 1, oneDecimal(60 * a - 30)),
-  ),
+  at(524, 548, oak()),
+  ...[
+    [400, 368, 12],
+    [440, 268, -20],
+    [500, 346, 16],
+    [552, 222, 8],
+    [590, 330, -14],
+    [652, 288, 20],
+    [664, 386, -8],
+  ].map(([x, y, turn]) => at(x, y, tokens.acorn(50), 1, turn)),
   at(180, 570, hero('狐灯', 1.2)),
   scatter(8, 9, (a, b, i) =>
     at(oneDecimal(340 + 42 * i), oneDecimal(525 + 26 * b), tokens.acorn(62), 1, oneDecimal(120 * a - 60)),
