@@ -13,8 +13,8 @@ export const activityButton = (name: string, width: number, height: number): Par
     ]),
     // Names may reach into the gap to the next button.
     group({ width, height: 110 }, [
-      caption('m_lblFuncName', { fontSize: 19, centerX: 0, y: height < 110 ? 65 : 61 }),
-      caption('m_lblTime', { fontSize: 18, strokeColor: '#2a2a2a', centerX: 0, y: height < 110 ? 44 : 83 }),
+      caption('m_lblTime', { fontSize: 18, strokeColor: '#2a2a2a', centerX: 0, y: height < 110 ? 44 : 86 }),
+      caption('m_lblFuncName', { fontSize: 19, centerX: 0, y: 65 }),
     ]),
   ]);
 
