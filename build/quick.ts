@@ -4,7 +4,12 @@ import { screensOf, testsOf } from './changedTests';
 import { References } from './References';
 
 /** They hold for every feature. */
-const GENERAL = ['tests/importRules.test.ts', 'tests/screens.test.ts'];
+const GENERAL = [
+  'build/names.test.ts',
+  'src/app/data/logout.test.ts',
+  'tests/importRules.test.ts',
+  'tests/screens.test.ts',
+];
 const DOUBLE_TAP = 'tests/doubleTap/shard';
 const END_TO_END = 'tests/e2e/';
 
