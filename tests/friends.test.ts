@@ -29,6 +29,8 @@ game.useGame();
 
 const { codes } = friendRefusals;
 const HEARTS = prop(Item.Heart, 0);
+/** What the sample player may take. */
+const DAILY_HEARTS = 20;
 const STRANGER = 1005;
 const HERO_CARD = 1160105;
 
@@ -74,8 +76,11 @@ test('two players befriend, give hearts to and block each other', async () => {
   await game.doubleTap('btn_take', row);
   await game.tap('btn_give', row);
   await game.pass(300);
-  expect([game.textOf('lbl_hearts'), game.textOf('lbl_heartsLeft')]).toEqual(['1', '今日还可领取爱心： 19']);
-  expect(await client.ask(ProtoDef.onReceiveLoveReq, { fid })).toMatchObject({ loveNum: 19 });
+  expect([game.textOf('lbl_hearts'), game.textOf('lbl_heartsLeft')]).toEqual([
+    '1',
+    `今日还可领取爱心： ${DAILY_HEARTS - 1}`,
+  ]);
+  expect(await client.ask(ProtoDef.onReceiveLoveReq, { fid })).toMatchObject({ loveNum: DAILY_HEARTS - 1 });
 
   await game.tap('com_head', row);
   await game.tap('btn_block');
@@ -104,10 +109,10 @@ test('the one-key button gives and takes all hearts; computer friends give back,
   await game.pass(6000);
   await game.tap('btn_all');
   await game.pass(1500);
-  expect([game.owned(HEARTS), FriendData.getLoveNum()]).toEqual([8, 12]);
+  expect([game.owned(HEARTS), FriendData.getLoveNum()]).toEqual([8, DAILY_HEARTS - 8]);
   await game.setTime('00:00');
   await game.pass(2500);
-  expect([FriendData.getLoveNum(), RedPointData.check(EFuncType.Friend)]).toEqual([20, 1]);
+  expect([FriendData.getLoveNum(), RedPointData.check(EFuncType.Friend)]).toEqual([DAILY_HEARTS, 1]);
 });
 
 test('a deletion is announced by its reply, not by the tap, a refusal or the other side', async () => {
@@ -254,7 +259,7 @@ test('the server keeps the limits of friends and of hearts', async () => {
 
   await game.skipTime(DAY);
   const { msgFriendInfo } = await client.ask(ProtoDef.onAllFriendGiveReceiveReq);
-  expect(msgFriendInfo.filter(({ receive }) => receive === 2)).toHaveLength(20);
+  expect(msgFriendInfo.filter(({ receive }) => receive === 2)).toHaveLength(DAILY_HEARTS);
   const fid = msgFriendInfo.find(({ receive }) => receive === 1)!.msgRoleInfo.rid;
   expect(await client.ask(ProtoDef.onReceiveLoveReq, { fid })).toEqual({ error: codes.HeartLimit });
 });

@@ -28,10 +28,15 @@ function isInCoins(node: Node): boolean {
 const shown = <T extends Node>(type: abstract new () => T): T[] =>
   game.shownNodes(R.app.menu!).filter((node): node is T => node instanceof type);
 
+function captionOf(button: Node): string {
+  if (game.sees(button)) return game.textOf(button);
+  throw new Error(`A ${button.constructor.name} lies outside the main screen: its row has too many buttons`);
+}
+
 /** The buttons of a kind on the main screen. Each is looked up again when it is used: lists reuse their cells. */
 const buttons = (type: abstract new () => Node): Entrance[] =>
   shown(type).map((button, index) => ({
-    name: game.textOf(button) || `${type.name} ${index}`,
+    name: captionOf(button) || `${type.name} ${index}`,
     enter() {
       const now = shown(type)[index];
       if (now) game.tapAt(game.middleOf(now));
