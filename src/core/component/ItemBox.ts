@@ -14,7 +14,12 @@ export class ItemBox<Item = unknown> extends AComponent {
     this.soundClose = true;
   }
 
-  /** Shows `itemData`. It must reset everything that the previous item may have set. */
+  /** The item, for code that runs only while the cell has one. */
+  protected get item(): NonNullable<Item> {
+    return this.itemData!;
+  }
+
+  /** Shows `item`. It must reset everything that the previous item may have set. */
   protected dataChanged(): void {}
 
   get selected(): boolean {

@@ -2,7 +2,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import type { TabInfo } from './TabInfo';
 
 /** A tab cell: plays the click sound, shows the selected state, and can't be selected while locked. */
-export abstract class TabCell extends ItemBox<TabInfo> {
+export abstract class TabCell<Tab extends TabInfo = TabInfo> extends ItemBox<Tab> {
   constructor() {
     super();
     this.soundClose = false;

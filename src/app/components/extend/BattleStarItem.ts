@@ -26,7 +26,7 @@ export class BattleStarItem extends ItemBox<StarCondition> {
   }
 
   protected override dataChanged(): void {
-    const { id, state, isLast } = this.itemData!;
+    const { id, state, isLast } = this.item;
     this.img_line.visible = !isLast;
     this.lbl_des.text = L.getLan(C.FightTypeStarCfg[id]?.name ?? 0);
     this.img_star.src = PathMgr.getComMainPath(state ? 'com_star8' : 'com_star9');

@@ -8,7 +8,7 @@ export interface ListItemIcon extends Nodes<'components/ListItemIcon'> {}
 /** An item with its name. */
 export class ListItemIcon extends ItemBox<{ itemData: GItem }> {
   protected override dataChanged(): void {
-    this.m_pItemIcon.setItemJSON(this.itemData!.itemData);
+    this.m_pItemIcon.setItemJSON(this.item.itemData);
     const name = this.lbl_name;
     name.text = this.m_pItemIcon.getItemName();
     // A long name is squeezed.

@@ -16,8 +16,8 @@ export class SortItem extends ItemBox<Slot> {
   private light: Skeleton | null = null;
 
   protected override dataChanged(): void {
-    this.show(this.itemData!);
-    this.showRed(this.itemData!.showRed ?? false);
+    this.show(this.item);
+    this.showRed(this.item.showRed ?? false);
   }
 
   show({ icon, index }: Slot): void {

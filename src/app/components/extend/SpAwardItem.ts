@@ -21,7 +21,7 @@ export class SpAwardItem extends ItemBox<SpAward> {
   static readonly sizeH = 151 * SCALE;
 
   protected override dataChanged(): void {
-    const { item, content, rType } = this.itemData!;
+    const { item, content, rType } = this.item;
     this.itemIcon.setItemJSON(item);
     this.img_spTips.visible = rType === RewardType.TOWER_1 && content === '1';
   }

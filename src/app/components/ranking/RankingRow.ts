@@ -33,7 +33,7 @@ export const entryOfRole = (
 /** One player in a ranking. All its texts are plain labels, so names need no escaping. */
 export class RankingRow extends ItemBox<RankingEntry> {
   protected override dataChanged(): void {
-    const { rank, rid, name, head, headFrame, level, score, detail = '' } = this.itemData!;
+    const { rank, rid, name, head, headFrame, level, score, detail = '' } = this.item;
     this.badge.rank = rank;
     showMedalTint(this.img_tint, rank);
     this.head.setHead(head, level, name, rid);

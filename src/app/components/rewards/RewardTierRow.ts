@@ -26,12 +26,12 @@ declare module '#engine/base/Events' {
 /** One goal with its rewards. Events: `tierClaim` and `tierUnreached`. */
 export class RewardTierRow extends ItemBox<RewardTier> {
   protected override onCreate(): void {
-    this.btn_claim.on('claim', this, () => this.emit('tierClaim', this.itemData!));
-    this.btn_claim.on('unreached', this, () => this.emit('tierUnreached', this.itemData!));
+    this.btn_claim.on('claim', this, () => this.emit('tierClaim', this.item));
+    this.btn_claim.on('unreached', this, () => this.emit('tierUnreached', this.item));
   }
 
   protected override dataChanged(): void {
-    const { title, rewards, state, progress } = this.itemData!;
+    const { title, rewards, state, progress } = this.item;
     this.lbl_title.text = title;
     this.img_claimed.visible = state === 'claimed';
     this.rewards.show(rewards, state === 'claimed');

@@ -17,7 +17,7 @@ const REWARD_SLOTS = 2;
 
 export class AchievementListItem extends TaskCell<MsgAchieve> {
   protected override dataChanged(): void {
-    const { id, num, state } = this.itemData!;
+    const { id, num, state } = this.item;
     const row = C.AchieveCfg[id]!;
     this.lbl_name.text = L.getLan(row.desc);
     this.lbl_name.scaleX = Math.min(1, MAX_NAME_WIDTH / this.lbl_name.width);

@@ -12,11 +12,9 @@ const SELECTED = { strokeColor: '#330a42', y: 112 };
 const PLAIN = { strokeColor: '#53119b', y: 96 };
 
 /** A tab of the activity window: a hanging banner. */
-export class ActivityIcon extends TabCell {
-  declare itemData?: ActivityTab;
-
+export class ActivityIcon extends TabCell<ActivityTab> {
   protected override dataChanged(): void {
-    const { param, icon, text, redPointKey } = this.itemData!;
+    const { param, icon, text, redPointKey } = this.item;
     const { activityId } = param;
     this.m_imgIcon.src = icon && (activityId ? PathMgr.getActivityTabIcon(icon) : PathMgr.getFuncTabIcon(icon));
     this.m_lblName.text = activityId ? (ActivityData.getBusActCfg(activityId)?.name ?? '') : text;

@@ -15,7 +15,7 @@ const REWARD_SLOTS = 2;
 
 export class BootCampListItem extends TaskCell<MsgTrain> {
   protected override dataChanged(): void {
-    const { id, num, state } = this.itemData!;
+    const { id, num, state } = this.item;
     const row = C.TrainingCampCfg[id]!;
     const scale = row.type === CampGoal.Stage ? stagesUpTo : Number;
     this.lbl_name.text = L.getLan(row.des);

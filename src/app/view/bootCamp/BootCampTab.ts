@@ -9,7 +9,7 @@ export interface BootCampTab extends Nodes<'bootCamp/BootCampTab'> {}
 
 export class BootCampTab extends ItemBox<Cfg<'TrainingCampTabCfg'>> {
   protected override dataChanged(): void {
-    const { id, name } = this.itemData!;
+    const { id, name } = this.item;
     this.lbl_name.text = L.getLan(name);
     this.img_icon.src = PathMgr.getRes(`bootCamp/bootCamp_icon_${id}.png`);
     this.img_red.visible = BootCampData.checkTabShowRed(id);

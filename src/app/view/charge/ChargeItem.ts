@@ -21,7 +21,7 @@ export class ChargeItem extends ItemBox<ChargeCard> {
   }
 
   protected override dataChanged(): void {
-    const card = this.itemData!;
+    const card = this.item;
     this.img_goods.src = PathMgr.getChargeRes(card.pic);
     this.lbl_diamonds.text = card.dia;
     this.lbl_vipExp.text = `VIP经验+${card.vipExp}`;

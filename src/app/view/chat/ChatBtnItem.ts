@@ -15,7 +15,7 @@ export interface TabLook {
 /** A channel's tab at the left edge of the chat window. */
 export class ChatBtnItem extends ItemBox<TabLook> {
   protected override dataChanged(): void {
-    const { text, select, red = false, open = true } = this.itemData!;
+    const { text, select, red = false, open = true } = this.item;
     const isChosen = select && open;
     this.img_on.visible = isChosen;
     this.img_off.visible = !isChosen;

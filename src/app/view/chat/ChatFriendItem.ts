@@ -11,7 +11,7 @@ const TEXT_WIDTH = 132;
 /** An entry of a strip of tabs: a private partner, or a sub-channel. */
 export class ChatFriendItem extends ItemBox<TabLook> {
   protected override dataChanged(): void {
-    const { text, select, red = false, open = true } = this.itemData!;
+    const { text, select, red = false, open = true } = this.item;
     this.img_on.visible = select;
     this.img_off.gray = !open;
     this.img_red.visible = red;

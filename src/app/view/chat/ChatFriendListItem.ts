@@ -15,13 +15,13 @@ export class ChatFriendListItem extends ItemBox<MsgRoleInfo> {
   }
 
   protected override dataChanged(): void {
-    showHead(this.head, this.itemData!);
-    this.lbl_name.text = this.itemData!.name;
-    showOnlineState(this.lbl_state, this.itemData!);
+    showHead(this.head, this.item);
+    this.lbl_name.text = this.item.name;
+    showOnlineState(this.lbl_state, this.item);
   }
 
   private onAdd(): void {
-    const { rid, name, head, level } = this.itemData!;
+    const { rid, name, head, level } = this.item;
     ChatData.addChatFriendByData({ rid, nick: name, head, level });
   }
 }

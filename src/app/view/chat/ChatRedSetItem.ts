@@ -13,12 +13,12 @@ export class ChatRedSetItem extends ItemBox<{ subtype: RecruitKind; text: string
   }
 
   protected override dataChanged(): void {
-    const { subtype, text } = this.itemData!;
+    const { subtype, text } = this.item;
     this.check.text = text;
     this.check.check = ChatData.chatRed[subtype] === 1;
   }
 
   private onChange(): void {
-    ChatModel.setChatRed([{ type: this.itemData!.subtype, open: this.check.check ? 1 : 0 }]);
+    ChatModel.setChatRed([{ type: this.item.subtype, open: this.check.check ? 1 : 0 }]);
   }
 }

@@ -11,7 +11,7 @@ export const GRID_STEP = 105;
 /** An icon in the reward grids of the carnival pass's offers. */
 export class CrazyMoonGetRewItem extends ItemBox<GItem> {
   protected override dataChanged(): void {
-    this.icon.setItemJSON(this.itemData!);
+    this.icon.setItemJSON(this.item);
     this.icon.hideJobIcon();
   }
 }

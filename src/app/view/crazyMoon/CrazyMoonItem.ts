@@ -18,16 +18,16 @@ const TEXT_FIRST_GROUP = 6206030;
 /** A task of the carnival pass. The window lists only tasks that have a row. */
 export class CrazyMoonItem extends ItemBox<TaskAward> {
   private get row() {
-    return C.BusActMonthTaskCfg[this.itemData!.taskId]!;
+    return C.BusActMonthTaskCfg[this.item.taskId]!;
   }
 
   protected override onCreate(): void {
-    this.btn_claim.on('claim', this, () => CrazyMoonModel.TaskAwardReq(this.itemData!.taskId));
+    this.btn_claim.on('claim', this, () => CrazyMoonModel.TaskAwardReq(this.item.taskId));
     this.btn_claim.on('unreached', this, this.onGo);
   }
 
   protected override dataChanged(): void {
-    const { num, status } = this.itemData!;
+    const { num, status } = this.item;
     const { type, nameDesc, contentDesc, value, reward } = this.row;
     const target = AUtils.numberFormat(value);
     this.lbl_group.text = L.getLan(TEXT_FIRST_GROUP + type - 1);

@@ -34,7 +34,7 @@ export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
   }
 
   protected override dataChanged(): void {
-    const { row, bought, soldOut, open } = this.itemData!;
+    const { row, bought, soldOut, open } = this.item;
     const { content, cost, limit, numLimit } = row;
     const tenths = Number(row.dis);
     this.icon.setItemJSON(content);
@@ -57,7 +57,7 @@ export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
   }
 
   private onBuy(): void {
-    const { row, bought, open } = this.itemData!;
+    const { row, bought, open } = this.item;
     const { id, busActId, cost, limit, numLimit } = row;
     if (!open) {
       MsgTips.tipsError2Tag(row.des);

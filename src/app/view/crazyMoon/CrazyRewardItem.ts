@@ -18,7 +18,7 @@ export class CrazyRewardItem extends ItemBox<Cfg<'BusActMonthRewardCfg'>> {
   }
 
   protected override dataChanged(): void {
-    const { level, reward, otherReward } = this.itemData!;
+    const { level, reward, otherReward } = this.item;
     this.lbl_level.text = level;
     this.img_medal.gray = level > CrazyMoonData.level;
     this.img_freeLight.visible = this.showStrip(this.list_free, this.btn_free, reward, CarnivalClaim.Free);
@@ -33,7 +33,7 @@ export class CrazyRewardItem extends ItemBox<Cfg<'BusActMonthRewardCfg'>> {
 
   /** Returns whether its rewards can be claimed. */
   private showStrip(strip: List, button: Node, items: readonly GItem[], mark: CarnivalClaim): boolean {
-    const { level } = this.itemData!;
+    const { level } = this.item;
     const isClaimed = CrazyMoonData.getRewardDataByLevel(level)?.status.includes(mark) ?? false;
     const isLocked = level > CrazyMoonData.level || (mark === CarnivalClaim.Advanced && !CrazyMoonData.isAdvance);
     strip.array = items.map((item): LevelReward => ({ item, isClaimed, isLocked }));
@@ -42,6 +42,6 @@ export class CrazyRewardItem extends ItemBox<Cfg<'BusActMonthRewardCfg'>> {
   }
 
   private claim(type: CarnivalClaim): void {
-    R.notifyView(EEvent.CrazyMoonGetReward, { lv: this.itemData!.level, type });
+    R.notifyView(EEvent.CrazyMoonGetReward, { lv: this.item.level, type });
   }
 }

@@ -17,7 +17,7 @@ export class CrazyRewardListItem extends ItemBox<LevelReward> {
   private light: Skeleton | null = null;
 
   protected override dataChanged(): void {
-    const { item, isClaimed = false, isLocked = false } = this.itemData!;
+    const { item, isClaimed = false, isLocked = false } = this.item;
     this.icon.setItemJSON(item);
     this.icon.showFlog(isClaimed);
     this.icon.setGray(isLocked);

@@ -19,7 +19,7 @@ export class CrazyViewTabItem extends ItemBox<CarnivalTabRecord> {
   }
 
   protected override dataChanged(): void {
-    this.img_icon.src = PathMgr.getRes(`crazyMoon/${this.itemData!.icon}`);
-    this.img_red.visible = this.itemData!.red;
+    this.img_icon.src = PathMgr.getRes(`crazyMoon/${this.item.icon}`);
+    this.img_red.visible = this.item.red;
   }
 }

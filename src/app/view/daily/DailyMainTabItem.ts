@@ -24,7 +24,7 @@ export class DailyMainTabItem extends ItemBox<DailyTab> {
   }
 
   protected override dataChanged(): void {
-    const { type, lanId } = this.itemData!;
+    const { type, lanId } = this.item;
     const isOpen = DailyData.checkOpenLevel(type);
     this.lbl_name.text = L.getLan(lanId);
     this.img_icon.src = PathMgr.getRes(`daily/daily_${type}.png`);

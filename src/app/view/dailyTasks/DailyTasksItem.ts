@@ -16,7 +16,7 @@ export const isAllDone = ({ row }: TaskEntry): boolean => row.typeId === PeriodG
 
 export class DailyTasksItem extends TaskCell<TaskEntry> {
   protected override dataChanged(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     const { row, num, state } = entry;
     this.lbl_name.text = row.name;
     this.rewards.show([...row.reward, ...DailyTasksData.getActRew(row)]);

@@ -22,8 +22,8 @@ export abstract class TaskCell<Item> extends ItemBox<Item> {
   protected abstract onGo(item: Item): void;
 
   protected override onCreate(): void {
-    this.btn_claim.on('claim', this, () => this.onClaim(this.itemData!));
-    this.btn_claim.on('unreached', this, () => this.btn_claim.goText && this.onGo(this.itemData!));
+    this.btn_claim.on('claim', this, () => this.onClaim(this.item));
+    this.btn_claim.on('unreached', this, () => this.btn_claim.goText && this.onGo(this.item));
   }
 
   /** With `closedText`, an unfinished task has a grey button of that caption, which leads nowhere. */

@@ -15,7 +15,7 @@ export class DarkWalkItem extends ItemBox<DarkMission> {
   }
 
   protected override dataChanged(): void {
-    const { desc, reward, finish, isReward } = this.itemData!;
+    const { desc, reward, finish, isReward } = this.item;
     this.lbl_name.text = L.getLan(desc);
     this.rewards.show(reward.slice(0, 1));
     this.btn_claim.state = claimState(finish, finish && isReward);
@@ -23,7 +23,7 @@ export class DarkWalkItem extends ItemBox<DarkMission> {
   }
 
   private jump(index: number): void {
-    const { getPath } = this.itemData!;
+    const { getPath } = this.item;
     FuncUtils.funJump(getPath[index] ?? getPath[0]);
   }
 }

@@ -16,7 +16,7 @@ export interface DungeonHeroEntry {
 
 export class DungeonHeroItem extends ItemBox<DungeonHeroEntry> {
   protected override dataChanged(): void {
-    const { data, select = false, monster } = this.itemData!;
+    const { data, select = false, monster } = this.item;
     if (data) this.icon.setData(data);
     if (monster) this.icon.setHeroCardId(monster.cardId, monster.level);
     this.icon.setGray(monster !== undefined && DungeonData.checkHeroDie(monster));

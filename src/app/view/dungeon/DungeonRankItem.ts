@@ -10,7 +10,7 @@ export interface DungeonRankItem extends Nodes<'dungeon/DungeonRankItem'> {}
 
 export class DungeonRankItem extends ItemBox<TempleRank> {
   protected override dataChanged(): void {
-    const { rank, head, level, name, rid, power, maxLevel } = this.itemData!;
+    const { rank, head, level, name, rid, power, maxLevel } = this.item;
     this.badge.rank = rank;
     showMedalTint(this.img_tint, rank);
     this.head.setHead(head, level, name, rid);

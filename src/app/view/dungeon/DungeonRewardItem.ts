@@ -17,7 +17,7 @@ export class DungeonRewardItem extends ItemBox<{ needTimes: number; reward: GIte
   }
 
   protected override dataChanged(): void {
-    const { needTimes, reward } = this.itemData!;
+    const { needTimes, reward } = this.item;
     const isClaimed = DungeonData.getReceiveList().includes(needTimes);
     const canClaim = DungeonData.canClaim(needTimes);
     this.img_claimed.visible = isClaimed;
@@ -31,7 +31,7 @@ export class DungeonRewardItem extends ItemBox<{ needTimes: number; reward: GIte
   }
 
   private onClaim(): void {
-    const { needTimes } = this.itemData!;
+    const { needTimes } = this.item;
     const info = DungeonData.getInfo();
     if (!info) return;
     if (info.handTimes < needTimes) MsgTips.tipsError('不能领取');

@@ -9,7 +9,7 @@ export interface FetterAllListItem extends Nodes<'fetter/FetterAllListItem'> {}
 
 export class FetterAllListItem extends ItemBox<number> {
   protected override dataChanged(): void {
-    const { type, name, des, back, outLine } = C.HeroFetterTypeCfg[this.itemData!]!;
+    const { type, name, des, back, outLine } = C.HeroFetterTypeCfg[this.item]!;
     this.img_bg.src = PathMgr.getAImages(`fetter/${back}`);
     this.lbl_name.text = name ? L.getLan(name) : '';
     this.lbl_des.text = des ? L.getLan(des) : '';

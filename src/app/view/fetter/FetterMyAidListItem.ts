@@ -22,12 +22,12 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
   protected override onCreate(): void {
     this.btn_add.on('click', this, () => R.notifyView(EEvent.FetterSelect, { type: 0, rid: 0 }));
     this.btn_replace.on('click', this, () =>
-      R.notifyView(EEvent.FetterSelect, { type: 1, rid: this.itemData!.hero!.heroId }),
+      R.notifyView(EEvent.FetterSelect, { type: 1, rid: this.item.hero!.heroId }),
     );
   }
 
   protected override dataChanged(): void {
-    const { hero } = this.itemData!;
+    const { hero } = this.item;
     this.btn_add.visible = !hero;
     this.btn_replace.visible = this.box_status.visible = hero !== undefined;
     this.img_red.visible = FetterData.checkMyAidShowRed();

@@ -34,7 +34,7 @@ export class FetterSlot extends ItemBox<Slot> {
   }
 
   protected override dataChanged(): void {
-    const { kind, type, isPreview, showsOwner } = this.itemData!;
+    const { kind, type, isPreview, showsOwner } = this.item;
     const placed = isPreview ? undefined : FetterData.getPlaced(kind, type);
     if (placed) this.icon_slot.setHeroCardId(placed.cardId);
     else this.icon_slot.setData({ cardId: rowsOf(ConfigUtils.getHeroByHId(kind)!)[0].cardId });

@@ -15,7 +15,7 @@ const GREY = '#7a746a';
 /** What a step of a bond asks for, and what it gives. */
 export class FetterStep extends ItemBox<{ step: Cfg<'HeroFetterCfg'>; isActive: boolean }> {
   protected override dataChanged(): void {
-    const { step, isActive } = this.itemData!;
+    const { step, isActive } = this.item;
     const { type, num, star } = step;
     const count = FetterData.getFetter(type).helpHero.filter(({ cardId }) => getStarByCardId(cardId) >= star).length;
     this.lbl_title.text = star === 1 ? L.getLanFM(TEXT_ANY_STAR, num) : L.getLanFM(TEXT_OF_STAR, num, star);

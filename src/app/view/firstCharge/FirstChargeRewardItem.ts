@@ -30,12 +30,12 @@ export class FirstChargeRewardItem extends ItemBox<FirstChargeDay> {
   }
 
   private get isClaimed(): boolean {
-    const { charge, day } = this.itemData!;
+    const { charge, day } = this.item;
     return ChargeData.getFirstTier(charge)?.reward?.includes(day) ?? false;
   }
 
   protected override dataChanged(): void {
-    const { rewards, day, charge } = this.itemData!;
+    const { rewards, day, charge } = this.item;
     const isReached = (ChargeData.getFirstTier(charge)?.day ?? 0) >= day;
     this.rewards.show(rewards, this.isClaimed);
     const isFeatured = rewards.some(({ attr, id }) => attr === RoleAttrEnum.Prop && FEATURED_PROPS.includes(id));
@@ -47,7 +47,7 @@ export class FirstChargeRewardItem extends ItemBox<FirstChargeDay> {
   }
 
   private onClaim(): void {
-    const { charge, day } = this.itemData!;
+    const { charge, day } = this.item;
     if (!this.isClaimed) ChargeModel.RechargeFirstRewardReq(charge, day);
   }
 }

@@ -19,7 +19,7 @@ export class FounLogItem extends ItemBox<MsgLuckLogContent> {
   }
 
   protected override dataChanged(): void {
-    const { name, id, time } = this.itemData!;
+    const { name, id, time } = this.item;
     const item = this.prizeOf(id);
     this.lbl_time.text = TimeUtils.dateFormat('MM-dd hh:mm', time);
     this.lbl_text.text = '';

@@ -17,16 +17,16 @@ export class FriendAddListItemView extends ItemBox<MsgRoleInfo> {
   protected override onCreate(): void {
     this.com_head.cusClick = HeadClickType.NONE;
     this.btn_accept.on('click', this, this.onAccept);
-    this.btn_refuse.on('click', this, () => FriendModel.DelFriendApplyReq(this.itemData!.rid));
+    this.btn_refuse.on('click', this, () => FriendModel.DelFriendApplyReq(this.item.rid));
   }
 
   protected override dataChanged(): void {
-    showHead(this.com_head, this.itemData!);
-    this.lbl_name.text = this.itemData!.name;
+    showHead(this.com_head, this.item);
+    this.lbl_name.text = this.item.name;
   }
 
   private onAccept(): void {
     if (FriendData.isFullFriend) ports.toasts.tipsError(L.getLan(TEXT_FULL));
-    else FriendModel.FriendAddReq(this.itemData!.rid);
+    else FriendModel.FriendAddReq(this.item.rid);
   }
 }

@@ -21,17 +21,17 @@ export class FriendBlackListItemView extends ItemBox<MsgRoleInfo> {
   protected override onCreate(): void {
     this.com_head.cusClick = HeadClickType.NONE;
     this.com_head.on('click', this, this.onHead);
-    this.btn_remove.on('click', this, () => FriendModel.DelBlackFriendReq(this.itemData!.rid));
+    this.btn_remove.on('click', this, () => FriendModel.DelBlackFriendReq(this.item.rid));
   }
 
   protected override dataChanged(): void {
-    const role = this.itemData!;
+    const role = this.item;
     showHead(this.com_head, role);
     this.lbl_name.text = isOfOwnServer(role) ? role.name : `${role.name}(跨服)`;
   }
 
   private onHead(): void {
-    const roleInfo = this.itemData!;
+    const roleInfo = this.item;
     if (isOfOwnServer(roleInfo)) R.notifyView(EEvent.Friend_RoleInfo, { roleInfo, type: HeadClickType.Normal });
     else ports.toasts.tipsError(L.getLan(TEXT_OTHER_SERVER));
   }

@@ -28,7 +28,7 @@ const FORMATION = FormationType.FRIEND_FRIGHT_ATK;
 /** A friend, with hearts, friendly fight and private chat; in delete mode, with the delete button alone. */
 export class FriendInfoListItemView extends ItemBox<FriendRow> {
   private get role(): MsgRoleInfo {
-    return this.itemData!.friend.msgRoleInfo;
+    return this.item.friend.msgRoleInfo;
   }
 
   protected override onCreate(): void {
@@ -40,7 +40,7 @@ export class FriendInfoListItemView extends ItemBox<FriendRow> {
   }
 
   protected override dataChanged(): void {
-    const { friend, isDeleting } = this.itemData!;
+    const { friend, isDeleting } = this.item;
     showPlayer(this, friend.msgRoleInfo);
     this.box_actions.visible = !isDeleting;
     this.btn_delete.visible = isDeleting;

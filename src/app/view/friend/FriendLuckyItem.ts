@@ -38,7 +38,7 @@ export class FriendLuckyItem extends ItemBox<OuQiData> {
   }
 
   protected override dataChanged(): void {
-    const { roleBase, type, content, state, rew } = this.itemData!;
+    const { roleBase, type, content, state, rew } = this.item;
     const segments = [textSegment(roleBase.name), textSegment(SUMMON_NAMES[type] ?? ''), ...content.slice(0, 1)];
     showHead(this.com_head, roleBase);
     this.lbl_line.text = ChatTemplateUtils.fill(L.getLan(TEXT_LINE), segments, { senderId: roleBase.rid });
@@ -47,7 +47,7 @@ export class FriendLuckyItem extends ItemBox<OuQiData> {
       const [attr, id, num] = rew.split('_').slice(2).map(Number);
       this.com_share.setItem(attr, id, num);
       this.showGift('opened', false);
-    } else this.showGift(isExpired(this.itemData!) ? 'expired' : 'closed', true);
+    } else this.showGift(isExpired(this.item) ? 'expired' : 'closed', true);
   }
 
   private showGift(look: 'closed' | 'opened' | 'expired', takesTaps: boolean): void {
@@ -56,7 +56,7 @@ export class FriendLuckyItem extends ItemBox<OuQiData> {
   }
 
   private onGift(): void {
-    if (isExpired(this.itemData!)) this.showGift('expired', false);
-    else FriendModel.getOuQiRew(this.itemData!.id);
+    if (isExpired(this.item)) this.showGift('expired', false);
+    else FriendModel.getOuQiRew(this.item.id);
   }
 }

@@ -13,11 +13,11 @@ const TEXT_APPLY = 1820033;
 /** A recommended or searched player. */
 export class FriendRecommandListItemView extends ItemBox<MsgRoleInfo> {
   protected override onCreate(): void {
-    this.btn_apply.on('click', this, () => FriendModel.FriendApplyReq(this.itemData!.rid));
+    this.btn_apply.on('click', this, () => FriendModel.FriendApplyReq(this.item.rid));
   }
 
   protected override dataChanged(): void {
-    const role = this.itemData!;
+    const role = this.item;
     const obstacle = obstacleText(role.rid);
     showPlayer(this, role);
     this.btn_apply.text = obstacle ?? L.getLan(TEXT_APPLY);

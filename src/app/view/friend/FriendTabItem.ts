@@ -21,7 +21,7 @@ export class FriendTabItem extends ItemBox<SubTab> {
 
   protected override dataChanged(): void {
     const isMirrored = this.index > 0;
-    this.lbl_text.text = L.getLan(this.itemData!.text);
+    this.lbl_text.text = L.getLan(this.item.text);
     this.img_bg.scaleX = isMirrored ? -1 : 1;
     this.img_bg.x = isMirrored ? this.width : 0;
   }

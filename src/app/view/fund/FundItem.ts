@@ -22,7 +22,7 @@ export class FundItem extends ItemBox<FundDay> {
   }
 
   protected override dataChanged(): void {
-    const { config, type: listType } = this.itemData!;
+    const { config, type: listType } = this.item;
     const { type, days, reward } = config;
     const hasState = listType === EFundListType.List;
     const isOffered = hasState && FundData.getCanGetDay(type) === days;
@@ -36,7 +36,7 @@ export class FundItem extends ItemBox<FundDay> {
   }
 
   private onTap(): void {
-    const { reward } = this.itemData!.config;
+    const { reward } = this.item.config;
     if (reward.length > 1) R.notifyView(EEvent.RewardPreviewOpen, reward);
     else if (reward.length) ItemData.showItemInfo(reward[0].attr, reward[0].id, 0);
   }

@@ -11,7 +11,7 @@ const TEXT_NAME = 1600002;
 
 export class FundTab extends ItemBox<Cfg<'LimitedRechargeCfg'>> {
   protected override dataChanged(): void {
-    const { shopId, type } = this.itemData!;
+    const { shopId, type } = this.item;
     this.lbl_name.text = L.getLanFM(TEXT_NAME, shopId);
     this.red.setKey(FundData.getRedKey(type));
   }

@@ -14,7 +14,7 @@ export type GroupGiftRow = Cfg<'GrowthFundsRewCfg'> & { state: number };
 /** One reward of the growth fund, with the player's progress to its stage. */
 export class GroupGiftItem extends ItemBox<GroupGiftRow> {
   protected override dataChanged(): void {
-    const { desc, reward, chapters, state } = this.itemData!;
+    const { desc, reward, chapters, state } = this.item;
     const frontier = HangUpData.maxMainLine;
     const goal = C.MainLineCfg[chapters];
     this.lbl_des.text = L.getLan(desc);

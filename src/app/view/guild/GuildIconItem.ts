@@ -8,7 +8,7 @@ export interface GuildIconItem extends Nodes<'guild/GuildIconItem'> {}
 /** A flag in the picker. */
 export class GuildIconItem extends ItemBox<Cfg<'SociatyFlagCfg'>> {
   protected override dataChanged(): void {
-    this.img_flag.src = GuildData.getGuildFlogPath(this.itemData!.flagId);
+    this.img_flag.src = GuildData.getGuildFlogPath(this.item.flagId);
   }
 
   protected override showSelected(isSelected: boolean): void {

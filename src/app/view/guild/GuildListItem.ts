@@ -19,7 +19,7 @@ export class GuildListItem extends ItemBox<GFactionList> {
   }
 
   protected override dataChanged(): void {
-    const { faction, rank, people, level, limitLevel, isApply } = this.itemData!;
+    const { faction, rank, people, level, limitLevel, isApply } = this.item;
     const capacity = C.SociatyUpCfg[level]?.num ?? 0;
     const members = TextUtils.setColorString(`${people} / ${capacity}`, people >= capacity ? Ink.Red : Ink.Green);
     this.lbl_rank.text = rank;
@@ -32,7 +32,7 @@ export class GuildListItem extends ItemBox<GFactionList> {
   }
 
   private onApply(): void {
-    const { faction, isApply } = this.itemData!;
+    const { faction, isApply } = this.item;
     if (ports.guide.isGuideStep(GuideId.Guild)) ports.guide.handleNextGuide(1, GuideId.Guild);
     if (!isApply) GuildModel.ReqJoinFaction(faction.id);
   }

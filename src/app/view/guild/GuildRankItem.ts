@@ -14,7 +14,7 @@ const green = (value: number): string => TextUtils.setColorString(value, Ink.Gre
 
 export class GuildRankItem extends ItemBox<GFactionList> {
   protected override dataChanged(): void {
-    const { faction, rank, people, level, limitLevel } = this.itemData!;
+    const { faction, rank, people, level, limitLevel } = this.item;
     const isOwn = GuildData.checkIsMyGuild(faction.id);
     this.badge.rank = rank;
     this.flag.setFlogIcon(faction.flagId);

@@ -10,7 +10,7 @@ export interface JobHalo {
 
 export class CareerSmallItem extends ItemBox<JobHalo> {
   protected override dataChanged(): void {
-    const [{ job, num }] = this.itemData!.con;
+    const [{ job, num }] = this.item.con;
     this.img_career1.src = this.img_career2.src = PathMgr.getHeroTeamIcon(job);
     this.lbl_text.text = `  (${num}) 攻击+999`;
   }

@@ -7,7 +7,7 @@ export interface HaloCareerItem extends Nodes<'halo/HaloCareerItem'> {}
 /** The halos of one job. */
 export class HaloCareerItem extends ItemBox<{ type: number; data: JobHalo[] }> {
   protected override dataChanged(): void {
-    this.lbl_name.text = `职业${this.itemData!.type}`;
-    this.m_list.array = this.itemData!.data;
+    this.lbl_name.text = `职业${this.item.type}`;
+    this.m_list.array = this.item.data;
   }
 }

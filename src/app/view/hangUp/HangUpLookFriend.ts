@@ -10,7 +10,7 @@ const FRIEND = 1;
 /** A friend or guild member who stands on a stage. */
 export class HangUpLookFriend extends ItemBox<ThresholdFriend> {
   protected override dataChanged(): void {
-    const { head, headFrame, level, name, rid, relationship } = this.itemData!;
+    const { head, headFrame, level, name, rid, relationship } = this.item;
     this.lbl_name.text = name;
     this.com_head.setHead(head, level, name, rid);
     this.com_head.setHeadFrameId(headFrame);

@@ -30,7 +30,7 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
   }
 
   protected override dataChanged(): void {
-    const { id, reward, passCp, passLv, state } = this.itemData!;
+    const { id, reward, passCp, passLv, state } = this.item;
     const chapter = chapterOf(id);
     const level = levelOf(id);
     this.lbl_title.text = isLord(id) ? L.getLanFM(TEXT_CHAPTER, chapter) : L.getLanFM(TEXT_STAGE, chapter, level);
@@ -45,7 +45,7 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
   }
 
   private onClaim(): void {
-    if (this.state === PassState.Ready) HangUpModel.ThresholdRewRecReq(this.itemData!.id);
+    if (this.state === PassState.Ready) HangUpModel.ThresholdRewRecReq(this.item.id);
     else ports.toasts.tipsError(L.getLan(TEXT_NOT_YET));
   }
 

@@ -24,7 +24,7 @@ const isOwn = (hero: SwapOffer['heroData']): hero is HeroInfo => 'lock' in hero;
 export class HeroChangeListItem extends HeroOfferCell<SwapOffer> {
   protected override dataChanged(): void {
     super.dataChanged();
-    const { heroData, state } = this.itemData!;
+    const { heroData, state } = this.item;
     const chosen = isOwn(heroData) ? HeroChangeData.IHeroResSelect : HeroChangeData.ITargetResSelect;
     showBlinking(this.img_light, state === HeroSelectType.CAN_SELECT && !chosen);
   }

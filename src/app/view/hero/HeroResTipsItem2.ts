@@ -11,6 +11,6 @@ export interface CardAtLevel {
 /** A hero's card in a popup's list. */
 export class HeroResTipsItem2 extends ItemBox<CardAtLevel> {
   protected override dataChanged(): void {
-    this.icon.setHeroCardId(this.itemData!.cardId, this.itemData!.level);
+    this.icon.setHeroCardId(this.item.cardId, this.item.level);
   }
 }

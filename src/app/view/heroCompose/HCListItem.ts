@@ -18,7 +18,7 @@ export class HCListItem extends ItemBox<ComposeTarget> {
   private light: Skeleton | null = null;
 
   protected override dataChanged(): void {
-    const { cardId, star, have, need } = this.itemData!;
+    const { cardId, star, have, need } = this.item;
     this.icon.setData({ cardId, star });
     this.progress.max = need;
     this.progress.value = have;

@@ -11,7 +11,7 @@ const MARKS: Partial<Record<ESelectMaterial, string>> = {
 /** A hero in a picker. */
 export class HCSelectMaterialItem extends HeroChoiceCell<MaterialEntry> {
   protected override dataChanged(): void {
-    const { heroData, state } = this.itemData!;
+    const { heroData, state } = this.item;
     this.showHero(heroData, MARKS[state]);
   }
 }

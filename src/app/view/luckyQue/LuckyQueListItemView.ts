@@ -24,7 +24,7 @@ export const announcementLine = (question: number, answer: number): FeedLine => 
 /** A line of the lucky quiz's feed. */
 export class LuckyQueListItemView extends ItemBox<FeedLine> {
   protected override dataChanged(): void {
-    const { nick, text } = this.itemData!;
+    const { nick, text } = this.item;
     const isSystem = nick === undefined;
     this.lbl_tag.text = isSystem ? '[系统]' : '[跨服]';
     this.lbl_tag.color = isSystem ? '#15539e' : '#ad5e00';

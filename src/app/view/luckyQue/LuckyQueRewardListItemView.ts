@@ -6,7 +6,7 @@ export interface LuckyQueRewardListItemView extends Nodes<'luckyQue/LuckyQueRewa
 
 export class LuckyQueRewardListItemView extends ItemBox<Cfg<'LuckyReCfg'>> {
   protected override dataChanged(): void {
-    this.lbl_count.text = `${this.itemData!.answerNum}条`;
-    this.rewards.show(this.itemData!.reward);
+    this.lbl_count.text = `${this.item.answerNum}条`;
+    this.rewards.show(this.item.reward);
   }
 }

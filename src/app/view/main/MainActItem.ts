@@ -53,7 +53,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     this.stopClock();
     this.m_lblFuncName.text = row ? ActivityData.getIconName(row) : '';
     if (!row) {
-      alog('id为', this.itemData!.mainUICfgId, '的主界面按钮配置为空');
+      alog('id为', this.item.mainUICfgId, '的主界面按钮配置为空');
       return;
     }
     this.visible = true;
@@ -65,7 +65,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
   }
 
   private showActivity(row: Row): void {
-    const { activityId, redPoint } = this.itemData!;
+    const { activityId, redPoint } = this.item;
     this.m_imgIcon.src = PathMgr.getActivityIcon(ActivityData.getIconStr(row));
     this.m_funRedPoint.setKeyEmpty();
     this.m_funRedPoint.setVisible(false);

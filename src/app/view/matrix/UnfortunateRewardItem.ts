@@ -8,7 +8,7 @@ export interface UnfortunateRewardItem extends Nodes<'matrix/UnfortunateRewardIt
 /** A band of ranks with its rewards. The first three bands have a medal. */
 export class UnfortunateRewardItem extends ItemBox<Cfg<'BadluckrewardCfg'>> {
   protected override dataChanged(): void {
-    const { minRank, maxRank, content } = this.itemData!;
+    const { minRank, maxRank, content } = this.item;
     this.badge.visible = hasMedal(this.index + 1);
     this.badge.rank = this.index + 1;
     this.lbl_ranks.text = `第${minRank === maxRank ? minRank : `${minRank}-${maxRank}`}名`;

@@ -31,7 +31,7 @@ export class MineFightRecordItem extends ItemBox<MsgMineBattleLog> {
   }
 
   protected override dataChanged(): void {
-    const log = this.itemData!;
+    const log = this.item;
     const isAvenged = log.revenge === EMineLogType.Revenged;
     this.img_result.src = MineData.getMinePackRes(log.win ? 'log_win' : 'log_lose');
     this.com_head.setHead(log.enemyHead, log.enemyLevel);
@@ -45,13 +45,13 @@ export class MineFightRecordItem extends ItemBox<MsgMineBattleLog> {
   }
 
   private onReplay(): void {
-    const { logId } = this.itemData!;
+    const { logId } = this.item;
     if (MineTeamData.isTeamMine()) MineModel.ReqTeamMineWarReport(logId);
     else MineModel.ReqMineWarReport(logId);
   }
 
   private onRevenge(): void {
-    const { logId, revenge } = this.itemData!;
+    const { logId, revenge } = this.item;
     if (revenge === EMineLogType.Revenge && MineData.checkPermiss()) R.notifyView(EEvent.Mine_RevengeReq, logId);
   }
 }

@@ -13,7 +13,7 @@ export class MingItem extends ItemBox<{ mingId: number; num?: number; isShow: nu
   }
 
   protected override dataChanged(): void {
-    const { mingId, num = 0, isShow } = this.itemData!;
+    const { mingId, num = 0, isShow } = this.item;
     this.icon.setItem(RoleAttrEnum.Ming, mingId, num);
     this.img_lock.visible = isShow !== 1;
   }

@@ -12,12 +12,12 @@ export interface MingManagerListItem extends Nodes<'ming/MingManagerListItem'> {
 
 export class MingManagerListItem extends ItemBox<HeroInfo> {
   protected override onCreate(): void {
-    this.btn_wear.on('click', this, () => MingModel.EpigraphWearReq_1320001(this.itemData!.id, ALL_SLOTS));
-    this.btn_takeOff.on('click', this, () => MingModel.EpigraphOffReq_1320002(this.itemData!.id, ALL_SLOTS));
+    this.btn_wear.on('click', this, () => MingModel.EpigraphWearReq_1320001(this.item.id, ALL_SLOTS));
+    this.btn_takeOff.on('click', this, () => MingModel.EpigraphOffReq_1320002(this.item.id, ALL_SLOTS));
   }
 
   protected override dataChanged(): void {
-    const hero = this.itemData!;
+    const hero = this.item;
     this.icon_hero.setData(hero);
     this.lbl_name.text = getNameByCardId(hero.cardId);
     showMingSlots(this.box_slots, hero);

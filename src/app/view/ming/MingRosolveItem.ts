@@ -14,7 +14,7 @@ export interface MingCopy {
 
 export class MingRosolveItem extends ItemBox<MingCopy> {
   protected override dataChanged(): void {
-    const { row, selected } = this.itemData!;
+    const { row, selected } = this.item;
     this.icon.clickType = EItemCilckType.None;
     this.icon.setItem(RoleAttrEnum.Ming, row.mingId, 0);
     this.icon.showFlog(selected);

@@ -11,7 +11,7 @@ const MAX_REWARDS = 3;
 
 export class MoonCardRewardItem extends ItemBox<Cfg<'VIPCfg'>> {
   protected override dataChanged(): void {
-    const { level, otherRew } = this.itemData!;
+    const { level, otherRew } = this.item;
     this.lbl_level.text = L.getLanFM(TEXT_LEVEL, level);
     this.img_own.visible = level === RoleData.vipLv;
     this.rewards.show(otherRew.slice(0, MAX_REWARDS));

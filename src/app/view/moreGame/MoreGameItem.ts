@@ -15,7 +15,7 @@ export interface OtherGame {
 
 export class MoreGameItem extends ItemBox<OtherGame> {
   protected override dataChanged(): void {
-    this.lbl_name.text = this.itemData!.name;
-    this.img_icon.src = PathMgr.getRes(`moreGame/${this.itemData!.icon}`);
+    this.lbl_name.text = this.item.name;
+    this.img_icon.src = PathMgr.getRes(`moreGame/${this.item.icon}`);
   }
 }

@@ -34,7 +34,7 @@ export class PrivilegeMallItem extends ItemBox<PrivilegeEntry> {
   }
 
   protected override dataChanged(): void {
-    const { row, isHeld = false } = this.itemData!;
+    const { row, isHeld = false } = this.item;
     this.box_main.visible = row !== undefined;
     if (!row) return;
     this.rewards.show([...row.contentShow, ...row.content]);

@@ -11,7 +11,7 @@ export interface DayTab extends QiriTab {
 export class QiriDayTabItem extends QiriTabItem<DayTab> {
   protected override dataChanged(): void {
     super.dataChanged();
-    const { day, lock } = this.itemData!;
+    const { day, lock } = this.item;
     this.img_lock.visible = lock;
     this.lbl_number.text = lock ? '' : day;
     this.lbl_name.alpha = lock ? 0.6 : 1;

@@ -61,7 +61,7 @@ function buyGoods({ id, name, cost, buyCon, des, proBox }: Cfg<'SevenTargetShopC
 /** A row of a day's shop: goods, or a pack for real money. */
 export class QiriShopItem extends ItemBox<ShopEntry> {
   private get row(): Cfg<'SevenTargetShopCfg'> | Cfg<'SevenTargetChargeCfg'> {
-    const { id, isCharge } = this.itemData!;
+    const { id, isCharge } = this.item;
     return (isCharge ? C.SevenTargetChargeCfg : C.SevenTargetShopCfg)[id]!;
   }
 

@@ -15,8 +15,8 @@ export interface QiriTabItem<Tab extends QiriTab> extends ItemBox<Tab> {
 
 export abstract class QiriTabItem<Tab extends QiriTab> extends ItemBox<Tab> {
   protected override dataChanged(): void {
-    this.lbl_name.text = this.itemData!.text;
-    this.img_red.visible = this.itemData!.red;
+    this.lbl_name.text = this.item.text;
+    this.img_red.visible = this.item.red;
   }
 
   protected override showSelected(selected: boolean): void {

@@ -30,7 +30,7 @@ const TEXT_LOCKED = 1260003;
 
 export class QiriTaskItem extends TaskCell<Task> {
   protected override dataChanged(): void {
-    const { id, num, state, isLocked } = this.itemData!;
+    const { id, num, state, isLocked } = this.item;
     const { des, reward, type, con } = C.SevenTargetTaskCfg[id]!;
     const target = con.at(-1) ?? 0;
     this.lbl_name.text = L.getLan(des);

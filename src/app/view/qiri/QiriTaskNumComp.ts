@@ -15,7 +15,7 @@ export class QiriTaskNumComp extends ItemBox<Cfg<'SevenTargetFinalRCfg'>> {
   }
 
   protected override dataChanged(): void {
-    const { id, con, reward } = this.itemData!;
+    const { id, con, reward } = this.item;
     const isClaimed = QiriData.getFinalRewStatus(id);
     this.icon.setItemJSON(reward);
     this.icon.setGray(isClaimed);
@@ -25,7 +25,7 @@ export class QiriTaskNumComp extends ItemBox<Cfg<'SevenTargetFinalRCfg'>> {
   }
 
   private onTap(): void {
-    const { id, con, reward } = this.itemData!;
+    const { id, con, reward } = this.item;
     if (QiriData.getFinalNum() < con) showTargetItem(reward);
     else QiriModel.getQiriTaskNumRew(id);
   }

@@ -18,12 +18,12 @@ const TEXT_NOBODY_YET = 1002018;
 /** A milestone with its first achiever and its reward. */
 export class CommonHisRankItem extends ItemBox<Cfg<'ListRewardCfg'>> {
   protected override onCreate(): void {
-    this.btn_claim.on('claim', this, () => RankModel.getRankRew(this.itemData!.type, this.itemData!.value));
+    this.btn_claim.on('claim', this, () => RankModel.getRankRew(this.item.type, this.item.value));
     this.img_search.on('click', this, this.onSearch);
   }
 
   protected override dataChanged(): void {
-    const { type, value, des, reward } = this.itemData!;
+    const { type, value, des, reward } = this.item;
     const record = RankData.getRecord(type, value);
     const role = record?.role;
     const isClaimed = Boolean(record?.status);
@@ -41,7 +41,7 @@ export class CommonHisRankItem extends ItemBox<Cfg<'ListRewardCfg'>> {
   }
 
   private onSearch(): void {
-    const { type, value } = this.itemData!;
+    const { type, value } = this.item;
     if (RankData.getRecord(type, value)) R.notifyView(EEvent.openRankRoleView, { type, subtype: value });
     else ports.toasts.tipsError(L.getLan(TEXT_NOBODY_YET));
   }

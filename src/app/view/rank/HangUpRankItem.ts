@@ -8,7 +8,7 @@ export interface HangUpRankItem extends Nodes<'a__hangUp/HangUpRankItem'> {}
 /** A row of a `RankTable`. */
 export class HangUpRankItem extends ItemBox<RankingEntry & { hasLevelColumn: boolean }> {
   protected override dataChanged(): void {
-    const { rank, rid, name, head, headFrame, level, score, hasLevelColumn } = this.itemData!;
+    const { rank, rid, name, head, headFrame, level, score, hasLevelColumn } = this.item;
     this.badge.rank = rank;
     showMedalTint(this.img_tint, rank);
     this.head.visible = head !== 0;

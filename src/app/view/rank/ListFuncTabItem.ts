@@ -21,7 +21,7 @@ export interface FuncTab {
 /** A tab of a strip. The first and the last one have a rounded end. */
 export class ListFuncTabItem extends ItemBox<FuncTab> {
   protected override dataChanged(): void {
-    const { funcName, type, red = false } = this.itemData!;
+    const { funcName, type, red = false } = this.item;
     this.lbl_name.text = funcName;
     this.box_middle.visible = type === StripPlace.Middle;
     this.box_end.visible = type !== StripPlace.Middle;

@@ -8,7 +8,7 @@ export interface TeamCopyRankItem extends Nodes<'rank/CurRankItem2'> {}
 
 export class TeamCopyRankItem extends ItemBox<TeamCopyRank> {
   protected override dataChanged(): void {
-    const { rank = 0, cells, copyId = 0 } = this.itemData!;
+    const { rank = 0, cells, copyId = 0 } = this.item;
     this.badge.rank = rank;
     showMedalTint(this.img_tint, rank);
     this.lbl_score.text = copyId;

@@ -14,7 +14,7 @@ export class AwardItem extends RewardItem {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { attr, id } = this.itemData!;
+    const { attr, id } = this.item;
     this.lbl_name.text = nameOf(attr, id);
     this.lbl_name.color = ItemData.getColorByQua(ItemData.getItemQuality(attr, id), true);
   }

@@ -10,7 +10,7 @@ export interface ComposeRewardItem extends Nodes<'reward/ComposeRewardItem'> {}
 /** A list cell with one composed item. Heroes show their stars, and their level if the entry has one. */
 export class ComposeRewardItem extends ItemBox<GItem & { level?: number }> {
   protected override dataChanged(): void {
-    const { attr, id, num, level } = this.itemData!;
+    const { attr, id, num, level } = this.item;
     const isHero = attr === RoleAttrEnum.Hero;
     this.hero.visible = isHero;
     this.icon.visible = !isHero;

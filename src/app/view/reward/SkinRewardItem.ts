@@ -9,7 +9,7 @@ export class SkinRewardItem extends ItemBox<GItem> {
   static readonly SizeHeight = 175;
 
   protected override dataChanged(): void {
-    const { id, num } = this.itemData!;
+    const { id, num } = this.item;
     this.card.updateCell({ skinId: id });
     this.lbl_num.text = `x${num}`;
   }

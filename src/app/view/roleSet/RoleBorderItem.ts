@@ -41,7 +41,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
   }
 
   protected override dataChanged(): void {
-    const { id, name, dsc, isUsing, state } = this.itemData!;
+    const { id, name, dsc, isUsing, state } = this.item;
     this.com_head.setHeadFrameId(id);
     this.lbl_name.text = L.getLan(name);
     this.lbl_way.text = L.getLan(dsc);
@@ -80,13 +80,13 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
 
   /** The tick follows the server's answer. */
   private onWear(): void {
-    const { id, isUsing } = this.itemData!;
+    const { id, isUsing } = this.item;
     this.check_wear.check = isUsing;
     if (!isUsing) RoleSetModel.FitFrameReq(FrameAct.Wear, id);
   }
 
   private onAct(): void {
-    const { id, state, propId, time, name } = this.itemData!;
+    const { id, state, propId, time, name } = this.item;
     if (state === Owned.None) {
       const [way] = (C.PropCfg[propId]?.getPath ?? '').split(';');
       FuncUtils.funJump2Arr(way.split(',').map(Number));

@@ -8,7 +8,7 @@ export interface RoleHeadItem extends Nodes<'roleSet/RoleHeadItem'> {}
 /** A head to choose. */
 export class RoleHeadItem extends ItemBox<HeadEntry> {
   protected override dataChanged(): void {
-    const { headId, isSelect, isRed } = this.itemData!;
+    const { headId, isSelect, isRed } = this.item;
     this.img_head.src = headPicture(headId);
     this.img_sel.visible = isSelect;
     this.img_red.visible = isRed;

@@ -20,7 +20,7 @@ declare module '#core/notifications' {
 /** A limited head, with its remaining time. */
 export class RoleSpHeadItem extends ItemBox<SpHeadEntry> {
   protected override onCreate(): void {
-    this.box_head.on('click', this, () => R.notifyView(EEvent.SpHeadDetailBack, this.itemData!.headId));
+    this.box_head.on('click', this, () => R.notifyView(EEvent.SpHeadDetailBack, this.item.headId));
   }
 
   protected override onEnable(): void {
@@ -31,7 +31,7 @@ export class RoleSpHeadItem extends ItemBox<SpHeadEntry> {
   }
 
   protected override dataChanged(): void {
-    const { headId, quality, isUsing, isRed, state } = this.itemData!;
+    const { headId, quality, isUsing, isRed, state } = this.item;
     this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
     this.img_head.src = headPicture(headId);
     this.img_frame.gray = this.img_head.gray = state === Owned.None;

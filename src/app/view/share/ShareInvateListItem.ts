@@ -8,7 +8,7 @@ export interface ShareInvateListItem extends Nodes<'share/ShareInvateListItem'> 
 /** An invited player, or the inviter. */
 export class ShareInvateListItem extends ItemBox<MsgInviteRoleData> {
   protected override dataChanged(): void {
-    const { rid, name, head, headFrame, level, vipLevel } = this.itemData!;
+    const { rid, name, head, headFrame, level, vipLevel } = this.item;
     this.head.setHead(head, level, name, rid);
     this.head.setHeadFrameId(headFrame);
     this.lbl_name.text = name;

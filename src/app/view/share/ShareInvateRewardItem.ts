@@ -49,10 +49,10 @@ export class ShareInvateRewardItem extends ItemBox<RewardRow> {
   }
 
   protected override dataChanged(): void {
-    const { config, state } = this.itemData!;
+    const { config, state } = this.item;
     const mayStillBind = !ShareData.getHaveInvate() && !ShareData.overBindLevel;
     this.lbl_goal.text = config ? goalOf(config) : L.getLan(TEXT_SHARE_GOAL);
-    this.lbl_progress.text = progressOf(this.itemData!);
+    this.lbl_progress.text = progressOf(this.item);
     this.rewards.show(config?.reward ?? C.GlobalCfg[ShareSetting.ShareReward]?.jsonValue ?? []);
     this.lbl_tip.visible = config?.type === EShareRewradType.BeInvited && mayStillBind;
     this.btn_claim.visible = !this.lbl_tip.visible;
@@ -60,7 +60,7 @@ export class ShareInvateRewardItem extends ItemBox<RewardRow> {
   }
 
   private onClaim(): void {
-    const { config, id } = this.itemData!;
+    const { config, id } = this.item;
     if (!config) ShareModel.ReqRecShareRew();
     else if (config.type === EShareRewradType.Invate) ShareModel.ReqRecInviteAchRew(id);
     else ShareModel.ReqRecBeInviteAchRew(id);

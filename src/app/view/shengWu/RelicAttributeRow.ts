@@ -14,7 +14,7 @@ export const valueOfGain = ({ type, attr, num }: Gain): string => getAttrStr(typ
 /** The name and the value of one attribute. */
 export class RelicAttributeRow extends ItemBox<Gain> {
   protected override dataChanged(): void {
-    this.lbl_name.text = nameOfGain(this.itemData!);
-    this.lbl_value.text = valueOfGain(this.itemData!);
+    this.lbl_name.text = nameOfGain(this.item);
+    this.lbl_value.text = valueOfGain(this.item);
   }
 }

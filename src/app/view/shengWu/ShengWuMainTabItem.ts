@@ -19,7 +19,7 @@ export class ShengWuMainTabItem extends ItemBox<RelicTab> {
   }
 
   protected override dataChanged(): void {
-    this.lbl_text.text = this.itemData!.text;
-    this.img_red.visible = this.itemData!.isRed;
+    this.lbl_text.text = this.item.text;
+    this.img_red.visible = this.item.isRed;
   }
 }

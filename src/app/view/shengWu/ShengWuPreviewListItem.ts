@@ -17,7 +17,7 @@ const TEXT_GRADE = 2200009;
 
 export class ShengWuPreviewListItem extends ItemBox<PreviewGrade> {
   protected override dataChanged(): void {
-    const { camp, grade, isReached } = this.itemData!;
+    const { camp, grade, isReached } = this.item;
     const gains = ShengWuData.getAdvanceConfig(camp, grade)?.attr ?? [];
     this.img_relic.src = PathMgr.getUnRes(`shengWu/relic_${camp}.png`);
     this.img_relic.gray = !isReached;

@@ -30,11 +30,11 @@ export class ShengqiTaskOpenSetItem extends ItemBox<EditedDay> {
 
   protected override onCreate(): void {
     for (const [type, icon] of this.icons.entries())
-      icon.on('click', this, () => R.notifyView(EEvent.ShengqiOpenSelect, { week: this.itemData!.week, type }));
+      icon.on('click', this, () => R.notifyView(EEvent.ShengqiOpenSelect, { week: this.item.week, type }));
   }
 
   protected override dataChanged(): void {
-    const { week, type: own, taken } = this.itemData!;
+    const { week, type: own, taken } = this.item;
     this.lbl_day.text = weekdayName(week);
     for (const [type, icon] of this.icons.entries()) icon.show(type, type === own, taken.includes(type));
   }

@@ -10,7 +10,7 @@ export interface ShengqiTaskOpenShowItem extends Nodes<'shengqiTask/ShengqiTaskO
 /** One weekday of a schedule, to read. */
 export class ShengqiTaskOpenShowItem extends ItemBox<MsgRelicLevelOpen> {
   protected override dataChanged(): void {
-    const { week, type } = this.itemData!;
+    const { week, type } = this.item;
     this.lbl_day.text = weekdayName(week);
     this.img_icon.src = type === UNSET ? '' : iconOfType(type);
     if (type === UNSET) this.lbl_camp.text = NOT_SET_TEXT;

@@ -9,7 +9,7 @@ export interface ShengqiTaskRewardItem extends Nodes<'shengqiTask/ShengqiTaskRew
 /** One band of places, what it requires and what it pays. */
 export class ShengqiTaskRewardItem extends ItemBox<Cfg<'HalidomRankCfg'>> {
   protected override dataChanged(): void {
-    const { minRank, maxRank, des, minimum, reward } = this.itemData!;
+    const { minRank, maxRank, des, minimum, reward } = this.item;
     const isSingle = minRank === maxRank;
     this.badge.visible = isSingle;
     this.badge.rank = minRank;

@@ -26,7 +26,7 @@ export class ShengqiTaskSelectItem extends ItemBox<Cfg<'HalidomChallengeCfg'>> {
   }
 
   protected override dataChanged(): void {
-    const { id, number, reward, secondReward } = this.itemData!;
+    const { id, number, reward, secondReward } = this.item;
     const state = SuperTaskData.getLvStatus(id);
     const isWon = state === State.Cleared || state === State.Sweepable;
     this.lbl_number.text = number;
@@ -39,7 +39,7 @@ export class ShengqiTaskSelectItem extends ItemBox<Cfg<'HalidomChallengeCfg'>> {
   }
 
   private onAction(): void {
-    const { id } = this.itemData!;
+    const { id } = this.item;
     if (SuperTaskData.sqLeftTimes <= 0) offerFight();
     else if (SuperTaskData.getLvStatus(id) === State.Sweepable) SuperTaskModel.shengqiTaskSweep(id);
     else R.notifyView(EEvent.ShengqiTaskGuardView, { id });

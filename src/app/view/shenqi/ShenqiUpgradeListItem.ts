@@ -20,12 +20,12 @@ export class ShenqiUpgradeListItem extends ItemBox<StarUpMaterial> {
     this.icon.clickType = EItemCilckType.None;
     this.img_reduce.on('click', this, (pointer: Pointer) => {
       pointer.stopPropagation();
-      R.notifyView(EEvent.Equip_ShenqiDelExp, { churId: this.itemData!.data.churingaId, num: 1 });
+      R.notifyView(EEvent.Equip_ShenqiDelExp, { churId: this.item.data.churingaId, num: 1 });
     });
   }
 
   protected override dataChanged(): void {
-    const { data, addNum } = this.itemData!;
+    const { data, addNum } = this.item;
     this.icon.setItem(RoleAttrEnum.Shenqi, data.churingaId, 0);
     this.icon.setGray(data.num === 0);
     this.lbl_num.text = addNum ? `${addNum}/${data.num}` : data.num;

@@ -18,7 +18,7 @@ export class ShopPlateItemView extends ItemBox<GoodsRow> {
 
   protected override dataChanged(): void {
     for (const [i, cell] of this.cells.entries()) {
-      const record = this.itemData!.arrData[i];
+      const record = this.item.arrData[i];
       cell.visible = Boolean(record);
       if (record) cell.setData(record);
     }

@@ -22,7 +22,7 @@ export class ShopTabItem extends ItemBox<ShopRow> {
   }
 
   protected override dataChanged(): void {
-    const { typeId, funId, icon } = this.itemData!;
+    const { typeId, funId, icon } = this.item;
     this.lbl_name.text = L.getLan(C.FunctionOpenCfg[funId]!.name);
     this.img_icon.src = PathMgr.getRes(`shop/${icon}`);
     this.img_red.visible = typeId === SUMMON_SHOP && ShopData.checkSummerShowRed();

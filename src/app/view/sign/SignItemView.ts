@@ -38,7 +38,7 @@ export class SignItemView extends ItemBox<SignInInfo> {
   }
 
   protected override dataChanged(): void {
-    const info = this.itemData!;
+    const info = this.item;
     const { day, type, payType } = info;
     const reward = SignData.getDayReward(day);
     const isClaimed = type === SignState.Claimed;
@@ -70,7 +70,7 @@ export class SignItemView extends ItemBox<SignInInfo> {
   }
 
   private onTap(): void {
-    const info = this.itemData!;
+    const info = this.item;
     if (awaitsRecharge(info))
       R.notifyView(EEvent.Tips, {
         state: 'oneBtn',

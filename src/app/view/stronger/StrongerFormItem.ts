@@ -24,14 +24,14 @@ export class StrongerFormItem extends ItemBox<Cfg<'StrenghzrtjCfg'>> {
     for (const [i, icon] of this.box_heroes.children.entries())
       icon.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo: this.members[i] }));
     this.btn_view.on('click', this, () => {
-      const { nameId: title, desId: content } = this.itemData!;
+      const { nameId: title, desId: content } = this.item;
       R.notifyView(EEvent.RulesView, { title, content });
       this.emit('view');
     });
   }
 
   protected override dataChanged(): void {
-    const { nameId, desId, monsterId } = this.itemData!;
+    const { nameId, desId, monsterId } = this.item;
     this.lbl_name.text = L.getLan(nameId);
     this.lbl_des.text = L.getLan(desId);
     this.members = monstersOf(monsterId).map(({ cardId, lel }) => ({

@@ -25,7 +25,7 @@ export class StrongerRankItem extends ItemBox<IntensifyRankData> {
   }
 
   protected override dataChanged(): void {
-    const { tid, rank, praise } = this.itemData!;
+    const { tid, rank, praise } = this.item;
     const cards = ConfigUtils.getPkeyList('HeroCfg', tid).map(Number);
     this.cardId = cards.find(id => getStarByCardId(id) === SHOWN_STAR) ?? cards.at(-1) ?? 0;
     this.badge.rank = rank;

@@ -15,14 +15,14 @@ export class StrongerResItemS extends ItemBox<Cfg<'StrengthzytjCfg'>> {
     this.btn_go.on('click', this, (pointer: Pointer) => {
       // The row around it would fold.
       pointer.stopPropagation();
-      const { getPath } = this.itemData!;
+      const { getPath } = this.item;
       if (getPath === JUMP_BACK) ViewMgr.history();
       else FuncUtils.funJump(getPath);
     });
   }
 
   protected override dataChanged(): void {
-    const { nameId, desId, star } = this.itemData!;
+    const { nameId, desId, star } = this.item;
     this.lbl_name.text = L.getLan(nameId);
     this.lbl_des.text = L.getLan(desId);
     for (const [i, icon] of this.box_stars.children.entries()) icon.visible = i < star;

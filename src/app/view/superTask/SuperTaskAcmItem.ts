@@ -27,7 +27,7 @@ export class SuperTaskAcmItem extends ItemBox<RoadMilestone> {
   }
 
   protected override dataChanged(): void {
-    const { type, level, check, rewards, state } = this.itemData!;
+    const { type, level, check, rewards, state } = this.item;
     const isReached = level >= check;
     const isClaimed = isReached && state === MilestoneState.Claimed;
     this.img_road.src = PathMgr.getRes(`superTask/road_${type}.png`);
@@ -39,7 +39,7 @@ export class SuperTaskAcmItem extends ItemBox<RoadMilestone> {
   }
 
   private onGet(): void {
-    const { type, level, check } = this.itemData!;
+    const { type, level, check } = this.item;
     if (level >= check) SuperTaskModel.SmeltRewReq(type, check);
     else MsgTips.tipsError2Tag(TEXT_NOT_REACHED);
   }

@@ -37,7 +37,7 @@ export class SuperTeamSelectItem extends ItemBox<CampCheck> {
   }
 
   protected override dataChanged(): void {
-    const { chanpterId, battleNum, dropId, state } = this.itemData!;
+    const { chanpterId, battleNum, dropId, state } = this.item;
     const isWon = state === State.Sweepable || state === State.Cleared;
     const rewards = isWon ? SuperTaskData.getSecondRewardByType(chanpterId) : (C.DropCfg[dropId]?.dropItems ?? []);
     this.lbl_number.text = chanpterId;
@@ -60,7 +60,7 @@ export class SuperTeamSelectItem extends ItemBox<CampCheck> {
 
   /** A missing token or ticket opens its purchase dialog. */
   private onAction(): void {
-    const { chanpterId: type, state } = this.itemData!;
+    const { chanpterId: type, state } = this.item;
     if (state === State.Open && MoneyMgr.checkMoneyJSON(SuperTaskData.challengePrice, TipsType.PANEL))
       R.notifyView(EEvent.SuperGuard, { type });
     if (state === State.Sweepable && MoneyMgr.checkMoneyJSON(SuperTaskData.sweepPrice, TipsType.PANEL))

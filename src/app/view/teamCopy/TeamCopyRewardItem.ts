@@ -14,11 +14,11 @@ const TEXT_GOAL = 1080005;
 
 export class TeamCopyRewardItem extends ItemBox<Cfg<'TeamAchCfg'>> {
   protected override onCreate(): void {
-    this.btn_claim.on('click', this, () => TeamCopyModel.getReward(this.itemData!.id));
+    this.btn_claim.on('click', this, () => TeamCopyModel.getReward(this.item.id));
   }
 
   protected override dataChanged(): void {
-    const { id, level, rew } = this.itemData!;
+    const { id, level, rew } = this.item;
     const state = TeamCopyData.getAchState(id);
     const isClaimed = state === AchState.Claimed;
     const isClaimable = state === AchState.Claimable;

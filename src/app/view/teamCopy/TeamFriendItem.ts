@@ -16,7 +16,7 @@ const TEXT_INVITE = 1140042;
 export class TeamFriendItem extends ItemBox<FriendInfo> {
   /** Of the friend's cool-down; below 0 without one. */
   private get secondsLeft(): number {
-    return (TeamCopyData.inviteCool[this.itemData!.friendRid] ?? 0) - TimeUtils.getServerTime();
+    return (TeamCopyData.inviteCool[this.item.friendRid] ?? 0) - TimeUtils.getServerTime();
   }
 
   protected override onCreate(): void {
@@ -24,7 +24,7 @@ export class TeamFriendItem extends ItemBox<FriendInfo> {
   }
 
   protected override dataChanged(): void {
-    const { friendRid: rid, nick: name, head, level, headFrame, power } = this.itemData!;
+    const { friendRid: rid, nick: name, head, level, headFrame, power } = this.item;
     const { secondsLeft } = this;
     showHead(this.com_head, { rid, name, head, level, headFrame });
     this.lbl_name.text = name;
@@ -34,7 +34,7 @@ export class TeamFriendItem extends ItemBox<FriendInfo> {
   }
 
   private onInvite(): void {
-    const { friendRid } = this.itemData!;
+    const { friendRid } = this.item;
     if (!TeamCopyData.isInTeam || this.secondsLeft > 0) return;
     TeamCopyModel.inviteJoin(friendRid);
     TeamCopyData.setInviteCool(friendRid);

@@ -13,7 +13,7 @@ export interface PickEntry {
 
 export class TeamHeroSetItem extends ItemBox<PickEntry> {
   protected override dataChanged(): void {
-    const { hero, pos } = this.itemData!;
+    const { hero, pos } = this.item;
     this.icon.setData(iconOf(hero));
     this.img_cover.visible = pos > 0;
     this.lbl_pos.text = pos;

@@ -40,7 +40,7 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
   }
 
   protected override dataChanged(): void {
-    const { hirerRid: rid = 0, nick: name = '', head = 0, level = 0, headFrame, power = 0, heroInfos } = this.itemData!;
+    const { hirerRid: rid = 0, nick: name = '', head = 0, level = 0, headFrame, power = 0, heroInfos } = this.item;
     showHead(this.com_head, { rid, name, head, level, headFrame });
     this.com_head.power = power;
     this.lbl_name.text = name;
@@ -52,13 +52,13 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
   }
 
   private onHero(pos: number): void {
-    const { hirerRid: rid = 0, heroInfos } = this.itemData!;
+    const { hirerRid: rid = 0, heroInfos } = this.item;
     const hero = heroInfos[pos];
     if (hero?.cardId) R.notifyView(EEvent.team_JJCHeroView, { cardId: hero.cardId, level: hero.level, rid, pos });
   }
 
   private onHire(): void {
-    const { hirerRid = 0 } = this.itemData!;
+    const { hirerRid = 0 } = this.item;
     const { price, surcharge } = hireCost();
     const isFree = TeamCopyData.freeHires > 0;
     if (!isFree && !MoneyMgr.checkMoneyJSON({ ...price, num: price.num + surcharge }, TipsType.TIPS)) return;

@@ -18,7 +18,7 @@ const TEXT_TOO_FEW_HEROES = 90301173;
 /** A team in the hall's list. */
 export class TeamItemView extends ItemBox<TeamInfo> {
   private get secondsLeft(): number {
-    return TeamCopyData.getLastApplyTime(this.itemData!.teamId) - TimeUtils.getServerTime();
+    return TeamCopyData.getLastApplyTime(this.item.teamId) - TimeUtils.getServerTime();
   }
 
   protected override onCreate(): void {
@@ -26,7 +26,7 @@ export class TeamItemView extends ItemBox<TeamInfo> {
   }
 
   protected override dataChanged(): void {
-    const { leaderHead, leaderNick, headFrame = 0, memberNum } = this.itemData!;
+    const { leaderHead, leaderNick, headFrame = 0, memberNum } = this.item;
     this.com_head.setHead(leaderHead);
     this.com_head.setHeadFrameId(headFrame);
     this.lbl_name.text = leaderNick;
@@ -44,7 +44,7 @@ export class TeamItemView extends ItemBox<TeamInfo> {
   }
 
   private onApply(): void {
-    const { teamId } = this.itemData!;
+    const { teamId } = this.item;
     if (getAllHeroes().length < HEROES_PER_MEMBER) ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW_HEROES));
     else if (this.secondsLeft <= 0) {
       TeamCopyModel.applyJoinTeam(teamId);

@@ -24,16 +24,16 @@ export class GiftPreviewItem extends ItemBox<GItem> {
   }
 
   protected override dataChanged(): void {
-    const card = heroOf(this.itemData!);
+    const card = heroOf(this.item);
     this.hero.visible = card !== undefined;
     this.icon.visible = !card;
     this.icon.clickType = card ? EItemCilckType.None : EItemCilckType.Click;
     if (card) this.hero.setData({ cardId: card.cardId, star: card.star });
-    else this.icon.setItemJSON(this.itemData!);
+    else this.icon.setItemJSON(this.item);
   }
 
   private onTap(): void {
-    const card = heroOf(this.itemData!);
+    const card = heroOf(this.item);
     if (card) R.notifyView(EEvent.FormCheckHero, { heroInfo: { ...card } });
   }
 }

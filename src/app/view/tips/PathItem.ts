@@ -24,12 +24,12 @@ export class PathItem extends ItemBox<PathRow> {
   }
 
   protected override dataChanged(): void {
-    const { desId, functionId } = C.InterfaceIdCfg[this.itemData!.ids.at(-1)!]!;
+    const { desId, functionId } = C.InterfaceIdCfg[this.item.ids.at(-1)!]!;
     this.lbl_name.text = desId ? L.getLan(desId) : AUtils.getFunctionOpenName(functionId);
   }
 
   private onGo(): void {
-    const { ids, parent } = this.itemData!;
+    const { ids, parent } = this.item;
     if (FuncUtils.funJump2Arr(ids) && parent) ViewMgr.history(parent);
   }
 }

@@ -28,7 +28,7 @@ export class SelectGiftItem extends ItemBox<GiftChoice> {
   }
 
   protected override dataChanged(): void {
-    const { item, isChosen } = this.itemData!;
+    const { item, isChosen } = this.item;
     this.icon.setItemJSON(item);
     this.lbl_name.text = ItemData.getItemNameByJson(item);
     this.lbl_name.scaleX = Math.min(1, NAME_WIDTH / Math.max(1, this.lbl_name.textWidth));

@@ -12,7 +12,7 @@ const TOP_STAGE = 4;
 /** A totem's card. Its frame shows the stage. */
 export class TotemMainListItem extends ItemBox<TotemRecord> {
   protected override dataChanged(): void {
-    const { id, activeLv } = this.itemData!;
+    const { id, activeLv } = this.item;
     const stage = stageOf(activeLv);
     this.img_icon.src = PathMgr.getTotemIcon(TotemData.getPic(id));
     this.img_bg.src = PathMgr.getRes(`totem/totem_frame_q${stage || 1}.png`);

@@ -6,7 +6,7 @@ export interface TotemSkillPreviewListItem extends Nodes<'totem/TotemSkillPrevie
 
 export class TotemSkillPreviewListItem extends ItemBox<Talent> {
   protected override dataChanged(): void {
-    const { icon, level, des } = this.itemData!;
+    const { icon, level, des } = this.item;
     this.img_icon.src = icon;
     this.lbl_level.text = `Lv.${level}`;
     this.lbl_des.text = des;

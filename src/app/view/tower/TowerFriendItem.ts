@@ -17,7 +17,7 @@ export function showClimber(
 
 export class TowerFriendItem extends ItemBox<Climber> {
   protected override dataChanged(): void {
-    showClimber(this, this.itemData!);
-    this.lbl_name.text = this.itemData!.name;
+    showClimber(this, this.item);
+    this.lbl_name.text = this.item.name;
   }
 }

@@ -8,6 +8,6 @@ const TEXT_LEVEL = 1083011;
 
 export class TowerStarFilterItem extends ItemBox<number> {
   protected override dataChanged(): void {
-    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, this.itemData!);
+    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, this.item);
   }
 }

@@ -31,7 +31,7 @@ const picture = (name: string, isLit: boolean): string =>
 /** One stored fight: both sides, and what can be done with it. */
 export class VideoStudioListItemView extends ItemBox<FightReportInfo> {
   private get entry(): FightReportInfo {
-    return this.itemData!;
+    return this.item;
   }
 
   protected override onCreate(): void {

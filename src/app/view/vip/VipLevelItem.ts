@@ -11,7 +11,7 @@ export interface VipLevelItem extends Nodes<'vip/VipLevelItem'> {}
 /** A level in the VIP tab's list. */
 export class VipLevelItem extends ItemBox<number> {
   protected override dataChanged(): void {
-    const level = this.itemData!;
+    const level = this.item;
     this.lbl_level.text = `VIP${level}`;
     this.lbl_des.text = L.getLan(C.VIPCfg[level]?.extraDes ?? 0);
     this.img_red.visible = VipData.getLevelReward(level) === VipTaskState.Get;

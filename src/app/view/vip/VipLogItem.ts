@@ -14,7 +14,7 @@ const SOURCES: Partial<Record<number, string>> = {
 
 export class VipLogItem extends ItemBox<MsgVipIntegral> {
   protected override dataChanged(): void {
-    const { time, change, changeAfter, source } = this.itemData!;
+    const { time, change, changeAfter, source } = this.item;
     this.lbl_time.text = TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', time);
     this.lbl_change.text = change > 0 ? `+${change}` : String(change);
     this.lbl_after.text = String(changeAfter);

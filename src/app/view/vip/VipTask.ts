@@ -34,7 +34,7 @@ export class VipTask extends ItemBox<ShownTask> {
   }
 
   protected override dataChanged(): void {
-    const task = this.itemData!;
+    const task = this.item;
     const isReady = task.state === VipTaskState.Get;
     const isClaimed = task.state === VipTaskState.Got;
     this.rewards.show(task.reward);
@@ -65,7 +65,7 @@ export class VipTask extends ItemBox<ShownTask> {
   }
 
   private onTap(): void {
-    const task = this.itemData!;
+    const task = this.item;
     if (task.state === VipTaskState.Get) VipModel.onDrawVipTaskRew(task.taskId);
     else if (task.state === VipTaskState.Go) goTo(task);
   }

@@ -24,7 +24,7 @@ export class WarSpiritItem extends ItemBox<PieceCell> {
   }
 
   protected override dataChanged(): void {
-    const { equipId, propCode } = this.itemData!;
+    const { equipId, propCode } = this.item;
     this.img_add.visible = !equipId;
     this.img_part.src =
       !equipId && this.part ? PathMgr.getWarSpiritIcon(`icon_warSpirit_default_${this.part}.png`) : '';

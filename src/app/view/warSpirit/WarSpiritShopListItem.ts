@@ -19,30 +19,30 @@ export interface WarSpiritShopListItem extends Nodes<'warSpirit/WarSpiritShopLis
 
 export class WarSpiritShopListItem extends ItemBox<MsgExchangeGoods> {
   private get row(): Cfg<'WarSpiritExchangeCfg'> {
-    return C.WarSpiritExchangeCfg[this.itemData!.id]!;
+    return C.WarSpiritExchangeCfg[this.item.id]!;
   }
 
   protected override onCreate(): void {
-    this.box_body.on('click', this, () => showBuyTips(this.itemData!));
+    this.box_body.on('click', this, () => showBuyTips(this.item));
     this.icon.addClickListener(this, this.showDetails);
   }
 
   protected override dataChanged(): void {
     const { good, cost, limit } = this.row;
-    const soldOut = isSoldOut(this.itemData!);
+    const soldOut = isSoldOut(this.item);
     this.icon.setItemJSON(good);
     this.lbl_name.text = ItemData.getItemNameByJson(good);
     this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
     this.lbl_cost.text = ` x${cost.num}`;
     this.lbl_cost.color = MoneyMgr.checkMoneyJSON(cost) ? '#6c3a2a' : '#ff0000';
-    this.lbl_limit.text = limit && !soldOut ? `限购:${this.itemData!.surBuyNum}` : '';
+    this.lbl_limit.text = limit && !soldOut ? `限购:${this.item.surBuyNum}` : '';
     this.box_price.visible = !soldOut;
     this.img_soldOut.visible = soldOut;
   }
 
   private showDetails(): void {
     const { good } = this.row;
-    const param = this.itemData!;
+    const param = this.item;
     switch (good.attr) {
       case RoleAttrEnum.Prop:
         R.notifyView(EEvent.ItemInfo, { data: good, clkSource: PClkSource.WarSpirit, param });

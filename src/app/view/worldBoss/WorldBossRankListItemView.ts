@@ -14,7 +14,7 @@ export class WorldBossRankListItemView extends ItemBox<{ entry: BossRank; bossId
   }
 
   protected override dataChanged(): void {
-    const { rank, head, headFrame = 0, level, name, rid, hurt, power } = this.itemData!.entry;
+    const { rank, head, headFrame = 0, level, name, rid, hurt, power } = this.item.entry;
     this.badge.rank = rank;
     showMedalTint(this.img_tint, rank);
     this.head.setHead(head, level, name, rid);
@@ -25,7 +25,7 @@ export class WorldBossRankListItemView extends ItemBox<{ entry: BossRank; bossId
   }
 
   private onWatch(): void {
-    const { entry, bossId } = this.itemData!;
+    const { entry, bossId } = this.item;
     if (VideoStudioData.checkCanPlay()) WorldBossModel.WatchBattleReq(bossId, entry.rid);
   }
 }

@@ -10,7 +10,7 @@ const MAX_REWARDS = 3;
 
 export class WorldBossRewardListItemView extends ItemBox<{ row: Cfg<'BossRewardCfg'>; bossId: number }> {
   protected override dataChanged(): void {
-    const { row, bossId } = this.itemData!;
+    const { row, bossId } = this.item;
     const { rankingMin, rankingMax } = row;
     const isOnePlace = rankingMin === rankingMax;
     const rewards = [row.reward1, row.reward2, row.reward3][(C.BossCfg[bossId]?.difficulty ?? 0) - 1] ?? [];

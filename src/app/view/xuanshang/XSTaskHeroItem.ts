@@ -11,7 +11,7 @@ export interface BountyHero {
 /** A hero who may be sent on a bounty task. One who meets no condition is dimmed. */
 export class XSTaskHeroItem extends HeroChoiceCell<BountyHero> {
   protected override dataChanged(): void {
-    const { data, select, con } = this.itemData!;
+    const { data, select, con } = this.item;
     this.showHero(data, select ? TICK : undefined);
     // Heroes who are only material have no job.
     if (data.job) this.icon.showJobIcon(data.job);

@@ -24,14 +24,14 @@ export class XSTaskItem extends ItemBox<MsgPubTask> {
   private shine?: Skeleton;
 
   protected override onCreate(): void {
-    this.img_bg.on('click', this, () => R.notifyView(EEvent.XSTaskInfoView, this.itemData!.id));
-    this.btn_lock.on('click', this, () => toggleLock(this.itemData!));
-    this.btn_speed.on('click', this, () => speedUp(this.itemData!));
-    this.btn_submit.on('click', this, () => submit(this.itemData!));
+    this.img_bg.on('click', this, () => R.notifyView(EEvent.XSTaskInfoView, this.item.id));
+    this.btn_lock.on('click', this, () => toggleLock(this.item));
+    this.btn_speed.on('click', this, () => speedUp(this.item));
+    this.btn_submit.on('click', this, () => submit(this.item));
   }
 
   protected override dataChanged(): void {
-    const task = this.itemData!;
+    const task = this.item;
     const row = C.BouMisCfg[task.taskId];
     if (row) {
       this.lbl_name.text = L.getLan(row.name);
@@ -57,7 +57,7 @@ export class XSTaskItem extends ItemBox<MsgPubTask> {
   }
 
   private showProgress(finishedText: string): void {
-    const task = this.itemData!;
+    const task = this.item;
     const state = stateOf(task);
     const left = secondsLeftOf(task);
     this.shownState = state;

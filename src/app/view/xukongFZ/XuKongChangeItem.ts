@@ -12,7 +12,7 @@ export interface ChangeRow {
 
 export class XuKongChangeItem extends ItemBox<ChangeRow> {
   protected override dataChanged(): void {
-    const { data, select } = this.itemData!;
+    const { data, select } = this.item;
     const isBarred = Boolean(data.lock || data.defTeam);
     this.icon.setData(data);
     this.icon.showHeroTips(false);

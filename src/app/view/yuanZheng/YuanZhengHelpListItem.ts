@@ -43,7 +43,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
   }
 
   protected override dataChanged(): void {
-    const { info, lender, showType, power } = this.itemData!;
+    const { info, lender, showType, power } = this.item;
     this.icon.setData(iconOf(info));
     this.lbl_name.text = getNameByCardId(info.cardId);
     this.lbl_power.text = power;
@@ -54,7 +54,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
   }
 
   private onChoose(): void {
-    const { info, lender } = this.itemData!;
+    const { info, lender } = this.item;
     const taken = (lender ? YuanZhengData.IData_260009?.seleteHeroIds : YuanZhengData.data?.myHelpHeroId) ?? [];
     const limit = ConfigUtils.getGlobalInt(lender ? ExpeditionSetting.MaxBorrowed : ExpeditionSetting.MaxLent) ?? 0;
     if (taken.length >= limit) ports.toasts.tipsError(L.getLan(lender ? TEXT_BORROWED_ENOUGH : TEXT_LENT_ENOUGH));

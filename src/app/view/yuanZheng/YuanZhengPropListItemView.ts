@@ -14,7 +14,7 @@ export interface RunHeroEntry {
 /** A hero of the run with its health and energy, to choose for a prop or a rebirth. */
 export class YuanZhengPropListItemView extends HeroChoiceCell<RunHeroEntry> {
   protected override dataChanged(): void {
-    const { hero, isChosen } = this.itemData!;
+    const { hero, isChosen } = this.item;
     this.showHero(iconOf(hero), isChosen ? TICK : undefined);
     this.img_hp.scaleX = shareOf(hero.hp);
     this.img_energy.scaleX = shareOf(hero.energy);

@@ -7,7 +7,7 @@ export interface ActRewardPreviewListItem6210 extends Nodes<'activity/a6210/ActR
 
 export class ActRewardPreviewListItem6210 extends ItemBox<Cfg<'BusActBossDamageCfg'>> {
   protected override dataChanged(): void {
-    this.lbl_damage.text = L.getLan(this.itemData!.damageDes);
-    this.rewards.show(this.itemData!.reward);
+    this.lbl_damage.text = L.getLan(this.item.damageDes);
+    this.rewards.show(this.item.reward);
   }
 }

@@ -14,13 +14,13 @@ export interface PointTier {
 export class ActViewListItem6210 extends ItemBox<PointTier> {
   protected override onCreate(): void {
     this.btn_claim.on('claim', this, () => {
-      const { busActId, id } = this.itemData!.row;
+      const { busActId, id } = this.item.row;
       ActBossModel.PointsAwardReq_1213003(busActId, id);
     });
   }
 
   protected override dataChanged(): void {
-    const { row, state } = this.itemData!;
+    const { row, state } = this.item;
     this.lbl_points.text = String(row.pointsShow);
     this.rewards.show(row.reward);
     this.btn_claim.state = state;

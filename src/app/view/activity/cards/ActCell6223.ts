@@ -11,7 +11,7 @@ const COLUMNS = 6;
 
 export class ActCell6223 extends ItemBox<Data2> {
   protected override dataChanged(): void {
-    const { value, value2 } = this.itemData!;
+    const { value, value2 } = this.item;
     const isFlipped = value === ECardState.Flipped;
     const reward = isFlipped ? ActCardsData.getReward(value2)?.reward[0] : undefined;
     this.img_have.visible = !isFlipped;

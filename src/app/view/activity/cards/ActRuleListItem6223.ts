@@ -11,7 +11,7 @@ export interface HiddenReward {
 
 export class ActRuleListItem6223 extends ItemBox<HiddenReward> {
   protected override dataChanged(): void {
-    const { name, count, isBig } = this.itemData!;
+    const { name, count, isBig } = this.item;
     this.lbl_name.text = isBig ? `【大奖】${name}` : name;
     this.lbl_num.text = String(count);
     this.lbl_name.color = this.lbl_num.color = isBig ? '#5dd035' : '#ffffff';

@@ -21,7 +21,7 @@ export interface BigPrize {
 
 export class ActSelectListItem6223 extends ItemBox<BigPrize> {
   protected override dataChanged(): void {
-    const { item, state } = this.itemData!;
+    const { item, state } = this.item;
     const mark = state === PrizeState.Won ? PathMgr.getComMainPath('com_has_get') : PathMgr.getComUiPath('com_lock2');
     this.itemIcon.setItemJSON(item);
     this.itemIcon.showFlog(state !== PrizeState.Open, mark);

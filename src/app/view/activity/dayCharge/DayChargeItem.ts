@@ -18,11 +18,11 @@ const PAST = { picture: 3, color: '#242b32', y: 13 };
 /** The tab of one day of the daily recharge. */
 export class DayChargeItem extends ItemBox<{ row: Cfg<'BusActDayChargeCfg'>; isSelected: boolean; select(): void }> {
   protected override onCreate(): void {
-    this.on('click', this, () => this.itemData!.select());
+    this.on('click', this, () => this.item.select());
   }
 
   protected override dataChanged(): void {
-    const { row, isSelected } = this.itemData!;
+    const { row, isSelected } = this.item;
     const isPast = !isSelected && row.day < ActChargeData.getDayChargeToDay();
     const isMet = isPast && ActChargeData.getDayChargeValue(row.day) >= row.charge;
     const { picture, color, y } = isSelected ? SELECTED : isPast ? PAST : OPEN;

@@ -21,11 +21,11 @@ const CORNER = 34;
 /** One piece that is handed in, above the piece that it becomes. */
 export class GrayDwarfExchangeItem extends ItemBox<ForgeSlot> {
   protected override onCreate(): void {
-    this.box_select.on('click', this, () => R.notifyView(EEvent.Activity_GrayDwarfSleSuit, this.itemData!.recipeId));
+    this.box_select.on('click', this, () => R.notifyView(EEvent.Activity_GrayDwarfSleSuit, this.item.recipeId));
   }
 
   protected override dataChanged(): void {
-    const { need, result, isSuit } = this.itemData!;
+    const { need, result, isSuit } = this.item;
     const owned = ItemData.getItemNum(need.attr, need.id);
     this.icon_need.setItemJSON(need);
     this.icon_need.hideNum();

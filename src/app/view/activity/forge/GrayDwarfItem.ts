@@ -39,7 +39,7 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
   }
 
   protected override dataChanged(): void {
-    const { config, suitIndex } = this.itemData!;
+    const { config, suitIndex } = this.item;
     const isSuit = config.type === EGrayDwarfType.Suit;
     const results = config.reward[isSuit ? suitIndex : 0];
     this.list_slot.array = config.needEquip.map(
@@ -55,7 +55,7 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
   }
 
   private onForge(): void {
-    const { config, suitIndex } = this.itemData!;
+    const { config, suitIndex } = this.item;
     const stock = ActExchangeData.getGrayDwarfData(config.id);
     if (!stock) return;
     if (stock.leftTimes <= 0) ports.toasts.tipsError('剩余次数不足');

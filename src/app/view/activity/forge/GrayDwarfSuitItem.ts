@@ -24,13 +24,13 @@ const TEXT_FIRST_SUIT = 6202008;
 export class GrayDwarfSuitItem extends ItemBox<Suit> {
   protected override onCreate(): void {
     this.box_check.on('click', this, () => {
-      const { index, select } = this.itemData!;
+      const { index, select } = this.item;
       R.notifyView(EEvent.Activity_GrayDwarfCheck, { index, select: !select });
     });
   }
 
   protected override dataChanged(): void {
-    const { index, list, select } = this.itemData!;
+    const { index, list, select } = this.item;
     this.lbl_name.text = L.getLan(TEXT_FIRST_SUIT + index);
     this.rewards.show(list);
     this.img_tick.visible = select;

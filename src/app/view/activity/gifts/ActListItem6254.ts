@@ -16,11 +16,11 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
     return [this.slot0, this.slot1, this.slot2];
   }
   private get isSoldOut(): boolean {
-    const { row, data } = this.itemData!;
+    const { row, data } = this.item;
     return data.buyNum >= row.limit;
   }
   private get isChosen(): boolean {
-    return !choiceOf(this.itemData!.data).includes(UNCHOSEN);
+    return !choiceOf(this.item.data).includes(UNCHOSEN);
   }
 
   protected override onCreate(): void {
@@ -29,7 +29,7 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
   }
 
   protected override dataChanged(): void {
-    const { row, data } = this.itemData!;
+    const { row, data } = this.item;
     const price = ChargeData.getRmb(row.shopId);
     const choice = choiceOf(data);
     this.lbl_title.text = `${price}元定制礼包`;
@@ -43,7 +43,7 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
   }
 
   private onButton(): void {
-    const { actId, row } = this.itemData!;
+    const { actId, row } = this.item;
     if (!checkRunning(actId)) return;
     if (this.isSoldOut || !this.isChosen) this.openSelectView(0);
     else offerOf(row, actId).buy(() => this.dataChanged());
@@ -51,6 +51,6 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
 
   private openSelectView(index: number): void {
     if (this.isSoldOut) ports.toasts.tipsError('次数不足');
-    else R.notifyView(EEvent.ActSelect6254, { ...this.itemData!, index });
+    else R.notifyView(EEvent.ActSelect6254, { ...this.item, index });
   }
 }

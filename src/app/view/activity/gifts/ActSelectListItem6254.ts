@@ -7,11 +7,11 @@ export interface ActSelectListItem6254 extends Nodes<'activity/option6254/ActSel
 /** A candidate for a slot. Every tap counts, also on the chosen one. */
 export class ActSelectListItem6254 extends ItemBox<{ item: GItem; isSelected: boolean; toggle(): void }> {
   protected override onCreate(): void {
-    this.on('click', this, () => this.itemData!.toggle());
+    this.on('click', this, () => this.item.toggle());
   }
 
   protected override dataChanged(): void {
-    this.icon.setItemJSON(this.itemData!.item);
-    this.icon.showFlog(this.itemData!.isSelected);
+    this.icon.setItemJSON(this.item.item);
+    this.icon.showFlog(this.item.isSelected);
   }
 }

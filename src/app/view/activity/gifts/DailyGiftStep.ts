@@ -13,7 +13,7 @@ export class DailyGiftStep extends ItemBox<{ step: number; position: number }> {
   private light?: Skeleton;
 
   protected override dataChanged(): void {
-    const { step, position } = this.itemData!;
+    const { step, position } = this.item;
     const isLast = step === DAILY_GIFT_STEPS;
     const picture = (name: string | number) =>
       PathMgr.getRes(`activity/dailyGift/${position >= step ? 'light' : 'gray'}${name}.png`);

@@ -42,7 +42,7 @@ export class GiftItem extends ItemBox<Gift> {
   }
 
   protected override dataChanged(): void {
-    const { offer, rewards, left, leftText, vipExp, take, redraw } = this.itemData!;
+    const { offer, rewards, left, leftText, vipExp, take, redraw } = this.item;
     const isOnSale = left > 0;
     this.rewards.show(rewards.slice(0, MOST_ICONS));
     this.lbl_limit.text = L.getLanFM(leftText, highlighted(left, isOnSale ? GREEN : '#e01b06'));
@@ -55,7 +55,7 @@ export class GiftItem extends ItemBox<Gift> {
 
   /** Returns whether a payment may start. */
   private buyClick(): boolean {
-    const { activityId, left, isLocked, take } = this.itemData!;
+    const { activityId, left, isLocked, take } = this.item;
     if (!checkRunning(activityId)) return false;
     if (left <= 0) {
       ports.toasts.tipsError(L.getLan(TEXT_SOLD_OUT));

@@ -30,7 +30,7 @@ export class ActMissionListItem extends ItemBox<Mission> {
   }
 
   protected override dataChanged(): void {
-    const { row, num, state } = this.itemData!;
+    const { row, num, state } = this.item;
     const type = C.TaskTypeCfg[row.typeId];
     if (!type) {
       sayError('TaskTypeCfg', row.typeId);
@@ -52,7 +52,7 @@ export class ActMissionListItem extends ItemBox<Mission> {
   }
 
   private onButton(): void {
-    const mission = this.itemData!;
+    const mission = this.item;
     if (mission.state === MissionState.Claimable) mission.claim();
     else FuncUtils.funJump(Number(mission.row.getPath));
   }

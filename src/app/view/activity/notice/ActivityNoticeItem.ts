@@ -41,7 +41,7 @@ export class ActivityNoticeItem extends ItemBox<CalendarEntry> {
   }
 
   protected override dataChanged(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     const phase = phaseOf(entry);
     this.acName.text = entry.name;
     this.resImg.src = PathMgr.getActivityIcon(entry.icon);
@@ -54,11 +54,11 @@ export class ActivityNoticeItem extends ItemBox<CalendarEntry> {
   }
 
   private checkActivity(): void {
-    const { namedesc, desc } = this.itemData!;
+    const { namedesc, desc } = this.item;
     R.notifyView(EEvent.RulesView, { title: namedesc, content: desc });
   }
 
   private goActivity(): void {
-    if (this.stateBtn.mouseEnabled) FuncUtils.funJump(this.itemData!.getPath);
+    if (this.stateBtn.mouseEnabled) FuncUtils.funJump(this.item.getPath);
   }
 }

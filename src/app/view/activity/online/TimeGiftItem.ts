@@ -17,7 +17,7 @@ const TEXT_MINUTES = 1860002;
 /** One reward for time online. */
 export class TimeGiftItem extends ItemBox<TimeGift> {
   protected override dataChanged(): void {
-    const { row, type } = this.itemData!;
+    const { row, type } = this.item;
     const isTaken = type === EOnlineRewardType.Received;
     this.got.visible = isTaken;
     this.gift.setItemJSON(row.rewards);

@@ -8,7 +8,7 @@ export interface ActRankRewardItem6230 extends Nodes<'activity/act6230/ActRankRe
 /** A range of ranks, its rewards, and the count that they need. */
 export class ActRankRewardItem6230 extends ItemBox<Cfg<'BusActCumulativeRankCfg'>> {
   protected override dataChanged(): void {
-    const { count, des, times, reward } = this.itemData!;
+    const { count, des, times, reward } = this.item;
     const isOnePlace = count.min === count.max;
     this.badge.visible = isOnePlace;
     this.badge.rank = count.min;

@@ -21,11 +21,11 @@ export const isHeroNeed = (need: HeroNeed | GItem): need is HeroNeed => 'team' i
 /** A requirement of an exchange: heroes to choose, or a cost. */
 export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
   protected override onCreate(): void {
-    this.box_hero.on('click', this, () => R.notifyView(EEvent.Activity_SanctuarySelHero, this.itemData!));
+    this.box_hero.on('click', this, () => R.notifyView(EEvent.Activity_SanctuarySelHero, this.item));
   }
 
   protected override dataChanged(): void {
-    const { needInfo, selectIds } = this.itemData!;
+    const { needInfo, selectIds } = this.item;
     this.box_hero.visible = isHeroNeed(needInfo);
     this.icon_cost.visible = !this.box_hero.visible;
     if (isHeroNeed(needInfo)) this.showHeroes(needInfo, selectIds.length);

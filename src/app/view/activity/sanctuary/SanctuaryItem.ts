@@ -10,11 +10,11 @@ export interface SanctuaryItem extends Nodes<'activity/sanctuary/SanctuaryItem'>
 
 export class SanctuaryItem extends ItemBox<Cfg<'BusActSanctuaryCfg'>> {
   protected override onCreate(): void {
-    this.btn_exchange.on('click', this, () => R.notifyView(EEvent.Activity_SanctuaryExchange, this.itemData!.id));
+    this.btn_exchange.on('click', this, () => R.notifyView(EEvent.Activity_SanctuaryExchange, this.item.id));
   }
 
   protected override dataChanged(): void {
-    const { id, model } = this.itemData!;
+    const { id, model } = this.item;
     const isDone = ActSanctuaryData.getIsExchange(id);
     this.lbl_name.text = getNameByCardId(model);
     this.btn_exchange.visible = !isDone;

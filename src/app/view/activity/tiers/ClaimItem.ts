@@ -37,13 +37,13 @@ export const BLANK: Claim = { text: '', rewards: [], state: 'unreached', claim()
 /** A row with rewards and their claim button. */
 export class ClaimItem extends ItemBox<Claim> {
   protected override onCreate(): void {
-    this.btn_claim.on('claim', this, () => this.itemData!.claim());
-    this.btn_claim.on('unreached', this, () => this.itemData!.go?.());
+    this.btn_claim.on('claim', this, () => this.item.claim());
+    this.btn_claim.on('unreached', this, () => this.item.go?.());
   }
 
   protected override dataChanged(): void {
     this.box_root.visible = this.itemData !== BLANK;
-    const { text, rewards, state, progress = '', share, captions, go } = this.itemData!;
+    const { text, rewards, state, progress = '', share, captions, go } = this.item;
     const { btn_claim, m_Progress } = this;
     const isClaimed = state === 'claimed';
     this.m_imgBg.visible = !isClaimed;

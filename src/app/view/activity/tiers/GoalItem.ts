@@ -34,7 +34,7 @@ export class GoalItem extends ItemBox<Goal> {
   isOverall = false;
 
   protected override dataChanged(): void {
-    const goal = this.itemData!;
+    const goal = this.item;
     const { ribbon = '', text = '', cardId, done, need, hasNoBar = false, rewards } = goal;
     const { progress = `${Math.min(done, need)}/${need}` } = goal;
     const isDone = isReached(goal);

@@ -15,7 +15,7 @@ export class ActivityListItem6011_2 extends ItemBox<ShopGoods> {
   }
 
   protected override dataChanged(): void {
-    const goods = this.itemData!;
+    const goods = this.item;
     const stock = ActExchangeData.getActShopData(goods.id);
     this.box_goods.visible = stock !== null;
     if (!stock) return;
@@ -29,7 +29,7 @@ export class ActivityListItem6011_2 extends ItemBox<ShopGoods> {
   }
 
   private onBuy(): void {
-    const goods = this.itemData!;
+    const goods = this.item;
     if (ActExchangeData.getActShopData(goods.id)?.surplus === 0) showSoldOut();
     else buyShopGoods(goods, 1);
   }

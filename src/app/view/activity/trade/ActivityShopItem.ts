@@ -26,7 +26,7 @@ export class ActivityShopItem extends ItemBox<ShopGoods> {
   }
 
   protected override dataChanged(): void {
-    const goods = this.itemData!;
+    const goods = this.item;
     const { reward, cost } = goods;
     const stock = ActExchangeData.getActShopData(goods.id);
     this.box_goods.visible = stock !== null;
@@ -44,7 +44,7 @@ export class ActivityShopItem extends ItemBox<ShopGoods> {
   }
 
   private onBuy(): void {
-    const goods = this.itemData!;
+    const goods = this.item;
     const surplus = ActExchangeData.getActShopData(goods.id)?.surplus;
     if (!surplus || !MoneyMgr.checkMoneyJSON(goods.cost, TipsType.TIPS)) return;
     const payable = affordable(goods.cost);

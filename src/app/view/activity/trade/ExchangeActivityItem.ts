@@ -31,7 +31,7 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
   }
 
   protected override dataChanged(): void {
-    const { data, config } = this.itemData!;
+    const { data, config } = this.item;
     this.costs.width = Math.min(config.cost.length, 3) * ICON_STEP;
     this.rewards.width = ICONS_WIDTH - this.costs.width;
     this.costs.show(config.cost);
@@ -45,7 +45,7 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
   }
 
   private onClickExchange(): void {
-    const { data, config } = this.itemData!;
+    const { data, config } = this.item;
     const left = config.exchageTimes > 0 ? data.surplus : Infinity;
     if (left <= 0) return;
     const costs: GItem[] = [];

@@ -15,12 +15,12 @@ const KINDS_WITH_TIPS: readonly number[] = [RoleAttrEnum.Prop, RoleAttrEnum.Equi
 /** A cell of the boss's shop and of the drop exchange's. */
 export class TokenShopItem extends ItemBox<TokenGoods> {
   protected override onCreate(): void {
-    this.img_card.on('click', this, () => this.checkCon() && showBuyTips(this.itemData!));
+    this.img_card.on('click', this, () => this.checkCon() && showBuyTips(this.item));
     this.icon.addClickListener(this, this.onIcon);
   }
 
   protected override dataChanged(): void {
-    const goods = this.itemData!;
+    const goods = this.item;
     const { item, cost, limit, bought } = goods;
     const name = ItemData.getItemNameByJson(item);
     this.icon.setItemJSON(item);
@@ -36,13 +36,13 @@ export class TokenShopItem extends ItemBox<TokenGoods> {
   }
 
   private checkCon(): boolean {
-    const goods = this.itemData!;
+    const goods = this.item;
     return !isSoldOut(goods) && MoneyMgr.checkMoneyJSON(goods.cost, TipsType.TIPS) && (goods.isAllowed?.() ?? true);
   }
 
   /** The drop exchange shows the tips also of goods that cannot be bought. */
   private onIcon(): void {
-    const goods = this.itemData!;
+    const goods = this.item;
     if (goods.shop === 'Act6210' && !this.checkCon()) return;
     if (KINDS_WITH_TIPS.includes(goods.item.attr)) openGoodsTips(goods.item, goods.shop, goods);
     else showBuyTips(goods);

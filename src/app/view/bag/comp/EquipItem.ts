@@ -26,13 +26,13 @@ export class EquipItem extends ItemBox<EquipEntry> {
   }
 
   protected override dataChanged(): void {
-    const { equipId, num } = this.itemData!;
+    const { equipId, num } = this.item;
     if (equipId) this.icon.setItem(RoleAttrEnum.Equip, equipId, num);
     else this.icon.setEmpty();
   }
 
   private onTap(): void {
-    const { equipId, id: code, clkSource = EClkSource.Bag } = this.itemData!;
+    const { equipId, id: code, clkSource = EClkSource.Bag } = this.item;
     if (equipId) R.notifyView(EEvent.EquipInfo, { itemData: { equipId, code }, clkSource });
   }
 }

@@ -15,7 +15,7 @@ export interface AlbumEntry {
 /** A card of the album, at its highest level. It is grey until the player has owned it. */
 export class HeroTuJianItem extends ItemBox<AlbumEntry> {
   protected override dataChanged(): void {
-    const { heroCfg, sortType } = this.itemData!;
+    const { heroCfg, sortType } = this.item;
     const { cardId, star } = heroCfg;
     const job = sortType === TypeSort.Job ? getHeroJobByCardId(cardId) : 0;
     const state = getHeroTujianReward(cardId);

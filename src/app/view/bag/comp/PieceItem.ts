@@ -20,7 +20,7 @@ export class PieceItem extends ItemBox<{ data: GProp }> {
   }
 
   protected override dataChanged(): void {
-    const piece = this.itemData!.data;
+    const piece = this.item.data;
     const isReady = composable(piece) > 0;
     this.icon.setItem(RoleAttrEnum.Prop, piece.propId, 0);
     this.m_pPro.max = ItemData.getComposeNum(piece.propId);
@@ -31,7 +31,7 @@ export class PieceItem extends ItemBox<{ data: GProp }> {
   }
 
   private onTap(): void {
-    const { propId: id, num, propCode } = this.itemData!.data;
+    const { propId: id, num, propCode } = this.item.data;
     const data = { attr: RoleAttrEnum.Prop, id, num, propCode };
     R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
   }

@@ -20,13 +20,13 @@ export class PropItem extends ItemBox<{ data: GProp }> {
   }
 
   protected override dataChanged(): void {
-    const { propId, num } = this.itemData!.data;
+    const { propId, num } = this.item.data;
     this.icon.setItem(RoleAttrEnum.Prop, propId, num);
     this.img_red.visible = ItemData.propRedData[propId] === Mark.Shown;
   }
 
   private onTap(): void {
-    const { propId: id, num, propCode, overDueTime, sendRname } = this.itemData!.data;
+    const { propId: id, num, propCode, overDueTime, sendRname } = this.item.data;
     const data = { attr: RoleAttrEnum.Prop, id, num, propCode, overDueTime, sendRname };
     R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
   }

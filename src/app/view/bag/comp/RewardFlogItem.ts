@@ -19,7 +19,7 @@ export class RewardFlogItem extends ItemBox<MarkedReward> {
   }
 
   protected override dataChanged(): void {
-    const { item, showFlog, flogPath } = this.itemData!;
+    const { item, showFlog, flogPath } = this.item;
     this.icon.setItemJSON(item);
     this.m_imgFlog.visible = showFlog;
     this.m_imgPic.src = flogPath ?? PathMgr.getRes('battleSet/bs_g.png');

@@ -12,7 +12,7 @@ interface RewardEntry extends ItemEntry {
 /** A list cell with one reward. */
 export class RewardItem extends ItemBox<RewardEntry> {
   protected override dataChanged(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     this.icon.setItemJSON(entry);
     this.icon.hideJobIcon();
     if (entry.scale) this.icon.setScale(entry.scale);

@@ -23,7 +23,7 @@ export class RewardSmallItem extends ItemBox<SmallReward> {
   }
 
   protected override dataChanged(): void {
-    const { item, scale, flog } = this.itemData!;
+    const { item, scale, flog } = this.item;
     this.icon.setScale(scale);
     this.resize(ItemIcon.SizeWidth * scale, ItemIcon.SizeHeight * scale);
     this.icon.showFlog(flog);

@@ -17,12 +17,12 @@ export class ShenqiItem extends ItemBox<{ shenqiId: number; num: number; id?: nu
   }
 
   protected override dataChanged(): void {
-    const { shenqiId, num } = this.itemData!;
+    const { shenqiId, num } = this.item;
     this.icon.setItem(RoleAttrEnum.Shenqi, shenqiId, num);
   }
 
   private onTap(): void {
-    const { shenqiId: churId, id: code } = this.itemData!;
+    const { shenqiId: churId, id: code } = this.item;
     R.notifyView(EEvent.ChurInfo, { itemData: { churId, code }, clkSource: SClkSource.Bag });
   }
 }

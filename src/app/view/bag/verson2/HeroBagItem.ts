@@ -24,7 +24,7 @@ export class HeroBagItem extends ItemBox<HeroBagEntry> {
   }
 
   protected override dataChanged(): void {
-    const { heroInfo, sortType, showRed } = this.itemData!;
+    const { heroInfo, sortType, showRed } = this.item;
     const { cardId, level, star, job, guiseTemId, guiseShow } = heroInfo;
     this.card.setHeroData({ cardId, level, star, job: sortType === TypeSort.Job ? job : 0 });
     const skin = guiseShow && C.HeroSkinCfg[guiseTemId];

@@ -24,8 +24,8 @@ export class HeroBagTab extends ItemBox<BagTabEntry> {
   }
 
   protected override dataChanged(): void {
-    this.lbl_tab.text = this.itemData!.text;
-    this.img_red.visible = this.itemData!.showRed;
+    this.lbl_tab.text = this.item.text;
+    this.img_red.visible = this.item.showRed;
     if (this.hasRisen) return;
     this.hasRisen = true;
     this.box.y = 2 * this.height;

@@ -12,7 +12,7 @@ export const FRAME_LEVELS: Record<number, number> = { 1: 4, 2: 5, 3: 7 };
 /** The card of a skin kind, as every list of skins shows it. */
 export class HeroSkinTujianItem extends ItemBox<{ skinId: number }> {
   protected override dataChanged(): void {
-    const skin = C.HeroSkinCfg[this.itemData!.skinId];
+    const skin = C.HeroSkinCfg[this.item.skinId];
     this.visible = skin !== undefined;
     if (!skin) return;
     const level = FRAME_LEVELS[skin.quality];

@@ -33,7 +33,7 @@ export class BattleInfoItem extends ItemBox<InfoRow> {
   }
 
   private showSide(side: Side): void {
-    const row = this.itemData!;
+    const row = this.item;
     const unit = row[`${side}Unit`];
     this[`box_${side}`].visible = unit !== null;
     if (!unit) return;

@@ -17,13 +17,13 @@ export class BattleResultItem extends ItemBox<LostHint> {
   }
 
   protected override dataChanged(): void {
-    const { btn, name } = this.itemData!;
+    const { btn, name } = this.item;
     this.img_icon.src = PathMgr.getFailTipsIcon(btn);
     this.lbl_name.text = L.getLan(name);
   }
 
   private onTap(): void {
-    const { funId } = this.itemData!;
+    const { funId } = this.item;
     // Heroes are a page of the main menu, beneath all views.
     if (funId === EFuncType.Hero) ViewMgr.close();
     else ViewMgr.history();

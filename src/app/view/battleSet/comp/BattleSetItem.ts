@@ -28,7 +28,7 @@ const TEXT_FALLEN = 1150039;
 
 export class BattleSetItem extends ItemBox<HeroEntry> {
   protected override dataChanged(): void {
-    const { data, select, pos, showJob, attr, showTips, showHelp = false } = this.itemData!;
+    const { data, select, pos, showJob, attr, showTips, showHelp = false } = this.item;
     const isFallen = attr !== undefined && attr.hp <= 0;
     const mark = showTips ?? (isFallen ? L.getLan(TEXT_FALLEN) : '');
     this.icon.setData(data);

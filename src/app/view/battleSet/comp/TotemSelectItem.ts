@@ -42,7 +42,7 @@ export class TotemSelectItem extends ItemBox<TotemEntry> {
   }
 
   protected override dataChanged(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     const { id, activeLv, isSelect } = entry;
     const row = TotemData.getUpgradeConfig(id, activeLv);
     const skill = C.SkillCfg[row?.skill ?? 0];
@@ -66,14 +66,14 @@ export class TotemSelectItem extends ItemBox<TotemEntry> {
   }
 
   private colour(isFree: boolean): ButtonState {
-    const { activeLv, isSelect } = this.itemData!;
+    const { activeLv, isSelect } = this.item;
     if (!isFree) return ButtonState.GraySmall;
     if (!activeLv) return ButtonState.BlueSmall;
     return isSelect ? ButtonState.RedSmall : ButtonState.YellowSmall;
   }
 
   private onUse(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     const { id, activeLv, isSelect, formationType, parentView } = entry;
     if (!TotemData.checkTotemState(entry)) return;
     if (activeLv) {
@@ -84,6 +84,6 @@ export class TotemSelectItem extends ItemBox<TotemEntry> {
   }
 
   private onLook(): void {
-    R.notifyView(EEvent.TotemInfoView, this.itemData!.data);
+    R.notifyView(EEvent.TotemInfoView, this.item.data);
   }
 }

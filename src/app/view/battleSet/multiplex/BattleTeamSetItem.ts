@@ -20,12 +20,12 @@ export interface LineUpChoice {
 export class BattleTeamSetItem extends ItemBox<LineUpChoice> {
   protected override onCreate(): void {
     this.box_check.setCheckCallback(this, () =>
-      R.notifyView(EEvent.Battle_TeamSetUpdate, { isJoin: this.box_check.check, data: this.itemData!.data }),
+      R.notifyView(EEvent.Battle_TeamSetUpdate, { isJoin: this.box_check.check, data: this.item.data }),
     );
   }
 
   protected override dataChanged(): void {
-    const { data, isJoin } = this.itemData!;
+    const { data, isJoin } = this.item;
     for (const [slot, place] of this.slots.places.entries()) place.setData(data[slot]);
     this.box_check.check = isJoin;
   }

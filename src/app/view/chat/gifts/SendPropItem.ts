@@ -9,7 +9,7 @@ export interface SendPropItem extends Nodes<'chat/SendPropItem'> {}
 /** One copy of a prop that can be given away. */
 export class SendPropItem extends ItemBox<GProp> {
   protected override dataChanged(): void {
-    const { propId, num, propCode } = this.itemData!;
+    const { propId, num, propCode } = this.item;
     this.icon.setItem(RoleAttrEnum.Prop, propId, num, propCode);
     this.lbl_name.text = ItemData.getItemName(RoleAttrEnum.Prop, propId);
     this.lbl_name.color = ItemData.getItemQuaColor(RoleAttrEnum.Prop, propId);

@@ -16,14 +16,14 @@ declare module '#core/notifications' {
 /** A player who can be given a prop. */
 export class SendPropPlayerItem extends ItemBox<MsgRoleInfo> {
   protected override onCreate(): void {
-    this.btn_give.on('click', this, () => R.notifyView(EEvent.Send2Player, this.itemData!));
+    this.btn_give.on('click', this, () => R.notifyView(EEvent.Send2Player, this.item));
   }
 
   protected override dataChanged(): void {
-    const { name, head, level, headFrame = 0 } = this.itemData!;
+    const { name, head, level, headFrame = 0 } = this.item;
     this.head.setHead(head, level);
     this.head.setHeadFrameId(headFrame);
     this.lbl_name.text = name;
-    showOnlineState(this.lbl_state, this.itemData!);
+    showOnlineState(this.lbl_state, this.item);
   }
 }

@@ -13,6 +13,6 @@ export class GearCell extends ItemBox<GItem> {
   }
 
   protected override dataChanged(): void {
-    this.icon.setItemJSON(this.itemData!);
+    this.icon.setItemJSON(this.item);
   }
 }

@@ -8,7 +8,7 @@ export interface EquipComposeListItem extends Nodes<'equip/EquipComposeListItem'
 
 export class EquipComposeListItem extends ItemBox<RecipeRow> {
   protected override dataChanged(): void {
-    const { equipId, showRed } = this.itemData!;
+    const { equipId, showRed } = this.item;
     this.icon.clickType = EItemCilckType.None;
     this.icon.setItem(RoleAttrEnum.Equip, equipId, 0);
     this.img_red.visible = showRed;

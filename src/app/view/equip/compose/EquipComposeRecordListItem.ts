@@ -11,7 +11,7 @@ export interface EquipComposeRecordListItem extends Nodes<'equip/EquipComposeRec
 
 export class EquipComposeRecordListItem extends ItemBox<ComposeRecord> {
   protected override dataChanged(): void {
-    const { time, cost, process, type } = this.itemData!;
+    const { time, cost, process, type } = this.item;
     this.lbl_time.text = TimeUtils.formatDateAll(time);
     this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
     this.lbl_cost.text = AUtils.numberFormat(cost.num);

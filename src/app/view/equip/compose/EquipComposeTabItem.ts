@@ -16,8 +16,8 @@ export class EquipComposeTabItem extends ItemBox<{ part: number; showRed: boolea
       this.box_tab.y = this.height;
       tweens.to(this.box_tab, { y: 0 }, 200, { delay: 500 + 100 * this.index });
     }
-    this.lbl_text.text = ItemData.getPartName(this.itemData!.part);
-    this.img_red.visible = this.itemData!.showRed;
+    this.lbl_text.text = ItemData.getPartName(this.item.part);
+    this.img_red.visible = this.item.showRed;
   }
 
   protected override showSelected(selected: boolean): void {

@@ -8,12 +8,12 @@ export interface EquipManagerListItem extends Nodes<'equip/EquipManagerListItem'
 
 export class EquipManagerListItem extends ItemBox<HeroInfo> {
   protected override onCreate(): void {
-    bindOneKeyButtons(this, () => this.itemData!);
+    bindOneKeyButtons(this, () => this.item);
   }
 
   protected override dataChanged(): void {
-    this.icon_hero.setData(this.itemData!);
-    this.lbl_name.text = getNameByCardId(this.itemData!.cardId);
-    showOwnGear(this, this.itemData!);
+    this.icon_hero.setData(this.item);
+    this.lbl_name.text = getNameByCardId(this.item.cardId);
+    showOwnGear(this, this.item);
   }
 }

@@ -12,7 +12,7 @@ export interface PreviewRow {
 
 export class SpiritPreviewItem extends ItemBox<PreviewRow> {
   protected override dataChanged(): void {
-    const { level, skillId, isCurrent } = this.itemData!;
+    const { level, skillId, isCurrent } = this.item;
     this.lbl_title.text = `铸魂${level}级`;
     this.lbl_desc.text = showSkill(this.skill, skillId).desc;
     this.lbl_desc.color = isCurrent ? '#5dd035' : '#ffffff';

@@ -23,7 +23,7 @@ export class GuildBattleBoxItem extends ItemBox<BoxPlace> {
   }
 
   protected override dataChanged(): void {
-    const { place, league } = this.itemData!;
+    const { place, league } = this.item;
     const opened = GuildWarData.getBoxInfo(league, place);
     this.img_box.visible = !opened;
     this.img_box.src = PathMgr.getRes(`guild/battle/battle_box${GuildWarData.grade < league ? '3_lock' : '2'}.png`);
@@ -34,7 +34,7 @@ export class GuildBattleBoxItem extends ItemBox<BoxPlace> {
   }
 
   private onTap(): void {
-    const { place, league } = this.itemData!;
+    const { place, league } = this.item;
     if (GuildWarData.getRoleGetBoxByType(league)) MsgTips.tipsError2Tag(TEXT_OPENED_ONE);
     else if (GuildWarData.grade < league) MsgTips.tipsError2Tag(TEXT_LEAGUE_TOO_LOW);
     else if (!GuildWarData.getBoxInfo(league, place)) GuildWarModel.ReqBattleBoxOpen(place, league);

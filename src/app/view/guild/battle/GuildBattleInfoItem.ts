@@ -9,7 +9,7 @@ export interface GuildBattleInfoItem extends Nodes<'guild/battle/GuildBattleInfo
 
 export class GuildBattleInfoItem extends ItemBox<GLog> {
   protected override dataChanged(): void {
-    const { tid, fiters, createTime } = this.itemData!;
+    const { tid, fiters, createTime } = this.item;
     this.lbl_text.text = L.getLanFM(tid, ...fiters.map(value => TextUtils.fromPlayer(value)));
     this.lbl_time.text = TimeUtils.formatDateAll(createTime);
   }

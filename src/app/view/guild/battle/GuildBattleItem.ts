@@ -36,7 +36,7 @@ export class GuildBattleItem extends ItemBox<FighterRow> {
   }
 
   protected override dataChanged(): void {
-    const { member, side, canFight } = this.itemData!;
+    const { member, side, canFight } = this.item;
     const { role } = member;
     const isOwn = side === GuildTeamType.Myself;
     const isRoundOver = GuildWarData.getBattleInfo()?.status === GuildBattleState.FightEnd;
@@ -65,7 +65,7 @@ export class GuildBattleItem extends ItemBox<FighterRow> {
   }
 
   private onFight(): void {
-    const { member, canFight } = this.itemData!;
+    const { member, canFight } = this.item;
     if (!canFight) MsgTips.tipsError('非出战成员不可挑战');
     else if (GuildWarData.isBeaten(member)) MsgTips.tipsError2Tag(TEXT_BEATEN);
     else if (!GuildWarData.attacksLeft()) MsgTips.tipsError2Tag(TEXT_NO_ATTACKS);

@@ -10,7 +10,7 @@ export interface GuildKingRankItem extends Nodes<'guild/battle/GuildKingRankItem
 
 export class GuildKingRankItem extends ItemBox<FBattleRank> {
   protected override dataChanged(): void {
-    showStanding(this, this.itemData!);
+    showStanding(this, this.item);
   }
 }
 

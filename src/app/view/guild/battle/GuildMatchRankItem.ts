@@ -16,7 +16,7 @@ export interface GroupRow {
 /** A guild in its group, with the mark of where its place leads. */
 export class GuildMatchRankItem extends ItemBox<GroupRow> {
   protected override dataChanged(): void {
-    const { standing, league } = this.itemData!;
+    const { standing, league } = this.item;
     const rise = GuildWarData.getMatchRiseFlog(league, standing.rank);
     showStanding(this, standing);
     this.img_rise.visible = league !== GuildLevel.King && rise > 0;

@@ -14,11 +14,11 @@ export interface GroupCell {
 /** A group of a league, with the way to its ranking. */
 export class GuildMatchRankItem1 extends ItemBox<GroupCell> {
   protected override onCreate(): void {
-    this.btn_enter.on('click', this, () => R.notifyView(EEvent.GuildMatchRankOpen, this.itemData!));
+    this.btn_enter.on('click', this, () => R.notifyView(EEvent.GuildMatchRankOpen, this.item));
   }
 
   protected override dataChanged(): void {
-    const { fBattleGroup, isMyGoup } = this.itemData!;
+    const { fBattleGroup, isMyGoup } = this.item;
     this.lbl_name.text = `${fBattleGroup.groupNum}组`;
     this.btn_enter.redPoint = this.lbl_own.visible = isMyGoup;
   }

@@ -8,7 +8,7 @@ export interface GuildMatchRewardItem extends Nodes<'guild/battle/GuildMatchRewa
 
 export class GuildMatchRewardItem extends ItemBox<Cfg<'SociatyBattleCraftCfg'>> {
   protected override dataChanged(): void {
-    const { gradType, des, reward } = this.itemData!;
+    const { gradType, des, reward } = this.item;
     this.img_league.src = PathMgr.getRes(`guild/battle/league_${gradType}.png`);
     this.lbl_title.text = L.getLan(des);
     this.rewards.show(reward);

@@ -31,7 +31,7 @@ export class GuildExploreBossItem extends ItemBox<FTreasure> {
   }
 
   protected override dataChanged(): void {
-    const { rid, bossId, name, hp } = this.itemData!;
+    const { rid, bossId, name, hp } = this.item;
     const thing = C.SociatyTreasureCfg[bossId];
     if (!thing) return;
     this.box_own.visible = rid === RoleData.rid;
@@ -43,7 +43,7 @@ export class GuildExploreBossItem extends ItemBox<FTreasure> {
   }
 
   private onFight(): void {
-    const { rid, hp } = this.itemData!;
+    const { rid, hp } = this.item;
     const info = GuildExploreData.getExploreInfo();
     // A refused sweep leaves the flag set, and every later fight would only save the formation.
     GuildExploreData.sweepSave = false;

@@ -9,8 +9,8 @@ export interface GuildExploreRankItem extends Nodes<'guild/explore/GuildExploreR
 
 export class GuildExploreRankItem extends ItemBox<FTreasureRank> {
   protected override dataChanged(): void {
-    const { role, point } = this.itemData!;
-    showMember(this, this.itemData!);
+    const { role, point } = this.item;
+    showMember(this, this.item);
     this.lbl_name.color = role.rid === RoleData.rid ? Ink.Green : '#614725';
     this.lbl_point.text = point;
   }

@@ -12,7 +12,7 @@ const TEXT_AFTER_RANK = 5000260;
 export class GuildExploreRewardItem extends ItemBox<Cfg<'SociatyTreasureRankCfg'>> {
   protected override dataChanged(): void {
     // In this table `maxRanking` is the better rank.
-    const { maxRanking: best, minRanking: worst, killerReward } = this.itemData!;
+    const { maxRanking: best, minRanking: worst, killerReward } = this.item;
     showBand(this, best, worst, killerReward);
     if (worst > LAST_BAND_RANK) this.lbl_band.text = L.getLanFM(TEXT_AFTER_RANK, best - 1);
   }

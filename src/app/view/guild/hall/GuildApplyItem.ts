@@ -17,13 +17,13 @@ export class GuildApplyItem extends ItemBox<GFactoinAppyMember> {
   }
 
   protected override dataChanged(): void {
-    const { role, power } = this.itemData!;
+    const { role, power } = this.item;
     showHead(this.com_head, role);
     this.lbl_name.text = role.name;
     this.lbl_power.text = numberFormat(power);
   }
 
   private answer(answer: GuildAnswer): void {
-    if (checkRightIfKnown(GuildPermiss.Appy)) GuildModel.ReqCheckJoinFaction(this.itemData!.role.rid, answer);
+    if (checkRightIfKnown(GuildPermiss.Appy)) GuildModel.ReqCheckJoinFaction(this.item.role.rid, answer);
   }
 }

@@ -10,7 +10,7 @@ export interface GuildDailyRecordItem extends Nodes<'guild/hall/GuildDailyRecord
 /** A line of the daily record. Its values are names that players typed. */
 export class GuildDailyRecordItem extends ItemBox<GLog> {
   protected override dataChanged(): void {
-    const { tid, createTime, fiters } = this.itemData!;
+    const { tid, createTime, fiters } = this.item;
     this.lbl_text.text = L.getLanFM(tid, ...fiters.map(TextUtils.fromPlayer));
     this.lbl_time.text = TimeUtils.formatDateAll(createTime);
   }

@@ -21,7 +21,7 @@ function canBeImpeached({ post, lastOfflineTime }: GFactoinMember): boolean {
 /** A member on the management page. The row of an absent president offers the impeachment. */
 export class GuildManageItem extends ItemBox<MemberRow> {
   protected override onCreate(): void {
-    this.on('click', this, () => openMemberCard(this.itemData!));
+    this.on('click', this, () => openMemberCard(this.item));
     this.btn_impeach.on('click', this, (pointer: Pointer) => {
       pointer.stopPropagation();
       GuildModel.ReqFAccuse();
@@ -29,7 +29,7 @@ export class GuildManageItem extends ItemBox<MemberRow> {
   }
 
   protected override dataChanged(): void {
-    const { member } = this.itemData!;
+    const { member } = this.item;
     showMember(this, member);
     this.lbl_donated.text = `总捐献值:${numberFormat(member.donateSum)}`;
     this.showImpeachment(canBeImpeached(member));

@@ -16,7 +16,7 @@ export interface HurtRow {
 
 export class GuildHurtRankItem extends ItemBox<HurtRow> {
   protected override dataChanged(): void {
-    const { member, riskId, max } = this.itemData!;
+    const { member, riskId, max } = this.item;
     showMember(this, member);
     this.bar.max = max;
     this.bar.value = member.hurt;

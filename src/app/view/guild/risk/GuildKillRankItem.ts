@@ -7,7 +7,7 @@ export interface GuildKillRankItem extends Nodes<'guild/risk/GuildKillRankItem'>
 
 export class GuildKillRankItem extends ItemBox<Cfg<'SociatyRewardCfg'>> {
   protected override dataChanged(): void {
-    const { minRanking, maxRanking, killerReward } = this.itemData!;
+    const { minRanking, maxRanking, killerReward } = this.item;
     showBand(this, minRanking, maxRanking, killerReward);
   }
 }

@@ -24,7 +24,7 @@ export class GuildRiskBoxListItem extends ItemBox<BoxRow> {
   }
 
   protected override dataChanged(): void {
-    const { boxType, boxId, nick, reward } = this.itemData!;
+    const { boxType, boxId, nick, reward } = this.item;
     const isLocked = boxType === RiskBoxState.Locked;
     this.img_box.visible = !reward;
     this.img_box.src = PathMgr.getRes(`guild/risk/guild_risk_box_${isLocked ? 'lock' : 'closed'}.png`);
@@ -36,7 +36,7 @@ export class GuildRiskBoxListItem extends ItemBox<BoxRow> {
   }
 
   private onTap(): void {
-    const { riskId, boxType, reward } = this.itemData!;
+    const { riskId, boxType, reward } = this.item;
     if (!reward && boxType === RiskBoxState.Claimable) GuildBossModel.RewardRiskBossBoxReq_128055(riskId);
   }
 }

@@ -8,7 +8,7 @@ export interface GuildRiskFightItem extends Nodes<'guild/risk/GuildRiskFightItem
 
 export class GuildRiskFightItem extends ItemBox<FMemberRank> {
   protected override dataChanged(): void {
-    showMember(this, this.itemData!);
-    this.lbl_hurt.text = AUtils.numberFormat(this.itemData!.hurt);
+    showMember(this, this.item);
+    this.lbl_hurt.text = AUtils.numberFormat(this.item.hurt);
   }
 }

@@ -8,7 +8,7 @@ export interface GuildSkillMaxAttrItem extends Nodes<'guild/skill/GuildSkillMaxA
 /** An attribute of a skill at its highest level. */
 export class GuildSkillMaxAttrItem extends ItemBox<{ entry: SkillGain; level: number }> {
   protected override dataChanged(): void {
-    const { entry, level } = this.itemData!;
+    const { entry, level } = this.item;
     this.lbl_name.text = attrName(entry.attr);
     this.lbl_value.text = `+${gainText(entry, level)}`;
   }

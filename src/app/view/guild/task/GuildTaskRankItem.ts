@@ -8,8 +8,8 @@ export interface GuildTaskRankItem extends Nodes<'guild/task/GuildTaskRankItem'>
 
 export class GuildTaskRankItem extends ItemBox<FMemberRank> {
   protected override dataChanged(): void {
-    const { hurt, power } = this.itemData!;
-    showMember(this, this.itemData!);
+    const { hurt, power } = this.item;
+    showMember(this, this.item);
     this.lbl_power.text = `战力 ${AUtils.numberFormat(power)}`;
     this.lbl_hurt.text = AUtils.numberFormat(hurt);
   }

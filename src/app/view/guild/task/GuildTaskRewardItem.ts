@@ -7,7 +7,7 @@ export interface GuildTaskRewardItem extends Nodes<'guild/task/GuildTaskRewardIt
 
 export class GuildTaskRewardItem extends ItemBox<Cfg<'MissionRewardCfg'>> {
   protected override dataChanged(): void {
-    const { minRanking, maxRanking, killerReward } = this.itemData!;
+    const { minRanking, maxRanking, killerReward } = this.item;
     showBand(this, minRanking, maxRanking, killerReward);
   }
 }

@@ -10,7 +10,7 @@ export interface GuildTreasuryBoxItem extends Nodes<'guild/treasury/GuildTreasur
 /** One member's claim of a box. */
 export class GuildTreasuryBoxItem extends ItemBox<FBodBoxReward & { isBuyer: boolean }> {
   protected override dataChanged(): void {
-    const { role, rward, time, isBuyer } = this.itemData!;
+    const { role, rward, time, isBuyer } = this.item;
     showHead(this.com_head, role);
     this.com_head.setLvShow(false);
     this.lbl_name.text = role.name;

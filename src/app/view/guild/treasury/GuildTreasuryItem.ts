@@ -24,7 +24,7 @@ const LOOKS: Partial<Record<number, Look>> = {
 /** A box in the treasury. */
 export class GuildTreasuryItem extends ItemBox<FBodBox> {
   protected override dataChanged(): void {
-    const { rname, type } = this.itemData!;
+    const { rname, type } = this.item;
     const { box, stamp, text } = LOOKS[type] ?? { box: 1 };
     const canOpen = type === GuildTreasuryType.CanReceive;
     this.img_box.src = PathMgr.getRes(`guild/treasury/guild_treasuryBox${box}.png`);

@@ -29,13 +29,13 @@ export abstract class HeroOfferCell<Offer extends HeroOffer> extends HeroChoiceC
   }
 
   protected override dataChanged(): void {
-    const { heroData, state } = this.itemData!;
+    const { heroData, state } = this.item;
     const mark = state === HeroSelectType.SELECTED ? TICK : PADLOCK;
     this.showHero(heroData, state === HeroSelectType.CAN_SELECT ? undefined : mark);
   }
 
   private onTap(): void {
-    const offer = this.itemData!;
+    const offer = this.item;
     const refusal = this.refusalOf(offer.state);
     if (refusal) ports.toasts.tipsError(refusal);
     else this.toggle(offer, offer.state !== HeroSelectType.SELECTED);

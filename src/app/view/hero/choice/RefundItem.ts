@@ -10,7 +10,7 @@ export class RefundItem extends ItemBox<GItem> {
   static readonly SIZE = { width: 136, height: 150 };
 
   protected override dataChanged(): void {
-    const { attr, id, num } = this.itemData!;
+    const { attr, id, num } = this.item;
     this.icon.setItem(attr, id, 0);
     this.icon.hideJobIcon();
     this.lbl_count.text = AUtils.numberFormat(Math.floor(num));

@@ -30,7 +30,7 @@ export class HeroDiscussListItemView extends ItemBox<CommentEntry> {
   }
 
   protected override dataChanged(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     const { head, level, name, rid, commont, timestamp, like, islike, accusation } = entry.info;
     this.com_head.setHead(head, level, name, rid);
     this.lbl_name.text = name;
@@ -53,13 +53,13 @@ export class HeroDiscussListItemView extends ItemBox<CommentEntry> {
   }
 
   private onLike(): void {
-    const { info, heroId } = this.itemData!;
+    const { info, heroId } = this.item;
     if (!info.islike && FuncUtils.FuncOpen(EFuncType.HeroDiscussLike, true))
       HeroModel.DisscussionLikeDisscussionReq_263001(heroId, info.id);
   }
 
   private onReport(): void {
-    const { info, heroId } = this.itemData!;
+    const { info, heroId } = this.item;
     if (FuncUtils.FuncOpen(EFuncType.HeroDiscussAcc, true))
       R.notifyView(EEvent.HeroDiscussAccusationView, { id: info.id, heroId, commont: info.commont });
   }

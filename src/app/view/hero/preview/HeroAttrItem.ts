@@ -5,7 +5,7 @@ export interface HeroAttrItem extends Nodes<'hero/HeroAttrItem'> {}
 
 export class HeroAttrItem extends ItemBox<{ title: string; value: string }> {
   protected override dataChanged(): void {
-    this.lbl_title.text = this.itemData!.title;
-    this.lbl_value.text = this.itemData!.value;
+    this.lbl_title.text = this.item.title;
+    this.lbl_value.text = this.item.value;
   }
 }

@@ -36,7 +36,7 @@ export class HeroSkillIconView extends ItemBox<SkillCell> {
   }
 
   protected override dataChanged(): void {
-    const { skillId, isOpen, openLv, showTips, showLockLabel } = this.itemData!;
+    const { skillId, isOpen, openLv, showTips, showLockLabel } = this.item;
     const skill = skillId > 0 ? getSkillCfg(skillId) : undefined;
     this.mouseEnabled = showTips;
     this.img_skill.visible = skill !== undefined || skillId === 0;

@@ -17,7 +17,7 @@ export interface SkinChoice {
 /** A skin in the carousel: grey unless the hero wears it or could. */
 export class HeroSkinListItem extends ItemBox<SkinChoice> {
   protected override dataChanged(): void {
-    const { heroId, skinId, useSkinId, freeSkinId } = this.itemData!;
+    const { heroId, skinId, useSkinId, freeSkinId } = this.item;
     this.visible = Boolean(heroId && skinId);
     if (!this.visible) return;
     this.card.updateCell({ skinId });

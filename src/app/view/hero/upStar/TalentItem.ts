@@ -19,7 +19,7 @@ export interface TalentEntry {
 
 export class TalentItem extends ItemBox<TalentEntry> {
   protected override dataChanged(): void {
-    const { talent, state } = this.itemData!;
+    const { talent, state } = this.item;
     this.img_skill.src = getSkillIconPath(talent.skillId);
     this.img_skill.gray = this.img_mark.visible = state !== TalentState.Available;
     this.img_mark.src = state === TalentState.Active ? TICK : PADLOCK;

@@ -12,13 +12,13 @@ export class JJCArenaMatchListItemView2 extends ItemBox<ArenaOpponentInfo> {
   protected readonly ladder = LADDER_ARENA;
 
   protected override onCreate(): void {
-    this.head.on('click', this, () => this.ladder.showLineUp(this.itemData!));
-    this.btn_fight.on('click', this, () => challenge(this.ladder, this.itemData!.id, EFuncType.JJC));
+    this.head.on('click', this, () => this.ladder.showLineUp(this.item));
+    this.btn_fight.on('click', this, () => challenge(this.ladder, this.item.id, EFuncType.JJC));
   }
 
   protected override dataChanged(): void {
-    showPlayer(this, this.itemData!);
+    showPlayer(this, this.item);
     showFightCost(this.ladder, this.btn_fight);
-    this.lbl_point.text = this.itemData!.point;
+    this.lbl_point.text = this.item.point;
   }
 }

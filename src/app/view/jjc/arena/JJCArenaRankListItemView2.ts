@@ -11,11 +11,11 @@ export class JJCArenaRankListItemView2 extends ItemBox<ArenaOpponentInfo> {
   protected readonly ladder = LADDER_ARENA;
 
   protected override onCreate(): void {
-    this.head.on('click', this, () => this.ladder.showLineUp(this.itemData!));
+    this.head.on('click', this, () => this.ladder.showLineUp(this.item));
   }
 
   protected override dataChanged(): void {
-    const player = this.itemData!;
+    const player = this.item;
     showPlayer(this, player);
     showMedalTint(this.img_tint, player.rank);
     this.badge.rank = player.rank;

@@ -14,20 +14,20 @@ export class JJCArenaRecordListItemView extends ItemBox<ArenaFightRecordInfo> {
   protected readonly ladder = LADDER_ARENA;
 
   protected override onCreate(): void {
-    this.head.on('click', this, () => this.ladder.showLineUp(this.itemData!.opponent));
-    this.btn_fight.on('click', this, () => challenge(this.ladder, this.itemData!.opponent.id));
+    this.head.on('click', this, () => this.ladder.showLineUp(this.item.opponent));
+    this.btn_fight.on('click', this, () => challenge(this.ladder, this.item.opponent.id));
     this.btn_replay.on('click', this, this.onReplay);
   }
 
   protected override dataChanged(): void {
-    const { opponent, isWin } = this.itemData!;
+    const { opponent, isWin } = this.item;
     showPlayer(this, opponent);
     showFightCost(this.ladder, this.btn_fight);
     this.btn_fight.visible = !isWin;
-    showOutcome(this, this.itemData!);
+    showOutcome(this, this.item);
   }
 
   private onReplay(): void {
-    if (VideoStudioData.checkCanPlay()) this.ladder.askReplay(this.itemData!.reportId);
+    if (VideoStudioData.checkCanPlay()) this.ladder.askReplay(this.item.reportId);
   }
 }

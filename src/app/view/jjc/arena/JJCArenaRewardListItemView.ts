@@ -11,7 +11,7 @@ const MAX_REWARDS = 3;
 /** A band of ranks and its rewards. */
 export class JJCArenaRewardListItemView extends ItemBox<Cfg<'PvpRewardCfg'>> {
   protected override dataChanged(): void {
-    const { rankingMin, rankingMax, reward } = this.itemData!;
+    const { rankingMin, rankingMax, reward } = this.item;
     showMedalTint(this.img_tint, rankingMin);
     this.badge.rank = rankingMin;
     this.badge.visible = hasMedal(rankingMin);

@@ -34,11 +34,11 @@ export class JJCCrossDiamondListItemView extends ItemBox<PairCard> {
 
   protected override onCreate(): void {
     for (const [side, { button }] of this.sides.entries())
-      button.on('click', this, () => openMatch(this.itemData!.users, this.itemData!.pairs[side], MatchSource.PairCard));
+      button.on('click', this, () => openMatch(this.item.users, this.item.pairs[side], MatchSource.PairCard));
   }
 
   protected override dataChanged(): void {
-    const { users, pairs } = this.itemData!;
+    const { users, pairs } = this.item;
     for (const [side, { name, button, cards, paths }] of this.sides.entries()) {
       const pair: AthletePairsInfo | undefined = pairs[side];
       const winner = showResult(pair, button, paths[0], paths[1]);

@@ -8,7 +8,7 @@ export interface JJCCrossKingRankMoreListItemView extends Nodes<'jjc/cross/JJCCr
 
 export class JJCCrossKingRankMoreListItemView extends ItemBox<ArenaKing4Proto> {
   protected override dataChanged(): void {
-    const king = this.itemData!;
+    const king = this.item;
     showAthlete(this, king);
     showMedalTint(this.img_tint, king.rank);
     this.badge.rank = king.rank;

@@ -17,7 +17,7 @@ export class JJCCrossMeleeRevengeListItemView extends ItemBox<CrossArenaChalleng
   private get sides() {
     const left = { head: this.head_left, name: this.lbl_left };
     const right = { head: this.head_right, name: this.lbl_right };
-    return RoleData.checkIsMy(this.itemData!.attackId) ? { own: left, other: right } : { own: right, other: left };
+    return RoleData.checkIsMy(this.item.attackId) ? { own: left, other: right } : { own: right, other: left };
   }
 
   protected override onCreate(): void {
@@ -29,20 +29,20 @@ export class JJCCrossMeleeRevengeListItemView extends ItemBox<CrossArenaChalleng
   }
 
   protected override dataChanged(): void {
-    const { athlete } = this.itemData!;
+    const { athlete } = this.item;
     const { own, other } = this.sides;
     own.head.setHead(RoleSetData.getHead(), RoleData.level);
     own.name.text = RoleData.nick;
     other.head.setHead(athlete.head, athlete.level);
     other.name.text = athlete.name;
-    showOutcome(this, this.itemData!);
+    showOutcome(this, this.item);
   }
 
   private onHead(head: HeadComp): void {
-    if (head === this.sides.other.head) showTeams({ info: this.itemData!.athlete, type: TeamsKind.Player });
+    if (head === this.sides.other.head) showTeams({ info: this.item.athlete, type: TeamsKind.Player });
   }
 
   private onReplay(): void {
-    if (VideoStudioData.checkCanPlay()) JJCCrossModel.CrossArenaPreMatchReportReq_261020(this.itemData!.reportId);
+    if (VideoStudioData.checkCanPlay()) JJCCrossModel.CrossArenaPreMatchReportReq_261020(this.item.reportId);
   }
 }

@@ -8,8 +8,8 @@ export interface JJCCrossRankListItemView extends Nodes<'jjc/cross/JJCCrossRankL
 
 export class JJCCrossRankListItemView extends ItemBox<ArenaCrossPreMatchRankItem> {
   protected override dataChanged(): void {
-    const { rank, point, vip } = this.itemData!;
-    showAthlete(this, this.itemData!);
+    const { rank, point, vip } = this.item;
+    showAthlete(this, this.item);
     showMedalTint(this.img_tint, rank);
     this.badge.rank = rank;
     this.lbl_point.text = point;

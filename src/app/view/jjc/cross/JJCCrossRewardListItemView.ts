@@ -10,7 +10,7 @@ const MAX_REWARDS = 3;
 
 export class JJCCrossRewardListItemView extends ItemBox<CrossReward> {
   protected override dataChanged(): void {
-    const { id, type } = this.itemData!;
+    const { id, type } = this.item;
     const { wordId, reward } = (type === CrossRewardList.Melee ? C.ArenaCrossRewardCfg : C.ArenaTypeRewardCfg)[id]!;
     this.lbl_title.text = L.getLan(wordId);
     this.rewards.show(reward.slice(0, MAX_REWARDS));

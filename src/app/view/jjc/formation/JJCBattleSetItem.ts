@@ -15,7 +15,7 @@ export interface PlacedHero {
 
 export class JJCBattleSetItem extends ItemBox<PlacedHero> {
   protected override dataChanged(): void {
-    const { data, select, team, pos } = this.itemData!;
+    const { data, select, team, pos } = this.item;
     this.icon.setData(data);
     this.img_cover.visible = select;
     if (!select) return;

@@ -24,7 +24,7 @@ export class JJCTeamApplyListItem extends ItemBox<Application> {
   }
 
   protected override dataChanged(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     const power = entry.isLeader ? entry.member.power : JJCTeamData.computeTeamPower(entry.team);
     showMember(this.head, entry.isLeader ? entry.member : entry.team.members[0]);
     this.lbl_name.text = (entry.isLeader ? entry.member : entry.team).nick;
@@ -32,19 +32,19 @@ export class JJCTeamApplyListItem extends ItemBox<Application> {
   }
 
   private onHead(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     if (entry.isLeader) openMember(entry.member);
     else R.notifyView(EEvent.jjc_team_tInfo, { type: TeamInfoKind.Inviter, teamRank: { team: entry.team } });
   }
 
   private onAccept(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     if (entry.isLeader) JJCTeamModel.ArenaTeamAgreeApplyReq_1171012(idOf(entry));
     else JJCTeamModel.AgreeArenaTeamInviteReq_1171025(idOf(entry));
   }
 
   private onRefuse(): void {
-    const entry = this.itemData!;
+    const entry = this.item;
     if (entry.isLeader) JJCTeamModel.ArenaTeamRefuseApplyReq_1171013(idOf(entry));
     else JJCTeamModel.RefuseArenaTeamInviteReq_1171024(idOf(entry));
   }

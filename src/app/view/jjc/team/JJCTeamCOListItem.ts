@@ -8,6 +8,6 @@ export interface JJCTeamCOListItem extends Nodes<'jjc/team/JJCTeamCOListItem'> {
 /** A team that can be challenged. */
 export class JJCTeamCOListItem extends ItemBox<GArenaTeamRank> {
   protected override dataChanged(): void {
-    showTeam(this, this.itemData!);
+    showTeam(this, this.item);
   }
 }

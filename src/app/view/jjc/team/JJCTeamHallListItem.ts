@@ -11,13 +11,13 @@ export interface JJCTeamHallListItem extends Nodes<'jjc/team/JJCTeamHallListItem
 /** A team with room for an applicant. */
 export class JJCTeamHallListItem extends ItemBox<GArenaTeam> {
   protected override onCreate(): void {
-    this.btn_apply.on('click', this, () => JJCTeamModel.ArenaTeamApplyReq_1171014(this.itemData!.teamId));
+    this.btn_apply.on('click', this, () => JJCTeamModel.ArenaTeamApplyReq_1171014(this.item.teamId));
     for (const [i, head] of headsOf(this.box_heads).entries())
-      head.on('click', this, () => openMember(this.itemData!.members[i]));
+      head.on('click', this, () => openMember(this.item.members[i]));
   }
 
   protected override dataChanged(): void {
-    const team = this.itemData!;
+    const team = this.item;
     showHeads(this.box_heads, team);
     this.img_free_1.visible = !team.members[1];
     this.img_free_2.visible = !team.members[2];

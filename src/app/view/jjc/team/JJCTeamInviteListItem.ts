@@ -15,19 +15,19 @@ export interface Invitee {
 
 export class JJCTeamInviteListItem extends ItemBox<Invitee> {
   protected override onCreate(): void {
-    this.head.on('click', this, () => openMember(this.itemData!.member));
+    this.head.on('click', this, () => openMember(this.item.member));
     this.btn_invite.on('click', this, this.onInvite);
   }
 
   protected override dataChanged(): void {
-    const { member } = this.itemData!;
+    const { member } = this.item;
     showMember(this.head, member);
     this.lbl_name.text = member.nick;
     this.lbl_power.text = AUtils.numberFormat(member.power);
   }
 
   private onInvite(): void {
-    const { member, type } = this.itemData!;
+    const { member, type } = this.item;
     JJCTeamModel.InviteJoinTeamReq_1171009(member.rid, type);
   }
 }

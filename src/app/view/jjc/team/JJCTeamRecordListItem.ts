@@ -15,11 +15,11 @@ export class JJCTeamRecordListItem extends ItemBox<GArenaTeamFightTeam> {
   protected override onCreate(): void {
     for (const head of headsOf(this.box_heads)) head.on('click', this, () => this.openTeam(TeamInfoKind.Look));
     this.btn_revenge.on('click', this, () => this.openTeam(TeamInfoKind.Fight));
-    this.btn_replay.on('click', this, () => JJCTeamModel.ArenaTeamFightReportReq_1171033(this.itemData!.reportId));
+    this.btn_replay.on('click', this, () => JJCTeamModel.ArenaTeamFightReportReq_1171033(this.item.reportId));
   }
 
   protected override dataChanged(): void {
-    const record = this.itemData!;
+    const record = this.item;
     showHeads(this.box_heads, record.team);
     showOutcome(this, record);
     this.lbl_name.text = record.team.nick;
@@ -27,6 +27,6 @@ export class JJCTeamRecordListItem extends ItemBox<GArenaTeamFightTeam> {
   }
 
   private openTeam(type: TeamInfoKind): void {
-    R.notifyView(EEvent.jjc_team_tInfo, { type, teamRank: this.itemData! });
+    R.notifyView(EEvent.jjc_team_tInfo, { type, teamRank: this.item });
   }
 }

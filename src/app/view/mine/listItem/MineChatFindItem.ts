@@ -9,11 +9,11 @@ export interface MineChatFindItem extends Nodes<'mine/listItem/MineChatFindItem'
 
 export class MineChatFindItem extends ItemBox<MTMemberInfo> {
   protected override onCreate(): void {
-    this.btn_find.on('click', this, () => MineModel.ReqTeamJumpMap(0, this.itemData!.rid));
+    this.btn_find.on('click', this, () => MineModel.ReqTeamJumpMap(0, this.item.rid));
   }
 
   protected override dataChanged(): void {
-    const { rid, head, level, nick } = this.itemData!;
+    const { rid, head, level, nick } = this.item;
     this.com_head.setHead(head, level);
     this.lbl_name.text = nick;
     this.img_mark.src = roleMarkOf(rid);

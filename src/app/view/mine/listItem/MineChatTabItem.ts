@@ -12,7 +12,7 @@ export class MineChatTabItem extends ItemBox<MineChatTab> {
   }
 
   protected override dataChanged(): void {
-    const { textId, redKey } = this.itemData!;
+    const { textId, redKey } = this.item;
     this.lbl_text.text = L.getLan(textId);
     if (redKey) this.box_red.addChild(new ARedPoint()).setKey(redKey);
   }

@@ -17,7 +17,7 @@ const TEXT_IS_MEMBER = 1151010;
 export class MineInviteFriendItem extends ItemBox<MTMemberInfo> {
   /** Of the candidate's cool-down; below 0 without one. */
   private get secondsLeft(): number {
-    return MineTeamData.getInviteCool(this.itemData!.rid) - TimeUtils.getServerTime();
+    return MineTeamData.getInviteCool(this.item.rid) - TimeUtils.getServerTime();
   }
 
   protected override onCreate(): void {
@@ -26,7 +26,7 @@ export class MineInviteFriendItem extends ItemBox<MTMemberInfo> {
   }
 
   protected override dataChanged(): void {
-    const { head, level, nick, power, msgMineDefenseRanks: defence } = this.itemData!;
+    const { head, level, nick, power, msgMineDefenseRanks: defence } = this.item;
     const { secondsLeft } = this;
     this.com_head.setHead(head, level);
     this.lbl_name.text = nick;
@@ -36,7 +36,7 @@ export class MineInviteFriendItem extends ItemBox<MTMemberInfo> {
   }
 
   private onInvite(): void {
-    const { rid } = this.itemData!;
+    const { rid } = this.item;
     const team = MineTeamData.getTeamInfo();
     if (MineTeamData.checkInTeamByRid(rid)) showError(TEXT_IS_MEMBER);
     else if (team && this.secondsLeft <= 0) {

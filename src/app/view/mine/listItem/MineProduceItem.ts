@@ -9,7 +9,7 @@ export interface MineProduceItem extends Nodes<'mine/listItem/MineProduceItem'> 
 
 export class MineProduceItem extends ItemBox<GItem> {
   protected override dataChanged(): void {
-    const item = this.itemData!;
+    const item = this.item;
     this.icon.setItemJSON(item);
     this.icon.hideNum();
     this.lbl_count.text = L.getLanFM(TEXT_AMOUNT, AUtils.numberFormat(item.num));

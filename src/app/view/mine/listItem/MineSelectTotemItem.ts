@@ -29,12 +29,12 @@ const TEXT_BUSY = 1151036;
 export class MineSelectTotemItem extends ItemBox<TotemOffer> {
   protected override onCreate(): void {
     this.btn_use.on('click', this, this.onChoose);
-    this.img_look.on('click', this, () => R.notifyView(EEvent.TotemInfoView, this.itemData!.owner.totem!));
+    this.img_look.on('click', this, () => R.notifyView(EEvent.TotemInfoView, this.item.owner.totem!));
   }
 
   protected override dataChanged(): void {
-    const { rid, nick } = this.itemData!.owner;
-    const totem = this.itemData!.owner.totem!;
+    const { rid, nick } = this.item.owner;
+    const totem = this.item.owner.totem!;
     const row = TotemData.getUpgradeConfig(totem.id, totem.activeLv);
     const skill = C.SkillCfg[row?.skill ?? 0];
     const isBusy = MineTeamData.checkTotemRidInBattle(rid);
@@ -50,7 +50,7 @@ export class MineSelectTotemItem extends ItemBox<TotemOffer> {
   }
 
   private onChoose(): void {
-    const { owner, picker } = this.itemData!;
+    const { owner, picker } = this.item;
     const { id, activeLv } = owner.totem!;
     if (MineTeamData.checkTotemRidInBattle(owner.rid)) showError(TEXT_BUSY);
     else if (activeLv)

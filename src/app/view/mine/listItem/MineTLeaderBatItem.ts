@@ -7,7 +7,7 @@ export interface MineTLeaderBatItem extends Nodes<'mine/listItem/MineTLeaderBatI
 
 export class MineTLeaderBatItem extends ItemBox<LeaderMemberEntry> {
   protected override dataChanged(): void {
-    const { member, heros } = this.itemData!;
+    const { member, heros } = this.item;
     this.com_head.setHead(member.head, member.level);
     this.lbl_name.text = member.nick;
     this.img_mark.src = roleMarkOf(member.rid);

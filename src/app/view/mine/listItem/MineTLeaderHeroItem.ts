@@ -16,12 +16,12 @@ declare module '#core/notifications' {
 export class MineTLeaderHeroItem extends ItemBox<LeaderHeroEntry> {
   protected override onCreate(): void {
     this.on('click', this, () => {
-      if (!this.itemData!.occuping) R.notifyView(EEvent.Mine_TeamLeadSlectHero, this.itemData!);
+      if (!this.item.occuping) R.notifyView(EEvent.Mine_TeamLeadSlectHero, this.item);
     });
   }
 
   protected override dataChanged(): void {
-    const { hero, pos, occuping } = this.itemData!;
+    const { hero, pos, occuping } = this.item;
     showHero(this.icon, hero);
     this.icon.setGray(occuping);
     this.img_cover.visible = pos > 0;

@@ -23,13 +23,12 @@ export class MIneTeamHallListItem extends ItemBox<HallRow> {
   }
 
   protected override onCreate(): void {
-    for (const [i, head] of this.heads.entries())
-      head.on('click', this, () => openMember(this.itemData!.team.members[i]));
-    this.btn_apply.on('click', this, () => MineModel.MTApplyTeamReq_1259016(this.itemData!.team.teamId));
+    for (const [i, head] of this.heads.entries()) head.on('click', this, () => openMember(this.item.team.members[i]));
+    this.btn_apply.on('click', this, () => MineModel.MTApplyTeamReq_1259016(this.item.team.teamId));
   }
 
   protected override dataChanged(): void {
-    const { team, isApplied } = this.itemData!;
+    const { team, isApplied } = this.item;
     const { members } = team;
     for (const [i, head] of this.heads.entries()) {
       head.visible = i < members.length;

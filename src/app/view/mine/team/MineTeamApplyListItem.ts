@@ -17,7 +17,7 @@ export class MineTeamApplyListItem extends ItemBox<MTMemberInfo> {
   }
 
   protected override dataChanged(): void {
-    const { head, level, nick, power } = this.itemData!;
+    const { head, level, nick, power } = this.item;
     this.com_head.setHead(head, level);
     this.lbl_name.text = nick;
     this.lbl_power.text = power;
@@ -25,6 +25,6 @@ export class MineTeamApplyListItem extends ItemBox<MTMemberInfo> {
 
   private answer(isJoin: boolean): void {
     if (isJoin && MineTeamData.memberList.length >= MineConfig.T_TeamMemberCount) ports.toasts.tipsError('队伍已满人');
-    else MineModel.MTApplyTeamDisposeReq_1259017(this.itemData!.rid, isJoin);
+    else MineModel.MTApplyTeamDisposeReq_1259017(this.item.rid, isJoin);
   }
 }

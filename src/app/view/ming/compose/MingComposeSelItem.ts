@@ -6,6 +6,6 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 /** Holding the cell opens the inscription's details. */
 export class MingComposeSelItem extends MingRosolveItem {
   protected override onCreate(): void {
-    onHold(this, () => ItemData.showItemInfo(RoleAttrEnum.Ming, this.itemData!.row.mingId));
+    onHold(this, () => ItemData.showItemInfo(RoleAttrEnum.Ming, this.item.row.mingId));
   }
 }

@@ -17,13 +17,11 @@ export interface Material {
 export class WarSpiritComposeItem extends ItemBox<Material> {
   protected override onCreate(): void {
     this.icon.clickType = EItemCilckType.None;
-    onHold(this, () =>
-      ItemData.showItemInfo(RoleAttrEnum.WarSpirit, this.itemData!.piece.tid, this.itemData!.piece.id),
-    );
+    onHold(this, () => ItemData.showItemInfo(RoleAttrEnum.WarSpirit, this.item.piece.tid, this.item.piece.id));
   }
 
   protected override dataChanged(): void {
-    const { piece, isChosen } = this.itemData!;
+    const { piece, isChosen } = this.item;
     this.icon.setItem(RoleAttrEnum.WarSpirit, piece.tid, 0);
     this.icon.showFlog(isChosen);
   }

@@ -24,11 +24,11 @@ export interface OfferedAttr {
 
 export class WarSpiritComposeRandomItem extends ItemBox<OfferedAttr> {
   protected override onCreate(): void {
-    this.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelAttr, this.itemData!));
+    this.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelAttr, this.item));
   }
 
   protected override dataChanged(): void {
-    const { attr, isChosen } = this.itemData!;
+    const { attr, isChosen } = this.item;
     const [gain] = HeroWarSpiritData.getAttrValue([attr]);
     this.lbl_attr.text = gain ? `${attrName(gain)}: ${TextUtils.setColorString(attrValue(gain), '5dd035')}` : '';
     this.img_tick.visible = isChosen;

@@ -7,6 +7,6 @@ export interface WarSpiritPrayLogItem extends Nodes<'warSpirit/pray/WarSpiritPra
 
 export class WarSpiritPrayLogItem extends ItemBox<MsgWinningRecord> {
   protected override dataChanged(): void {
-    this.lbl_text.text = recordLine(this.itemData!);
+    this.lbl_text.text = recordLine(this.item);
   }
 }

@@ -8,6 +8,6 @@ export interface WarSpiritPrayRecord extends Nodes<'warSpirit/pray/WarSpiritPray
 /** A line of the log window. Its ground is light, that of `WarSpiritPrayLogItem` is dark. */
 export class WarSpiritPrayRecord extends ItemBox<MsgWinningRecord> {
   protected override dataChanged(): void {
-    this.lbl_text.text = recordLine(this.itemData!, false);
+    this.lbl_text.text = recordLine(this.item, false);
   }
 }

@@ -14,12 +14,12 @@ const PICTURES = 6;
 /** A chapter of the trial. */
 export class WarSpiritRiskEnterItem extends ItemBox<number> {
   protected override onCreate(): void {
-    this.img_art.on('click', this, () => R.notifyView(EEvent.WarSpiritRiskMainView, this.itemData!));
-    this.btn_chest.on('click', this, () => R.notifyView(EEvent.WarSpiritRiskStarRewTips1, this.itemData!));
+    this.img_art.on('click', this, () => R.notifyView(EEvent.WarSpiritRiskMainView, this.item));
+    this.btn_chest.on('click', this, () => R.notifyView(EEvent.WarSpiritRiskStarRewTips1, this.item));
   }
 
   protected override dataChanged(): void {
-    const chapter = this.itemData!;
+    const chapter = this.item;
     const stars = HeroWarSpiritData.getChapterStars(chapter);
     const isLocked = chapter > HeroWarSpiritData.getRiskCurMaxChapter();
     this.lbl_title.text = chapterTitle(chapter);
