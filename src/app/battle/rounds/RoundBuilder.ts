@@ -29,6 +29,9 @@ const REBIRTH = 4;
 /**
  * Turns the actions of a round into groups of steps. The steps of a group start together, and a group starts when
  * no unit is busy with the one before.
+ *
+ * A unit that walks up to its target and hits it makes `[Move, Skill]`, `[ExHurt]` and `[Empty]`, which is a pause. The
+ * round ends with `[CalcBuffHurt]` and `[Empty]`.
  */
 export class RoundBuilder {
   readonly groups: Group[] = [];
