@@ -17,6 +17,8 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
+const TEXT_EXPAND_TITLE = 4000107;
+
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.HeroBag]: { funType?: number } | undefined;
@@ -68,7 +70,7 @@ function sellRoom(): void {
     return;
   }
   R.notifyView(EEvent.SimpleBuyTips, {
-    title: L.getLan(4000107),
+    title: L.getLan(TEXT_EXPAND_TITLE),
     price: next.price,
     needAttr: RoleAttrEnum.Diamond,
     maxNum: maxBagExNum(),

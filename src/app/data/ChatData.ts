@@ -18,6 +18,8 @@ import type { Reply } from '#formats/messages';
 import type { GAnswer, GChatMsg, GChatRole, GRedDotSetUp } from '#formats/messages/chat';
 import { RoleData } from './RoleData';
 
+const SETTING_MOST_LINES = 183023;
+
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.chat_redUpdate]: boolean;
@@ -147,7 +149,7 @@ export class ChatData {
   // --- Lines -------------------------------------------------------------------------------
 
   static get MaxChatNum(): number {
-    return ConfigUtils.getGlobalInt(183023) ?? 0;
+    return ConfigUtils.getGlobalInt(SETTING_MOST_LINES) ?? 0;
   }
 
   static logOf(type: ChatType, subtype = 0): ChatLine[] {

@@ -9,6 +9,9 @@ import { R } from '#core/R';
 import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 
+const TEXT_NOTE = 1010005;
+const TEXT_DISCONNECTED = 9006003;
+
 /** Logout, and reconnecting after a dropped connection. */
 export class LoginMgr {
   /** The game is being left: no reconnect may start. */
@@ -54,7 +57,7 @@ export class LoginMgr {
     GameMain.removeLoading();
     R.notifyView(EEvent.Tips, {
       state: 'oneBtn',
-      title: L.getLan(1010005),
+      title: L.getLan(TEXT_NOTE),
       content: text,
       confirmHandler: LoginMgr.doLogoutGame,
       insists: true,
@@ -81,6 +84,6 @@ export class LoginMgr {
     LoginMgr.reConnectTimes = 0;
     // A sleeping phone has no network. It is back when the player is.
     if (stage.isHidden) stage.once('shown', LoginMgr, LoginMgr.onConnect);
-    else LoginMgr.showLogoutTips(L.getLan(9006003));
+    else LoginMgr.showLogoutTips(L.getLan(TEXT_DISCONNECTED));
   }
 }

@@ -26,6 +26,8 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 
+const TEXT_DISCONNECTED = 9006003;
+
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.SocketClose]: string;
@@ -113,7 +115,7 @@ export class LoginModel extends AModel {
   }
 
   private static onNoAnswer(): void {
-    LoginMgr.showLogoutTips(L.getLan(9006003));
+    LoginMgr.showLogoutTips(L.getLan(TEXT_DISCONNECTED));
   }
 
   static tryConnect(): void {

@@ -12,6 +12,8 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Gain, GItem } from '#formats/records/forms';
 import { getCapInt, numberFormat } from './numbers';
 
+const TEXT_LEAVE_TEAM = 1140076;
+
 /** Formations that a member of a dungeon team may use: the arena's defence, and the team's own attack. */
 const BESIDE_TEAMS: ReadonlySet<number> = new Set([90, 70]);
 
@@ -64,7 +66,7 @@ export const AUtils = {
       ports.dungeonTeam.leave();
       callBack(go);
     };
-    R.notifyView(EEvent.Tips, { content: L.getLan(1140076), state: 'twoBtn', confirmHandler });
+    R.notifyView(EEvent.Tips, { content: L.getLan(TEXT_LEAVE_TEAM), state: 'twoBtn', confirmHandler });
     return false;
   },
 

@@ -19,6 +19,8 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Condition } from '#formats/records/forms';
 
+const TEXT_CHAT_LEVEL = 90111836;
+
 type Row = Cfg<'FunctionOpenCfg'>;
 
 /** The hero that a question is about. */
@@ -120,7 +122,7 @@ export class FuncUtils {
   static checkChatPrivateOpen(partnerLevel = 0, showTips = false): boolean {
     const least = ConfigUtils.getGlobalInt(SETTING_CHAT_LEVEL) ?? 0;
     const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
-    if (!open && showTips) ports.toasts.tipsError(L.getLan(90111836));
+    if (!open && showTips) ports.toasts.tipsError(L.getLan(TEXT_CHAT_LEVEL));
     return open;
   }
 

@@ -9,6 +9,10 @@ import { R } from '../R';
 import { PathMgr } from './PathMgr';
 import { TimeUtils } from './TimeUtils';
 
+/** The group of effects with a rate limit, and its interval in seconds. */
+const SETTING_LIMITED_GROUP = 900305;
+const SETTING_INTERVAL = 900306;
+
 /** What the click hook reads of a clicked node. */
 interface Clickable {
   soundClose?: boolean;
@@ -105,8 +109,8 @@ export class SoundUtils {
   private static isCooling(group: number): boolean {
     const now = TimeUtils.getServerTime();
     const last = SoundUtils.m_pTimes.get(group);
-    const cools = group === ConfigUtils.getGlobalInt(900305);
-    if (last !== undefined && cools && now - last <= (ConfigUtils.getGlobalInt(900306) ?? 0)) return true;
+    const cools = group === ConfigUtils.getGlobalInt(SETTING_LIMITED_GROUP);
+    if (last !== undefined && cools && now - last <= (ConfigUtils.getGlobalInt(SETTING_INTERVAL) ?? 0)) return true;
     if (last === undefined || cools) SoundUtils.m_pTimes.set(group, now);
     return false;
   }

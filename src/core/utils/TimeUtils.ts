@@ -1,6 +1,8 @@
 import { DAY, HOUR, MINUTE, WEEKDAYS } from '#enums/time';
 import { L } from '../config/L';
 
+const TEXT_DAYS = 1170019;
+
 /** A run of one letter takes the plain number, a longer run a leading zero. */
 const fill = (run: string, value: number): string => (run.length > 1 ? String(value).padStart(2, '0') : String(value));
 
@@ -105,13 +107,13 @@ export class TimeUtils {
     return TimeUtils.diffTimeFormat(duration > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', duration);
   }
 
-  static format2(duration: number, withSeconds = false, secondsWithDays = true, day = L.getLan(1170019)): string {
+  static format2(duration: number, withSeconds = false, secondsWithDays = true, day = L.getLan(TEXT_DAYS)): string {
     const days = Math.trunc(duration / DAY);
     if (!days) return TimeUtils.diffTimeFormat(withSeconds ? 'hh:mm:ss' : 'hh:mm', duration);
     return `${days}${day} ${TimeUtils.diffTimeFormat(withSeconds && secondsWithDays ? 'hh:mm:ss' : 'hh:mm', duration % DAY)}`;
   }
 
-  static format4(duration: number, day = L.getLan(1170019)): string {
+  static format4(duration: number, day = L.getLan(TEXT_DAYS)): string {
     return `${Math.trunc(duration / DAY)}${day} ${TimeUtils.diffTimeFormat('hh', duration % DAY)}`;
   }
 

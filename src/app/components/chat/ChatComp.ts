@@ -26,6 +26,8 @@ import { SentLine } from './SentLine';
 
 export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 
+const TEXT_SPEAK_IN = 1830018;
+
 /** The number of lines kept until the chat log has arrived. */
 const FIRST_LINES = 10;
 const SETTING_KEPT_LINES = 183007;
@@ -214,7 +216,7 @@ export class ChatComp extends AView {
   private setChannel(type: ChatType): void {
     ChatData.ChatCompChannel = type;
     const name = CHANNEL_NAMES[type];
-    this.m_pInput.prompt = L.getLanFM(1830018, name ? L.getLan(name) : '');
+    this.m_pInput.prompt = L.getLanFM(TEXT_SPEAK_IN, name ? L.getLan(name) : '');
     this.updateMask();
     this.showRest();
   }

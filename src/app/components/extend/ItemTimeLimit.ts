@@ -9,6 +9,9 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ItemTimeLimit extends Nodes<'tips/ItemTimeLimitView'> {}
 
+const TEXT_VALID_FOR = 4000114;
+const TEXT_VANISHES = 4000115;
+
 /** Counts down a prop's remaining time, and has it removed when it expires. */
 export class ItemTimeLimit extends AComponent {
   /** Called each second with the seconds left. When set, the component shows nothing itself. */
@@ -56,7 +59,7 @@ export class ItemTimeLimit extends AComponent {
 
   private write(left: number): string {
     if (!left) return '已过期';
-    return L.getLanFM(4000114, TimeUtils.format2(left, true)) + (this.vanishes ? L.getLan(4000115) : '');
+    return L.getLanFM(TEXT_VALID_FOR, TimeUtils.format2(left, true)) + (this.vanishes ? L.getLan(TEXT_VANISHES) : '');
   }
 
   private settle(): void {

@@ -8,6 +8,9 @@ import { NO_LIMIT } from '../extend/NumInput';
 
 export interface SelectNumDialog extends Nodes<'components/SelectNumDialog'> {}
 
+const TEXT_CONFIRM = 1880021;
+const TEXT_BUY = 6011004;
+
 /** What to buy or exchange, posted with `EEvent.SelectNumDialog`. */
 export interface SelectNumData {
   /** What one gets. */
@@ -27,8 +30,8 @@ export interface SelectNumData {
 export class SelectNumDialog extends AView<SelectNumData> {
   protected override onCreate(): void {
     const data = this.viewInfo?.data ?? {};
-    this.m_BtnBuy.text = data.buttonText ?? L.getLan(1880021);
-    this.m_TipCom.title = data.title ?? L.getLan(6011004);
+    this.m_BtnBuy.text = data.buttonText ?? L.getLan(TEXT_CONFIRM);
+    this.m_TipCom.title = data.title ?? L.getLan(TEXT_BUY);
     this.m_BtnBuy.on('click', this, this.onBuy);
     this.m_inputNum.visible = false;
     if (data.showItem && data.costItem) this.showGoods(data.showItem, data);

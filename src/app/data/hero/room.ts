@@ -5,6 +5,11 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import { HeroData } from '../HeroData';
 
+const TEXT_BAG_FULL = 4000101;
+const TEXT_USED_SLOTS = 4000104;
+const TEXT_EXPAND = 4000102;
+const TEXT_RAISE_VIP = 4000103;
+
 // Room for heroes is bought step by step. Each row of the table holds for a range of steps, by their number.
 
 /** The row of the next purchase, or of any other; nothing where no more can be bought. */
@@ -27,10 +32,10 @@ export function checkHeroBagCapacity(count: number, showTips = true): boolean {
   const isOver = owned + count > HeroData.bagNum;
   if (isOver && showTips) {
     R.notifyView(EEvent.Tips, {
-      content: L.getLan(4000101),
-      content2: L.getLanFM(4000104, owned, HeroData.bagNum),
-      confirmText: L.getLan(4000102),
-      cancelText: L.getLan(4000103),
+      content: L.getLan(TEXT_BAG_FULL),
+      content2: L.getLanFM(TEXT_USED_SLOTS, owned, HeroData.bagNum),
+      confirmText: L.getLan(TEXT_EXPAND),
+      cancelText: L.getLan(TEXT_RAISE_VIP),
       state: 'twoBtn',
       confirmHandler: () => R.notifyView(EEvent.Bag_AddBagEx),
       cancelHandler: () => R.notifyView(EEvent.VipView),

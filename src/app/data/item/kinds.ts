@@ -5,6 +5,8 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
 import { getEquipName } from '../warSpiritPieces';
 
+const TEXT_ARTIFACT = 4000004;
+
 // What anything that can be owned or won is called, and how fine it is: by its kind and its id.
 
 /** The props that describe a currency. */
@@ -69,7 +71,7 @@ export function getItemDes(kind: Kind, id: number): string {
     case Kind.Equip:
       return getPartName(C.EquipCfg[id]?.equipPart ?? 0) || NOTHING;
     case Kind.Shenqi:
-      return L.getLan(4000004);
+      return L.getLan(TEXT_ARTIFACT);
     default: {
       const des = C.PropCfg[kind === Kind.Prop ? id : (MONEY[kind] ?? 0)]?.des;
       return des ? L.getLan(des) : NOTHING;

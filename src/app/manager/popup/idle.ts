@@ -16,6 +16,10 @@ import { PanelType } from '#enums/view';
 import type { GItem } from '#formats/records';
 import { PopUpMgr } from '../PopUpMgr';
 
+const TEXT_CHEST_FULL = 3040004;
+const TEXT_GO = 3040005;
+const TEXT_LATER = 3040006;
+
 /** The idle store is full. Skipped during a guide or a battle, and on the campaign's page. */
 PopUpMgr.register(PanelType.HangUpPop, () => {
   const { guide, battle } = ports;
@@ -32,9 +36,9 @@ PopUpMgr.register(PanelType.HangUpPop, () => {
   R.notifyView(EEvent.Tips, {
     state: 'twoBtn',
     hideTitle: true,
-    content: L.getLan(3040004),
-    confirmText: L.getLan(3040005),
-    cancelText: L.getLan(3040006),
+    content: L.getLan(TEXT_CHEST_FULL),
+    confirmText: L.getLan(TEXT_GO),
+    cancelText: L.getLan(TEXT_LATER),
     confirmHandler: () => FuncUtils.jumpByFunId(EFuncType.ThresHold),
   });
   return true;

@@ -14,6 +14,9 @@ import type { Nodes } from '#generated/nodes';
 
 export interface FunTipsView extends Nodes<'funTips/FunTipsView'> {}
 
+const TEXT_NO_MORE_TIPS = 1920004;
+const TEXT_UNDERSTOOD = 1920005;
+
 /** Percent of the openings that ask for a reward, tips for each opening, and the first openings that always ask. */
 const SETTING_REWARD_CHANCE = 193002;
 const SETTING_TIPS = 193003;
@@ -46,13 +49,13 @@ export class FunTipsView extends AView {
 
   private showTip(isNext: boolean): void {
     const { cfg, isLast } = FunTipsData.getSystemSpeak();
-    if (isLast && isNext) ports.toasts.tipsInfo(L.getLan(1920004));
+    if (isLast && isNext) ports.toasts.tipsInfo(L.getLan(TEXT_NO_MORE_TIPS));
     this.isLast ||= isLast;
     if (!cfg) return;
     FunTipsData.saveSysId(cfg.speakId);
     this.lab_con.text = L.getLan(cfg.langId);
     this.showCount--;
-    if (this.showCount <= 0) this.lab_next.text = L.getLan(1920005);
+    if (this.showCount <= 0) this.lab_next.text = L.getLan(TEXT_UNDERSTOOD);
   }
 
   private onNext(): void {

@@ -39,6 +39,8 @@ import type { HeroUpStarView } from './upStar/HeroUpStarView';
 
 export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
 
+const TEXT_LEVEL = 1150029;
+
 declare module '#core/notifications' {
   interface Bodies {
     [HeroNav.showSkillTips]: SkillCell;
@@ -111,7 +113,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.background = new CampBackground(this.img_bg, this.img_bgOld);
     this.tabs = new HeroTabs(this);
     this.tabs.wanted = funcType;
-    this.lbl_lvName.text = L.getLanFM(1150029, '');
+    this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.bindButtons();
     this.showBack();
     // Above the bar that comes with the back button.

@@ -20,6 +20,11 @@ import { type FrameEntry, Owned } from './headEntries';
 
 export interface RoleBorderItem extends Nodes<'roleSet/RoleBorderItem'> {}
 
+const TEXT_GET = 1880019;
+const TEXT_TIME_LEFT = 1891018;
+const TEXT_ACTIVATE = 1891011;
+const TEXT_LATER = 3040006;
+
 const VALID = '有效期:';
 const GREEN = '008409';
 
@@ -48,7 +53,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     this.check_wear.visible = state === Owned.Active;
     this.check_wear.check = isUsing;
     this.btn_act.visible = state !== Owned.Active;
-    this.btn_act.text = state === Owned.Held ? '激活' : L.getLan(1880019);
+    this.btn_act.text = state === Owned.Held ? '激活' : L.getLan(TEXT_GET);
     this.btn_act.currentState = state === Owned.Held ? ButtonState.YellowSmall : ButtonState.BlueSmall;
     this.showTime();
   }
@@ -62,7 +67,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     const end = endOf(itemData);
     const left = end - TimeUtils.getServerTime();
     if (end && left > 0) {
-      const text = L.getLanFM(1891018, TimeUtils.format2(left, true).replace(' ', ''));
+      const text = L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true).replace(' ', ''));
       this.lbl_time.text = TextUtils.setColorString(text, GREEN);
     } else {
       this.lbl_time.text = VALID + (time === NEVER_EXPIRES ? '永久' : `${time}天`);
@@ -92,10 +97,10 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
       FuncUtils.funJump2Arr(way.split(',').map(Number));
     } else if (time === NEVER_EXPIRES) RoleSetModel.FitFrameReq(FrameAct.Activate, id);
     else {
-      const content = L.getLanFM(1891011, L.getLan(name), time);
+      const content = L.getLanFM(TEXT_ACTIVATE, L.getLan(name), time);
       const confirmHandler = () => RoleSetModel.FitFrameReq(FrameAct.Activate, id);
       const question: DialogData = { hideTitle: true, content, state: 'twoBtn', confirmText: '确定', confirmHandler };
-      R.notifyView(EEvent.Tips, { ...question, cancelText: L.getLan(3040006) });
+      R.notifyView(EEvent.Tips, { ...question, cancelText: L.getLan(TEXT_LATER) });
     }
   }
 }

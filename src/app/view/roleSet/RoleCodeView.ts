@@ -9,14 +9,18 @@ import { RolePage } from './RolePage';
 
 export interface RoleCodeView extends Nodes<'roleSet/RoleCodeView'> {}
 
+const TEXT_GIFT_CODE = 1880024;
+const TEXT_ENTER_CODE = 1880025;
+const TEXT_REDEEM = 1880026;
+
 /** The gift code page. */
 export class RoleCodeView extends RolePage {
   override $viewName = 'RoleCodeView';
 
   protected override onCreate(): void {
-    this.com_title.setTextCon(L.getLan(1880024), 28);
-    this.txt_code.prompt = L.getLan(1880025);
-    this.btn_use.text = L.getLan(1880026);
+    this.com_title.setTextCon(L.getLan(TEXT_GIFT_CODE), 28);
+    this.txt_code.prompt = L.getLan(TEXT_ENTER_CODE);
+    this.btn_use.text = L.getLan(TEXT_REDEEM);
     this.btn_use.currentState = ButtonState.Yellow;
     this.btn_use.on('click', this, this.onUse);
     this.box_code.visible = FuncUtils.FuncBtnShow(EFuncType.ExCode);

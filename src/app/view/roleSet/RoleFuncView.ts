@@ -19,26 +19,31 @@ import { RolePage } from './RolePage';
 
 export interface RoleFuncView extends Nodes<'roleSet/RoleFuncView'> {}
 
+const TEXT_SOUND = 1880027;
+const TEXT_OTHERS = 1880049;
+const TEXT_IGNORE_MENTIONS = 1880050;
+const TEXT_LOG_OUT = 1880030;
+
 /** The settings switches, and the logout buttons. */
 export class RoleFuncView extends RolePage {
   override $viewName = 'RoleFuncView';
 
   protected override onCreate(): void {
-    this.com_sounds.setTextCon(L.getLan(1880027), 28);
-    this.com_others.setTextCon(L.getLan(1880049), 28);
+    this.com_sounds.setTextCon(L.getLan(TEXT_SOUND), 28);
+    this.com_others.setTextCon(L.getLan(TEXT_OTHERS), 28);
     this.btn_music.on('click', this, this.onMusic);
     this.btn_sound.on('click', this, this.onSound);
     this.showSwitches();
 
     this.box_at.visible = FuncUtils.FuncOpen(EFuncType.CanAt);
-    this.check_at.text = L.getLan(1880050);
+    this.check_at.text = L.getLan(TEXT_IGNORE_MENTIONS);
     this.check_at.check = RoleSetData.canAt;
     this.check_at.setCheckCallback(this, () => ChatModel.setChatAtRemind(this.check_at.check));
 
     this.btn_credits.on('click', this, this.onCredits);
     this.btn_moreGames.visible = SDKUtils.hasPlatformFun('jumpToMiniProgram');
     this.btn_moreGames.on('click', this, () => R.notifyView(EEvent.OpenMoreGameView));
-    this.btn_logout.text = L.getLan(1880030);
+    this.btn_logout.text = L.getLan(TEXT_LOG_OUT);
     this.btn_logout.currentState = ButtonState.Blue;
     this.btn_logout.on('click', this, this.onLogout);
   }

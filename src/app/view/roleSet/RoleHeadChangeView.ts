@@ -19,6 +19,8 @@ import { RolePage } from './RolePage';
 
 export interface RoleHeadChangeView extends Nodes<'roleSet/RoleHeadChangeView'> {}
 
+const TEXT_FRAMES = 1891005;
+
 type Content = EFuncType.heroTabHead | EFuncType.SkinHead | EFuncType.SpHead | EFuncType.HeadBorder;
 
 const TITLES: readonly (readonly [Content, number])[] = [
@@ -54,7 +56,7 @@ export class RoleHeadChangeView extends RolePage {
   }
 
   protected override onCreate(): void {
-    this.com_frames.setTextCon(L.getLan(1891005), 28);
+    this.com_frames.setTextCon(L.getLan(TEXT_FRAMES), 28);
     for (const list of [this.list_hero, this.list_skin]) {
       list.on('tap', this, (index: number) => this.choose(list.getItem<HeadEntry>(index)));
     }

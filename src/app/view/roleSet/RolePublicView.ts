@@ -5,11 +5,13 @@ import { RolePage } from './RolePage';
 
 export interface RolePublicView extends Nodes<'roleSet/RolePublicView'> {}
 
+const TEXT_WELCOME = 1880046;
+
 /** The public notice page. */
 export class RolePublicView extends RolePage {
   override $viewName = 'RolePublicView';
 
   protected override onCreate(): void {
-    this.lbl_text.text = L.getLan(1880046);
+    this.lbl_text.text = L.getLan(TEXT_WELCOME);
   }
 }

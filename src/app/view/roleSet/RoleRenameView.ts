@@ -23,6 +23,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface RoleRenameView extends Nodes<'roleSet/RoleRenameView'> {}
 
+const TEXT_RENAME = 1880022;
+const TEXT_CHOOSE_NAME = 1880020;
+const TEXT_NAME_LENGTH = 1880031;
+const TEXT_SAME_NAME = 1880047;
+const TEXT_USE_CARD = 1880045;
+
 const SETTING_PRICE = 192001;
 const SETTING_CARD = 192003;
 const DIAMOND_PROP = 10007;
@@ -46,9 +52,9 @@ export class RoleRenameView extends AView {
   }
 
   protected override onCreate(): void {
-    this.popUp.title = L.getLan(1880022);
-    this.lbl_guide.text = L.getLan(1880020);
-    this.txt_name.prompt = L.getLan(1880031);
+    this.popUp.title = L.getLan(TEXT_RENAME);
+    this.lbl_guide.text = L.getLan(TEXT_CHOOSE_NAME);
+    this.txt_name.prompt = L.getLan(TEXT_NAME_LENGTH);
     this.btn_rename.currentState = ButtonState.Yellow;
     this.btn_rename.on('click', this, this.onRename);
     this.dimWhileWaiting(this.btn_rename, ProtoDef.RoleRenameResp);
@@ -70,7 +76,7 @@ export class RoleRenameView extends AView {
     // Otherwise the question about the card would open for a request that cannot be sent.
     if (RequestGuard.isWaiting(ProtoDef.RoleRenameResp)) return;
     const name = this.txt_name.text;
-    if (name === RoleData.nick) ports.toasts.tipsError(L.getLan(1880047));
+    if (name === RoleData.nick) ports.toasts.tipsError(L.getLan(TEXT_SAME_NAME));
     else if (FuncUtils.FuncOpen(EFuncType.Rename, true) && RoleSetData.checkName(name)) this.pay(name);
   }
 
@@ -78,7 +84,12 @@ export class RoleRenameView extends AView {
     if (RoleData.isFirstName) RoleSetModel.RoleRenameReq(name);
     else if (cards()) {
       const confirmHandler = () => RoleSetModel.RoleRenameReq(name);
-      const question: DialogData = { hideTitle: true, content: L.getLan(1880045), state: 'twoBtn', confirmHandler };
+      const question: DialogData = {
+        hideTitle: true,
+        content: L.getLan(TEXT_USE_CARD),
+        state: 'twoBtn',
+        confirmHandler,
+      };
       R.notifyView(EEvent.Tips, question);
     } else if (canPay()) RoleSetModel.RoleRenameReq(name);
     else R.notifyView(EEvent.GoChargeView);

@@ -21,6 +21,8 @@ import { RolePage } from './RolePage';
 
 export interface RoleSetView extends Nodes<'roleSet/RoleSetView'> {}
 
+const TEXT_LEVEL = 1880004;
+
 interface Defender {
   cardId: number;
   level: number;
@@ -70,7 +72,7 @@ export class RoleSetView extends RolePage {
     const { level, vipLv } = RoleData;
     this.lbl_vip.text = vipLv;
     this.img_vip.src = PathMgr.getVipIcon(vipLv);
-    this.lbl_level.text = L.getLanFM(1880004, TextUtils.setColorString(level, BROWN));
+    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, TextUtils.setColorString(level, BROWN));
     this.pro_exp.max = C.RoleUpCfg[level]?.exp ?? 0;
     this.pro_exp.value = RoleData.getProperty(RoleAttrEnum.Exp);
     this.pro_exp.setText();

@@ -11,6 +11,8 @@ import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface RoleSpHeadItem extends Nodes<'roleSet/RoleSpHeadItem'> {}
 
+const TEXT_TIME_LEFT = 1897023;
+
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.SpHeadDetailBack]: number;
@@ -43,7 +45,7 @@ export class RoleSpHeadItem extends ItemBox<SpHeadEntry> {
   private showTime(): void {
     const { endTime = 0, num = 0 } = this.itemData ?? {};
     const left = endTime - TimeUtils.getServerTime();
-    if (left > 0) this.lbl_time.text = L.getLanFM(1897023, TimeUtils.format2(left, true));
+    if (left > 0) this.lbl_time.text = L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true));
     else this.lbl_time.text = L.getLan(num ? 1897010 : 1897011);
   }
 }

@@ -18,6 +18,9 @@ import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface SpHeadDetailView extends Nodes<'roleSet/SpHeadDetailView'> {}
 
+const TEXT_DAYS_OF_USE = 1897005;
+const TEXT_UNTIL_EXPIRY = 1897007;
+
 /** A limited head's details: its remaining time, and where to get it. */
 export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
   override $viewName = 'SpHeadDetailView';
@@ -39,7 +42,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.img_head.src = headPicture(headId);
     this.lbl_name.text = L.getLan(value.langid);
     if (quality) this.lbl_name.color = ItemData.getColorByQua(quality);
-    this.lbl_days.text = L.getLanFM(1897005, value.day);
+    this.lbl_days.text = L.getLanFM(TEXT_DAYS_OF_USE, value.day);
     this.lbl_way.text = L.getLan(des);
     this.btn_change.text = L.getLan(state === Owned.Active ? 1897004 : 1897003);
     this.btn_change.currentState = ButtonState.YellowSmall;
@@ -62,7 +65,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
   private showTime(): void {
     const { endTime, num } = this.head;
     const left = endTime - TimeUtils.getServerTime();
-    if (left > 0) this.lbl_time.text = TimeUtils.format2(left, true) + L.getLan(1897007);
+    if (left > 0) this.lbl_time.text = TimeUtils.format2(left, true) + L.getLan(TEXT_UNTIL_EXPIRY);
     else this.lbl_time.text = L.getLan(num ? 1897024 : 1897011);
   }
 

@@ -14,6 +14,9 @@ import type { Nodes } from '#generated/nodes';
 
 export interface AwardTips extends Nodes<'tips/AwardTips'> {}
 
+const TEXT_HEROES_RESOLVED = 1010019;
+const TEXT_GIFT_FROM = 1806015;
+
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.AwardTips_Close]: { type: number };
@@ -56,9 +59,9 @@ export class AwardTips extends RewardWindow<Awards> {
     if (titleType === EAwardTitileType.String) this.showText(title);
     else if (type === RewardType.MingCompose) this.showComposeTitle();
     else this.showTitle(TITLES[titleType]);
-    if (type === RewardType.AutoDecmpose) this.showTip(L.getLan(1010019));
+    if (type === RewardType.AutoDecmpose) this.showTip(L.getLan(TEXT_HEROES_RESOLVED));
     else if (type === RewardType.ReceivePropReward && sendRname)
-      this.showTip(L.getLanFM(1806015, TextUtils.fromPlayer(sendRname)));
+      this.showTip(L.getLanFM(TEXT_GIFT_FROM, TextUtils.fromPlayer(sendRname)));
     super.onCreate();
   }
 

@@ -16,6 +16,8 @@ import type { TipsProp } from './ItemTips';
 
 export interface CallNumView extends Nodes<'tips/CallNumView'> {}
 
+const TEXT_BAG_FULL = 4000105;
+
 interface Pieces {
   itemData: TipsProp;
   /** The most that they make. */
@@ -54,7 +56,7 @@ export class CallNumView extends CountDialog<Pieces> {
     const room = Math.max(1, this.room);
     if (this.count <= room) return;
     this.com_selector.value = room;
-    MsgTips.tipsError(L.getLanFM(4000105, this.room));
+    MsgTips.tipsError(L.getLanFM(TEXT_BAG_FULL, this.room));
   }
 
   protected override confirm(): void {

@@ -8,11 +8,14 @@ import type { Nodes } from '#generated/nodes';
 
 export interface GoChargeView extends Nodes<'tips/GoChargeView'> {}
 
+const TEXT_TOO_FEW_DIAMONDS = 1880035;
+const TEXT_CONFIRM = 1880021;
+
 /** The "not enough diamonds" dialog, which leads to the recharge window. */
 export class GoChargeView extends AView {
   protected override onCreate(): void {
-    this.popUp.title = L.getLan(1880035);
-    this.btn_go.text = L.getLan(1880021);
+    this.popUp.title = L.getLan(TEXT_TOO_FEW_DIAMONDS);
+    this.btn_go.text = L.getLan(TEXT_CONFIRM);
     this.btn_go.currentState = ButtonState.Yellow;
     this.btn_go.on('click', this, this.onGo);
   }

@@ -27,6 +27,7 @@ interface Wanted {
 }
 
 const TEXT_SWEEP_LIMIT = 1161013;
+const TEXT_BUY = 1140019;
 
 /** The camp trial's sweep ticket has a rising price, a daily limit and a request of its own. */
 export const isSweepTicket = (itemId: number): boolean => itemId === SuperTaskData.getItemId();
@@ -49,7 +50,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   protected override onCreate(): void {
     const { itemId } = this.data;
     const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };
-    this.ask({ item, button: L.getLan(1140019), max: MOST_AT_ONCE, tips: !isSweepTicket(itemId) });
+    this.ask({ item, button: L.getLan(TEXT_BUY), max: MOST_AT_ONCE, tips: !isSweepTicket(itemId) });
     this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
     this.dimWhileWaiting(this.btn_sure, isSweepTicket(itemId) ? ProtoDef.BuySweepItemResp : ProtoDef.onQuickItemBuy);
     this.showPaths();

@@ -15,6 +15,9 @@ import { CountDialog } from './CountDialog';
 
 export interface ItemSellTips extends Nodes<'tips/ItemSellTips'> {}
 
+const TEXT_SELL = 2021008;
+const TEXT_CONFIRM_SALE = 4000117;
+
 interface Goods {
   attr: Kind.Prop | Kind.Equip | Kind.Shenqi;
   id: number;
@@ -40,7 +43,7 @@ export class ItemSellTips extends CountDialog<Goods> {
     const max = num ?? ItemData.getItemNum(attr, id);
     this.price = SALES[attr](id)?.[0];
     this.itemIcon.setItem(attr, id, max);
-    this.ask({ title: ItemData.getItemName(attr, id), button: L.getLan(2021008), max, value: max });
+    this.ask({ title: ItemData.getItemName(attr, id), button: L.getLan(TEXT_SELL), max, value: max });
   }
 
   private get total(): number {
@@ -58,7 +61,7 @@ export class ItemSellTips extends CountDialog<Goods> {
     if (!this.price) return;
     const { attr, id } = this.data;
     const money = ItemData.getItemName(this.price.attr, this.price.id);
-    const content = L.getLanFM(4000117, this.total, money, this.count, ItemData.getItemName(attr, id));
+    const content = L.getLanFM(TEXT_CONFIRM_SALE, this.total, money, this.count, ItemData.getItemName(attr, id));
     R.notifyView(EEvent.Tips, { content, state: 'twoBtn', confirmHandler: () => this.sell() });
   }
 

@@ -74,6 +74,8 @@ const FOLDED: readonly (PClkSource | undefined)[] = [
 const SKIN_PIECES: readonly PropType[] = [PropType.SkinPiece, PropType.SkinPieceGift, PropType.SkinPieceAll];
 
 const TEXT_ODDS = 2021005;
+const TEXT_OWNED = 2320001;
+const TEXT_GIVEN_BY = 1806014;
 
 /** A prop's tip: description, sources, contents and actions. */
 export class ItemTips extends TipsCard<ItemTipsData> {
@@ -121,7 +123,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
     // A shop's record holds the amount on sale, or the amount owned of a currency.
     const isOnSale = clkSource === PClkSource.Shop && C.ShopGoodsCfg[param?.goodsId ?? 0]?.content.id === id;
     const count = isOnSale ? owned : num || owned;
-    this.lbl_num.text = showNum ? L.getLanFM(2320001, AUtils.numberFormat(count)) : '';
+    this.lbl_num.text = showNum ? L.getLanFM(TEXT_OWNED, AUtils.numberFormat(count)) : '';
   }
 
   private showKind({ type, value }: Cfg<'PropCfg'>): void {
@@ -136,7 +138,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
     this.m_pTime.visible = Boolean(overDueTime);
     if (overDueTime) this.m_pTime.setData(overDueTime, propCode, id);
     this.box_giver.visible = Boolean(sendRname);
-    if (sendRname) this.lbl_giver.text = L.getLanFM(1806014, TextUtils.fromPlayer(sendRname));
+    if (sendRname) this.lbl_giver.text = L.getLanFM(TEXT_GIVEN_BY, TextUtils.fromPlayer(sendRname));
   }
 
   private showPrice({ type, value }: Cfg<'PropCfg'>): void {

@@ -8,6 +8,8 @@ import type { TipsProp } from './ItemTips';
 
 export interface ItemUseView extends Nodes<'tips/ItemUseView'> {}
 
+const TEXT_USE = 1897004;
+
 /** How many of a stack to use. */
 export class ItemUseView extends CountDialog<TipsProp> {
   override $viewName = 'ItemUseView';
@@ -15,7 +17,7 @@ export class ItemUseView extends CountDialog<TipsProp> {
   protected override onCreate(): void {
     const prop = this.data;
     this.itemIcon.setItemJSON(prop);
-    this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(1897004), max: prop.num, value: prop.num });
+    this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(TEXT_USE), max: prop.num, value: prop.num });
   }
 
   protected override confirm(): void {

@@ -25,6 +25,10 @@ import { openAfterLevelUp } from './openAfterLevelUp';
 
 export interface LevelRewardView extends Nodes<'tips/LevelRewardView'> {}
 
+const TEXT_DOUBLE = 1861021;
+const TEXT_GIVE_UP_DOUBLE = 1861022;
+const TEXT_NOT_AGAIN = 1130029;
+
 export interface Rise {
   oldLevel: number;
   nowLevel: number;
@@ -86,7 +90,7 @@ export class LevelRewardView extends AView<Rise> {
     const { btn_adv } = this;
     btn_adv.visible = PlatformCheck.isWx() && FuncUtils.FuncOpen(EFuncType.Adv);
     if (!btn_adv.visible) return;
-    btn_adv.text = L.getLan(1861021);
+    btn_adv.text = L.getLan(TEXT_DOUBLE);
     btn_adv.on('click', this, () => SDKUtils.openVideoAd(AdType.LevelUp, this.onAdvertisement, this));
     if (!AdvData.levelAdvTips) ViewMgr.setCallback(this.onTapOutside, this);
   }
@@ -106,9 +110,9 @@ export class LevelRewardView extends AView<Rise> {
     let isEnough = AdvData.levelAdvTips;
     R.notifyView(EEvent.Tips, {
       state: 'twoBtn',
-      content: L.getLan(1861022),
+      content: L.getLan(TEXT_GIVE_UP_DOUBLE),
       check: isEnough,
-      checkBoxText: L.getLan(1130029),
+      checkBoxText: L.getLan(TEXT_NOT_AGAIN),
       checkBoxHandler: (on: boolean) => {
         isEnough = on;
       },

@@ -21,6 +21,9 @@ import { randomName } from './randomName';
 
 export interface NameRoleView extends Nodes<'tips/NameRoleView'> {}
 
+const TEXT_NAME_LENGTH = 1880031;
+const TEXT_ENTER_INVITATION = 1210026;
+
 /** The naming window of a new player. It closes only when the server accepts the name. */
 export class NameRoleView extends AView {
   override $viewName = 'NameRoleView';
@@ -38,7 +41,7 @@ export class NameRoleView extends AView {
 
   protected override onCreate(): void {
     ViewMgr.IsClickMaskClose = false;
-    this.nameInput.prompt = L.getLan(1880031);
+    this.nameInput.prompt = L.getLan(TEXT_NAME_LENGTH);
     this.nameInput.text = randomName();
     this.showInvitation();
     const figure = this.spr_bg.addChild(new Skeleton(PathMgr.getDragonbone('GuideMZ')));
@@ -60,7 +63,7 @@ export class NameRoleView extends AView {
   private showInvitation(): void {
     const code = ShareData.getShareCodeByLink();
     const isInvited = code !== '' && GameConst.isShare() && !RoleData.inviteCode;
-    this.shareCodeInput.prompt = code || L.getLan(1210026);
+    this.shareCodeInput.prompt = code || L.getLan(TEXT_ENTER_INVITATION);
     this.shareCodeInput.text = isInvited ? code : '';
     this.shareCodeInput.locked = isInvited;
     this.box_inv.visible = isInvited;

@@ -10,6 +10,9 @@ import { TipsCard } from './TipsCard';
 
 export interface ResItemTips extends Nodes<'tips/ResItemTips'> {}
 
+const TEXT_OWNED = 2320001;
+const TEXT_WHERE_TO_GET = 1040021;
+
 /** Shows the sources of an item that the player lacks. */
 export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
   override $viewName = 'ResItemTips';
@@ -24,8 +27,8 @@ export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
     this.itemIcon.setItem(kind, itemId, 0);
     this.showName(ItemData.getItemName(kind, itemId), ItemData.getItemQuaColor(kind, itemId, true));
     const owned = attr === Kind.Ming ? 0 : MoneyMgr.getMoneyNum(attr, id);
-    this.lbl_num.text = attr === Kind.Ming ? '' : L.getLanFM(2320001, AUtils.numberFormat(owned));
-    this.lbl_tips.text = L.getLan(1040021);
+    this.lbl_num.text = attr === Kind.Ming ? '' : L.getLanFM(TEXT_OWNED, AUtils.numberFormat(owned));
+    this.lbl_tips.text = L.getLan(TEXT_WHERE_TO_GET);
     this.fitButtons();
     const row = ItemData.getItemCfg(kind, itemId);
     if (row && 'getPath' in row && this.addPaths(String(row.getPath))) this.unfold(this.m_pPathComp);

@@ -9,6 +9,8 @@ import { CountDialog } from './CountDialog';
 
 export interface SimpleBuyTips extends Nodes<'tips/SimpleBuyTips'> {}
 
+const TEXT_BUY = 1140019;
+
 /** Goods without an item row, such as hero slots: posted with `EEvent.SimpleBuyTips`. */
 interface SimpleGoods {
   title: string;
@@ -29,7 +31,7 @@ export class SimpleBuyTips extends CountDialog<SimpleGoods> {
 
   protected override onCreate(): void {
     const { title, maxNum: max, buyStep, isShowNumInput: typed = false } = this.data;
-    this.ask({ title, button: L.getLan(1140019), max, min: buyStep, step: buyStep, typed });
+    this.ask({ title, button: L.getLan(TEXT_BUY), max, min: buyStep, step: buyStep, typed });
   }
 
   /** Negative where so many are not for sale. */

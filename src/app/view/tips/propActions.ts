@@ -21,6 +21,12 @@ import { PClkSource, PropType as T } from '#enums/ItemEnums';
 import type { Cfg } from '#formats/records';
 import type { TipsProp } from './ItemTips';
 
+const TEXT_PREVIEW = 2021021;
+const TEXT_BAG_FULL = 4000105;
+const TEXT_COMPOSE = 1020005;
+const TEXT_SELL = 2021008;
+const TEXT_USE = 1897004;
+
 // What a player can do with a prop: its kind decides, and where it was tapped.
 
 export interface PropAction {
@@ -76,7 +82,7 @@ function buyMonthCard({ id }: TipsProp): PropAction | null {
 // --- Pieces ----------------------------------------------------------------------------------
 
 const looks = (event: EEvent, body: object): PropAction => ({
-  text: L.getLan(2021021),
+  text: L.getLan(TEXT_PREVIEW),
   run: () => R.notifyView(event, body),
 });
 
@@ -90,7 +96,7 @@ function preview({ type, value }: Row): PropAction | null {
 }
 
 const previewTotem = ({ value }: Row): PropAction => ({
-  text: L.getLan(2021021),
+  text: L.getLan(TEXT_PREVIEW),
   run: () =>
     FuncUtils.FuncOpen(EFuncType.Totem, true) && R.notifyView(EEvent.TotemMain, { totemId: value[0]?.totemId }),
 });
@@ -105,12 +111,12 @@ function compose(prop: TipsProp, { type }: Row): PropAction | null {
   const run = () => {
     if (times > 1) return R.notifyView(EEvent.ItemCall, { itemData: prop, num: times, sNum: needed });
     if (isHero && HeroData.bagNum <= getHeroByTeam().length) {
-      MsgTips.tipsError(L.getLanFM(4000105, 0));
+      MsgTips.tipsError(L.getLanFM(TEXT_BAG_FULL, 0));
       return false;
     }
     ItemModel.use(id, propCode, needed);
   };
-  return { text: L.getLan(1020005), run };
+  return { text: L.getLan(TEXT_COMPOSE), run };
 }
 
 // --- Everything else -------------------------------------------------------------------------
@@ -127,7 +133,7 @@ function giveAway(prop: TipsProp, { canSend, onSale }: Row, source: PClkSource):
           : R.notifyView(EEvent.SendPropPlayerView, prop),
     };
   if (!onSale.length) return null;
-  return { text: L.getLan(2021008), run: () => R.notifyView(EEvent.ItemSellTips, { attr, id, num, code }) };
+  return { text: L.getLan(TEXT_SELL), run: () => R.notifyView(EEvent.ItemSellTips, { attr, id, num, code }) };
 }
 
 function use(prop: TipsProp, row: Row): PropAction | null {
@@ -135,7 +141,7 @@ function use(prop: TipsProp, row: Row): PropAction | null {
   const isFresh = !isExpired(prop);
   if (isFresh && interid.length) return { text: '前往使用', run: () => mayUse(prop) && goAndUse(prop, row) };
   if (type !== T.GuaJi && !(isFresh && USABLE.has(type))) return null;
-  return { text: L.getLan(1897004), run: () => mayUse(prop) && useUp(prop, type) };
+  return { text: L.getLan(TEXT_USE), run: () => mayUse(prop) && useUp(prop, type) };
 }
 
 function mayUse({ id }: TipsProp): boolean {

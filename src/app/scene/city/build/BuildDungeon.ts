@@ -11,6 +11,9 @@ import { BuildClock, type Notice } from './BuildClock';
 import { ClockColour } from './BuildUtils';
 import { enlarge } from './enlarge';
 
+const TEXT_OPEN = 1190017;
+const TEXT_OPENS_IN = 1170017;
+
 /** The blood temple: a light burns over it while it is open. */
 export class BuildDungeon extends BuildClock {
   m_ask: Skeleton | null = null;
@@ -41,10 +44,10 @@ export class BuildDungeon extends BuildClock {
   protected override read(): Notice | null {
     const isOpen = DungeonData.getOpenEndDiffTime() > 0;
     this.showLight(isOpen);
-    if (isOpen) return { colour: ClockColour.Open, text: L.getLan(1190017) };
+    if (isOpen) return { colour: ClockColour.Open, text: L.getLan(TEXT_OPEN) };
     LocalData.setData(DungeonData.SkipKey, 0);
     const left = DungeonData.getCloseEndDiffTime();
-    return left > 0 ? { colour: ClockColour.Closed, text: L.getLanFM(1170017, TimeUtils.format2(left)) } : null;
+    return left > 0 ? { colour: ClockColour.Closed, text: L.getLanFM(TEXT_OPENS_IN, TimeUtils.format2(left)) } : null;
   }
 
   private showLight(on: boolean): void {

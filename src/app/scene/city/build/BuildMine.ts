@@ -6,6 +6,9 @@ import { DAY } from '#enums/time';
 import { BuildClock, type Notice } from './BuildClock';
 import { ClockColour } from './BuildUtils';
 
+const TEXT_CLOSES_IN = 1170016;
+const TEXT_OPENS_IN = 1170017;
+
 const SINGLE = 1;
 const TEAM = 2;
 
@@ -26,7 +29,7 @@ export class BuildMine extends BuildClock {
     if (left < 0) return null;
     const time = TimeUtils.format2(left);
     return isopen
-      ? { colour: ClockColour.Open, text: L.getLanFM(1170016, time) }
-      : { colour: ClockColour.Closed, text: L.getLanFM(1170017, time) };
+      ? { colour: ClockColour.Open, text: L.getLanFM(TEXT_CLOSES_IN, time) }
+      : { colour: ClockColour.Closed, text: L.getLanFM(TEXT_OPENS_IN, time) };
   }
 }

@@ -49,6 +49,8 @@ const BELOW_HERO_LINE = 346;
 const ABOVE_MENU = 128;
 const KEYS_HEIGHT = 98;
 const TEXT_ALL = 1400038;
+const TEXT_BY_LEVEL = 2000012;
+const TEXT_BY_STARS = 2000013;
 
 /** The hero page and the bag: tabs over lists, which share one filter. */
 export class BagTemplateView extends AView<BagRoot> {
@@ -181,7 +183,7 @@ export class BagTemplateView extends AView<BagRoot> {
     this.box_bag_num.visible = this.combo.visible = isHeroes;
     if (!isHeroes) return;
     this.onHeroBagChange();
-    HeroData.bagComboList = [L.getLan(2000012), L.getLan(2000013)];
+    HeroData.bagComboList = [L.getLan(TEXT_BY_LEVEL), L.getLan(TEXT_BY_STARS)];
     const { bagComboList: arr, bagComboSelected: index } = HeroData;
     this.combo.setData({ arr, index, handle: selected => this.onComboSelected(selected) }, this);
   }

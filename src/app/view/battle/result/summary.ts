@@ -10,6 +10,8 @@ import { SplitType } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
 import { lostHints } from './outcome';
 
+const TEXT_OUT_OF_ROUNDS = 3000307;
+
 // The nodes of the result screen.
 
 type Scene = Nodes<'a__battle/BattleResult'>;
@@ -99,7 +101,7 @@ function showStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: Batt
 /** Shows the reason of a defeat, and hints to get stronger. */
 export function showDefeat(scene: Scene, battle: BattleRecord): void {
   const { lbl_failTips, list_fail } = scene;
-  lbl_failTips.text = battle.isMaxRoundFail ? L.getLan(3000307) : '';
+  lbl_failTips.text = battle.isMaxRoundFail ? L.getLan(TEXT_OUT_OF_ROUNDS) : '';
   const hints = lostHints();
   list_fail.width = Math.min(hints.length * (HINT_WIDTH + list_fail.gapX) - list_fail.gapX, list_fail.width);
   list_fail.array = hints;

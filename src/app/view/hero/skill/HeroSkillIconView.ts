@@ -8,6 +8,8 @@ import type { Nodes } from '#generated/nodes';
 
 export interface HeroSkillIconView extends Nodes<'hero/HeroSkillIcon'> {}
 
+const TEXT_OPENS_AT = 3000008;
+
 /** A skill, or a place for one. */
 export interface SkillCell {
   /** -1 is an empty place, 0 one to fill. */
@@ -42,7 +44,7 @@ export class HeroSkillIconView extends ItemBox<SkillCell> {
     this.img_skill.visible = skill !== undefined || skillId === 0;
     this.img_skill.gray = skill !== undefined && !isOpen;
     this.lbl_lock.visible = skill !== undefined && !isOpen && showLockLabel === true;
-    this.lbl_lock.text = L.getLanFM(3000008, openLv);
+    this.lbl_lock.text = L.getLanFM(TEXT_OPENS_AT, openLv);
     this.showLevel(skill && isOpen ? skill.level : 1);
     if (skillId === EMPTY || !this.img_skill.visible) return;
     this.img_skill.src = skill ? PathMgr.getSkillIcon(skill.icon) : PathMgr.getRes('hero/hero_add.png');

@@ -7,6 +7,8 @@ import type { SkillCell } from './HeroSkillIconView';
 
 export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}
 
+const TEXT_UNLOCKS_AT = 1111009;
+
 export class HeroSkillTipsView extends AView<SkillCell> {
   override $viewName = 'HeroSkillTipsView';
 
@@ -18,7 +20,7 @@ export class HeroSkillTipsView extends AView<SkillCell> {
     this.lbl_kind.text = isFirst === 1 ? '【主动】' : '【被动】';
     this.lbl_desc.text = getSkillDesc(skillId);
     this.lbl_lock.visible = !isOpen;
-    this.lbl_lock.text = L.getLanFM(1111009, openLv);
+    this.lbl_lock.text = L.getLanFM(TEXT_UNLOCKS_AT, openLv);
     this.height += this.lbl_desc.height + (isOpen ? 0 : this.lbl_lock.height);
     playPopupEntrance(this.box_main);
   }

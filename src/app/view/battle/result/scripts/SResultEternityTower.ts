@@ -5,6 +5,8 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { SResultBase } from './SResultBase';
 
+const TEXT_NEXT_FLOOR = 1080013;
+
 /** A level that was new to the player leads to the screen of the next one. */
 export class SResultEternityTower extends SResultBase {
   private get level(): number {
@@ -15,7 +17,7 @@ export class SResultEternityTower extends SResultBase {
     const isNew = TowerData.curFightLv === this.level;
     if (isNew && C.TowSeniorInfCfg[this.level + 1]) this.doStyle3();
     else this.doStyle1();
-    this.owner.btn_next.text = L.getLan(1080013);
+    this.owner.btn_next.text = L.getLan(TEXT_NEXT_FLOOR);
   }
 
   protected override onNextClick(): void {
