@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { type RunnerTestFile, TestRunner } from 'vitest';
+import { TestRunner } from 'vitest';
 
 const bundled = (file: string): string => `${process.env.TEST_BUNDLE}/${relative('.', file)}.mjs`;
 
@@ -9,9 +9,9 @@ const bundled = (file: string): string => `${process.env.TEST_BUNDLE}/${relative
 export default class BundledRunner extends TestRunner {
   private isBundled = false;
 
-  override onCollectStart(file: RunnerTestFile): void {
-    super.onCollectStart(file);
-    this.isBundled = existsSync(bundled(file.filepath));
+  /** Runs before the setup, which must come from where the test does: each has modules of its own. */
+  onBeforeCollect([file]: string[]): void {
+    this.isBundled = existsSync(bundled(file));
   }
 
   override importFile(file: string, source: 'setup' | 'collect'): unknown {
