@@ -32,8 +32,8 @@ const stands = (units: readonly BattleUnit[]): boolean =>
 test('two hundred battles at full speed end as reported, without the watchdog', async () => {
   BattleData.setDefSpeed(5);
   // No sample skill lets its owner grow.
-  C.SkilleventCfg[beastEvent(2)].position = Way.TTDive;
-  C.SkilleventCfg[greatEvent(roster[25])].position = Way.MoveCenterSc;
+  C.SkilleventCfg[beastEvent(2)]!.position = Way.TTDive;
+  C.SkilleventCfg[greatEvent(roster[25])]!.position = Way.MoveCenterSc;
   for (let seed = 0; seed < 200; seed++) {
     const battle = await openBattle(fight(seed));
     while (openResult.mock.calls.length <= seed) {
