@@ -90,6 +90,10 @@ const great = (hero: RosterHero): Event =>
   });
 
 const BEAST_STRIKE = 1000;
+/** Milliseconds until the first shards of a rain reach the ground. */
+const RAIN_FALLS = 500;
+/** Milliseconds until a burst is at its brightest. */
+const BURST_OPENS = 250;
 const beast = (camp: number, more: Event): Event =>
   cast(BEAST_STRIKE, { actactionkey: 0, acteffectid: [effect('cast', camp)], ...more });
 /** Totems: one heals, one leaps into the middle and throws its enemies up, one calls down a storm. */
@@ -97,11 +101,11 @@ const BEASTS: Event[] = [
   beast(3, { hiteffectid: effect('heal', 3), hutaction: Hurt.None }),
   beast(4, {
     position: Move.MoveCenter,
-    ballistickey: BEAST_STRIKE,
+    ballistickey: BEAST_STRIKE - BURST_OPENS,
     explosioneffectid: effect('burst', 4),
     hutaction: Hurt.AnimaFly,
   }),
-  beast(6, { ballistickey: BEAST_STRIKE, explosioneffectid: effect('rain', 6) }),
+  beast(6, { ballistickey: BEAST_STRIKE - RAIN_FALLS, explosioneffectid: effect('rain', 6) }),
 ];
 
 export const attackEvent = (job: number, camp: number): number => 100 * job + camp;
