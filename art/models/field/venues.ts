@@ -264,9 +264,44 @@ function spectator(field: FieldBuilder<FieldTheme>, at: Point): void {
   field.add(head, { colour: field.pick(SKINS) }, { at }, { ink: 0 });
 }
 
+/** Weapons that earlier fighters left in the sand: x, z, and the turn and tilt in degrees. */
+const SWORDS = parseRows('-2.7 5.2 20 20, 1.5 6.3 -50 -24');
+const SHIELDS = parseRows('-2.1 6 100 7, 2.9 5.2 40 -6');
+
+function relics(field: FieldBuilder<FieldTheme>): void {
+  for (const [x, z, yaw, tilt] of SWORDS) {
+    const place = { at: [x, 0, z] as Point, turn: [0, yaw, tilt] as Point, size: 1.3 };
+    field.add(stack('-.1 .07 .02, .72 .09 .025, .74 .03', 4), { colour: '#dfe4f0' }, place, HARD);
+    field.add(
+      stack('.72 .26 .05, .8 .26 .05, .81 .05, 1.06 .05, 1.08 .09, 1.16 .06', 5),
+      { colour: GOLD },
+      place,
+      HARD,
+    );
+  }
+  for (const [i, [x, z, yaw, tilt]] of SHIELDS.entries()) {
+    const place = { at: [x, 0, z] as Point, turn: [tilt, yaw, 0] as Point };
+    field.add(stack('-.04 .5, .06 .52, .09 .46', 9), { colour: GOLD }, place, HARD);
+    field.add(stack('.08 .44, .17 .3, .2 .12, .27 .08', 9), { colour: i % 2 ? '#3c5fc0' : '#c03a3a' }, place, HARD);
+  }
+}
+
+/** Lines that a rake has drawn around the circle. */
+function rakedSand(field: FieldBuilder<FieldTheme>): void {
+  for (let radius = 5; radius < 9; radius += 0.55)
+    for (let angle = 4; angle < 180; angle += 8) {
+      const [x, z] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+      const line = plate('-.5 -.05, .5 -.05, .5 .05, -.5 .05', 0.005, 0);
+      const at: Point = [x * radius, -0.04, z * radius * CIRCLE_LENGTH];
+      field.add(line, { colour: '#ddb885' }, { at, turn: [-90, angle - 90, 0], size: radius / 7 }, { ink: 0 });
+    }
+}
+
 /** Sand before the gate of a stadium whose stands are full. */
 function arena(field: FieldBuilder<FieldTheme>): void {
   sheet(field, -0.06, { colour: '#e6c48e' });
+  rakedSand(field);
+  relics(field);
   wall(field, -6.5, 14, BOWL, SANDSTONE, 4);
   course(field, { y: 2.1, z: -6.45 }, 14, BOWL, { height: 0.16, halfDepth: 0.4, colours: ['#f0d0a0'] });
   for (let tier = 0; tier < 6; tier++) {
