@@ -29,6 +29,8 @@ const NOW = 1e12;
 const sent: [ProtoDef, number?][] = [];
 const shownToasts: string[] = [];
 vi.spyOn(console, 'error').mockImplementation(() => {});
+// No idle time passes while a test runs.
+vi.spyOn(Date, 'now').mockReturnValue(NOW);
 vi.spyOn(Battle3DMgr.getIns(), 'loadScene3d').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, mainLineId }) => {
