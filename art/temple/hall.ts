@@ -151,9 +151,9 @@ export const shopHall = (): Svg =>
     ),
     ...[20, 730].map(x => at(x, 1020, pillar(STONE))),
     ...[250, 690].map(x => at(x, 1050, brazier())),
-    glow(190, 470, 240, '#ffb06a', 0.5),
-    at(70, 400, shelf([['potion'], ['book', '#7a3ab0'], ['potion', '#3fb86a']])),
-    at(70, 540, shelf([['egg'], ['potion', '#3f8fea'], ['scroll']])),
+    glow(190, 540, 240, '#ffb06a', 0.5),
+    at(70, 474, shelf([['potion'], ['book', '#7a3ab0'], ['potion', '#3fb86a']])),
+    at(70, 614, shelf([['egg'], ['potion', '#3f8fea'], ['scroll']])),
   ]);
 
 /** The row of lit arches behind the slots of the party. */

@@ -25,8 +25,8 @@ const CLOUDS = [
 const farIsles = (): Svg =>
   group(
     [
-      at(600, 300, isle(0.9, at(-14, 2, tower(40, 56, { windows: 1, flag: '#ffd24a' })) + at(40, 4, pine(0.6)))),
-      at(330, 250, isle(0.45, pine(1))),
+      at(604, 346, isle(0.84, at(-14, 2, tower(40, 56, { windows: 1, flag: '#ffd24a' })) + at(40, 4, pine(0.6)))),
+      at(352, 322, isle(0.45, pine(1))),
       at(424, 172, isle(0.3, pine(0.9))),
     ],
     { opacity: 0.75 },
@@ -39,7 +39,7 @@ export function highSky(colours: readonly Stop[]): Svg {
   return group([
     sky(SKY.width, SKY.height, colours),
     ...Array.from({ length: 50 }, star),
-    glow(150, 262, 200, '#fff0d0', 0.6) + at(150, 262, fullMoon(), 0.72),
+    glow(150, 340, 200, '#fff0d0', 0.6) + at(150, 340, fullMoon(), 0.66),
     farIsles(),
     glow(30, 1200, 360, '#fff0c0', 0.7),
     rays(30, 1200, 900, '#fff0d0', 12, 0.1),
