@@ -6,7 +6,7 @@ import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
 import { inscriptionId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { heroes } from './heroes';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -97,7 +97,7 @@ export default [
     })),
   ),
   guideRows('DailyFB', { sort: 216, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
-    point(0),
+    toCity,
     talk(5, '城里的三道古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),
     point(10),
     talk(15, '每个副本每天都有免费次数。打赢一次以后，就能直接扫荡了。', GuideModelShow.Right),

@@ -5,7 +5,7 @@ import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
 import { certainDrop, diamonds, gold, prop } from './give';
-import { finishing, guideRows, point, talk } from './guideRows';
+import { finishing, guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
@@ -59,7 +59,7 @@ export default [
   expedition,
   expeditionRefusals.seeds,
   guideRows('YuanZheng', { sort: 232, start: OPEN_LEVELS[0], funType: EFuncType.YuanZheng }, [
-    point(0),
+    toCity,
     talk(5, '山顶的飞船升起了帆，通往虚空的航路开启了！我们也去看看吧。'),
     point(10),
     // For a run that has begun already this is the last step.

@@ -23,6 +23,9 @@ export const point = (offset: number, bubbleLan?: string, showModel = GuideModel
   ...(bubbleLan && { showModel, showBubble: 1, bubbleLan }),
 });
 
+/** The first step of a guide to a new function in the city, for a player who is on another page. */
+export const toCity = point(0, '城里有新鲜事，去看看！', GuideModelShow.Right);
+
 /** Does not darken the screen: for steps over a battle, a victory or a prize. */
 export const bright = (step: Step): Step => ({ ...step, shade: 0 });
 

@@ -3,7 +3,7 @@ import { GuideModelShow } from '#enums/guide';
 import { LAST_RANK, RankRewardType } from '#enums/ladder';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
@@ -61,7 +61,7 @@ const ladder: Seeds = {
 };
 
 const guide = guideRows('JJC', { sort: 215, start: 15, funType: EFuncType.JJC }, [
-  point(0),
+  toCity,
   talk(5, '听见欢呼声了吗？竞技场开门了，各地的旅人都在那里一较高下。'),
   point(10),
   talk(15, '先排好防守阵容，再去天梯赛挑战对手。每天都有免费次数，名次越高，奖励越多！', GuideModelShow.Right),

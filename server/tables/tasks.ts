@@ -5,7 +5,7 @@ import { PeriodGoal as Goal, TaskPeriod } from '#enums/tasks';
 import type { GItem } from '#formats/records';
 import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
-import { afterStage, guideRows, point, talk } from './guideRows';
+import { afterStage, guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS } from './heads';
 import { Item } from './items';
 import type { Seed } from './seeds';
@@ -119,7 +119,7 @@ const rows = (type: TaskPeriod, tasks: Task[]) =>
 export default [
   { ActiveTaskCfg: [...rows(TaskPeriod.Daily, DAILY), ...rows(TaskPeriod.Weekly, WEEKLY)] },
   guideRows('DailyTask', { sort: 204, ...afterStage(2, 2), end: 20, funType: F.DailyTasks }, [
-    point(0),
+    toCity,
     talk(5, '不知道接下来做什么？主城的任务板每天都会贴出新的委托。'),
     point(10),
     talk(15, '做完任务记得来领奖。每天完成五个，还有一张高级召唤券！'),

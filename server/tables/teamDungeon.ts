@@ -4,7 +4,7 @@ import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
@@ -72,7 +72,7 @@ export default [
   monsters,
   teamRefusals.seeds,
   guideRows('TeamCopy', { sort: 238, start: OPEN_LEVEL, funType: EFuncType.EMengDiGong }, [
-    point(0),
+    toCity,
     talk(5, '地底传来了低吼，噩梦地宫的封印松动了！那里的怪物，一个人可对付不了。'),
     point(10),
     talk(15, '三人一队，每人派出两名英雄。找不到同伴也没关系，创建队伍后点击空位就能雇佣帮手。', GuideModelShow.Right),

@@ -7,7 +7,7 @@ import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
@@ -115,7 +115,7 @@ export default [
     })),
   ),
   guideRows('Dungeon', { sort: 228, start: 28, funType: EFuncType.Dungeon }, [
-    point(0),
+    toCity,
     talk(5, '血色神殿的大门打开了！它每次只开放几个小时，里面有商人，也有宝藏。'),
     point(10),
     talk(15, '选四名英雄进去吧。他们轮流单独作战，受的伤会一直留着，记得使用补给。', GuideModelShow.Right),

@@ -4,7 +4,7 @@ import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -90,7 +90,7 @@ export default [
   ]),
   // It ends before the eternity tower opens, because the building then leads to the choice of towers.
   guideRows('Tower', { sort: 214, start: 14, end: 59, funType: EFuncType.Tower }, [
-    point(0),
+    toCity,
     talk(5, '无尽之塔的大门打开了！没有人见过它的塔顶，每一层都藏着突破石。'),
     point(10),
     talk(15, '每次挑战消耗一点体力，体力会慢慢恢复。每通关十层，还有一份大奖。', GuideModelShow.Right),

@@ -5,7 +5,7 @@ import { CAMP_CHECKS, CAMPS, ROAD_ID_STEP, ROADS, TrialSetting, TrialSound } fro
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { certainDrop, diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { amend, type Seeds } from './seeds';
@@ -110,7 +110,7 @@ const campTrial: Seeds = {
 
 const guides = [
   guideRows('TeamTask', { sort: 245, start: 36, funType: EFuncType.TeamTask }, [
-    point(0),
+    toCity,
     talk(5, '山上的试炼神殿点起了火盆。它只认真本事，我们去看看吧！'),
     point(10),
     talk(15, '先从阵营试炼开始：六个阵营各有一条试炼之路。', GuideModelShow.Right),
@@ -121,7 +121,7 @@ const guides = [
     point(40),
   ]),
   guideRows('JobTask', { sort: 252, start: 52, funType: EFuncType.jobTask }, [
-    point(0),
+    toCity,
     talk(5, '试炼神殿深处又有三道门打开了！'),
     point(10),
     talk(15, '这一次考验的是职业。每条道路只接纳特定职业的英雄。', GuideModelShow.Right),

@@ -6,7 +6,7 @@ import type { GItem } from '#formats/records';
 import { loneBoss } from './battle/bosses';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
-import { guideRows, point, talk } from './guideRows';
+import { guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -86,7 +86,7 @@ export default [
   ...monsters,
   bossRefusals.seeds,
   guideRows('WorldBoss', { sort: 234, start: 34, funType: EFuncType.WorldBoss }, [
-    point(0),
+    toCity,
     talk(5, '大地在震动，世界首领苏醒了！全服的旅人都在赶去讨伐。'),
     point(10),
     talk(15, '按推荐战力选一个首领，每次开放可以免费挑战三次。伤害越高，奖励越好！', GuideModelShow.Right),

@@ -2,7 +2,7 @@ import { BattleSkillType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { SoundIds } from '#enums/sound';
 import { gold, prop } from '../give';
-import { finishing, guideRows, point, talk } from '../guideRows';
+import { finishing, guideRows, point, talk, toCity } from '../guideRows';
 import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
 import { soundRow } from '../soundRows';
@@ -126,7 +126,7 @@ const totems: Seeds = {
 };
 
 const guide = guideRows('Totem', { sort: 225, start: BEASTS[0].level, funType: EFuncType.Totem }, [
-  point(0),
+  toCity,
   talk(5, '林子里的图腾苏醒了！它会站在队伍身后，和英雄们一起战斗。'),
   // For a player who can't raise the totem this is the last step.
   finishing(point(10)),
