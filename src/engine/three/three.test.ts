@@ -154,31 +154,32 @@ test('a model file stays in memory while copies of it exist', () => {
   expect([resources.release(address), models.get(address)]).toEqual([true, null]);
 });
 
-test('particles show nothing before their delay and after their end, which is reported once', () => {
+test('particles show nothing and darken nothing before their delay and after their end, which is reported once', () => {
   const { root } = new Stage().addChild(new Scene3D());
   const layers: ParticleLayer[] = [{ shape: 'glow', count: 3, size: 1 }];
-  const particles = root.addChild(new Particles(new Group(), { delay: 0.1, duration: 0.3, lifetime: 0.5, layers }));
+  const system = { delay: 0.1, duration: 0.3, lifetime: 0.5, darkness: 0.7, layers };
+  const particles = root.addChild(new Particles(new Group(), system));
   const axis = new Float32Array(3);
   const quads = new Quads();
   const drawn = () => {
     quads.clear();
-    particles.draw(quads, { right: axis, up: axis, back: axis });
+    const darkness = particles.draw(quads, { right: axis, up: axis, back: axis });
     quads.send();
-    return quads.mesh.geometry.instanceCount;
+    return [quads.mesh.geometry.instanceCount, darkness];
   };
   let ends = 0;
   particles.on('end', null, () => ends++);
-  expect([particles.seconds, drawn()]).toEqual([0.6, 0]);
+  expect([particles.seconds, drawn()]).toEqual([0.6, [0, 0]]);
   clock.tick(300);
-  expect([drawn(), ends]).toEqual([3, 0]);
+  expect([drawn(), ends]).toEqual([[3, 0.7], 0]);
   clock.tick(2000);
   particles.active = false;
   particles.active = true;
   clock.tick(2000);
-  expect([drawn(), ends]).toEqual([0, 1]);
+  expect([drawn(), ends]).toEqual([[0, 0], 1]);
   particles.restart();
   clock.tick(300);
-  expect(drawn()).toBe(3);
+  expect(drawn()).toEqual([3, 0.7]);
 });
 
 test("a totem's energy fills it from the bottom up", () => {
