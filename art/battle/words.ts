@@ -8,7 +8,7 @@ import { bronze } from '../kit/outline';
 
 const FONTS: Record<string, [kind: DigitKind, size: number]> = {
   battle_hurt_: ['hit', 36],
-  battle_crit_: ['crit', 44],
+  battle_crit_: ['crit', 36],
   battle_cure_: ['heal', 38],
 };
 const WIDTHS: Record<string, number> = { '1': 0.5, '-': 0.4, '+': 0.6 };

@@ -36,7 +36,7 @@ const SHOWS: Record<string, Show> = {
   h31: [circles, 'burning-book', '#ff6a2a', '#ffd452'],
   h32: [rises, 'beech', '#7ad04a', '#c89a5a'],
   h33: [falls, 'sun', '#ffc43a', '#fff2b8'],
-  h34: [rains, 'winged-arrow', '#8ff0e8', '#ffffff'],
+  h34: [rains, 'frayed-arrow', '#8ff0e8', '#ffffff'],
   h35: [pounces, 'shark-jaws', '#3ac0f0', '#ffffff'],
   h36: [rises, 'horned-skull', '#d07aff', '#ece4d4'],
   h37: [blooms, 'snowflake-1', '#a8e8ff', '#ffffff'],
