@@ -73,13 +73,14 @@ const GREAT: ((camp: number) => Event)[] = [
   camp => ({ hiteffectid: effect('heal', camp), hutaction: Hurt.None }),
 ];
 
-/** The hero gathers light while the field darkens. Then the skill's own effect strikes the whole side. */
+/** The hero gathers light while the field darkens. Then the skill's own effect strikes the whole side, once. */
 const own = ({ place, job, camp }: RosterHero): Event => ({
   ...(job === WARRIOR && { position: WAYS[camp] }),
   ...(job === GUARD && { position: camp % 2 ? Move.SideCenter : Move.MoveCenter }),
   actactionkey: 0,
   acteffectid: [effect('cast', camp), skillEffect(place)],
   explosioneffectid: 0,
+  hitkey: [GREAT_STRIKE],
 });
 
 const great = (hero: RosterHero): Event =>
