@@ -96,7 +96,8 @@ const summon: Seeds = {
 };
 
 const guide = guideRows('SummonHero', { sort: 45, ...afterStage(1, 3), end: 20 }, [
-  point(0, '召唤法阵亮起来了！去唤来新的伙伴吧。'),
+  // A bubble would cover the summoning circle on small screens.
+  point(0),
   talk(10, '这支羽笔写下谁的名字，谁就会应召而来。第一次高级召唤是免费的，试试看吧！'),
   bright(point(15)),
   bright(point(20)),
