@@ -1,6 +1,6 @@
 import { timers } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
-import { ports } from '../ports';
+import { Heartbeat } from './Heartbeat';
 
 const REPLY_TIMEOUT_MS = 10_000;
 
@@ -39,18 +39,13 @@ interface Watcher {
  * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
  * The wait ends with the reply, a bare success (100002), a refusal (100001), a lost connection, or after 10 s.
  *
- * A refusal does not name its request. But the server answers in order: what is still unanswered when a heartbeat sent
- * after the refusal returns, was refused.
+ * A refusal does not name its request. What is still unanswered when everything sent before it is answered, was refused.
  *
  * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting` and `onNoReply` of `AComponent`.
  */
 export class RequestGuard {
   private static readonly guarded = new Map<ProtoDef, Guarded>();
   private static readonly watchers = new Set<Watcher>();
-  /** Heartbeats sent and not answered yet. */
-  private static beats = 0;
-  /** How many of their answers must still come until it is known what the latest refusal meant. */
-  private static beatsUntilKnown = 0;
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
@@ -88,7 +83,6 @@ export class RequestGuard {
 
   /** Starts the wait for a request. False when the request must not be sent. */
   static admit(id: ProtoDef, isConnected: boolean): boolean {
-    if (id === ProtoDef.onHeartbeat) RequestGuard.beats++;
     const request = RequestGuard.guarded.get(id);
     if (!request) return true;
     if (request.pending && !request.repeats) return false;
@@ -104,8 +98,6 @@ export class RequestGuard {
   static settle(id: ProtoDef, body: unknown): void {
     const waiting = [...RequestGuard.guarded.values()].filter(request => request.pending);
     if (id === ProtoDef.onErrorResq && waiting.length) RequestGuard.findRefused(waiting);
-    if (id === ProtoDef.onHeartbeat && !RequestGuard.isRefusalKnown()) return;
-    if (id === ProtoDef.onConnectedClose || id === ProtoDef.onConnectedError) RequestGuard.beats = 0;
     for (const request of waiting) {
       const state = outcomeOf(request, id, body);
       if (state === 'answered' && request.pending > 1) {
@@ -117,14 +109,11 @@ export class RequestGuard {
 
   private static findRefused(waiting: readonly Guarded[]): void {
     for (const request of waiting) request.doubtful = request.pending;
-    RequestGuard.beatsUntilKnown = RequestGuard.beats + 1;
-    ports.heartbeat.beat();
+    Heartbeat.afterAnswers(RequestGuard, RequestGuard.endRefused);
   }
 
-  /** Counts an answered heartbeat. False for one that was sent before the refusal, maybe also before the requests. */
-  private static isRefusalKnown(): boolean {
-    RequestGuard.beats = Math.max(0, RequestGuard.beats - 1);
-    return --RequestGuard.beatsUntilKnown <= 0;
+  private static endRefused(): void {
+    for (const request of RequestGuard.guarded.values()) if (request.doubtful) RequestGuard.end(request, 'refused');
   }
 
   /** The request was never sent. */
@@ -152,8 +141,6 @@ function outcomeOf(request: Guarded, message: ProtoDef, body: unknown): RequestS
   switch (message) {
     case ProtoDef.onSuccessResq:
       return (body as { protocal?: number } | undefined)?.protocal === request.id ? 'answered' : null;
-    case ProtoDef.onHeartbeat:
-      return request.doubtful ? 'refused' : null;
     case ProtoDef.onConnectedClose:
     case ProtoDef.onConnectedError:
       return 'disconnected';

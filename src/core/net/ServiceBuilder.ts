@@ -4,6 +4,7 @@ import { ANotification } from '../observer/ANotification';
 import { HandlerObserver } from '../observer/HandlerObserver';
 import { Observer, type Observing } from '../observer/Observer';
 import { CSocket } from './CSocket';
+import { Heartbeat } from './Heartbeat';
 import type { Message, PackData } from './message';
 import { OpeningRequests } from './OpeningRequests';
 import { ParseFactory } from './parse/ParseFactory';
@@ -48,6 +49,7 @@ export class ServiceBuilder {
   static notifyProtoHandler(id: number, body?: unknown): void {
     RequestGuard.settle(id, body);
     ServiceBuilder.notifyModel(id, body);
+    Heartbeat.onReceived(id);
   }
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {
@@ -104,7 +106,9 @@ export class ServiceBuilder {
     if (target)
       ServiceBuilder.registerProxy(id as MessageId, callback as MessageCallback<MessageId>, target, other, once);
     if (!OpeningRequests.note(message)) return;
-    if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
+    if (!RequestGuard.admit(id, CSocket.ins.isConnected())) return;
+    Heartbeat.onSent(id);
+    CSocket.ins.sendData(id, message);
   }
 
   /** What the components on the stage show may have changed unseen. */

@@ -1,14 +1,12 @@
-import { Node, nextId } from '#engine';
-import { ProtoDef } from '#enums/ProtoDef';
+import { Node } from '#engine';
 import { CSocket } from '../net/CSocket';
+import { Heartbeat } from '../net/Heartbeat';
 import { ServiceBuilder } from '../net/ServiceBuilder';
-import { ports } from '../ports';
 import { R } from '../R';
 import { ViewMgr } from './ViewMgr';
 
 /** Brings the open screens up to date after the client may have missed something. */
 export class ScreenUpdate {
-  static readonly hashCode = nextId();
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
 
@@ -36,9 +34,7 @@ export class ScreenUpdate {
     }
   }
 
-  /** The server answers in order, so the answer to a heartbeat follows all others. */
   private static afterAnswers(next: () => void): void {
-    ServiceBuilder.registerProxy(ProtoDef.onHeartbeat, next, ScreenUpdate, undefined, true);
-    ports.heartbeat.beat();
+    Heartbeat.afterAnswers(ScreenUpdate, next);
   }
 }
