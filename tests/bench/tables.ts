@@ -26,7 +26,7 @@ function archive(): Uint8Array<ArrayBuffer> {
   return zipSync(Object.fromEntries(files), { level: 6 }) as Uint8Array<ArrayBuffer>;
 }
 
-/** Reads the game's tables, beside unpacking and parsing the same bytes. */
+/** Reads the game's tables, beside unpacking, parsing and keeping the same bytes. */
 export function measure(): Row[] {
   const bytes = archive();
   const decoder = new TextDecoder();
@@ -39,8 +39,10 @@ export function measure(): Row[] {
     clock.tick(20);
     if (!isRead) throw new Error('the archive was not read');
   };
+  // Kept as the game keeps its tables: half the cost of many small objects is that they survive.
+  const kept: Record<string, unknown> = {};
   const bare = () => {
-    for (const file of Object.values(unzipSync(bytes))) JSON.parse(decoder.decode(file));
+    for (const [name, file] of Object.entries(unzipSync(bytes))) kept[name] = JSON.parse(decoder.decode(file));
   };
   const [ours, reference] = compare(7, read, bare);
   return [{ what: '240 tables with 100,000 rows', ours, reference, unit: 'ms', limit: { times: 2 } }];
