@@ -13,8 +13,10 @@ import { checkDefaultExports } from './defaults';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
+import { checkCodePictures, checkTablePictures } from './pictures';
 import { Faults } from './problem';
 import { readSources } from './sources';
+import { checkButtons, checkOpeners } from './taps';
 import { checkTextIds } from './textIds';
 
 export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
@@ -30,6 +32,10 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
     ...checkNames(screens, known),
     ...opened,
     ...checkTextIds(client, known.texts, goods),
+    ...checkCodePictures(client, known.pictures),
+    ...checkTablePictures(tables, known.pictures),
+    ...checkButtons(tables.MainUiBtnTempalte.values(), client),
+    ...checkOpeners(client),
     ...checkSession(readSources('src/app/model', 'src/app/controllers'), readSources('src/app/session')),
     ...checkDefaultExports(readSources('server/game/features', 'server/tables', 'src/formats/messages')),
     ...screens.flatMap(checkLayout),

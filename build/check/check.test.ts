@@ -5,7 +5,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { group, scroll } from '../../screens/kit/boxes';
 import { button } from '../../screens/kit/controls';
 import { finish } from '../../screens/kit/finish';
-import { type Part, type Parts, part, script } from '../../screens/kit/node';
+import { type Part, type Parts, type Place, part, script } from '../../screens/kit/node';
 import { image } from '../../screens/kit/pictures';
 import { label } from '../../screens/kit/texts';
 import { view } from '../../screens/kit/windows';
@@ -30,11 +30,15 @@ const known = {
   texts: new Set([101]),
 };
 
+const moving = (node: string) => ({ length: 100, tracks: [{ node, property: 'x', keys: [] }] });
+
 test.each<[reason: string, part: Part]>([
   ['there is no class app/view/Nobody', part('app/view/Nobody', 'a')],
   ['there is no class Labbel', part('Labbel', 'a')],
   ['there is no script script/Nothing', image('a', { scripts: [script('script/Nothing')] })],
   ['nobody draws pack/ui/bnt.png', image('a', { src: 'pack/ui/bnt.png' })],
+  ['nobody draws res/card.png', part('app/components/icon/Card', 'a', { picture: 'res/card.png' } as Place)],
+  ['the timeline fly moves b, which is not below it', group('a', { timelines: { fly: moving('b') } })],
   ['no language has the text 102', label('a', { text: 102 })],
 ])('%s', (reason, node) => {
   const good = [image({ src: 'pack/ui/btn.png' }), group([node])];

@@ -1,3 +1,4 @@
+import type { SceneNode } from '#formats/scene';
 import { bundleOf, isKind, moduleOf, walk } from '../screens/owners';
 import type { Screen } from '../screens/read';
 import { classesOf } from '../screens/register';
@@ -29,9 +30,23 @@ export function checkNames(screens: readonly Screen[], known: Known): Problem[] 
         const text = props?.lan;
         if (typeof text === 'number' && known.texts?.has(text) === false) complain(`no language has the text ${text}`);
       }
-      const picture = node.props?.src;
-      if (typeof picture === 'string' && known.pictures?.has(picture) === false) complain(`nobody draws ${picture}`);
+      for (const picture of picturesOf(node))
+        if (known.pictures?.has(picture) === false) complain(`nobody draws ${picture}`);
+      for (const [name, { tracks }] of Object.entries(node.timelines ?? {}))
+        for (const moved of tracks.map(track => track.node))
+          if (moved && !namesBelow(node).has(moved))
+            complain(`the timeline ${name} moves ${moved}, which is not below it`);
     }
   }
   return problems;
 }
+
+const PICTURE = /^(?:pack|res)\/.*\.(?:png|jpg)$/;
+
+/** The picture of an image, and those that components have as properties. */
+const picturesOf = ({ props = {} }: SceneNode): string[] =>
+  Object.entries(props).flatMap(([name, value]) =>
+    typeof value === 'string' && (name === 'src' || PICTURE.test(value)) ? [value] : [],
+  );
+
+const namesBelow = (node: SceneNode): Set<string | undefined> => new Set([...walk(node)].map(({ name }) => name));

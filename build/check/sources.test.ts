@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
+import { EFuncType } from '#enums/EFuncType';
+import { tables } from '../../server/tables';
 import { checkDefaultExports } from './defaults';
+import { checkCodePictures, checkTablePictures } from './pictures';
+import { say } from './problem';
 import { checkSession } from './session';
+import { checkButtons, checkOpeners } from './taps';
 import { checkTextIds } from './textIds';
 
 test.each<[string, string[]]>([
@@ -35,4 +40,30 @@ test('a model or controller outside its session list is named', () => {
   ];
   expect(checkSession(feature('Mail'), lists)).toEqual([]);
   expect(checkSession(feature('Late'), lists).map(({ node }) => node)).toEqual(['LateModel', 'LateCtrl']);
+});
+
+test('a picture that nobody draws is named with the place of its name', () => {
+  const drawn = new Set(['pack/a__common/com_btn.png', 'res/assets/aimages/bg.jpg']);
+  const code = `PathMgr.getCommon('com_btn'); PathMgr.getAImages('bg.jpg'); image.src = 'pack/x.png'; PathMgr.getCommon('bnt');`;
+  const named = checkCodePictures([{ file: 'a.ts', text: code }], drawn).map(({ node }) => node);
+  expect(named).toEqual(['pack/a__common/bnt.png', 'pack/x.png']);
+  expect(checkTablePictures(tables, drawn).map(say)).toContain(
+    'server/tables/buttons.ts: MainUiBtnTempalte 206: btn: nobody draws pack/activity/activityIcon/mail.png',
+  );
+});
+
+test('a button of the main screen needs a command or a tab', () => {
+  const button = (solo: number, ...funId: EFuncType[]) => ({ ...tables.MainUiBtnTempalte.get(206)!, solo, funId });
+  const sources = [{ file: 'a.ts', text: 'FuncDefinition.addFuncTabCfg(EFuncType.Vip, SkinEnum.VipView);' }];
+  const faults = (solo: number, func: EFuncType) => checkButtons([button(solo, func)], sources).length;
+  expect([faults(0, EFuncType.Mail), faults(0, EFuncType.Vip)]).toEqual([0, 1]);
+  expect([faults(1, EFuncType.Vip), faults(1, EFuncType.Mail)]).toEqual([0, 1]);
+});
+
+test('an opening notification that no controller routes is named', () => {
+  const bodies = 'declare module {\n  interface Bodies {\n    [EEvent.MailView]: string;\n  }\n}\n';
+  const post = { file: 'view.ts', text: `${bodies}R.notifyView(EEvent.MailView); R.notifyView(EEvent.ZeroReset);` };
+  const route = { file: 'ctrl.ts', text: 'routes = { [EEvent.MailView]: this.opens(SkinEnum.MailView) };' };
+  expect(checkOpeners([post]).map(say)).toEqual(['view.ts: EEvent.MailView: no controller opens a screen on it']);
+  expect(checkOpeners([post, route])).toEqual([]);
 });

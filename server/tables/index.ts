@@ -3,13 +3,16 @@ import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import { defaultsByFile } from '#formats/folder';
 import type { GActivityData } from '#formats/messages/activities';
 import { records, type TableName } from '#formats/records';
-import { makeTables } from './makeTables';
+import { makeTables, type TableFile } from './makeTables';
 import { texts } from './texts';
 
-const files = import.meta.glob(['./**/*.ts', '!./texts/**', '!./**/*.test.ts'], { eager: true });
+/** What each file of this folder exports. */
+export const files = defaultsByFile<TableFile>(
+  import.meta.glob(['./**/*.ts', '!./texts/**', '!./**/*.test.ts'], { eager: true }),
+);
 
 /** The tables as the game rules ask them: by name, then by key. Every file of this folder may add rows. */
-export const tables = makeTables(defaultsByFile(files));
+export const tables = makeTables(files);
 
 /** The rows that `isWanted`, as lists of cells by table. */
 const cellsOf = (isWanted: (row: object, table: string) => boolean): [table: string, data: unknown[][]][] =>
