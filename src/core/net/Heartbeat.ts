@@ -30,6 +30,8 @@ export class Heartbeat {
 
   static onReceived(id: number): void {
     if (id === ProtoDef.onHeartbeat) Heartbeat.answered();
+    // A server need not answer those that were sent before the login.
+    if (id === ProtoDef.onLogin) Heartbeat.pending = 0;
     if (id !== ProtoDef.onConnectedClose && id !== ProtoDef.onConnectedError) return;
     Heartbeat.pending = 0;
     Heartbeat.waits.clear();

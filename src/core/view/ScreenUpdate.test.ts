@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { AView } from '../base/AView';
 import { CSocket } from '../net/CSocket';
@@ -8,12 +8,13 @@ import { ports } from '../ports';
 import { ScreenUpdate } from './ScreenUpdate';
 import { ViewMgr } from './ViewMgr';
 
+/** The requests on their way. The server answers in order. */
 const unanswered: number[] = [];
 const send = (protocol: ProtoDef) => ServiceBuilder.sendMessage({ protocol });
-/** The server answers in order. */
+const receive = ServiceBuilder.notifyProtoHandler;
 const answer = () => {
   const id = unanswered.shift()!;
-  ServiceBuilder.notifyProtoHandler(id, {});
+  receive(id, {});
   return ProtoDef[id];
 };
 
@@ -21,15 +22,20 @@ vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation(id => void unanswered.push(id));
 ports.heartbeat.beat = () => send(ProtoDef.onHeartbeat);
 
-test('the top view is redrawn when everything is answered, also if heartbeats were on their way before', () => {
-  const shop = { hashCode: 1 };
-  const onRefresh = vi.fn();
-  ViewMgr.view = { onRefresh } as unknown as AView;
+const shop = { hashCode: 1 };
+const onRefresh = vi.fn();
+
+beforeEach(() => {
+  receive(ProtoDef.onConnectedClose);
   OpeningRequests.during(shop, () => send(ProtoDef.onShopDataReq));
-  answer();
+  unanswered.length = 0;
+  onRefresh.mockClear();
+  ViewMgr.view = { onRefresh } as unknown as AView;
+});
+
+test('the top view is redrawn when everything is answered, also if heartbeats were on their way before', () => {
   // An answer that causes another request.
   ServiceBuilder.registerProxy(ProtoDef.onShopDataReq, () => send(ProtoDef.onTeamRank), shop, undefined, true);
-
   send(ProtoDef.onHeartbeat);
   send(ProtoDef.onHeartbeat);
   ScreenUpdate.start();
@@ -38,4 +44,22 @@ test('the top view is redrawn when everything is answered, also if heartbeats we
   expect(before).toEqual(expect.arrayContaining(['onShopDataReq', 'onTeamRank']));
   while (unanswered.length) answer();
   expect(ScreenUpdate.isRunning).toBe(false);
+});
+
+test('a heartbeat that the server ignored before the login delays nothing', () => {
+  send(ProtoDef.onHeartbeat);
+  unanswered.length = 0;
+  receive(ProtoDef.onLogin, {});
+  ScreenUpdate.start();
+  while (unanswered.length) answer();
+  expect([onRefresh.mock.calls.length, ScreenUpdate.isRunning]).toEqual([1, false]);
+});
+
+test('a lost connection ends the update without a redraw', () => {
+  ScreenUpdate.start();
+  receive(ProtoDef.onConnectedClose);
+  unanswered.length = 0;
+  send(ProtoDef.onHeartbeat);
+  answer();
+  expect(onRefresh).not.toHaveBeenCalled();
 });
