@@ -15,7 +15,7 @@ import { checkNames } from './names';
 import { checkOpened } from './opened';
 import { checkCodePictures, checkTablePictures } from './pictures';
 import { Faults } from './problem';
-import { readSources } from './sources';
+import { readSources, withoutComments } from './sources';
 import { checkButtons, checkOpeners } from './taps';
 import { checkTextIds } from './textIds';
 
@@ -25,12 +25,11 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
   useComponents(new Stage(), makeTableArchive(), makeLanguageArchive());
   usePlainClasses(Object.fromEntries(screens.map(({ address, scene }) => [address, scene])));
   const known = { kinds, pictures: drawnPictures(), texts: new Set(texts.keys()) };
-  const opened = await checkOpened(screens);
-  const client = readSources('src/app', 'src/core', 'src/script');
+  const client = readSources('src/app', 'src/core', 'src/script').map(withoutComments);
   const goods = new Set([...tables.HeroCfg.keys(), ...tables.PropCfg.keys()]);
   const problems = [
     ...checkNames(screens, known),
-    ...opened,
+    ...checkOpened(screens, client),
     ...checkTextIds(client, known.texts, goods),
     ...checkCodePictures(client, known.pictures),
     ...checkTablePictures(tables, known.pictures),

@@ -1,6 +1,3 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { beforeAll, expect, test } from 'vitest';
 import { group, scroll } from '../../screens/kit/boxes';
 import { button } from '../../screens/kit/controls';
@@ -45,12 +42,10 @@ test.each<[reason: string, part: Part]>([
   expect(checkNames([screen(good)], known).map(say)).toContain(`screens/app/test/Test.ts: a: ${reason}`);
 });
 
-test('a screen that code opens needs a description', async () => {
-  const src = await mkdtemp(join(tmpdir(), 'src-'));
-  await writeFile(join(src, 'Ctrl.ts'), 'open(SkinEnum.BagBase); close(SkinEnum.ItemIcon); show(SkinEnum.Nothing)');
+test('a screen that code opens needs a description', () => {
+  const text = 'open(SkinEnum.BagBase); close(SkinEnum.ItemIcon); show(SkinEnum.Nothing)';
   const there = { ...screen([]), address: 'res/skins/app/bag/BagBase.scene' };
-  const lines = (await checkOpened([there], src)).map(say);
-  await rm(src, { recursive: true });
+  const lines = checkOpened([there], [{ file: 'Ctrl.ts', text }]).map(say);
   expect(lines).toEqual(['ItemIcon', 'Nothing'].map(name => expect.stringContaining(`Ctrl.ts: SkinEnum.${name}:`)));
 });
 

@@ -1,9 +1,8 @@
-import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
 import { SkinEnum } from '#enums/SkinEnum';
 import { appScene, componentScene } from '#formats/scene';
 import type { Screen } from '../screens/read';
 import type { Problem } from './problem';
+import type { Source } from './sources';
 
 const OPENED = /\bSkinEnum\.(\w+)/g;
 
@@ -11,19 +10,15 @@ const OPENED = /\bSkinEnum\.(\w+)/g;
 const addressOf = (key: string): string => (key.includes('/') ? appScene : componentScene)(key);
 
 /** Every screen that code names by its key needs a description. */
-export async function checkOpened(screens: readonly Screen[], src = 'src'): Promise<Problem[]> {
+export function checkOpened(screens: readonly Screen[], sources: readonly Source[]): Problem[] {
   const there = new Set(screens.map(({ address }) => address));
-  const problems: Problem[] = [];
-  const files = (await readdir(src, { recursive: true })).filter(file => file.endsWith('.ts')).sort();
-  const texts = await Promise.all(files.map(file => readFile(join(src, file), 'utf8')));
-  for (const [i, text] of texts.entries()) {
-    for (const [, name] of text.matchAll(OPENED)) {
+  return sources.flatMap(({ file, text }) =>
+    [...text.matchAll(OPENED)].flatMap(([, name]) => {
       const key: string | undefined = SkinEnum[name as keyof typeof SkinEnum];
-      if (key !== undefined && there.has(addressOf(key))) continue;
-      problems.push({ file: join(src, files[i]), node: `SkinEnum.${name}`, reason: 'this screen has no description' });
-    }
-  }
-  return problems;
+      if (key !== undefined && there.has(addressOf(key))) return [];
+      return [{ file, node: `SkinEnum.${name}`, reason: 'this screen has no description' }];
+    }),
+  );
 }
 
 /** The number of screen keys that have a description, and of all keys. */

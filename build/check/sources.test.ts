@@ -5,6 +5,7 @@ import { checkDefaultExports } from './defaults';
 import { checkCodePictures, checkTablePictures } from './pictures';
 import { say } from './problem';
 import { checkSession } from './session';
+import { withoutComments } from './sources';
 import { checkButtons, checkOpeners } from './taps';
 import { checkTextIds } from './textIds';
 
@@ -14,10 +15,15 @@ test.each<[string, string[]]>([
   ['const TITLES = { 1: 10000041 };', ['10000041']],
   ['const SHORT = 10001; L.getLan(SHORT);', ['10001']],
   ["L.getLan('1000005'); this.btn.lan = 77;", ['1000005', '77']],
-  ['C.HeroCfg[1160105]; const MOST = 1_000_000; L.getLan(row.name); // 1000009', []],
+  ['C.HeroCfg[1160105]; const MOST = 1_000_000; L.getLan(row.name);', []],
 ])('unknown text ids in `%s`', (text, unknown) => {
   const problems = checkTextIds([{ file: 'a.ts', text }], new Set([1000001]), new Set([1160105]));
   expect(problems.map(({ node }) => node)).toEqual(unknown);
+});
+
+test('what is commented out is not checked, and a path is no comment', () => {
+  const text = "glob('./*.ts'); /** 1000009 */ open('ws://a'); // PathMgr.getCommon('old')\nclose();";
+  expect(withoutComments({ file: 'a.ts', text }).text).toBe("glob('./*.ts'); open('ws://a');\nclose();");
 });
 
 test('seeds without a default export are named', () => {
@@ -54,7 +60,7 @@ test('a picture that nobody draws is named with the place of its name', () => {
 
 test('a button of the main screen needs a command or a tab', () => {
   const button = (solo: number, ...funId: EFuncType[]) => ({ ...tables.MainUiBtnTempalte.get(206)!, solo, funId });
-  const sources = [{ file: 'a.ts', text: 'FuncDefinition.addFuncTabCfg(EFuncType.Vip, SkinEnum.VipView);' }];
+  const sources = [{ file: 'a.ts', text: 'FuncDefinition.addFuncTabCfg(\n  F.Vip, SkinEnum.VipView);' }];
   const faults = (solo: number, func: EFuncType) => checkButtons([button(solo, func)], sources).length;
   expect([faults(0, EFuncType.Mail), faults(0, EFuncType.Vip)]).toEqual([0, 1]);
   expect([faults(1, EFuncType.Vip), faults(1, EFuncType.Mail)]).toEqual([0, 1]);

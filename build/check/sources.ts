@@ -14,3 +14,8 @@ export const readSources = (...folders: string[]): Source[] =>
       .sort()
       .map(file => ({ file: join(folder, file), text: readFileSync(join(folder, file), 'utf8') })),
   );
+
+/** The space before a comment tells it from a path such as './*.ts'. */
+const COMMENT = /(?:^|\s)(?:\/\*[\s\S]*?\*\/|\/\/.*)/g;
+
+export const withoutComments = ({ file, text }: Source): Source => ({ file, text: text.replace(COMMENT, '') });

@@ -6,7 +6,7 @@ import { cellProblem } from './cell';
 import type { Problem } from './problem';
 import type { Source } from './sources';
 
-const TAB = /\baddFuncTabCfg\(EFuncType\.(\w+)/g;
+const TAB = /\baddFuncTabCfg\(\s*\w+\.(\w+)/g;
 
 /** A button of the main screen runs its function's command, or opens the activity window with its functions as tabs. */
 export function checkButtons(buttons: Iterable<Cfg<'MainUiBtnTempalte'>>, sources: readonly Source[]): Problem[] {
@@ -20,7 +20,6 @@ export function checkButtons(buttons: Iterable<Cfg<'MainUiBtnTempalte'>>, source
   );
 }
 
-const COMMENT = /\/\*[\s\S]*?\*\/|(?:^|\s)\/\/.*/g;
 const BODIES = /^ {2}interface Bodies \{$[\s\S]*?^ {2}\}$/gm;
 const NAMED = /\bEEvent\.(\w+)/g;
 const POSTED = /\b(?:notifyView|opens)\(\s*EEvent\.(\w+)/g;
@@ -35,7 +34,7 @@ export function checkOpeners(sources: readonly Source[]): Problem[] {
   const others = new Map<string, number>();
   const count = (name: string, by: number) => others.set(name, (others.get(name) ?? 0) + by);
   for (const { file, text } of sources) {
-    const code = text.replace(COMMENT, '').replace(BODIES, '');
+    const code = text.replace(BODIES, '');
     for (const [, name] of code.matchAll(NAMED)) count(name, 1);
     for (const [, name] of code.matchAll(POSTED)) {
       count(name, -1);

@@ -1,7 +1,6 @@
 import type { Problem } from './problem';
 import type { Source } from './sources';
 
-const COMMENT = /\/\*[\s\S]*?\*\/|(?:^|\s)\/\/.*/g;
 /** Text ids pass through tables, constants and parameters, so every plain number of their length counts as one. */
 const LONG_NUMBER = /(?<![\w.#'"`/-])\d{7,8}(?![\w.'"`])/g;
 /** A number, a quoted number or a constant that stands where a text id must. */
@@ -14,10 +13,9 @@ export function checkTextIds(
   rowKeys: ReadonlySet<unknown>,
 ): Problem[] {
   return sources.flatMap(({ file, text }) => {
-    const code = text.replace(COMMENT, '');
-    const numberOf = (token: string) => Number(code.match(new RegExp(`const ${token} = (\\d+);`))?.[1] ?? token);
-    const certain = [...code.matchAll(USED_AS_TEXT)].map(([, token]) => numberOf(token));
-    const likely = (code.match(LONG_NUMBER) ?? []).map(Number).filter(id => !rowKeys.has(id));
+    const numberOf = (token: string) => Number(text.match(new RegExp(`const ${token} = (\\d+);`))?.[1] ?? token);
+    const certain = [...text.matchAll(USED_AS_TEXT)].map(([, token]) => numberOf(token));
+    const likely = (text.match(LONG_NUMBER) ?? []).map(Number).filter(id => !rowKeys.has(id));
     return [...new Set([...certain, ...likely])]
       .filter(id => id > 0 && !texts.has(id))
       .map(id => ({
