@@ -39,7 +39,7 @@ interface Watcher {
  * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
  * The wait ends with the reply, a bare success (100002), a refusal (100001), a lost connection, or after 10 s.
  *
- * A refusal does not name its request. What is still unanswered when everything sent before it is answered, was refused.
+ * A refusal does not name its request. A heartbeat follows it: what is still unanswered when that returns, was refused.
  *
  * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting` and `onNoReply` of `AComponent`.
  */

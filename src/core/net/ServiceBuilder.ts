@@ -48,8 +48,8 @@ export class ServiceBuilder {
   /** Delivers a message, or an event of the connection itself. */
   static notifyProtoHandler(id: number, body?: unknown): void {
     RequestGuard.settle(id, body);
-    ServiceBuilder.notifyModel(id, body);
     Heartbeat.onReceived(id);
+    ServiceBuilder.notifyModel(id, body);
   }
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {

@@ -46,11 +46,11 @@ test('the top view is redrawn when everything is answered, also if heartbeats we
   expect(ScreenUpdate.isRunning).toBe(false);
 });
 
-test('a heartbeat that the server ignored before the login delays nothing', () => {
+test('a heartbeat that the server ignored before the login delays nothing, not even what the login starts', () => {
   send(ProtoDef.onHeartbeat);
   unanswered.length = 0;
+  ServiceBuilder.registerProxy(ProtoDef.onLogin, () => ScreenUpdate.start(), shop, undefined, true);
   receive(ProtoDef.onLogin, {});
-  ScreenUpdate.start();
   while (unanswered.length) answer();
   expect([onRefresh.mock.calls.length, ScreenUpdate.isRunning]).toEqual([1, false]);
 });
