@@ -39,7 +39,7 @@ export function measure(): Row[] {
     clock.tick(20);
     if (!isRead) throw new Error('the archive was not read');
   };
-  // Kept as the game keeps its tables: half the cost of many small objects is that they survive.
+  // Kept as the game keeps its tables: objects that survive cost the garbage collector more.
   const kept: Record<string, unknown> = {};
   const bare = () => {
     for (const [name, file] of Object.entries(unzipSync(bytes))) kept[name] = JSON.parse(decoder.decode(file));

@@ -19,6 +19,7 @@ const SUMS = Int32Array.from({ length: 256 }, (_, byte) => {
 
 function checksum(bytes: Uint8Array): number {
   let sum = -1;
+  // An iterator takes three times as long.
   for (let at = 0; at < bytes.length; at++) sum = SUMS[(sum ^ bytes[at]) & 0xff] ^ (sum >>> 8);
   return ~sum >>> 0;
 }
