@@ -2,6 +2,7 @@ import { Stage } from '#engine';
 import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
+import { GROUND_PICTURES } from '../../art/models/groundPicture';
 import { checkSession } from './session';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
@@ -47,5 +48,5 @@ function drawnPictures(): Set<string> {
   const { atlases, loose } = drawAll();
   checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
-  return new Set([...packed, ...loose.map(({ address }) => address)]);
+  return new Set([...packed, ...loose.map(({ address }) => address), ...Object.keys(GROUND_PICTURES)]);
 }

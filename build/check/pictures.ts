@@ -8,6 +8,7 @@ type Addresses = { readonly [T in TableName]?: { readonly [Column in keyof Cfg<T
 
 const aimages = (folder: string) => (file: string) => PathMgr.getAImages(`${folder}/${file}`);
 const shop = (file: string) => PathMgr.getRes(`shop/${file}`);
+const campaign = (folder: string) => (file: string) => PathMgr.getUnRes(`hangUp/${folder}/${file}`);
 
 /** The columns that name a picture, and how the client makes its address. */
 const COLUMNS: Addresses = {
@@ -19,12 +20,24 @@ const COLUMNS: Addresses = {
   EquipCfg: { icon: PathMgr.getEquipIcon },
   FunctionOpenCfg: { funIcon: file => PathMgr.getFuncIcon(file, true) },
   HeadBoxCfg: { head: PathMgr.getPropIcon },
-  HeroCfg: { icon: PathMgr.getPropIcon },
+  HeroCfg: {
+    icon: PathMgr.getPropIcon,
+    trialIcon: PathMgr.getPropIcon,
+    maxLvDes: file => PathMgr.getRes(`hero/${file}`),
+  },
   HeroFetterTypeCfg: { back: aimages('fetter') },
   HeroSkinCfg: { skinIcon: PathMgr.getPropIcon },
+  MainLineCharCfg: {
+    res: campaign('MapBlock'),
+    res2: campaign('map'),
+    hangMap: campaign('hangMap'),
+    mainMap: campaign('hangMap'),
+  },
   MainUiBtnTempalte: { btn: PathMgr.getActivityIcon, btn2: PathMgr.getActivityIcon },
+  MapCfg: { res: PathMgr.get3dBg },
   MingCfg: { icon: PathMgr.getMingIcon },
   PropCfg: { icon: PathMgr.getPropIcon },
+  RegularActCfg: { icon: PathMgr.getActivityIcon },
   RewalevelCfg: { logoId: PathMgr.getFuncIcon },
   ShopTypeCfg: { icon: shop },
   SkillCfg: { icon: PathMgr.getSkillIcon },
@@ -33,6 +46,9 @@ const COLUMNS: Addresses = {
   SparkGiftCfg: { bg: aimages('triggerGift') },
   StrengshopCfg: { icon: shop },
   StrengthzyCfg: { img1: PathMgr.getPropIcon },
+  TotemHaroCfg: { icon: PathMgr.getSkillIcon },
+  TotemUpCfg: { pic: PathMgr.getTotemIcon },
+  VIPCfg: { icon: file => `pack/vipIcon/${file}` },
   WarSpiritEquipCfg: { icon: PathMgr.getWarSpiritIcon },
 };
 
