@@ -1,5 +1,5 @@
 import { crc32, deflateSync } from 'node:zlib';
-import { MathUtils, Matrix4, Vector3 } from 'three';
+import { Box3, MathUtils, Matrix4, Vector3 } from 'three';
 import type { Boss } from '#formats/bosses';
 import type { Pixels } from '../bake/render';
 import { rimLight } from '../draw/relief';
@@ -25,39 +25,58 @@ const VIEW = new Matrix4()
   .makeRotationX(8 * MathUtils.DEG2RAD)
   .multiply(new Matrix4().makeRotationY(-28 * MathUtils.DEG2RAD));
 
-/** The part of each body that its bust shows: its middle, and half the height. */
-const PARTS: Record<string, Part> = {
-  boar: [-0.26, 0.95, 0.74],
-  toad: [-0.1, 0.88, 0.84],
-  wyvern: [-0.18, 1.5, 0.62],
-};
-const GIANT_PART: Part = [-0.08, 1.37, 0.66];
+/** The part of the box that no frame covers. The whole head fills it, with its horns and whatever rises above it. */
+const HEAD = { left: 25, right: 175, top: 10, bottom: 152 };
 
 /** The bust of a boss, drawn from its model, in a box of 200 x 200. */
 export function creatureBust(name: Boss): Svg {
-  const part = PARTS[name.replace(/_.*/, '')] ?? GIANT_PART;
   const mesh = BOSS_MESHES[name]();
-  const body = group(picture(mesh, part, seen), { filter: rimLight('#fff4d2') });
-  return body + group(picture(mesh, part, embers), { filter: blur(5), style: 'mix-blend-mode: screen', opacity: 0.8 });
+  const frame = frameOf(mesh);
+  const body = group(picture(mesh, frame, seen), { filter: rimLight('#fff4d2') });
+  return body + group(picture(mesh, frame, embers), { filter: blur(5), style: 'mix-blend-mode: screen', opacity: 0.8 });
 }
 
-type Part = readonly [x: number, y: number, half: number];
+/** The place of the box's top left corner in the model, as the portrait sees it, and the box's size there. */
+interface Frame {
+  left: number;
+  top: number;
+  size: number;
+}
+
+function frameOf({ vertices }: MeshBuilder): Frame {
+  const fromCamera = ({ at }: Vertex): Vector3 => at.clone().applyMatrix4(VIEW);
+  const { min, max } = new Box3().setFromPoints(vertices.filter(isOfHead).map(fromCamera));
+  for (const { x, y } of vertices.map(fromCamera)) if (x > min.x && x < max.x) max.y = Math.max(max.y, y);
+  const unit = Math.max((max.x - min.x) / (HEAD.right - HEAD.left), (max.y - min.y) / (HEAD.bottom - HEAD.top));
+  return {
+    left: (min.x + max.x - (HEAD.left + HEAD.right) * unit) / 2,
+    top: (min.y + max.y + (HEAD.top + HEAD.bottom) * unit) / 2,
+    size: BOX * unit,
+  };
+}
+
+const isOfHead = ({ weights: [[bone]] }: Vertex): boolean => bone === 'Head';
+
 type Vertex = MeshBuilder['vertices'][number];
 
-function picture(mesh: MeshBuilder, part: Part, paint: (vertex: Vertex) => Vector3): Svg {
+function picture(mesh: MeshBuilder, frame: Frame, paint: (vertex: Vertex) => Vector3): Svg {
   const size = { width: BOX * SHARP, height: (BOX + BELOW) * SHARP };
-  const source = pngOf(draw(project(mesh, part, paint), mesh.index, size)).toString('base64');
+  const source = pngOf(draw(project(mesh, frame, paint), mesh.index, size)).toString('base64');
   return `<image width="${BOX}" height="${BOX + BELOW}" href="data:image/png;base64,${source}"/>`;
 }
 
-function project({ vertices }: MeshBuilder, [x, y, half]: Part, paint: (vertex: Vertex) => Vector3): Float32Array {
+function project(
+  { vertices }: MeshBuilder,
+  { left, top, size }: Frame,
+  paint: (vertex: Vertex) => Vector3,
+): Float32Array {
   const points = new Float32Array(vertices.length * 6);
   for (const [i, vertex] of vertices.entries()) {
     const at = vertex.at
       .clone()
       .addScaledVector(vertex.normal, vertex.outlineOf ? INK : 0)
       .applyMatrix4(VIEW);
-    const place = [(at.x - x) / half, 1 - ((y + half - at.y) / half) * SQUEEZE, -at.z];
+    const place = [((at.x - left) / size) * 2 - 1, 1 - ((top - at.y) / size) * 2 * SQUEEZE, -at.z];
     points.set([...place, ...paint(vertex).toArray()], i * 6);
   }
   return points;
