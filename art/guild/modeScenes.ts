@@ -228,33 +228,33 @@ const menhir = (height: number): Svg =>
 
 /** A ring of standing stones under a red moon. The figures stand around its middle. */
 export function missionRing(): Svg {
-  const horizon = 720;
+  const horizon = 830;
   const stones = [
-    [60, 800, 170],
-    [170, 756, 140],
-    [580, 756, 140],
-    [690, 800, 170],
+    [60, 910, 170],
+    [170, 866, 140],
+    [580, 866, 140],
+    [690, 910, 170],
   ];
   return [
     sky(WIDTH, horizon + 10, ['#101524', [0.6, '#4a2454'], '#d8664c']),
-    stars(WIDTH, 560, 21),
-    glow(375, 590, 330, '#ff8a5a', 0.6),
-    circle(375, 600, 140, { fill: linear(['#ffe3b0', '#f0784c']), opacity: 0.9 }),
+    stars(WIDTH, 640, 21),
+    glow(375, 700, 330, '#ff8a5a', 0.6),
+    circle(375, 710, 140, { fill: linear(['#ffe3b0', '#f0784c']), opacity: 0.9 }),
     at(-150, horizon, peak(420, 210, '#4a3468', 4, '#b87a8c')),
     at(480, horizon, peak(420, 190, '#4a3468', 6, '#b87a8c')),
     ground(horizon, ['#5c4660', '#2c2848', '#101524']),
     mist(WIDTH, horizon - 60, 130, '#f6a88a', 0.35),
     ...stones.map(([x, y, height]) => at(x, y, menhir(height))),
-    ellipse(375, 950, 420, 196, { fill: '#14163a', opacity: 0.5 }),
-    ellipse(375, 930, 400, 184, {
-      fill: radialXY(375, 860, 420, ['#b8a0b0', '#5d5480']),
+    ellipse(375, 1060, 420, 196, { fill: '#14163a', opacity: 0.5 }),
+    ellipse(375, 1040, 400, 184, {
+      fill: radialXY(375, 970, 420, ['#b8a0b0', '#5d5480']),
       stroke: '#2a2448',
       strokeWidth: 4,
     }),
     ...[340, 210].map(r =>
-      ellipse(375, 926, r, r * 0.45, { fill: 'none', stroke: '#ffb48a', strokeWidth: 3, opacity: 0.6 }),
+      ellipse(375, 1036, r, r * 0.45, { fill: 'none', stroke: '#ffb48a', strokeWidth: 3, opacity: 0.6 }),
     ),
-    at(70, 1160, brazier('#ff8a3e'), 1.5) + at(680, 1160, brazier('#ff8a3e'), 1.5),
+    at(112, 950, brazier('#ff8a3e')) + at(638, 950, brazier('#ff8a3e')),
     at(-30, 1302, heather(140, 2)) + at(640, 1302, heather(130, 5)),
     // A bank down to the foot of the tallest stage.
     path(`M0 1290Q130 1290 210 1352Q375 1420 540 1352Q620 1290 750 1290V${HEIGHT}H0Z`, {

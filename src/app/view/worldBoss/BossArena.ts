@@ -13,6 +13,8 @@ export interface ArenaLook {
   /** The five settings that name the cards on player places without a rank entry. */
   placeholders: readonly number[];
   nameStyle: { fontSize: number; strokeColor: string };
+  /** Degrees by which the camera looks higher, so that the figures stand lower: below a panel at the top. */
+  lift?: number;
 }
 
 interface ShownPlayer {
@@ -125,6 +127,7 @@ export class BossArena extends Node {
     this.scene = this.addChild(scene);
     this.boss = boss;
     scene.camera.fieldOfView = fieldOfView();
+    scene.camera.rotate(this.look.lift ?? 0, 0, 0);
     if (bossModelId) boss.load(bossModelId, () => boss.startCycle(1));
     this.players = this.look.placeholders.map((_, i) => ({
       figure: new Figure(scene, `hero_1_${i + 1}`),

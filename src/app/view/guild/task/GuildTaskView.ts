@@ -28,6 +28,7 @@ const TEXT_FIGHTS_LEFT = 5000116;
 const ARENA_LOOK: ArenaLook = {
   placeholders: [0, 1, 2, 3, 4].map(place => GuildModeSetting.MissionFiller + place),
   nameStyle: { fontSize: 22, strokeColor: '#052a61' },
+  lift: 3.7,
 };
 
 /** The mission boss, facing the five members who have hurt it most. */
