@@ -2,6 +2,24 @@ import type { ClipPlan, PartialPose } from '../rig/pose';
 import type { Clips } from './beasts';
 import { wingClips, wings } from './wingClips';
 
+/**
+ * Raised arms from which the wings hang. In a fight both show, and the outer one stays on the screen. `sway` lowers the
+ * hands, and opens the wings.
+ */
+function hanging(sway = 0): PartialPose {
+  const [x, y] = [0.15 + sway, 0.32 - sway];
+  return {
+    handL: [x, y, 0.05],
+    handR: [-x, y, 0.05],
+    tipL: [0.1, 1, 0],
+    tipR: [-0.1, 1, 0],
+    edgeL: [1, 0.1, 0],
+    edgeR: [-1, 0.1, 0],
+  };
+}
+
+/** In a fight this turns its side to the camera, and its face to the enemies. */
+const ASIDE: PartialPose = { hipTurn: [0, -16, 0], head: [0, 12, 0] };
 const SHUT: PartialPose = { eyes: [0.1, 0, 0] };
 /** On its belly: on its back, the tail would sink into the ground. */
 const FALLEN: PartialPose = {
@@ -20,7 +38,7 @@ const OWN_PLANS: Record<string, ClipPlan> = {
     loop: true,
     keys: [
       [0, {}],
-      [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 5, 0], ...wings(0.34, 0.04, -0.3) }],
+      [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 16, 0], ...hanging(0.05) }],
       [2.6, {}],
     ],
   },
@@ -41,8 +59,8 @@ const OWN_PLANS: Record<string, ClipPlan> = {
   },
 };
 
-/** The clips of a winged totem, but the wings are always spread. */
+/** The clips of a winged totem, but the wings are never folded. */
 export function wyvernClips(): Clips {
   const { plans, ...clips } = wingClips();
-  return { ...clips, stance: wings(0.32, -0.06, -0.26), plans: plans.map(plan => OWN_PLANS[plan.name] ?? plan) };
+  return { ...clips, stance: { ...ASIDE, ...hanging() }, plans: plans.map(plan => OWN_PLANS[plan.name] ?? plan) };
 }
