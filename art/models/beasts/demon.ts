@@ -87,14 +87,15 @@ function mane(add: Add, fire: Colour): void {
   });
 }
 
-/** Wings of a bat, half spread: bones with a skin between them. */
+/** Wings of a bat, raised and half spread: bones with a skin between them. */
 function wings(add: Add, { skin, iron, horn }: DemonLook): void {
   const web = '0 0, .26 .34, .62 .5, .98 .34, 1.02 -.1, .86 .02, .74 -.3, .58 -.08, .42 -.42, .3 -.12, .06 -.3';
   const bones = tube('0 0 0, .26 .35 0, .62 .52 0, 1 .36 0, 1.04 -.12 0', '.06, .05, .045, .03, 0', 5, [0, 0, 1]);
+  const thorn = transformed(stack('-.02 .04, .14 0', 5), { at: [0.62, 0.52, 0], turn: [0, 0, -34] });
   both(s => {
-    const place: Transform = { at: [0.2 * s, 1.16, -0.36], turn: [-6, s > 0 ? 24 : 156, 0] };
+    const place: Transform = { at: [0.2 * s, 1.16, -0.36], turn: [-6, s > 0 ? -8 : 188, 36] };
     add(plate(web, 0.018, 0.12), 'Chest', plain([dark(skin, 0.35), iron]), place, { crease: 20 });
     add(bones, 'Chest', plain(iron), place);
-    add(stack('-.02 .04, .14 0', 5), 'Chest', plain(horn), { at: [0.77 * s, 1.67, -0.61] });
+    add(thorn, 'Chest', plain(horn), place);
   });
 }
