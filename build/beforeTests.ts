@@ -1,8 +1,12 @@
 import { readFile } from 'node:fs/promises';
+import { setPriority } from 'node:os';
 import { basename, relative, resolve } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { bundle } from './load.mjs';
 import { makeScreens, writeScenes } from './screens';
+
+/** In these tests no real time passes. The browser tests beside them may time out, so they get the processor first. */
+const NICENESS = 5;
 
 /** These load modules anew within one process, which a bundle can't. */
 const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
@@ -15,6 +19,7 @@ const PARTS = ['src/engine/index.ts', 'server/Server.ts', 'src/app/main.ts', 'te
  * with all that they import. Loading thousands of modules one by one takes longer than most tests.
  */
 export default async function beforeTests(project: TestProject): Promise<void> {
+  setPriority(NICENESS);
   // Vite's own mapping of stack traces throws on modules from its cache, which would hide the fault.
   Reflect.deleteProperty(Error, 'prepareStackTrace');
   await writeScenes(await makeScreens());

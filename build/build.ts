@@ -6,7 +6,7 @@ import { type BundleOptions, bundle, FIRST_FILES, PARTS, type Program } from './
 import { writeFiles } from './output';
 import { publishPackages } from './packages';
 import { publish, type Resource, removeEarlier } from './publish';
-import { makeArt } from './resources';
+import { type Made, makeArt } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
 
 const SITE = 'dist/page';
@@ -35,6 +35,9 @@ export interface Built {
   version: number;
 }
 
+/** The same for every build of this process. */
+let art: Promise<Made[]> | undefined;
+
 /**
  * Builds the site for pages and native shells into a folder. Mini-game hosts load their resources from it too, but get
  * their code from the packages.
@@ -42,8 +45,9 @@ export interface Built {
 export async function buildGame(folder: string, { packages, ...options }: GameOptions = {}): Promise<Built> {
   // The program imports what the screens generate.
   const made = await makeScreens();
-  const [program, art] = await Promise.all([bundle(options), makeArt()]);
-  const version = await writeGame(folder, packages, program, [...made.resources, ...art]);
+  art ??= makeArt();
+  const [program, drawn] = await Promise.all([bundle(options), art]);
+  const version = await writeGame(folder, packages, program, [...made.resources, ...drawn]);
   return { made, program, version };
 }
 

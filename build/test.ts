@@ -20,16 +20,22 @@ export default async function test(names: string[]): Promise<void> {
   process.exit(failed ? 1 : 0);
 }
 
-/** A browser leaves most cores idle, so what needs one runs beside the unit tests, which leave it two of eight. */
+/** A browser leaves most cores idle, so what needs one runs beside the unit tests. */
 async function runAll(): Promise<Count[]> {
   const check = await step('npm run -s check');
-  const [units, others] = await Promise.all([runTests(['--project', 'unit', '--maxWorkers=75%']), inBrowsers()]);
+  const [units, others] = await Promise.all([runTests(['--project', 'unit']), inBrowsers()]);
   return [check, units, ...others];
 }
 
 async function inBrowsers(): Promise<Count[]> {
+  // Draws the pictures, which the other builds then find in the cache.
+  const build = await step('npm run -s build', true);
+  const [endToEnd, others] = await Promise.all([runTests(['--project', 'e2e'], true), smokeAndBench()]);
+  return [build, endToEnd, ...others];
+}
+
+async function smokeAndBench(): Promise<Count[]> {
   return [
-    await runTests(['--project', 'e2e'], true),
     await step('npm run -s smoke', true),
     // Judges sizes and counts. Times depend on the machine: only `npm run bench -- --check` judges them.
     await step('npm run -s bench', true),
