@@ -36,11 +36,8 @@ export function sumAttributes(
   sources: readonly (readonly Gain[])[],
 ): Attributes {
   const card = tables.HeroCfg.get(cardId);
-  const band = [...tables.HeroConCfg.values()].find(
-    ({ minStar, maxStar, minLel, maxLel }) =>
-      card && card.star >= minStar && card.star <= maxStar && level >= minLel && level <= maxLel,
-  );
-  if (!card || !band) return {};
+  const band = card && bandOf(tables, card.star, level);
+  if (!band) return {};
   const values: Attributes = {};
   const factors: Attributes = {};
   for (const [attr, column, setting] of GROWING) {
@@ -58,6 +55,13 @@ export function sumAttributes(
   }
   for (const [attr] of GROWING) values[attr] = Math.ceil((values[attr] * (WHOLE * factors[attr])) / WHOLE);
   return values;
+}
+
+/** Called for thousands of heroes, so it makes no list of the rows. */
+function bandOf({ HeroConCfg }: AttributeTables, star: number, level: number): Cfg<'HeroConCfg'> | undefined {
+  for (const band of HeroConCfg.values())
+    if (star >= band.minStar && star <= band.maxStar && level >= band.minLel && level <= band.maxLel) return band;
+  return undefined;
 }
 
 /** What a skill adds to its owner's attributes. */

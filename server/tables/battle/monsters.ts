@@ -58,7 +58,8 @@ const stars = tableOf('HeroStarCfg', heroes);
 const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team, job }) => {
   const forms: Form[] = [];
   for (const { cardId, star } of [...rows.HeroCfg.values()].filter(card => card.heroId === heroId))
-    while (forms.length < stars.get(star)!.maxLel) forms.push({ cardId, lel: forms.length + 1 });
+    for (let lel = forms.length + 1; lel <= stars.get(star)!.maxLel; lel++)
+      forms.push({ cardId, lel, power: powerOfAttributes(rows, monsterAttributes(rows, cardId, lel)) });
   const topForms = forms.filter(({ cardId }, i) => forms[i + 1]?.cardId !== cardId);
   return { heroId, team, job, forms, topForms };
 });
@@ -66,12 +67,7 @@ const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team
 interface Form {
   cardId: number;
   lel: number;
-  power?: number;
-}
-
-function powerOf(form: Form): number {
-  form.power ??= powerOfAttributes(rows, monsterAttributes(rows, form.cardId, form.lel));
-  return form.power;
+  power: number;
 }
 
 function nearestForm(forms: Form[], power: number): Form {
@@ -79,10 +75,10 @@ function nearestForm(forms: Form[], power: number): Form {
   let high = forms.length - 1;
   while (high - low > 1) {
     const middle = (low + high) >> 1;
-    if (powerOf(forms[middle]) < power) low = middle;
+    if (forms[middle].power < power) low = middle;
     else high = middle;
   }
-  return power - powerOf(forms[low]) < powerOf(forms[high]) - power ? forms[low] : forms[high];
+  return power - forms[low].power < forms[high].power - power ? forms[low] : forms[high];
 }
 
 /** The card and the level of a hero with about that power. */
@@ -102,7 +98,7 @@ function makeGroup({ id, power, count = 6, camp, boss, atTopLevel = false }: Mon
     const wanted = (powerLeft * shares) / sharesLeft;
     const offers = species.map(kind => {
       const form = nearestForm(atTopLevel ? kind.topForms : kind.forms, wanted);
-      return { kind, form, miss: Math.abs(powerOf(form) - wanted) };
+      return { kind, form, miss: Math.abs(form.power - wanted) };
     });
     const least = Math.min(...offers.map(({ miss }) => miss));
     let choice = prefer(offers, ({ miss }) => miss <= Math.max(least, wanted * TOLERANCE));
@@ -112,7 +108,7 @@ function makeGroup({ id, power, count = 6, camp, boss, atTopLevel = false }: Mon
     choice = prefer(choice, ({ kind }) => JOBS[slot].includes(kind.job));
     const { kind, form } = choice[(id + place * 7) % choice.length];
     used.add(kind);
-    powerLeft -= powerOf(form);
+    powerLeft -= form.power;
     sharesLeft -= shares;
     return { slot, row: { id: id * 10 + slot + 1, cardId: form.cardId, lel: form.lel } };
   });
