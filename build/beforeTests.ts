@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { setPriority } from 'node:os';
-import { basename, relative, resolve } from 'node:path';
+import { relative, resolve } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { bundle } from './load.mjs';
 import { makeScreens, writeScenes } from './screens';
@@ -10,9 +10,6 @@ const NICENESS = 5;
 
 /** These load modules anew within one process, which a bundle can't. */
 const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
-
-/** Each becomes one file of the bundle, with what it imports and no earlier one holds: few tests need them all. */
-const PARTS = ['src/engine/index.ts', 'server/Server.ts', 'src/app/main.ts', 'tests/quietGame.ts'];
 
 /**
  * Generates the screens first: the sources import the generated code, and tests open the scenes. Then bundles the tests
@@ -32,12 +29,6 @@ export default async function beforeTests(project: TestProject): Promise<void> {
   for (const file of [...testFiles, resolve('tests/setup.ts')]) {
     if (!NEEDS_MODULES.test(await readFile(file, 'utf8'))) input[relative('.', file)] = file;
   }
-  process.env.TEST_BUNDLE = await bundle({
-    input,
-    output: {
-      // Each module runs only when a test imports it.
-      strictExecutionOrder: true,
-      codeSplitting: { groups: PARTS.map(file => ({ name: basename(file, '.ts'), test: id => id === resolve(file) })) },
-    },
-  });
+  // Each module runs only when a test imports it.
+  process.env.TEST_BUNDLE = await bundle({ input, output: { strictExecutionOrder: true } });
 }
