@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { setPriority } from 'node:os';
+import { getPriority, setPriority } from 'node:os';
 import { relative, resolve } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { bundle } from './load.mjs';
@@ -16,7 +16,7 @@ const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
  * with all that they import. Loading thousands of modules one by one takes longer than most tests.
  */
 export default async function beforeTests(project: TestProject): Promise<void> {
-  setPriority(NICENESS);
+  setPriority(Math.max(getPriority(), NICENESS));
   // Vite's own mapping of stack traces throws on modules from its cache, which would hide the fault.
   Reflect.deleteProperty(Error, 'prepareStackTrace');
   await writeScenes(await makeScreens());
