@@ -18,7 +18,10 @@ export function briefOf(player: Player) {
     serverId: homeServerOf(player),
     head: showHead,
     headFrame: showFrame,
-    power: powerOf(player),
+    /** Most callers do without, and it takes a pass over all heroes. */
+    get power() {
+      return powerOf(player);
+    },
   };
 }
 

@@ -14,13 +14,52 @@ export interface Recurring {
   minute: number;
 }
 
-function localTime(time: number, daysLater: number, hour = 0, minute = 0): number {
-  const date = new Date(time * 1000);
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysLater, hour, minute).getTime() / 1000;
+/** A local day. Every second the features ask for the same times in the same few days, and each `Date` is slow to make. */
+class Day {
+  private static latest: readonly Day[] = [];
+
+  readonly weekday: number;
+  readonly dayOfMonth: number;
+  private readonly year: number;
+  private readonly month: number;
+  private readonly start: number;
+  private readonly end: number;
+  /** Times that were asked for, by their minutes since the day's start. */
+  private readonly known = new Map<number, number>();
+
+  private constructor(time: number) {
+    const date = new Date(time * 1000);
+    this.weekday = (date.getDay() + 6) % 7;
+    this.dayOfMonth = date.getDate();
+    this.year = date.getFullYear();
+    this.month = date.getMonth();
+    this.start = this.at(0);
+    this.end = this.at(1);
+  }
+
+  static of(time: number): Day {
+    const found = Day.latest.find(day => day.start <= time && time < day.end);
+    if (found) return found;
+    const day = new Day(time);
+    Day.latest = [day, ...Day.latest.slice(0, 7)];
+    return day;
+  }
+
+  at(daysLater: number, hour = 0, minute = 0): number {
+    const key = (daysLater * 24 + hour) * 60 + minute;
+    const known = this.known.get(key);
+    if (known !== undefined) return known;
+    const time = new Date(this.year, this.month, this.dayOfMonth + daysLater, hour, minute).getTime() / 1000;
+    this.known.set(key, time);
+    return time;
+  }
 }
 
+const localTime = (time: number, daysLater: number, hour?: number, minute?: number): number =>
+  Day.of(time).at(daysLater, hour, minute);
+
 /** 0 is Monday, 6 is Sunday. */
-export const weekdayOf = (time: number): number => (new Date(time * 1000).getDay() + 6) % 7;
+export const weekdayOf = (time: number): number => Day.of(time).weekday;
 
 /** `startOfDay(now, 1)` is the next midnight. */
 export const startOfDay = (time: number, daysLater = 0): number => localTime(time, daysLater);
@@ -30,7 +69,7 @@ export const isSameDay = (a: number, b: number): boolean => startOfDay(a) === st
 /** Weeks begin on Monday. */
 export const startOfWeek = (time: number, weeksLater = 0): number => localTime(time, weeksLater * 7 - weekdayOf(time));
 
-export const startOfMonth = (time: number): number => localTime(time, 1 - new Date(time * 1000).getDate());
+export const startOfMonth = (time: number): number => localTime(time, 1 - Day.of(time).dayOfMonth);
 
 /** The number of midnights between two times. */
 export const daysBetween = (from: number, to: number): number => Math.round((startOfDay(to) - startOfDay(from)) / DAY);
