@@ -13,6 +13,7 @@ import { Server } from '../../server/Server';
 import { CONNECTION_ENDED, recordErrors, takeErrors } from './errors';
 import { useNetwork } from './network';
 import { TestSocket } from './TestSocket';
+import { unpackTablesOnce } from './tables';
 import { freezeTime, pass, until } from './time';
 
 export interface GameOptions {
@@ -56,6 +57,7 @@ export async function startGame({ isNew = false, hasArt = true, account = 'ann' 
   freezeTime();
   recordErrors();
   recordToasts();
+  unpackTablesOnce();
   Math.random = chance(1);
   server = await Server.start({ isTest: true, isNew });
   // The notice board would open over everything.
