@@ -16,6 +16,7 @@ import { CONNECTION_ENDED } from '../quiet/errors';
 import { settle } from '../quiet/network';
 import { TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
+import { beginAlike } from '../serverState';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */
 const SHARDS = 4;
@@ -32,7 +33,7 @@ const DIALOG_MS = 400;
 export function testScreens(shard: number): void {
   const screens = allScreens().filter(({ name }, index) => index % SHARDS === shard - 1 && !TOOLS.includes(name));
   const wanted = screens.filter(isWanted);
-  if (wanted.length) game.useGame();
+  if (wanted.length) game.useGame({ isShared: true });
   else test.skip('no wanted screen is in this shard');
   test.for(wanted)('$name pays once for a double tap', { timeout: SCREEN_TIMEOUT_MS }, async screen => {
     expect(await paidTwice(screen)).toEqual([]);
@@ -41,7 +42,7 @@ export function testScreens(shard: number): void {
 
 /** The buttons of a screen that paid twice, each with its request. */
 export async function paidTwice(screen: Screen): Promise<string[]> {
-  await makeRich();
+  await beginAlike(prepare);
   const faults: string[] = [];
   let view = await open(screen);
   for (const path of buttonsOf(view).keys()) {
@@ -59,10 +60,11 @@ export async function paidTwice(screen: Screen): Promise<string[]> {
   return faults;
 }
 
-/** A second purchase must not fail for lack of goods. */
-function makeRich(): Promise<void> {
+/** A second purchase must not fail for lack of goods. A guildmate as far as the player shows up in towers and chats. */
+async function prepare(): Promise<void> {
+  await game.joinAs('guildmate');
   const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
-  return game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+  await game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
 }
 
 async function open({ name, address }: Screen): Promise<AView> {

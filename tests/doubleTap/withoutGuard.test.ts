@@ -4,7 +4,7 @@ import { allScreens } from '../allScreens';
 import { useGame } from '../quietGame';
 import { paidTwice } from './tapTwice';
 
-useGame();
+useGame({ isShared: true });
 
 test.each([
   ['ItemBuyTips', 'QuickItemBuy'],

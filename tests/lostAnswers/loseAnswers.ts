@@ -10,10 +10,10 @@ import { buttonsOf, canTap } from '../buttons';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { LINE_UPS, TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
+import { hasChanged, repeatChance, restore, type Saved, save } from '../serverState';
 import { compareResting, linesOf } from './appearance';
 import { type Entrance, entrances, open, topScreen } from './entrances';
 import { prepare } from './prepare';
-import { hasChanged, repeatChance, restore, type Saved, save } from './serverState';
 import { saveTried, type Tried } from './total';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */

@@ -23,6 +23,8 @@ export interface GameOptions {
   hasArt?: boolean;
   /** The first account. */
   account?: string;
+  /** All tests of the file go on with the first account, without a new login. */
+  isShared?: boolean;
 }
 
 const LOADING_LIMIT_MS = 60_000;
@@ -46,7 +48,7 @@ export function useGame(options: GameOptions = {}): void {
     server.game.faults.clear();
     TestSocket.delays.clear();
     TestSocket.isDeaf = false;
-    if (accounts++) await enterAs(`player${accounts}`);
+    if (accounts++ && !options.isShared) await enterAs(`player${accounts}`);
     TestSocket.sent.length = toasts.length = 0;
   });
   afterAll(() => server.stop());

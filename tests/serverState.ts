@@ -1,5 +1,5 @@
-import { chance } from '../../server/game/fight/chance';
-import * as game from '../quietGame';
+import { chance } from '../server/game/fight/chance';
+import * as game from './quietGame';
 
 /** The features' state for the player, and that for all players. */
 export type Saved = Record<string, unknown>[];
@@ -22,6 +22,21 @@ export async function restore(saved: Saved): Promise<void> {
   }
   repeatChance();
   await game.enterAs();
+}
+
+let first: Saved | undefined;
+let last: Saved;
+
+/**
+ * Gives each test of a file the same player, in the same state. `prepare` runs once. A new login takes longer than most
+ * tests, so there is one only after a test that changed something.
+ */
+export async function beginAlike(prepare: () => Promise<void>): Promise<void> {
+  if (!first) {
+    await prepare();
+    first = save();
+  } else if (hasChanged(last)) await restore(first);
+  last = save();
 }
 
 /** What is drawn by chance comes out the same in each try. */
