@@ -26,7 +26,7 @@ const VIEW = new Matrix4()
   .multiply(new Matrix4().makeRotationY(-28 * MathUtils.DEG2RAD));
 
 /** The part of the box that no frame covers. The whole head fills it, with its horns and whatever rises above it. */
-const HEAD = { left: 25, right: 175, top: 10, bottom: 152 };
+const HEAD = { left: 25, right: 175, top: 8, bottom: 143 };
 
 /** The bust of a boss, drawn from its model, in a box of 200 x 200. */
 export function creatureBust(name: Boss): Svg {
@@ -50,7 +50,8 @@ function frameOf({ vertices }: MeshBuilder): Frame {
   const unit = Math.max((max.x - min.x) / (HEAD.right - HEAD.left), (max.y - min.y) / (HEAD.bottom - HEAD.top));
   return {
     left: (min.x + max.x - (HEAD.left + HEAD.right) * unit) / 2,
-    top: (min.y + max.y + (HEAD.top + HEAD.bottom) * unit) / 2,
+    // A wide head stands low, below the camp's mark in the corner.
+    top: min.y + HEAD.bottom * unit,
     size: BOX * unit,
   };
 }
