@@ -1,9 +1,13 @@
+import { AnimationMixer, type SkinnedMesh, Vector3 } from 'three';
+import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { beforeAll, expect, test } from 'vitest';
 import { BattleConf } from '#app/data/BattleConf';
 import { type Point, Stage } from '#engine';
 import { Scene3D } from '#engine/three';
 import { until } from '#engine/three/fixture';
 import { BattleSide, BattleType } from '#enums/battle';
+import { BOSSES } from '#formats/bosses';
+import { CACHED_MODELS } from '../art/models/catalogue';
 import { serveBattles } from './battlefield';
 
 const { SideDown, SideUp } = BattleSide;
@@ -52,4 +56,20 @@ test.each([1, 2, 3, 4, 5])('layout %i shows every face, bar and number', layout 
     expect(one.feet.y).toBeLessThan(FREE.bottom);
     expect(Math.abs(one.bar.x - FREE.middle) + LABEL.width / 2).toBeLessThan(FREE.middle);
   }
+});
+
+test.each(BOSSES)('%s stands on the screen with all its limbs', async boss => {
+  const file = CACHED_MODELS[`res/assets/model3d/hero/${boss}.lh`]();
+  const { scene, animations } = await new GLTFLoader().parseAsync(file.buffer as ArrayBuffer, '');
+  const mixer = new AnimationMixer(scene);
+  mixer.clipAction(animations.find(({ name }) => name === 'stand')!).play();
+  mixer.update(0);
+  field.root.find('type5_2')!.object.add(scene);
+  field.root.object.updateMatrixWorld(true);
+  const body = scene.getObjectByName('Body') as SkinnedMesh;
+  const across = Array.from({ length: body.geometry.attributes.position.count }, (_, i) => {
+    const point = body.getVertexPosition(i, new Vector3());
+    return field.camera.toStage(body.localToWorld(point)).x;
+  });
+  expect(Math.max(...across)).toBeLessThan(2 * FREE.middle);
 });

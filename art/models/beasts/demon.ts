@@ -93,7 +93,7 @@ function wings(add: Add, { skin, iron, horn }: DemonLook): void {
   const bones = tube('0 0 0, .26 .35 0, .62 .52 0, 1 .36 0, 1.04 -.12 0', '.06, .05, .045, .03, 0', 5, [0, 0, 1]);
   const thorn = transformed(stack('-.02 .04, .14 0', 5), { at: [0.62, 0.52, 0], turn: [0, 0, -34] });
   both(s => {
-    const place: Transform = { at: [0.2 * s, 1.16, -0.36], turn: [-6, s > 0 ? -8 : 188, 36] };
+    const place: Transform = { at: [0.16 * s, 1.18, -0.42], turn: [-6, s > 0 ? -14 : 194, 44], size: 0.9 };
     add(plate(web, 0.018, 0.12), 'Chest', plain([dark(skin, 0.35), iron]), place, { crease: 20 });
     add(bones, 'Chest', plain(iron), place);
     add(thorn, 'Chest', plain(horn), place);

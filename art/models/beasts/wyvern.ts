@@ -77,9 +77,9 @@ export function wyvern(look: WyvernLook): MeshBuilder {
     add(spike, bone, { colour: wing, to: light(wing, 0.5) }, place, { crease: 16 });
   }
   add(tube('0 .5 -.3, 0 .42 -.56, 0 .3 -.8', '.24, .16, .11', 8), 'Cape_1', plain([scales, deep]), {}, SMOOTH);
-  add(tube('0 .3 -.74, 0 .26 -1, 0 .34 -1.22', '.11, .07, .04', 7), 'Cape_2', plain(scales), {}, SMOOTH);
+  add(tube('0 .3 -.74, -.1 .26 -.94, -.34 .34 -1.04', '.11, .07, .04', 7), 'Cape_2', plain(scales), {}, SMOOTH);
   const fin = plate('0 .22, .14 .02, .05 -.06, 0 0, -.05 -.06, -.14 .02', 0.025);
-  add(fin, 'Cape_2', plain(wing), { at: [0, 0.36, -1.24], turn: [-70, 0, 0], size: 1.2 });
+  add(fin, 'Cape_2', plain(wing), { at: [-0.36, 0.36, -1.05], turn: [-70, 0, 60], size: 1.2 });
   return mesh;
 }
 
