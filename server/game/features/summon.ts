@@ -2,6 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { LuckySummon } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import {
   FREE_DRAWS,
   priceSetting,
@@ -85,8 +86,17 @@ const POOLS: Record<SummonPool, Pool> = {
   },
 };
 
-/** Warrior, archer and mage. The very first hero must be able to carry the first stages. */
+/** Warrior, archer and mage. */
 const ATTACKING_JOBS = [1, 3, 4];
+
+/** The very first hero must be able to carry the first stages, and be no copy of one whom the campaign gives. */
+function firstHeroes(): PoolHero[] {
+  const gifts = [...tables.CustomrRewardCfg.values()].flatMap(({ reward }) => reward);
+  const isGift = (card: number) => gifts.some(({ attr, id }) => attr === RoleAttrEnum.Hero && id === card);
+  return SUMMON_POOLS[SummonPool.High].filter(
+    row => starOf(row) >= LUCKY_STAR && ATTACKING_JOBS.includes(jobOf(row.cardId)) && !isGift(row.cardId),
+  );
+}
 
 const ownOf = keep('summon', () => ({
   normal: { count: setting(FREE_DRAWS.normal.most), sinceMs: 0 },
@@ -165,10 +175,9 @@ function charge(player: Player, { kind, free: freeKind }: Pool, count: number): 
 
 /** The heroes of whom a high summon must bring one; the odds' text names these promises. */
 function promisedRows(player: Player, count: number): PoolHero[] {
-  const { totalHigh, highTens } = ownOf(player);
-  const withStars = (least: number) => SUMMON_POOLS[SummonPool.High].filter(row => starOf(row) >= least);
-  if (count === SummonHeroTimes.TEN) return withStars(highTens ? PROMISED_STAR : LUCKY_STAR);
-  return totalHigh ? [] : withStars(LUCKY_STAR).filter(({ cardId }) => ATTACKING_JOBS.includes(jobOf(cardId)));
+  if (count !== SummonHeroTimes.TEN) return [];
+  const least = ownOf(player).highTens ? PROMISED_STAR : LUCKY_STAR;
+  return SUMMON_POOLS[SummonPool.High].filter(row => starOf(row) >= least);
 }
 
 function keepPromise(drawn: PoolHero[], promised: readonly PoolHero[]): void {
@@ -197,8 +206,11 @@ function summon(player: Player, type: SummonPool, count: number): null {
   const drawn = Array.from({ length: count }, () => drawByWeight(SUMMON_POOLS[type]));
   const isHigh = type === SummonPool.High;
   if (isHigh) {
-    keepPromise(drawn, promisedRows(player, count));
-    favourLuckyHeroes(player, drawn);
+    if (count === SummonHeroTimes.ONCE && !ownOf(player).totalHigh) drawn[0] = drawByWeight(firstHeroes());
+    else {
+      keepPromise(drawn, promisedRows(player, count));
+      favourLuckyHeroes(player, drawn);
+    }
     ownOf(player).totalHigh += count;
     if (count === SummonHeroTimes.TEN) ownOf(player).highTens++;
     for (const { isLuckyPrize } of drawn) countBadLuck(player, Boolean(isLuckyPrize));
