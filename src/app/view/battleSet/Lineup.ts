@@ -22,6 +22,9 @@ import { toShownHero } from './heroInfo';
 import { heroOf, powerOf } from './modes';
 import { PlaceDrag, type Places } from './PlaceDrag';
 
+/** Warriors and guards. */
+const FRONT_JOBS: readonly (number | undefined)[] = [1, 2];
+
 export interface Lineup extends Nodes<'battleSet/BattleSetView'> {}
 
 export interface BattleSetOptions {
@@ -219,6 +222,11 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   }
   get hero2Node(): Node | null {
     return this.places.findLast((_, slot) => this.heroAt(slot)) ?? null;
+  }
+  /** Whether the last hero would do no better in the place of the first one, who stands in front. */
+  isFrontStrong(): boolean {
+    const jobs = this.places.flatMap((_, slot) => this.heroAt(slot)?.job ?? []);
+    return FRONT_JOBS.includes(jobs[0]) || !FRONT_JOBS.includes(jobs.at(-1));
   }
   /** Whether nobody is left to place, or no place is left. */
   checkNoHeroSel(): boolean {

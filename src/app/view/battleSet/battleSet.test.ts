@@ -103,6 +103,16 @@ test('taps add and remove heroes; a seventh does not fit', () => {
   expect(view.checkNoHeroSel()).toBe(false);
 });
 
+// Heroes 1 to 3 are a warrior, a mage and an archer.
+test.each([
+  ['a mage stays behind a warrior', [1, 0, 0, 2, 0, 0], true],
+  ['a warrior behind a mage belongs in front', [2, 0, 0, 0, 0, 1], false],
+  ['an archer gains nothing in the place of a mage', [2, 3, 0, 0, 0, 0], true],
+  ['a single hero stays', [0, 2, 0, 0, 0, 0], true],
+])('the guide moves a hero to the front only if they bear more: %s', (_, team, isStrong) => {
+  expect(open(team).isFrontStrong()).toBe(isStrong);
+});
+
 test.each<[string, string, (view: BattleSetView) => void, number[]]>([
   ['onto another', 'change places', ({ hero1, hero2 }) => drag(hero1, hero2), [2, 1, 0, 0, 0, 0]],
   ['into an empty place', 'moves there', ({ hero1, hero6 }) => drag(hero1, hero6), [0, 2, 0, 0, 0, 1]],

@@ -130,6 +130,8 @@ export const firstRun: Scripts = {
     checkViewFun('BattleSetView', 'checkNoHeroSel', 1, 2),
     touchUnPopView(15, 'BattleSetView', 'unSelectNode'),
     talk(20),
+    // Nobody is told to put a mage in the place of a guard.
+    checkViewFun('BattleSetView', 'isFrontStrong', 1, 2),
     touchView(25, 'BattleSetView', 'hero2Node', { extNode: 'hero1Node' }),
     touchView(30, 'BattleSetView', 'fightBtn'),
     talk(35, 'BattleView'),
