@@ -165,6 +165,17 @@ it.each([
   expect(guideOf(game.me()).largeGuide).toContain(GuideId[name]);
 });
 
+it.each([
+  ['BattleHandle', 46],
+  ['TeamFight', 40],
+] as const)('holds the battle while %s points at something in it', async (name, offset) => {
+  await playToStep(GuideId[name], GuideStepBeginId[name] + offset);
+  await game.pass(40_000);
+  expect([game.topView(), isAt(GuideStepBeginId[name] + offset)]).toEqual(['BattleView', true]);
+  await game.followGuide(GuideId[name]);
+  expect(guideOf(game.me()).largeGuide).toContain(GuideId[name]);
+});
+
 it('shows the pieces to a player who left the bag on another tab', async () => {
   await playTo(GuideId.Template);
   GuideControll.guideFinish();

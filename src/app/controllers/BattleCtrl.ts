@@ -15,6 +15,7 @@ import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { MultiplexBattleSetView } from '#app/view/battleSet/multiplex/MultiplexBattleSetView';
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideView } from '#app/view/guide/GuideView';
 import { Ctrl } from '#core/Ctrl';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { Reactions, ViewData } from '#core/notifications';
@@ -45,6 +46,10 @@ const STEPS_IN_BATTLE = [
   [GuideId.TeamFight, GuideStepBeginId.TeamFight + 40],
   [GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 46],
 ] as const;
+
+/** While the guide points at something in a battle or explains it, no further action begins. */
+export const isHeldByGuide = (): boolean =>
+  GuideView.isShown && STEPS_IN_BATTLE.some(([guide, step]) => GuideControll.isGuideStep(guide, step));
 
 /** Opens battles, their results, and the screens on which they are prepared; and leads from one battle to the next. */
 export class BattleCtrl extends Ctrl {

@@ -1,4 +1,4 @@
-import { BattleCtrl } from '#app/controllers/BattleCtrl';
+import { BattleCtrl, isHeldByGuide } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
 import type { BattleView } from '#app/view/battle/BattleView';
 import { sayError } from '#core/common/log';
@@ -48,7 +48,7 @@ export class BattleStudio extends BattleTime {
     BattleTime.runTriggers();
     const { field } = BattleStudio;
     if (!field || BattleStudio.isStop) return;
-    if (field.runningStrikes > 0) return;
+    if (field.runningStrikes > 0 || isHeldByGuide()) return;
     if (field.units.some(({ doingThing }) => doingThing)) BattleStudio.wait(field);
     else if (BattleStudio.battleActions.length || BattleStudio.takeGroup(field)) BattleStudio.playActions(field);
     else {

@@ -87,6 +87,11 @@ export class GuideView extends Node {
     overlay.showLimit(on);
   }
 
+  /** A step is shown. Between two steps, and while the last one waits for a view, none is. */
+  static get isShown(): boolean {
+    return Boolean(GuideView.guideView?.visible);
+  }
+
   /** Words are shown, and a tap goes on. */
   static get isSpeaking(): boolean {
     const { guideView } = GuideView;
