@@ -27,6 +27,7 @@ export default [
     point(5),
     bright(point(10, '材料够了，开始合成！')),
     finishing(bright(point(20))),
-    bright(point(25)),
+    // Without material the guide comes straight here.
+    bright(point(25, '装备会越打越多。集齐三件相同的，随时再来！')),
   ]),
 ];
