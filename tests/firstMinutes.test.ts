@@ -166,12 +166,13 @@ it.each([
 });
 
 it.each([
-  ['BattleHandle', 46],
-  ['TeamFight', 40],
-] as const)('holds the battle while %s points at something in it', async (name, offset) => {
+  ['BattleHandle', 46, 'BattleView'],
+  ['BattleHandle', 50, 'BattleResult'],
+  ['TeamFight', 40, 'BattleView'],
+] as const)('%s waits for the player at step %i, over the %s', async (name, offset, view) => {
   await playToStep(GuideId[name], GuideStepBeginId[name] + offset);
   await game.pass(40_000);
-  expect([game.topView(), isAt(GuideStepBeginId[name] + offset)]).toEqual(['BattleView', true]);
+  expect([game.topView(), isAt(GuideStepBeginId[name] + offset)]).toEqual([view, true]);
   await game.followGuide(GuideId[name]);
   expect(guideOf(game.me()).largeGuide).toContain(GuideId[name]);
 });

@@ -97,6 +97,8 @@ export class BattleResult extends AView {
     this.resultScript = script;
     script.setCloseCB(this, this.close);
     script.begin();
+    // The guide's words stand on this screen.
+    if (GuideControll.isForceGuide) script.cancelAutoClose();
   }
 
   /** The next fight of a day may be the last one. */
