@@ -66,7 +66,7 @@ export default [
     bright(point(5)),
     point(15, '让新的伙伴上阵。'),
     bright(talk(20, '前排的英雄先承受攻击，后排更安全。拖动英雄，就能交换位置。', Right)),
-    point(25, '这位英雄更能承受攻击。按住他，拖到最前面！'),
+    point(25, '把结实的英雄拖到最前面！'),
     point(30, '阵容排好了，开战！'),
     finishing(overBattle(talk(35, '不同阵营的英雄站在一起，会组成不同的阵型光环。'))),
     bright(point(40, '点击徽记，查看加成。')),
