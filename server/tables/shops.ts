@@ -1,4 +1,5 @@
 import { EFuncType as F } from '#enums/EFuncType';
+import { GuideModelShow } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SUMMON_SHOP } from '#enums/shop';
 import { defineRefusals } from './errors';
@@ -116,9 +117,9 @@ const guide = guideRows('Market', { sort: 114, start: levelOfFunction(F.Shop), f
   finishing(bright(point(30))),
   talk(31, '我这儿每天都有新货，记得常来看看！'),
   point(35),
-  talk(40, '再去召唤法阵试试手气吧！'),
+  talk(40, '带上这份见面礼，去召唤法阵试试手气吧！'),
   point(45),
-  point(50),
+  point(50, '以后攒够十张再一起召唤，必有四星英雄！', GuideModelShow.Right),
   bright(point(55)),
   point(60),
 ]);
