@@ -67,7 +67,8 @@ it.concurrent.each(HOSTS)(
     const owned = () => (buyer.record.kept.purse as Record<number, number>)[DIAMOND];
     const order = async (offer: number[], answer: string) => {
       await player.game.evaluate(`PayUtils.callRecharge(${offer})`);
-      await player.page.getByText(answer).click();
+      // By its role: the last dialog may still be there, hidden.
+      await player.page.getByRole('button', { name: answer }).click();
     };
     await order(OFFERS[0], '取消');
     for (const offer of OFFERS) {
