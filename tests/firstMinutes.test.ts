@@ -1,4 +1,5 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { GuideData } from '#app/data/GuideData';
 import { MatrixData } from '#app/data/MatrixData';
 import { RoleData } from '#app/data/RoleData';
@@ -6,6 +7,7 @@ import { SevenLoginData } from '#app/data/SevenLoginData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { C } from '#core/config/C';
 import { TextInput } from '#engine';
+import { BattleType } from '#enums/battle';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { FIRST_STAGE, stageId } from '#formats/stage';
@@ -40,7 +42,7 @@ async function fight(): Promise<boolean> {
   }
   await game.tap('btn_fight', 'HangUpSureView');
   await game.tap('btnFight');
-  await game.skipBattle();
+  if (!BattleSetData.checkBattleSkip(BattleType.Main)) await game.skipBattle();
   await game.tap('btn_sure', 'BattleResult');
   // New levels, and the map after a chapter's last stage.
   for (let turn = 0; turn < 6 && !GuideControll.isGuiding; turn++) {
@@ -107,6 +109,14 @@ it('leaves a beginner a fight after each lesson of the first chapters, and refus
     expect(steps, GuideId[id]).toContain(last!.id);
   }
   expect(game.toasts).toEqual(['设置成功']);
+});
+
+it('teaches a player who skips every battle, too', async () => {
+  weakenEnemies();
+  await playTo(GuideId.SummonHero);
+  await game.followGuide(GuideId.SummonHero);
+  BattleSetData.mapBattleSkip[BattleType.Main] = true;
+  expect(await playTo(GuideId.PassGift)).toEqual(['fight', 'Template', 'fight']);
 });
 
 it('announces the market once, in the level-up window, and then leads there', async () => {

@@ -84,6 +84,8 @@ export class BattleCtrl extends Ctrl {
 
   /** The chat holds back other players' lines during a battle. */
   private openResultView(body: unknown): void {
+    // A skipped battle begins with its result.
+    if (!BattleStudio.battleView) GuideControll.onBattleOpened();
     for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
     ChatModel.addLaterMsg();
     this.openOr(SkinEnum.BattleResult, body, PopEnum.Tips, BattleStudio.closeAllView);
