@@ -284,13 +284,17 @@ describe('without the first guides', () => {
     expect(game.topView()).toBe('HeroMainView');
   });
 
-  it('says nothing more about a defeat that was closed by a tap beside it', async () => {
+  it('takes a tap beside the words about a defeat for the words, and the next one for the defeat', async () => {
     await loseFirstStage();
     await game.see('点击继续');
     await game.pass(2000);
-    game.tapAt({ x: 4, y: 300 });
-    await game.pass(2000);
-    expect([game.topView(), game.sees('点击继续')]).toEqual([undefined, false]);
+    const touch = async () => {
+      game.tapAt({ x: 4, y: 300 });
+      await game.pass(2000);
+      return [game.topView(), GuideControll.isGBatFail(), game.sees('点击继续')];
+    };
+    expect(await touch()).toEqual(['BattleResult', true, false]);
+    expect(await touch()).toEqual([undefined, false, false]);
   });
 
   it('shows the defeat first where another guide is due', async () => {
