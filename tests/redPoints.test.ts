@@ -58,6 +58,14 @@ test('a check of the whole city keeps the marks of its buildings', async () => {
   expect(marked()).toEqual(before);
 });
 
+test('the town keeps its mark after a look at an event', async () => {
+  const isMarked = (): boolean | undefined => entrances().find(({ name }) => name === '主城')?.hasRedPoint();
+  expect(isMarked()).toBe(true);
+  await game.openFunction(EFuncType.Sign);
+  await game.closeViews();
+  expect(isMarked()).toBe(true);
+});
+
 test('the campaign is marked until its rewards are claimed and the free exploration is used', async () => {
   const isMarked = (): boolean =>
     entrances()

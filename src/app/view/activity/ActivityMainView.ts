@@ -137,7 +137,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   }
 
   override toDestroy(): void {
-    R.notifyView(EEvent.RedCheck, { key: EFuncType.MainCity, isAll: false });
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.MainCity, isAll: true });
   }
 
   protected override doDestroy(): void {
