@@ -103,7 +103,7 @@ const NUMBERS: Record<number, number> = {
   160001: 15, // days that funds are on sale
   180102: 7, // days after the server's opening on which the first charge is advertised
   180104: 2, // showings
-  180305: 12, // the level at which the group gift shows itself
+  180305: 20, // the level at which the group gift shows itself
   180401: 3600, // seconds of a gift's discount
   180404: 3, // times a gift returns
   180501: 7200,

@@ -4,6 +4,7 @@ import { VipData } from '#app/data/VipData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -44,8 +45,13 @@ PopUpMgr.register(PanelType.NewFunc, () => {
   return true;
 });
 
+/** The day limit of the growth fund's pop-up: two levels in a row may ask for it. */
+export const GROWTH_FUND_LIMIT = `Tips${EFuncType.GroupGift}`;
+
 /** The offer waits until rewards are shown and guides have ended. */
 PopUpMgr.register(PanelType.GrowthFund, () => {
   if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
-  return ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
+  const isOpened = ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
+  if (isOpened) LocalSaveData.setDayLimit(GROWTH_FUND_LIMIT);
+  return isOpened;
 });

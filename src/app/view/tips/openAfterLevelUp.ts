@@ -6,6 +6,7 @@ import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { isFirstChargeLevel } from '#app/manager/popup/firstCharge';
+import { GROWTH_FUND_LIMIT } from '#app/manager/popup/levels';
 import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
@@ -40,7 +41,7 @@ export function openAfterLevelUp(rise: Rise): void {
 function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
   const level = setting(SETTING_FUND_LEVEL);
   if (!level || nowLevel < level || oldLevel > level || GroupGiftData.isGroupGift) return;
-  if (!GameConst.isPay() || LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
+  if (!GameConst.isPay() || LocalSaveData.getDayLimit(GROWTH_FUND_LIMIT)) return;
   PopUpMgr.addPopPanel(PanelType.GrowthFund);
 }
 
