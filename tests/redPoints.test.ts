@@ -59,7 +59,10 @@ test('a check of the whole city keeps the marks of its buildings', async () => {
 });
 
 test('the town keeps its mark after a look at an event', async () => {
-  const isMarked = (): boolean | undefined => entrances().find(({ name }) => name === '主城')?.hasRedPoint();
+  const isMarked = (): boolean | undefined =>
+    entrances()
+      .find(({ name }) => name === '主城')
+      ?.hasRedPoint();
   expect(isMarked()).toBe(true);
   await game.openFunction(EFuncType.Sign);
   await game.closeViews();

@@ -1,5 +1,6 @@
 import type { HeroBigIcon } from '#app/components/extend/HeroBigIcon';
 import type { BattleData } from '#app/data/BattleData';
+import { RoleData } from '#app/data/RoleData';
 import { AUtils } from '#app/utils/AUtils';
 import { TipsConfig } from '#client/TipsConfig';
 import { AComponent } from '#core/component/AComponent';
@@ -12,6 +13,10 @@ import type { Nodes } from '#generated/nodes';
 
 export interface BattleCurtain extends Nodes<'a__battle/BattleCurtain'> {}
 
+/** The first tips are of use from the first battle on; the others tell of functions that are locked below this level. */
+const BEGINNER_TIPS = 11;
+const BEGINNER_END_LEVEL = 20;
+
 /** A preview of the battle that loads: its field, both camps, and a tip. */
 export class BattleCurtain extends AComponent {
   setData(battle: BattleData): void {
@@ -22,7 +27,8 @@ export class BattleCurtain extends AComponent {
     lbl_beName.text = battle.getBeRole()?.nick ?? '';
     showCamp(row_my, battle, BattleSide.SideDown);
     showCamp(row_be, battle, BattleSide.SideUp);
-    lbl_tip.text = TipsConfig.Tips[AUtils.random(1, TipsConfig.Tips.length - 1)];
+    const last = RoleData.level < BEGINNER_END_LEVEL ? BEGINNER_TIPS : TipsConfig.Tips.length - 1;
+    lbl_tip.text = TipsConfig.Tips[AUtils.random(1, last)];
   }
 }
 
