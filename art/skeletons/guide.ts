@@ -34,13 +34,14 @@ const sway = (low: number, high: number): Key[] => [
 /** Two breaths in one idle loop. The head sways once in that time. */
 const breath = (low: number, high: number): Key[] =>
   [0, 1, 2, 3, 4].map(i => [(i * IDLE_MS) / 4, i % 2 ? high : low, 'sine.inOut']);
+/** The lids come and go at once: half-clear ones would show the eyes behind them. */
 const blink = (...moments: number[]): Key[] => [
   [0, 0],
   ...moments.flatMap((at): Key[] => [
     [at, 0],
-    [at + 50, 1],
+    [at + 1, 1],
     [at + 130, 1],
-    [at + 180, 0],
+    [at + 131, 0],
   ]),
 ];
 
