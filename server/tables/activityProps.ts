@@ -59,9 +59,9 @@ const activityProp = (id: number, actId: number, icon: string, name: string, des
 const props: Seed<'PropCfg'>[] = [
   activityProp(ActProp.Dice, Act.Dice, 'dice', '珊瑚骰子', '在深海寻宝中投掷一次。完成活动任务获得。', to(Act.Dice)),
   activityProp(ActProp.Key, Act.Cards, 'key', '幸运钥匙', '在幸运寻宝中翻开一张牌。完成活动任务获得。', to(Act.Cards)),
-  activityProp(ActProp.Acorn, Act.Drop, 'acorn', '金橡果', '掉落兑换期间挂机获得。“奇遇”开启后，在那里换取奖励。', IDLING),
-  activityProp(ActProp.Lantern, Act.Exchange, 'lantern', '节日花灯', '节日兑换期间挂机获得，在“奇遇”里换取奖励。', IDLING),
-  activityProp(ActProp.Mooncake, Act.Exchange, 'cake', '蜜糖月饼', '节日兑换期间挂机获得，在“奇遇”里换取奖励。', IDLING),
+  activityProp(ActProp.Acorn, Act.Drop, 'acorn', '金橡果', '挂机获得，在“奇遇”的掉落兑换中使用。', IDLING),
+  activityProp(ActProp.Lantern, Act.Exchange, 'lantern', '节日花灯', '挂机获得，在“奇遇”的节日兑换中使用。', IDLING),
+  activityProp(ActProp.Mooncake, Act.Exchange, 'cake', '蜜糖月饼', '挂机获得，在“奇遇”的节日兑换中使用。', IDLING),
   activityProp(ActProp.Horn, Act.Boss, 'horn', '魔王之角', '挑战魔王获得，在魔王来袭的兑换商店使用。', to(Act.Boss)),
 ];
 
