@@ -21,7 +21,7 @@ export default [
     pass(10),
   ]),
   guideRows('GuideTalk', { sort: 20, end: 2 }, [
-    talk(0, '可是，迷雾正从沉钟高地飘来，夺走了房子的颜色。带上你的英雄，我们去把它赶走！', Right),
+    talk(0, '迷雾正从沉钟高地飘来，夺走了房子的颜色。带上你的英雄，我们去把它赶走！', Right),
   ]),
   // It needs an empty formation, so it ends with the level that the first victory brings.
   guideRows('BattleHandle', { sort: 40, end: 2 }, [
