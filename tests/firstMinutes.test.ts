@@ -297,6 +297,18 @@ describe('without the first guides', () => {
     expect(await touch()).toEqual([undefined, false, false]);
   });
 
+  it('comforts only after the first defeat', async () => {
+    await loseFirstStage();
+    await game.see('点击继续');
+    await game.tap('英雄升级', 'BattleResult');
+    await game.tap('战役');
+    await game.tap('btn_fight');
+    await game.tap('btn_fight', 'HangUpSureView');
+    await game.tap('btnFight');
+    await game.skipBattle();
+    expect([game.topView(), game.sees('btn_sure'), game.sees('点击继续')]).toEqual(['BattleResult', true, false]);
+  });
+
   it('shows the defeat first where another guide is due', async () => {
     await openFormation();
     RoleData.level = C.GuideCfg[GuideId.Market]!.start;

@@ -135,6 +135,8 @@ export class GuideControll extends CurrentStep {
     }
     CurrentStep.stepIndex = 0;
     CurrentStep.guideConf = GuideConfig.getStepsByGuideId(guideId);
+    // The player may leave an optional guide at its first words, and is not asked again.
+    if (C.GuideCfg[guideId]?.guideType === GuideType.UnForce) report(GuideControll.getCurrStep(), EGuideDotType.Begin);
     GuideControll.startGuide();
   }
 
