@@ -174,7 +174,7 @@ const TREE = `
     InvateBtn 邀请 10
   ActivityNotice 活动预告 5
   ShopBuy 购买道具
-  QiriTarget 七日目标 2
+  QiriTarget 七日目标 3
   LuckyQue 幸运问答 10
   VideoStudio 录像馆 15
   Vip VIP
