@@ -116,7 +116,9 @@ it('teaches a player who skips every battle, too', async () => {
   await playTo(GuideId.SummonHero);
   await game.followGuide(GuideId.SummonHero);
   BattleSetData.mapBattleSkip[BattleType.Main] = true;
-  expect(await playTo(GuideId.PassGift)).toEqual(['fight', 'Template', 'fight']);
+  const story = await playTo(GuideId.HeroLvUp);
+  const lessons = ['Template', 'PassGift', 'HeroHandle', 'HangUpGift', 'TeamFight', 'FastExp'];
+  expect(story).toEqual([...lessons.flatMap(lesson => ['fight', lesson]), 'fight']);
 });
 
 it('announces the market once, in the level-up window, and then leads there', async () => {

@@ -44,6 +44,7 @@ const SETTING_LOAD_TIMEOUT = 300010;
 const STEPS_IN_BATTLE = [
   [GuideId.TeamFight, GuideStepBeginId.TeamFight + 45],
   [GuideId.TeamFight, GuideStepBeginId.TeamFight + 40],
+  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 35],
   [GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 46],
 ] as const;
 
