@@ -24,7 +24,8 @@ export function campGround(w: number, h: number, camp: number): Svg {
     [0.75, dark(colour, 0.45)],
     dark(colour, 0.7),
   ] as const;
-  const ray = `M0 0L${size * 1.2} ${-size * 0.07}V${size * 0.07}Z`;
+  // Just long enough for the corners: behind longer ones, the renderer cuts a clipped portrait off and lights its edge.
+  const ray = `M0 0L${size * 0.9} ${-size * 0.0525}V${size * 0.0525}Z`;
   const rays = Array.from({ length: 9 }, (_, i) => at(0, 0, path(ray), 1, i * 40 + 12));
   return (
     rect(0, 0, w, h, 0, { fill: radialXY(x, y, size * 0.85, glow) }) +
