@@ -21,6 +21,14 @@ function hanging(sway = 0): PartialPose {
 /** In a fight this turns its side to the camera, and its face to the enemies. */
 const ASIDE: PartialPose = { hipTurn: [0, -16, 0], head: [0, 12, 0] };
 const SHUT: PartialPose = { eyes: [0.1, 0, 0] };
+/** With raised wings: it is hit so often that spread ones would keep leaving the screen. */
+const FLINCH: PartialPose = {
+  hip: [0, -0.05, -0.1],
+  hipTurn: [-12, -16, 0],
+  head: [10, -4, 8],
+  ...hanging(-0.05),
+  ...SHUT,
+};
 /** On its belly: on its back, the tail would sink into the ground. */
 const FALLEN: PartialPose = {
   hip: [0, -0.26, -0.08],
@@ -40,6 +48,15 @@ const OWN_PLANS: Record<string, ClipPlan> = {
       [0, {}],
       [1.3, { hip: [0, -0.02, 0], chest: [3, 0, 0], head: [-4, 16, 0], ...hanging(0.05) }],
       [2.6, {}],
+    ],
+  },
+  hit: {
+    name: 'hit',
+    keys: [
+      [0, {}],
+      [0.09, FLINCH, 'out'],
+      [0.22, { ...FLINCH, hipTurn: [-8, -16, 0] }],
+      [0.55, {}],
     ],
   },
   dead: {
