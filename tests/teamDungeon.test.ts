@@ -329,6 +329,16 @@ test('a reconnect keeps the copy that the player has turned to, and lists its te
   expect([game.textOf('lbl_copy'), game.sees('TeamItemView')]).toEqual([`第${NEXT - 1}关`, true]);
 });
 
+test('an achievement whose claim lost its answer is shown as claimed after the reconnect', async () => {
+  await openHall();
+  await game.tap('btn_reward');
+  await game.see('TeamCopyReward');
+  const next = () => game.texts('TeamCopyReward').find(text => text.startsWith('通关第'));
+  expect(next()).toBe('通关第1层');
+  await game.loseAnswer(ProtoDef.onGetTeamReward, () => game.tap('btn_claim'));
+  expect(next()).toBe('通关第3层');
+});
+
 test('a held arrow steps locally and asks once; a copy beyond the progress is locked', async () => {
   await openHall();
   const asked = game.sent(ProtoDef.onTeamsInfo).length;

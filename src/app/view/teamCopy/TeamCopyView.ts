@@ -131,9 +131,9 @@ export class TeamCopyView extends AView implements ArrowHost {
     if (TeamCopyData.isInTeam) showIcon(true);
   }
 
-  /** The next tick asks for the teams of the copy shown. */
+  /** At once: the windows over the hall are redrawn from this answer. */
   private onReconnect(): void {
-    TeamCopyData.lastTeamTime = 0;
+    if (!TeamCopyData.isInTeam) this.requestTeams();
   }
 
   private tick(): void {
