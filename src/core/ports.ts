@@ -32,6 +32,8 @@ export interface GuidePort {
   pauseGuide(): void;
   isPauseGuide(): boolean;
   handleNextGuide(steps: number, reason: number): void;
+  /** Goes on with the words of an optional guide, which lie over the open view. False while nothing is said. */
+  tapWords(): boolean;
   /** Finds a view's node by a guide path such as "list|0". */
   getTarget(view: Node, path: string): Node | null;
 }
@@ -99,6 +101,7 @@ export const ports: Ports = {
     pauseGuide: nothing,
     isPauseGuide: () => false,
     handleNextGuide: nothing,
+    tapWords: () => false,
     getTarget: () => null,
   },
   toasts: { tipsError: nothing, tipsInfo: nothing },

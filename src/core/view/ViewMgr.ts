@@ -304,7 +304,7 @@ export class ViewMgr {
     if (clock.now - ViewMgr.openedAt < MASK_DELAY_MS) return;
     if (!ViewMgr.IsClickMaskClose || (ViewMgr.view && insists(ViewMgr.view))) return;
     if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
-    else if (ViewMgr.view && modeOf(ViewMgr.view) !== PopEnum.Small) ViewMgr.history();
+    else if (!ports.guide.tapWords() && ViewMgr.view && modeOf(ViewMgr.view) !== PopEnum.Small) ViewMgr.history();
   }
 
   /** Closes a view as a tap beside it does: by its own callback, if it has one. */

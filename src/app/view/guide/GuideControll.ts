@@ -276,6 +276,7 @@ export class GuideControll extends CurrentStep {
   }
 
   static getTarget = GuideUtils.getTarget;
+  static tapWords = (): boolean => GuideView.tapWords();
 
   // --- The end -----------------------------------------------------------------------------
 

@@ -98,7 +98,7 @@ export class GuideView extends Node {
     return Boolean(guideView?.visible && guideView.m_pWordBg.visible);
   }
 
-  /** Takes a tap beside the words of an optional guide for one on them. False while nothing is said. */
+  /** Takes a tap beside the words for one on them. False while nothing is said. */
   static tapWords(): boolean {
     if (!GuideView.isSpeaking) return false;
     GuideView.guideView!.m_pWordView?.wordClick();

@@ -4,7 +4,6 @@ import { BattleData } from '#app/data/BattleData';
 import { takePrize } from '#app/data/reward/fightPrize';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideView } from '#app/view/guide/GuideView';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
 import { R } from '#core/R';
@@ -86,8 +85,7 @@ export class BattleResult extends AView {
 
   private showRest(): void {
     const { battle, isWin } = this;
-    // The words about a defeat lie over the result: a tap that goes on with them must not close it.
-    ViewMgr.setCallback(() => GuideView.tapWords() || this.close(), this);
+    ViewMgr.removeCallback();
     for (const part of [this.btn_info, this.box_bottom, isWin ? this.box_win : this.list_fail]) part.visible = true;
     if (battle) this.useScript(addScriptFor(this, battle));
     addBackdrop(this, isWin);

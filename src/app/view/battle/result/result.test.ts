@@ -86,6 +86,16 @@ test('taps in the first moments do not close the result; a later tap outside clo
   expect(RewardShowData.fightRewData).not.toBeNull();
 });
 
+test('a tap beside the statistics closes them alone', () => {
+  const screen = end(BattleType.Main, true);
+  const statistics = new ViewInfo(PathMgr.getAppSkin(SkinEnum.BattleResultInfo), BattleData.doingBattle, PopEnum.Tips);
+  ViewMgr.popView(statistics);
+  wait(400);
+  expect(ViewMgr.view).not.toBe(screen);
+  click(ViewMgr.mask);
+  expect(ViewMgr.view).toBe(screen);
+});
+
 test('a defeat shows ways to get stronger, with the first purchase at the top', () => {
   const hints = () => end(BattleType.Main, false).list_fail.array.map(hint => (hint as { btn: string }).btn);
   const before = hints();
