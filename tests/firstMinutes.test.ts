@@ -1,4 +1,5 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { GuideData } from '#app/data/GuideData';
 import { MatrixData } from '#app/data/MatrixData';
@@ -187,6 +188,12 @@ it.each([
   expect([game.topView(), isAt(GuideStepBeginId[name] + offset)]).toEqual([view, true]);
   await game.followGuide(GuideId[name]);
   expect(guideOf(game.me()).largeGuide).toContain(GuideId[name]);
+});
+
+it('lets a battle go on whose lesson can not be followed', async () => {
+  await playToStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 45);
+  BattleStudio.battleView!.uiLayer!.speedNode.visible = false;
+  await game.until(() => game.topView() === 'BattleResult', 60_000);
 });
 
 it('shows the pieces to a player who left the bag on another tab', async () => {

@@ -116,8 +116,8 @@ test.each(guides)('the guide %s lets the player go after a refusal, silence and 
 test.each(guides)('the guide %s waits for a player who takes their time', async (_, id) => {
   await followAll(id, async () => {
     const step = place();
-    // A battle goes on, and its result closes by itself.
-    const isWaiting = !BattleStudio.battleView;
+    // Words over a battle go on by themselves.
+    const isWaiting = !(isFighting() && GuideView.isSpeaking);
     await game.pass(PATIENCE_MS);
     if (isWaiting) expect(place()).toBe(step);
   });

@@ -87,7 +87,7 @@ export class GuideView extends Node {
     overlay.showLimit(on);
   }
 
-  /** A step is shown. Between two steps, and while the last one waits for a view, none is. */
+  /** False while the guide leaves the screen to the player, for example after words until the next view opens. */
   static get isShown(): boolean {
     return Boolean(GuideView.guideView?.visible);
   }

@@ -1,3 +1,4 @@
+import { isHeldByGuide } from '#app/controllers/BattleCtrl';
 import { GuideData } from '#app/data/GuideData';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { R } from '#core/R';
@@ -68,9 +69,9 @@ export class GuideWatch {
   }
 }
 
-/** The game is on its way to the next step by itself. */
+/** The game is on its way to the next step by itself. A battle that the guide holds is not. */
 const isOnTheWay = (): boolean =>
-  isViewComing() || Boolean(LoadResView.loadView?.isShow) || ViewMgr.isHaveView('BattleView');
+  isViewComing() || Boolean(LoadResView.loadView?.isShow) || (ViewMgr.isHaveView('BattleView') && !isHeldByGuide());
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {
