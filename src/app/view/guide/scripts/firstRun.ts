@@ -1,5 +1,6 @@
 import { FastExpData } from '#app/data/FastExpData';
 import { RoleData } from '#app/data/RoleData';
+import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { recipeRows } from '#app/view/equip/compose/recipes';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -7,6 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { EQUIP_PARTS } from '#enums/gear';
 import { GuideStepBeginId } from '#enums/guide';
 import { GuideStepMaker } from '../GuideStepMaker';
+import { GuideUtils } from '../GuideUtils';
 import { backToCity, building, freeCity, holdCity, toPage } from './navigation';
 import type { Scripts } from './scripts';
 
@@ -28,6 +30,10 @@ const {
 const without = (isUsedUp: () => boolean) => (): boolean => isUsedUp() && !ViewMgr.isHaveView('AwardTips');
 const isExplorationPaid = without(() => (FastExpData.price ?? 0) > 0);
 const isMaterialMissing = without(() => !recipeRows(EQUIP_PARTS[0])[0]?.showRed);
+
+/** Nobody is told to put a mage in the place of a guard. */
+const isFrontStrong = (): boolean =>
+  (GuideUtils.getView('BattleSetView') as BattleSetView | null)?.isFrontStrong() ?? false;
 
 /** Guides that lead a new player through the first screens. */
 export const firstRun: Scripts = {
@@ -130,9 +136,7 @@ export const firstRun: Scripts = {
     checkViewFun('BattleSetView', 'checkNoHeroSel', 1, 2),
     touchUnPopView(15, 'BattleSetView', 'unSelectNode'),
     talk(20),
-    // Nobody is told to put a mage in the place of a guard.
-    checkViewFun('BattleSetView', 'isFrontStrong', 1, 2),
-    touchView(25, 'BattleSetView', 'hero2Node', { extNode: 'hero1Node' }),
+    { ...touchView(25, 'BattleSetView', 'hero2Node', { extNode: 'hero1Node' }), isDone: isFrontStrong },
     touchView(30, 'BattleSetView', 'fightBtn'),
     talk(35, 'BattleView'),
     touchUnPopView(40, 'BattleView', 'uiNode|myHaloNode'),
