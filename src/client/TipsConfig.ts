@@ -1,4 +1,7 @@
-/** Tips for the loading screen, picked at random. The first entry is never picked. */
+/**
+ * Tips for the loading screens, picked at random. The first entry is never picked. Before a battle, beginners read only
+ * the next ones (`BattleCurtain`).
+ */
 const Tips = [
   '羽沼的故事，由你的羽笔写下',
   '离线时英雄们也会继续战斗，回来别忘了领取挂机奖励',
