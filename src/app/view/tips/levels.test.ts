@@ -13,6 +13,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { click } from '../../../../tests/click';
 import { stage } from '../../../../tests/stage';
@@ -53,6 +54,16 @@ test('the level-up window shows all rewards, and then the unlocked functions', (
   expect([notice.$viewName, notice.funcName.text, guided]).toEqual(['FuncNoticeView', '无尽之塔', 1]);
   clock.tick(3100);
   expect([ViewMgr.view, RewardShowData.newFunData]).toEqual([null, null]);
+});
+
+test('the growth fund opens by itself once a day at most', () => {
+  const opened = vi.spyOn(ports.activities, 'openFunction').mockReturnValue(true);
+  for (const level of [18, 19, 20]) {
+    rise(level, level + 1);
+    // The notice of a new function may follow.
+    for (; ViewMgr.view; clock.tick(600)) ViewMgr.history();
+  }
+  expect(opened.mock.calls).toEqual([[EFuncType.GroupGift, { isSysPop: true }]]);
 });
 
 test('rewards of several levels are merged without changing the table rows', () => {
