@@ -339,6 +339,16 @@ test('an achievement whose claim lost its answer is shown as claimed after the r
   expect(next()).toBe('通关第3层');
 });
 
+test("the purchase that is open at midnight offers the new day's clears", async () => {
+  todayOf(game.me()).bought = 3;
+  await openHall();
+  await game.tap('btn_buy');
+  expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('0');
+  await game.setTime('00:00');
+  await game.pass(9000);
+  expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('3');
+});
+
 test('a held arrow steps locally and asks once; a copy beyond the progress is locked', async () => {
   await openHall();
   const asked = game.sent(ProtoDef.onTeamsInfo).length;

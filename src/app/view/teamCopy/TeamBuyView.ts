@@ -3,9 +3,11 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { TeamSetting } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
@@ -17,13 +19,22 @@ const price = (): number => ConfigUtils.getGlobalInt(TeamSetting.RewardPrice) ??
 /** Purchase dialog for one rewarded clear. */
 export class TeamBuyView extends AView {
   protected override onCreate(): void {
+    this.btn_buy.on('click', this, this.onBuy);
+    this.onRefresh();
+  }
+
+  /** The hall receives the count anew after midnight. */
+  protected override reactions(): Reactions {
+    return { [EEvent.team_TeamCopyInfo]: () => this.onRefresh() };
+  }
+
+  override onRefresh(): void {
     const canBuy = TeamCopyData.leftBuyTimes > 0;
     this.lbl_cost.text = price();
     this.lbl_count.text = TeamCopyData.leftBuyTimes;
     this.lbl_count.color = canBuy ? '#008409' : '#ff0000';
     this.btn_buy.currentState = canBuy ? ButtonState.Yellow : ButtonState.Gray;
     this.btn_buy.mouseEnabled = canBuy;
-    this.btn_buy.on('click', this, this.onBuy);
   }
 
   private onBuy(): void {
