@@ -6,13 +6,21 @@ export type Saved = Record<string, unknown>[];
 
 const stores = (): Saved => [game.me().record.kept, game.server.game.state.kept];
 
+/** Fields that move with the clock, by their store. */
+const CLOCKS: Record<string, string | undefined> = { vipActivity: 'actOnLineTime', guildWar: 'time' };
+
 export const save = (): Saved => structuredClone(stores());
 
 /** Stores that have been begun since count as unchanged. */
 export const hasChanged = (saved: Saved): boolean =>
   stores().some((now, i) =>
-    Object.entries(saved[i]).some(([name, before]) => JSON.stringify(now[name]) !== JSON.stringify(before)),
+    Object.entries(saved[i]).some(([name, before]) => textOf(name, now[name]) !== textOf(name, before)),
   );
+
+function textOf(name: string, state: unknown): string {
+  const clock = CLOCKS[name];
+  return clock ? JSON.stringify(state, (key, value) => (key === clock ? undefined : value)) : JSON.stringify(state);
+}
 
 /** Puts the server back, and logs in again. */
 export async function restore(saved: Saved): Promise<void> {

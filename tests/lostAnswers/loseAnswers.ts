@@ -25,16 +25,30 @@ const AFTER_TAP_MS = 100;
 const DIALOG_MS = 400;
 /** The wheel of the wishing pool turns this long before it shows new prizes. */
 const AFTER_RECONNECT_MS = 2500;
+/** Until friends have returned the hearts that the tap gave them. */
+const AFTERMATH_MS = 3000;
 
 /** A button, and the tap that leads to it from the newly opened screen: on a tab, or on what opens a window. */
 interface Place {
   path: string;
   via?: string;
+  /** Tells the button from those of other screens. */
+  key: string;
+}
+
+/** An open screen, and the view to which taps have led from there. */
+interface Visit {
+  screen?: AView;
+  view?: AView;
 }
 
 const tried: Tried = { screens: 0, buttons: 0, changes: 0 };
 /** Buttons by the class of their screen: several functions open the same one. */
 const known = new Set<string>();
+
+let accounts = 0;
+/** The state that the last new account began with. */
+let fresh: Saved | undefined;
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
@@ -43,7 +57,7 @@ export function testScreens(shard: number): void {
     test.skip('no wanted screen is in this shard');
     return;
   }
-  game.useGame();
+  game.useGame({ isShared: true });
   // The blood temple and the lucky quiz are open then.
   beforeAll(() => game.setTime('sat 12:00'));
   test.for(wanted)('$name shows the truth after a lost answer', { timeout: SCREEN_TIMEOUT_MS }, async entrance => {
@@ -54,16 +68,19 @@ export function testScreens(shard: number): void {
 
 /** The buttons after whose lost answer the screen differs from the same screen opened anew, with what differs. */
 export async function staleButtons(entrance: Entrance): Promise<string[]> {
-  await prepare();
+  await begin();
   const faults: string[] = [];
-  let view = await open(entrance);
-  if (!view) return [];
+  const screen = await open(entrance);
+  if (!screen) return [];
+  const visit: Visit = { screen, view: screen };
   tried.screens++;
-  const places: Place[] = [...buttonsOf(view, true).keys()].map(path => ({ path }));
+  const places = placesOn(screen);
   for (const place of places) {
-    if (!view || topScreen() !== view || !buttonsOf(view, true).has(place.path)) view = await reach(entrance, place);
-    const button = view && buttonsOf(view, true).get(place.path);
-    if (!view || !button || isKnown(button, place.path)) continue;
+    if (known.has(place.key)) continue;
+    const button = await find(visit, entrance, place);
+    const { view } = visit;
+    if (!view || !button) continue;
+    known.add(place.key);
     tried.buttons++;
     const saved = save();
     const requests = await tapDeaf(button, saved);
@@ -86,28 +103,66 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
   return faults;
 }
 
-function isKnown(button: Node, path: string): boolean {
+/** A login takes longer than many screens, so there is a new account only after a test that changed something. */
+async function begin(): Promise<void> {
+  if (fresh && !hasChanged(fresh)) return;
+  if (fresh) await game.enterAs(`player${++accounts}`);
+  await prepare();
+  fresh = save();
+}
+
+const placesOn = (view: AView, via?: string): Place[] =>
+  [...buttonsOf(view, true)].map(([path, button]) => ({ path, via, key: `${ownerOf(button)} ${path}` }));
+
+function ownerOf(button: Node): string {
   let owner = button;
   while (owner.parent && !(owner instanceof AView)) owner = owner.parent;
-  const key = `${owner.constructor.name} ${path}`;
-  const isKnown = known.has(key);
-  known.add(key);
-  return isKnown;
+  return owner.constructor.name;
 }
 
 /** What a tap has brought to sight. */
 function newPlaces({ path, via }: Place, places: readonly Place[]): Place[] {
   const top = topScreen();
   if (!top || via || isQuestion(top) || OTHER_ITEM.includes(top.constructor.name)) return [];
-  const added = [...buttonsOf(top, true).keys()].filter(other => !places.some(place => place.path === other));
-  return added.map(other => ({ path: other, via: path }));
+  return placesOn(top, path).filter(added => !places.some(place => place.path === added.path));
+}
+
+const buttonAt = (view: AView | undefined, { path }: Place): Node | undefined =>
+  view && buttonsOf(view, true).get(path);
+
+/** Goes on from where the last tap has led, if it can: opening the screen anew takes longest. */
+async function find(visit: Visit, entrance: Entrance, place: Place): Promise<Node | undefined> {
+  const shown = topScreen() === visit.view ? buttonAt(visit.view, place) : undefined;
+  if (shown) return shown;
+  if (visit.screen && uncover(visit.screen)) {
+    visit.view = await follow(visit.screen, place);
+    const button = buttonAt(visit.view, place);
+    if (button) return button;
+  }
+  visit.screen = await open(entrance);
+  visit.view = visit.screen && (await follow(visit.screen, place));
+  return buttonAt(visit.view, place);
+}
+
+/** Closes what covers a view. False if that does not lead back to it. */
+function uncover(view: AView): boolean {
+  for (let top = ViewMgr.view; top && top !== view && !view.destroyed; top = ViewMgr.view) {
+    ViewMgr.history(top);
+    if (ViewMgr.view === top) break;
+  }
+  return !view.destroyed && topScreen() === view;
 }
 
 /** Opens the screen, and goes where the button is. */
-async function reach(entrance: Entrance, { via }: Place): Promise<AView | undefined> {
-  const view = await open(entrance);
-  if (!via) return view;
-  const button = view && buttonsOf(view, true).get(via);
+async function reach(entrance: Entrance, place: Place): Promise<AView | undefined> {
+  const screen = await open(entrance);
+  return screen && follow(screen, place);
+}
+
+/** Goes from the screen where the button is. */
+async function follow(screen: AView, { via }: Place): Promise<AView | undefined> {
+  if (!via) return screen;
+  const button = buttonsOf(screen, true).get(via);
   if (!button) return undefined;
   game.tapAt(game.middleOf(button));
   await game.pass(DIALOG_MS);
@@ -117,20 +172,18 @@ async function reach(entrance: Entrance, { via }: Place): Promise<AView | undefi
 async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: () => Promise<void>): Promise<string[]> {
   await restore(saved);
   const view = await reach(entrance, place);
-  const button = view && buttonsOf(view, true).get(place.path);
-  if (!button) return [];
+  const button = buttonAt(view, place);
+  if (!view || !button) return [];
   // Idle heroes draw, too.
   repeatChance();
   if (await tapDeaf(button, saved)) await then();
+  await game.pass(AFTERMATH_MS);
   return differences(entrance, place, view);
 }
 
 /** How the view differs from the same screen opened anew. */
 async function differences(entrance: Entrance, place: Place, view: AView): Promise<string[]> {
-  for (let top = ViewMgr.view; top && top !== view && !view.destroyed; top = ViewMgr.view) {
-    ViewMgr.history(top);
-    if (ViewMgr.view === top) break;
-  }
+  uncover(view);
   await game.pass(DIALOG_MS);
   if (view.destroyed || topScreen() !== view) return [];
   const shown = linesOf(view);

@@ -1,5 +1,6 @@
 import { command } from '../../server/game/commands';
 import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
+import { PlayerAction, recordAction } from '../../server/game/playerActions';
 import { tables } from '../../server/tables';
 import { artifactId } from '../../server/tables/gearIds';
 import { diamonds, gold, prop } from '../../server/tables/give';
@@ -11,6 +12,8 @@ export async function prepare(): Promise<void> {
   await game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
   const player = game.me();
   command(player, '@activity');
+  // Completes a task in each of the carnival's groups.
+  recordAction(player, PlayerAction.Login, { amount: 20 });
   const finest = [1, 2, 3, 4].map(bestPiece);
   const heroes = heroesOf(player);
   for (const hero of heroes) {
