@@ -130,7 +130,7 @@ export class Player {
 
   async photograph(path: string): Promise<void> {
     await mkdir(dirname(path), { recursive: true });
-    await drawFrame(this.page);
+    await drawFrame(this.game);
     await this.page.screenshot({ path });
   }
 }

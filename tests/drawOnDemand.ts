@@ -7,23 +7,26 @@ interface Switch {
   isDrawing?: boolean;
 }
 
-/** Call before the page loads. It does not reach a game that runs in a worker. */
-export async function drawOnDemand(page: Page): Promise<void> {
-  await page.addInitScript(() => {
-    const gl = WebGL2RenderingContext.prototype;
-    const draws = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced'] as const;
-    for (const name of [...draws, 'clear', 'blitFramebuffer'] as const) {
-      const call = gl[name];
-      gl[name] = function (this: WebGL2RenderingContext, ...values: unknown[]) {
-        if ((globalThis as Switch).isDrawing) Reflect.apply(call, this, values);
-      };
-    }
-  });
+function drawOnlyWanted(): void {
+  const gl = WebGL2RenderingContext.prototype;
+  const draws = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced'] as const;
+  for (const name of [...draws, 'clear', 'blitFramebuffer'] as const) {
+    const call = gl[name];
+    gl[name] = function (this: WebGL2RenderingContext, ...values: unknown[]) {
+      if ((globalThis as Switch).isDrawing) Reflect.apply(call, this, values);
+    };
+  }
 }
 
-/** Draws one whole frame, which the canvas then keeps showing. */
-export function drawFrame(page: Page): Promise<void> {
-  return page.evaluate(async () => {
+/** Call before the page loads. In some hosts the game runs in a worker. */
+export async function drawOnDemand(page: Page): Promise<void> {
+  page.on('worker', worker => worker.evaluate(drawOnlyWanted));
+  await page.addInitScript(drawOnlyWanted);
+}
+
+/** Draws one whole frame in the game's context. The canvas then keeps showing it. */
+export function drawFrame(game: Pick<Page, 'evaluate'>): Promise<void> {
+  return game.evaluate(async () => {
     // The game asks for its next frame first, so these callbacks run after it has drawn.
     await new Promise(requestAnimationFrame);
     (globalThis as Switch).isDrawing = true;

@@ -63,7 +63,7 @@ function timeCurtain(): Promise<number> {
 async function watch(): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
   await buildGame(SITE);
   const server = await Server.start({ root: SITE });
-  const player = await Player.join({ drawsEveryFrame: true, server, prepare: noteFrames, query: 'openId=idle&gm=0' });
+  const player = await Player.join({ server, prepare: noteFrames, query: 'openId=idle&gm=0' });
   try {
     await player.see('公告');
     await player.tapAt(5, 5);

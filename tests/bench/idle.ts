@@ -16,7 +16,7 @@ export async function measure(): Promise<Row[]> {
     page.on('response', response => files.push(response.body().catch(() => Buffer.alloc(0))));
     await noteFrames(page);
   };
-  const player = await Player.join({ drawsEveryFrame: true, prepare, query: 'openId=idle&gm=0' });
+  const player = await Player.join({ prepare, query: 'openId=idle&gm=0' });
   try {
     await player.see('公告');
     await player.tapAt(5, 5);
