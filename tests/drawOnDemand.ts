@@ -20,7 +20,8 @@ function drawOnlyWanted(): void {
 
 /** Call before the page loads. In some hosts the game runs in a worker. */
 export async function drawOnDemand(page: Page): Promise<void> {
-  page.on('worker', worker => worker.evaluate(drawOnlyWanted));
+  // A worker may end at once, when its page loads again.
+  page.on('worker', worker => worker.evaluate(drawOnlyWanted).catch(() => {}));
   await page.addInitScript(drawOnlyWanted);
 }
 
