@@ -4,8 +4,8 @@ import { withoutPage } from './build/load.mjs';
 
 const END_TO_END = 'tests/e2e/**/*.test.ts';
 
-/** These visit all screens or activities. Started last, they would run on alone for minutes. */
-const LONGEST = /\/tests\/(?:doubleTap|lostAnswers|tour)\/|\/(?:guideWaysOut|activityKinds)\./;
+/** Started last, these would run on alone for minutes. */
+const LONGEST = /\/tests\/(?:doubleTap|lostAnswers|tour)\/|\/(?:activityKinds|guideWaysOut|kit|playback)\./;
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
