@@ -264,11 +264,15 @@ describe('without the first guides', () => {
     await game.pass(2000);
   }
 
-  async function openFormation(): Promise<void> {
-    await skipGuides();
+  async function prepareFight(): Promise<void> {
     await game.tap('战役');
     await game.tap('btn_fight');
     await game.tap('btn_fight', 'HangUpSureView');
+  }
+
+  async function openFormation(): Promise<void> {
+    await skipGuides();
+    await prepareFight();
   }
 
   async function loseFight(): Promise<void> {
@@ -310,9 +314,7 @@ describe('without the first guides', () => {
     await loseFirstStage();
     await game.see('点击继续');
     await game.tap('英雄升级', 'BattleResult');
-    await game.tap('战役');
-    await game.tap('btn_fight');
-    await game.tap('btn_fight', 'HangUpSureView');
+    await prepareFight();
     await game.tap('btnFight');
     await game.skipBattle();
     expect([game.topView(), game.sees('btn_sure'), game.sees('点击继续')]).toEqual(['BattleResult', true, false]);
