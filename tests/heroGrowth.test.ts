@@ -20,6 +20,7 @@ import { seatOf } from '../server/game/fight/camps';
 import { receive } from '../server/game/goods';
 import { powerOfHero } from '../server/game/power';
 import { roleOf } from '../server/game/role';
+import { piecesOf } from '../server/game/warSpirits/pieces';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold, hero as heroCard, prop } from '../server/tables/give';
@@ -252,6 +253,23 @@ test('a swap keeps the level, and its spent heroes leave the resolve pool', asyn
   await game.see('HeroChangeSucc');
   expect([game.owned(dust(0)), onCard(MAGE + 5)[0].level, onCard(SPARE_TEN)]).toEqual([30, 60, []]);
   expect(HeroResolveData.getSelectHeroIds().filter(id => spent.includes(id))).toEqual([]);
+});
+
+test('the war spirits of a swapped hero return to the bag', async () => {
+  const { client, player } = await game.joinAs('bob');
+  const ofCard = (card: number) => heroesOf(player).filter(({ cardId }) => cardId === card);
+  const [old] = ofCard(SPARE_TEN);
+  const [piece] = piecesOf(player);
+  await client.ask(ProtoDef.onWarSpiritUseReq_1362011, { id: piece.id, heroid: old.id, isUse: true });
+  expect([old.warSpirits.length, piece.use]).toEqual([1, true]);
+  receive(player, [dust(100)]);
+  const { cardNum } = tables.HeroSExCfg.get(MAGE + 5)!;
+  const heroIds = ofCard(MAGE)
+    .slice(0, cardNum)
+    .map(({ id }) => id);
+  await client.ask(ProtoDef.SummonHeroReplaceReq, { cardId: MAGE + 5, oldHeroId: old.id, heroIds });
+  const [swapped] = ofCard(MAGE + 5);
+  expect([swapped.warSpirits, piece.use]).toEqual([[], false]);
 });
 
 test('the server refuses materials that are locked, doubled, defending or wrong, and takes nothing', async () => {

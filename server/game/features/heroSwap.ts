@@ -28,9 +28,9 @@ export default {
       const materials = checkMaterials(player, old, heroIds, [need]);
       pay(player, [row.otherCon]);
       removeHeroes(player, [old, ...materials]);
-      // The new hero takes over level, gear and talents. A skin belongs to one kind of hero.
+      // The new hero takes over level, gear and talents. `removeHeroes` has released the skin and the war spirits.
       const id = player.game.state.nextId();
-      addHeroes(player, [{ ...old, id, cardId, guiseId: 0, guiseTemId: 0, guiseShow: false }]);
+      addHeroes(player, [{ ...old, id, cardId, guiseId: 0, guiseTemId: 0, guiseShow: false, warSpirits: [] }]);
       reward(player, RewardType.DECOMPOSE_HERO, materials.flatMap(materialRefund));
       return { cardId };
     },
