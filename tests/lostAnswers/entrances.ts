@@ -10,13 +10,15 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { tables } from '../../server/tables';
-import { allScreens, isWanted } from '../allScreens';
+import { allScreens } from '../allScreens';
 import { openings } from '../openings';
 import * as game from '../quietGame';
 
 /** A way to open a screen. */
 export interface Entrance {
   name: string;
+  /** Of its scene file; empty for a jump. */
+  address: string;
   enter(): void;
   /** Opened as players open it, so that the windows behind its buttons get real data. */
   isJump: boolean;
@@ -54,9 +56,8 @@ export function entrances(): Entrance[] {
         new Handler(null, (view?: AView) => view?.onRefresh()),
       ),
   }));
-  return [...jumps, ...scenes].filter(
-    entrance => isWanted(entrance) && ![...TOOLS, ...MAIN_SCREEN, ...RUNNING, ...UNREAL].includes(entrance.name),
-  );
+  const leftOut = [...TOOLS, ...MAIN_SCREEN, ...RUNNING, ...UNREAL];
+  return [...jumps, ...scenes].filter(({ name }) => !leftOut.includes(name));
 }
 
 /** The top view, or the main menu's page. */

@@ -6,6 +6,7 @@ import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
+import { isWanted } from '../allScreens';
 import { buttonsOf, canTap } from '../buttons';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { LINE_UPS, TestSocket } from '../quiet/TestSocket';
@@ -52,7 +53,9 @@ let fresh: Saved | undefined;
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
-  const wanted = entrances().filter((_, index) => index % SHARDS === shard - 1);
+  const wanted = entrances()
+    .filter(isWanted)
+    .filter((_, index) => index % SHARDS === shard - 1);
   if (!wanted.length) {
     test.skip('no wanted screen is in this shard');
     return;
