@@ -3,7 +3,9 @@ import { expect, test } from 'vitest';
 import { bakeAtlas } from './bake/atlas';
 import { sprite } from './draw/sprite';
 import { rect } from './draw/svg';
+import { writeGltf } from './models/gltf/write';
 import { checkReplacements, replaceFiles, replaceSprites } from './replace';
+import { encode } from './sounds/mp3';
 
 const picture = (width: number, height: number, background: string) =>
   sharp({ create: { width, height, channels: 4, background } })
@@ -50,4 +52,20 @@ test('a replacement with a wrong address, or without a whole picture in it, is n
     expect(() => checkReplacements(files, ['res/lgo.png'])).toThrow('replacements/res/logo.png');
     await expect(replaceFiles(drawn, files)).rejects.toThrow('replacements/res/logo.png must be a PNG or JPEG');
   }
+});
+
+test('a replaced sound or model that players could not load is named', async () => {
+  const sound = Buffer.from(encode(new Float32Array(2000)));
+  const model = Buffer.from(writeGltf('cube', {}));
+  const page = Buffer.from('<html>404 Not Found</html>');
+  const check = (address: string, bytes: Buffer) =>
+    replaceFiles([{ address, bytes: Buffer.alloc(0) }], new Map([[address, bytes]]));
+  for (const bytes of [sound, Buffer.concat([Buffer.from('ID3'), sound])])
+    await expect(check('res/hit.mp3', bytes)).resolves.toMatchObject([{ bytes }]);
+  await expect(check('res/h21.lh', model)).resolves.toMatchObject([{ bytes: model }]);
+  for (const bytes of [page, model, Buffer.alloc(0)])
+    await expect(check('res/hit.mp3', bytes)).rejects.toThrow('replacements/res/hit.mp3 must be an MP3');
+  for (const bytes of [page, sound, Buffer.alloc(0), model.subarray(0, -1)])
+    for (const address of ['res/h21.lh', 'res/battle.ls'])
+      await expect(check(address, bytes)).rejects.toThrow(`replacements/${address} must be a whole binary glTF`);
 });

@@ -6,9 +6,15 @@ import type { Sprite } from './draw/sprite';
 import type { Drawings, Made } from './make';
 
 /** Files by the plain address of the drawn ones whose place they take. */
-export type Replacements = ReadonlyMap<string, Uint8Array>;
+export type Replacements = ReadonlyMap<string, Buffer>;
 
 const IS_PICTURE = /\.(png|jpg)$/;
+
+/** What the other files must be. Only their heads are checked. */
+const FORMATS = [
+  { files: /\.mp3$/, name: 'an MP3 sound', fits: isMp3 },
+  { files: /\.l[hs]$/, name: 'a whole binary glTF model', fits: isGltf },
+];
 
 export async function readReplacements(folder = 'replacements'): Promise<Replacements> {
   const found = await readdir(folder, { recursive: true, withFileTypes: true }).catch(() => []);
@@ -55,11 +61,27 @@ export async function replaceFiles<T extends Made>(drawn: readonly T[], files: R
     drawn.map(async made => {
       const bytes = files.get(made.address);
       if (!bytes) return made;
+      checkFormat(made.address, bytes);
       if (!IS_PICTURE.test(made.address)) return { ...made, bytes };
       const [own, former] = await Promise.all([read(made.address, bytes, widthOf), sharp(made.bytes).metadata()]);
       return { ...made, bytes, scale: ((made.scale ?? 1) * own) / former.width };
     }),
   );
+}
+
+function checkFormat(address: string, file: Buffer): void {
+  const wrong = FORMATS.find(({ files, fits }) => files.test(address) && !fits(file));
+  if (wrong) throw new Error(`replacements/${address} must be ${wrong.name}`);
+}
+
+/** Begins with tags, or with a frame: eleven bits of 1, two for the version, and 01 for layer 3. */
+function isMp3(file: Buffer): boolean {
+  return file.toString('latin1', 0, 3) === 'ID3' || (file[0] === 0xff && (file[1] & 0b11100110) === 0b11100010);
+}
+
+/** Begins with "glTF", the version, and the length, which shows whether the end is missing. */
+function isGltf(file: Buffer): boolean {
+  return file.length >= 12 && file.toString('latin1', 0, 4) === 'glTF' && file.readUInt32LE(8) <= file.length;
 }
 
 async function widthOf(picture: Sharp): Promise<number> {
