@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { bakeAtlas } from './bake/atlas';
 import { sprite } from './draw/sprite';
 import { rect } from './draw/svg';
-import { writeGltf } from './models/gltf/write';
+import { CACHED_MODELS } from './models/catalogue';
 import { checkReplacements, replaceFiles, replaceSprites } from './replace';
 import { encode } from './sounds/mp3';
 
@@ -56,7 +56,7 @@ test('a replacement with a wrong address, or without a whole picture in it, is n
 
 test('a replaced sound or model that players could not load is named', async () => {
   const sound = Buffer.from(encode(new Float32Array(2000)));
-  const model = Buffer.from(writeGltf('cube', {}));
+  const model = Buffer.from(CACHED_MODELS['res/assets/model3d/hero/h21.lh']());
   const page = Buffer.from('<html>404 Not Found</html>');
   const check = (address: string, bytes: Buffer) =>
     replaceFiles([{ address, bytes: Buffer.alloc(0) }], new Map([[address, bytes]]));
