@@ -30,6 +30,8 @@ export default defineConfig({
           globalSetup: ['build/beforeTests.ts', 'tests/lostAnswers/total.ts'],
           setupFiles: 'tests/setup.ts',
           runner: 'tests/BundledRunner.ts',
+          // With a process on each core, the garbage collector's helper threads cost more than they bring.
+          execArgv: ['--no-parallel-scavenge'],
           server: { deps: { external: [/\.cache\/run\//] } },
           // Only against hangs: a test that plays a whole season takes a quarter of this on a busy machine.
           testTimeout: 90_000,
