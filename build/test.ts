@@ -12,16 +12,22 @@ const sum = (counts: readonly Count[]): Count => ({
   failed: counts.reduce((total, { failed }) => total + failed, 0),
 });
 
+/** The commands that have failed. Their output may stand far above the run's end, which names them. */
+const failures: string[] = [];
+
 /** npm test: all checks and tests. With file names it runs only those tests. */
 export default async function test(names: string[]): Promise<void> {
   if (!fetchNeeds()) process.exit(1);
   const { passed, failed } = sum(names.length ? [await runTests(names)] : await runAll());
   console.log(`\n${passed} passed, ${failed} failed`);
+  for (const command of failures) console.log(`failed: ${command}`);
   process.exit(failed ? 1 : 0);
 }
 
 /** A browser leaves most cores idle, so what needs one runs beside the unit tests. */
 async function runAll(): Promise<Count[]> {
+  // On a terminal, Vitest's live summary would erase what the commands beside it print.
+  process.env.CI = '1';
   const check = await step('npm run -s check');
   const [units, others] = await Promise.all([runTests(['--project', 'unit']), inBrowsers()]);
   return [check, units, ...others];
@@ -59,6 +65,7 @@ async function run(command: string, isQuiet: boolean): Promise<boolean> {
   }
   const status = await new Promise(resolve => child.on('close', resolve));
   if (isQuiet) console.log(`\n> ${command}\n${output}`);
+  if (status !== 0) failures.push(command);
   return status === 0;
 }
 
