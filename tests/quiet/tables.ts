@@ -16,7 +16,7 @@ export function unpackTablesOnce(): void {
 
 function unpackOnce(archive: Reader): void {
   const { onLoadComplete, parse } = archive;
-  let known = Buffer.alloc(0);
+  let known: Buffer | undefined;
   let entries: Entry[] = [];
   archive.parse = entry => {
     entries.push(entry);
@@ -24,7 +24,8 @@ function unpackOnce(archive: Reader): void {
   };
   archive.onLoadComplete = (callback, context, data, failed) => {
     const bytes = Buffer.from(data as ArrayBuffer);
-    if (!bytes.equals(known)) {
+    if (!known?.equals(bytes)) {
+      known = undefined;
       entries = [];
       const keep = () => {
         known = bytes;
