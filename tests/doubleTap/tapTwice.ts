@@ -60,7 +60,7 @@ export async function paidTwice(screen: Screen): Promise<string[]> {
   return faults;
 }
 
-/** A second purchase must not fail for lack of goods. A guildmate as far as the player shows up in towers and chats. */
+/** Goods for every second purchase, and another person for the lists of towers and chats. */
 async function prepare(): Promise<void> {
   await game.joinAs('guildmate');
   const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
