@@ -11,7 +11,7 @@ import { buttonsOf, canTap } from '../buttons';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { LINE_UPS, TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
-import { hasChanged, repeatChance, restore, type Saved, save } from '../serverState';
+import { beginAlike, hasChanged, repeatChance, restore, type Saved, save } from '../serverState';
 import { compareResting, linesOf } from './appearance';
 import { type Entrance, entrances, open, topScreen } from './entrances';
 import { prepare } from './prepare';
@@ -47,10 +47,6 @@ const tried: Tried = { screens: 0, buttons: 0, changes: 0 };
 /** Buttons by the class of their screen: several functions open the same one. */
 const known = new Set<string>();
 
-let accounts = 0;
-/** The state that the last new account began with. */
-let fresh: Saved | undefined;
-
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
   const wanted = entrances()
@@ -61,8 +57,12 @@ export function testScreens(shard: number): void {
     return;
   }
   game.useGame({ isShared: true });
-  // The blood temple and the lucky quiz are open then.
-  beforeAll(() => game.setTime('sat 12:00'));
+  beforeAll(async () => {
+    // The blood temple and the lucky quiz are open then.
+    await game.setTime('sat 12:00');
+    // A new account has its first offers, and the old one shows up in towers and rankings.
+    await game.enterAs('player');
+  });
   test.for(wanted)('$name shows the truth after a lost answer', { timeout: SCREEN_TIMEOUT_MS }, async entrance => {
     expect(await staleButtons(entrance)).toEqual([]);
   });
@@ -71,7 +71,7 @@ export function testScreens(shard: number): void {
 
 /** The buttons after whose lost answer the screen differs from the same screen opened anew, with what differs. */
 export async function staleButtons(entrance: Entrance): Promise<string[]> {
-  await begin();
+  await beginAlike(prepare);
   const faults: string[] = [];
   const screen = await open(entrance);
   if (!screen) return [];
@@ -104,14 +104,6 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
   game.takeErrors(CONNECTION_ENDED);
   game.takeErrors(/未生成战斗界面/);
   return faults;
-}
-
-/** A login takes longer than many screens, so there is a new account only after a test that changed something. */
-async function begin(): Promise<void> {
-  if (fresh && !hasChanged(fresh)) return;
-  if (fresh) await game.enterAs(`player${++accounts}`);
-  await prepare();
-  fresh = save();
 }
 
 const placesOn = (view: AView, via?: string): Place[] =>
