@@ -44,7 +44,7 @@ async function smokeAndBench(): Promise<Count[]> {
   return [
     await step('npm run -s smoke', true),
     // Judges sizes and counts. Times depend on the machine: only `npm run bench -- --check` judges them.
-    await step('node build/run.mjs tests/bench.ts', true),
+    await step('node build/run.mjs tests/bench.ts --sizes', true),
   ];
 }
 

@@ -1,7 +1,7 @@
 import { isTime, misses, type Row } from './bench/row';
 
 /** What is measured; each subject gives its rows. */
-const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[] }>> = {
+const SUBJECTS: Record<string, () => Promise<{ measure(drawsEveryFrame: boolean): Promise<Row[]> | Row[] }>> = {
   size: () => import('./bench/size'),
   screen: () => import('./bench/screen'),
   icons: () => import('./bench/icons'),
@@ -20,13 +20,16 @@ const TRIES = 3;
 /**
  * npm run bench: one table, each row the client's figure beside a reference measured in the same run.
  * It fails when a size or a count misses its limit, and with --check also when a time does.
- * With names it measures only those subjects.
+ * With names it measures only those subjects. With --sizes the browser fills no pixels: that costs several cores, and
+ * changes only times.
  */
 export default async function bench(args: string[]): Promise<void> {
   const names = args.filter(arg => !arg.startsWith('--'));
   const fails = (row: Row): boolean => misses(row) && (args.includes('--check') || !isTime(row));
+  const drawsEveryFrame = !args.includes('--sizes');
   const rows: Row[] = [];
-  for (const subject of names.length ? names : Object.keys(SUBJECTS)) rows.push(...(await measure(subject, fails)));
+  for (const subject of names.length ? names : Object.keys(SUBJECTS))
+    rows.push(...(await measure(subject, drawsEveryFrame, fails)));
   console.log(table(rows));
   for (const row of rows.filter(misses)) console.log(`over its limit${fails(row) ? '' : ' (not judged)'}: ${row.what}`);
   // Pages and workers of the measurements may still be open.
@@ -34,10 +37,10 @@ export default async function bench(args: string[]): Promise<void> {
 }
 
 /** A row that fails is measured again: a machine that was busy meanwhile is no fault of the client. */
-async function measure(subject: string, fails: (row: Row) => boolean): Promise<Row[]> {
+async function measure(subject: string, drawsEveryFrame: boolean, fails: (row: Row) => boolean): Promise<Row[]> {
   const { measure } = await SUBJECTS[subject]();
-  let rows = await measure();
-  for (let again = 0; again < TRIES - 1 && rows.some(fails); again++) rows = await measure();
+  let rows = await measure(drawsEveryFrame);
+  for (let again = 0; again < TRIES - 1 && rows.some(fails); again++) rows = await measure(drawsEveryFrame);
   return rows;
 }
 

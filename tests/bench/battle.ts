@@ -60,10 +60,10 @@ function timeCurtain(): Promise<number> {
 }
 
 /** The same in a browser with the whole screen, and the preparation time of a battle with cached files. */
-async function watch(): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
+async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
   await buildGame(SITE);
   const server = await Server.start({ root: SITE });
-  const player = await Player.join({ server, prepare: noteFrames, query: 'openId=idle&gm=0' });
+  const player = await Player.join({ drawsEveryFrame, server, prepare: noteFrames, query: 'openId=idle&gm=0' });
   try {
     await player.see('公告');
     await player.tapAt(5, 5);
@@ -99,9 +99,9 @@ async function watch(): Promise<{ early: Frame[]; late: Frame[]; wait: number }>
 }
 
 /** What battles cost. */
-export async function measure(): Promise<Row[]> {
+export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   const times = await steps();
-  const { early, late, wait } = await watch();
+  const { early, late, wait } = await watch(drawsEveryFrame);
   const busy = late.filter(({ uploads, letters }) => uploads && !letters).length;
   const row = (what: string, ours: number, unit: string, most: number): Row => {
     return { what, ours, unit, limit: { most } };

@@ -9,14 +9,14 @@ import { median, type Row } from './row';
 const SECONDS = 8;
 
 /** What the entered game costs: to load, and while it stands there. */
-export async function measure(): Promise<Row[]> {
+export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   await buildGame('dist/page');
   const files: Promise<Buffer>[] = [];
   const prepare = async (page: Page) => {
     page.on('response', response => files.push(response.body().catch(() => Buffer.alloc(0))));
     await noteFrames(page);
   };
-  const player = await Player.join({ prepare, query: 'openId=idle&gm=0' });
+  const player = await Player.join({ drawsEveryFrame, prepare, query: 'openId=idle&gm=0' });
   try {
     await player.see('公告');
     await player.tapAt(5, 5);
