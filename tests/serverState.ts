@@ -11,10 +11,10 @@ const CLOCKS: Record<string, string | undefined> = { vipActivity: 'actOnLineTime
 
 export const save = (): Saved => structuredClone(stores());
 
-/** Stores that have been begun since count as unchanged. */
+/** A store that was begun since counts as a change: what a request did may stand only there. */
 export const hasChanged = (saved: Saved): boolean =>
   stores().some((now, i) =>
-    Object.entries(saved[i]).some(([name, before]) => textOf(name, now[name]) !== textOf(name, before)),
+    Object.entries(now).some(([name, state]) => textOf(name, state) !== textOf(name, saved[i][name])),
   );
 
 function textOf(name: string, state: unknown): string {

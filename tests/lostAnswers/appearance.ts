@@ -8,17 +8,20 @@ const RIGHT = [
   // Sparks fly and fog drifts by chance.
   /:pack\/a__effects\//,
   /^\w*\/fog:/,
+  // A fish leaps in the city's pond.
+  /:pack\/a__scene\/(fish|ripple)\./,
   // The shopkeeper's greeting is drawn by chance, from few.
   /^com_welcome\/lbl_words:/,
 ];
-const COUNTDOWN = /(\d+天)?\s*\d+:\d+(:\d+)?/g;
+/** What the clock changes: countdowns, and how long ago somebody left. */
+const TIMES = /(\d+天)?\s*\d+:\d+(:\d+)?|刚刚离开|\d+(分钟|小时)前/g;
 
 /** What a view shows: a line for each text and picture, "parent/name:content". */
 export const linesOf = (view: AView): string[] =>
   game.shownNodes(view).flatMap(node => {
     // Heroes speak now and then.
     if (node.parent instanceof HeroSpeakView) return [];
-    const content = contentOf(node).replace(COUNTDOWN, '');
+    const content = contentOf(node).replace(TIMES, '');
     const line = `${node.parent?.name}/${node.name}:${content}${node.gray ? ' (gray)' : ''}`;
     return content && !RIGHT.some(pattern => pattern.test(line)) ? [line] : [];
   });
