@@ -6,6 +6,7 @@ import { roleInfoOf } from '../friends/friendLists';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { roleBaseOf } from '../playerBrief';
+import { roleOf } from '../role';
 import type { Guild, Member } from './guilds';
 import { factionBaseOf, membersOf } from './members';
 
@@ -20,7 +21,9 @@ export const memberListOf = (game: Game, guild: Guild): GFactoinMember[] =>
     const { rid, post, donateSum } = member;
     const player = game.find(rid)!;
     const lastOfflineTime = offlineTimeOf(game, member);
-    return { role: roleBaseOf(player), lastOfflineTime, post, power: powerOf(player), donateSum };
+    // People's power is on record. Adding it up anew for all their heroes would take most of a login's time.
+    const power = roleOf(player).power || powerOf(player);
+    return { role: roleBaseOf(player), lastOfflineTime, post, power, donateSum };
   });
 
 /** Name and notice may change at any time here, so both time limits are 0. */
