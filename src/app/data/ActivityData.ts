@@ -240,15 +240,16 @@ function activityButtons(position: EAcButtonPos): Map<number, ButtonEntry> {
   for (const { activity, row } of configured().filter(({ row }) => ActivityOpen.isAllowed(row))) {
     const { activityId, endTime } = activity;
     const mainUICfgId = Number(row.funType);
+    const buttonRow = C.MainUiBtnTempalte[mainUICfgId];
+    if (!buttonRow) alog('活动id为', activityId, '的活动在主界面按钮表中未配置数据');
+    if (!buttonRow || !standsAt(buttonRow, position)) continue;
     if (ActivityRedPoint.checkActRedPoint(activityId)) redRows.add(mainUICfgId);
     const redPoint = redRows.has(mainUICfgId);
     const button = buttons.get(mainUICfgId);
-    const buttonRow = C.MainUiBtnTempalte[mainUICfgId];
     if (button) {
       if (endTime > ActivityData.getActivityData(button.activityId)!.endTime) button.activityId = activityId;
       button.redPoint = redPoint;
-    } else if (!buttonRow) alog('活动id为', activityId, '的活动在主界面按钮表中未配置数据');
-    else if (standsAt(buttonRow, position) && ActivityOpen.checkActIsOpen(activity))
+    } else if (ActivityOpen.checkActIsOpen(activity))
       buttons.set(mainUICfgId, { activityId, redPoint, mainUICfgId, order: buttonRow.order });
   }
   return buttons;
