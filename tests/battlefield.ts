@@ -15,12 +15,15 @@ const FIELDS: ModelMakers = {
 /** By their makers: many addresses share one. */
 const files = new Map<() => Uint8Array, ArrayBuffer>();
 
+/** The address of the model that stands in for a hero's or a totem's. */
+export function standInOf(address: string): string | null {
+  if (!address.includes('/model3d/hero/')) return null;
+  return `${MODELS}hero/${/h\d+\.lh$/.test(address) ? 'h01' : 'hart'}.lh`;
+}
+
 function findMaker(address: string): (() => Uint8Array) | undefined {
   const field = FIELDS[address.slice(address.lastIndexOf('/') + 1).replace(/^battle_\w+/, 'battle')];
-  if (field) return field;
-  if (address.includes('/model3d/hero/'))
-    return CACHED_MODELS[`${MODELS}hero/${/h\d+\.lh$/.test(address) ? 'h01' : 'hart'}.lh`];
-  return UNCACHED_MODELS[address];
+  return field ?? CACHED_MODELS[standInOf(address) ?? ''] ?? UNCACHED_MODELS[address];
 }
 
 /** A 3D file: a model, an effect or the field. */

@@ -6,7 +6,7 @@ import { fetchTransport } from '#engine/net/fetchTransport';
 import { type HttpRequest, type TransportCallbacks, transports } from '#engine/net/transports';
 import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { makeSkeletons } from '../../art/skeletons/make';
-import { findModel } from '../battlefield';
+import { readModel } from './models';
 import { TestSocket } from './TestSocket';
 
 /** Text files by their addresses. A test may take one away. */
@@ -33,7 +33,7 @@ function findScene(address: string): Uint8Array | null {
 function findArt(address: string): Uint8Array | ArrayBuffer | null {
   if (/\.(png|jpg)$/.test(address)) return pngHead(40, 40);
   if (address.endsWith('.atlas')) return toUtf8(EMPTY_ATLAS);
-  return skeletons.get(address) ?? findModel(address);
+  return skeletons.get(address) ?? readModel(address);
 }
 
 function callServer(request: HttpRequest, outcome: TransportCallbacks): () => void {
