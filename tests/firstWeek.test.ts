@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
@@ -24,6 +24,7 @@ import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { refusals } from '../server/tables/payments';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame({ isNew: true });
 
@@ -159,8 +160,7 @@ it.each([
   [EFuncType.QiriTarget, ProtoDef.QiriTargetTaskRew],
 ] as const)('pays function %i also as a tab of the activity window', async (func, request) => {
   const button = rowsOf(C.MainUiBtnTempalte).find(({ funId }) => funId.includes(func))!;
-  Object.assign(button, { solo: 1 });
-  onTestFinished(() => void Object.assign(button, { solo: 0 }));
+  changeRow('MainUiBtnTempalte', button.id, { solo: 1 });
   await game.tap(func === EFuncType.SevenLogin ? '七日礼' : '七日目标');
   await claim('领取');
   expect([game.topView(), game.sent(request).length, game.sees('btn_close')]).toEqual(['ActivityMainView', 1, false]);

@@ -8,7 +8,6 @@ import { RoleData } from '#app/data/RoleData';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
-import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -27,6 +26,7 @@ import { diamonds, gold, prop } from '../server/tables/give';
 import { GuildLogText } from '../server/tables/guild';
 import { Item } from '../server/tables/items';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 const NO_RIGHT = '你的职位没有这项权限';
 const { President, Official, Member } = GuildPosition;
@@ -101,9 +101,8 @@ test.each([
 
 test('answering an application and changing the flag need their rights', async () => {
   await command('guildPost', President);
-  const row = C.SociatyPostCfg[President]!;
-  Object.assign(row, { [GuildPermiss.Appy]: 0, [GuildPermiss.FixFlag]: 0, [GuildPermiss.KickOut]: 0 });
-  onTestFinished(() => void Object.assign(row, { appy: 1, fixFlag: 1, kickOut: 1 }));
+  const denied = { [GuildPermiss.Appy]: 0, [GuildPermiss.FixFlag]: 0, [GuildPermiss.KickOut]: 0 };
+  changeRow('SociatyPostCfg', President, denied);
   await open('公会大厅', '申请列表', '同意', 'img_close', '管理', 'btn_settings', 'btn_flag');
   expect([game.toasts, game.topView()]).toEqual([[NO_RIGHT, NO_RIGHT], 'GuildSettingView']);
   await game.tap('img_close');

@@ -1,4 +1,4 @@
-import { C } from '#core/config/C';
+import { C, type Table, type Tables } from '#core/config/C';
 import { ConfigBuilder } from '#core/config/ConfigBuilder';
 import { type Cfg, records, type TableName } from '#formats/records';
 
@@ -12,4 +12,10 @@ export function rows<T extends TableName>(table: T, ...some: Partial<Cfg<T>>[]):
 export function addRow<T extends TableName>(table: T, some: Partial<Cfg<T>>): void {
   const row = { ...records[table], ...some };
   (C[table] as Record<string, object>)[String(Object.values(row)[0])] = row;
+}
+
+/** Changes a row until the next login, for which the client loads its tables again. */
+export function changeRow<T extends TableName>(table: T, key: string | number, cells: Partial<Cfg<T>>): void {
+  const known = C[table] as Table<object>;
+  C[table] = { ...known, [key]: { ...known[key], ...cells } } as Tables[T];
 }

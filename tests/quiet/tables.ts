@@ -1,5 +1,7 @@
 import type { Archive, Entry } from '#core/config/Archive';
+import { C, rowsOf, type Table } from '#core/config/C';
 import { ConfigBuilder } from '#core/config/ConfigBuilder';
+import { followers } from '#core/config/followers';
 import { L } from '#core/config/L';
 import { later } from '#engine';
 
@@ -11,7 +13,26 @@ interface Reader extends Pick<Archive, 'onLoadComplete'> {
 
 /** Each login loads the tables again. Unpacking the same archive anew would take a third of the login's time. */
 export function unpackTablesOnce(): void {
+  fillTablesOnce();
   for (const archive of [ConfigBuilder.ins, L.ins] as unknown as Reader[]) unpackOnce(archive);
+}
+
+/** Gives the same table for the same entry. It is frozen, so that no test can change it for the next one. */
+function fillTablesOnce(): void {
+  const builder = ConfigBuilder.ins as unknown as Reader;
+  const { parse } = builder;
+  const tables = C as Record<string, Table<object>>;
+  const filled = new Map<Entry, Table<object>>();
+  builder.parse = entry => {
+    const { name } = entry;
+    const known = filled.get(entry);
+    if (known) tables[name] = known;
+    else parse.call(builder, entry);
+    // Followers forget their records before each login, and must read them again.
+    if (known || followers.of(name).length) return;
+    for (const record of rowsOf(tables[name])) Object.freeze(record);
+    filled.set(entry, Object.freeze(tables[name]));
+  };
 }
 
 function unpackOnce(archive: Reader): void {
@@ -36,7 +57,8 @@ function unpackOnce(archive: Reader): void {
     }
     later.call({}, () => {
       archive.begin();
-      for (const entry of entries) parse.call(archive, entry);
+      // Nothing has taken the texts away.
+      if (archive !== (L.ins as unknown)) for (const entry of entries) parse.call(archive, entry);
       callback.call(context);
     });
   };
