@@ -9,7 +9,16 @@ const stores = (): Saved => [game.me().record.kept, game.server.game.state.kept]
 /** Fields that move with the clock, by their store. */
 const CLOCKS: Record<string, string | undefined> = { vipActivity: 'actOnLineTime', guildWar: 'time' };
 
-export const save = (): Saved => structuredClone(stores());
+export const save = (): Saved => copyOf(stores());
+
+/** For plain JSON, which all state is. `structuredClone` takes several times as long. */
+function copyOf<T>(value: T): T {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(copyOf) as T;
+  const copy = {} as T;
+  for (const key in value) copy[key] = copyOf(value[key]);
+  return copy;
+}
 
 /** A store that was begun since counts as a change: what a request did may stand only there. */
 export const hasChanged = (saved: Saved): boolean =>
@@ -26,7 +35,7 @@ function textOf(name: string, state: unknown): string {
 export async function restore(saved: Saved): Promise<void> {
   for (const [i, now] of stores().entries()) {
     for (const name of Object.keys(now)) delete now[name];
-    Object.assign(now, structuredClone(saved[i]));
+    Object.assign(now, copyOf(saved[i]));
   }
   repeatChance();
   await game.enterAs();
