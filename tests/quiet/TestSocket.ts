@@ -10,6 +10,16 @@ export interface SentRequest {
   body: unknown;
 }
 
+/** Counts what either end of a connection has sent or closed. Client and server share this process. */
+let news = 0;
+for (const name of ['send', 'close', 'terminate'] as const) {
+  const act = WebSocket.prototype[name] as (...parts: unknown[]) => void;
+  WebSocket.prototype[name] = function (this: WebSocket, ...parts: unknown[]) {
+    news++;
+    act.apply(this, parts);
+  };
+}
+
 export const LINE_UPS: ReadonlySet<number> = new Set([ProtoDef.onFormationReq, ProtoDef.onFormationSave]);
 
 /**
@@ -29,6 +39,8 @@ export class TestSocket extends WebSocket {
   private unheard: unknown[][] = [];
   private held: { id: number; frame: Uint8Array; due: number }[] = [];
   private sequence = 0;
+  /** `news` at the last ping. A quiet connection needs no other one. */
+  private heard = 0;
 
   static connect(url: string): WebSocketLike {
     const wire = new TestSocket(url);
@@ -86,7 +98,8 @@ export class TestSocket extends WebSocket {
     const due = this.held.filter(({ due }) => due <= clock.now);
     this.held = this.held.filter(request => !due.includes(request));
     for (const { frame } of due) this.forward(frame);
-    if (this.readyState === this.OPEN) {
+    if (this.readyState === this.OPEN && this.heard !== news) {
+      this.heard = news;
       this.ping();
       await this.next('pong');
     }
