@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { clock } from '#engine';
+import { poses } from '#engine/time/index';
 import { settle } from './network';
 
 /** Every test file starts on a Wednesday at 10:00 local time, far from any daily or weekly reset. */
@@ -8,9 +9,13 @@ const START = new Date(2027, 0, 6, 10);
 const SLICE_MS = 100;
 const WAIT_LIMIT_MS = 10_000;
 
+/** Skeletons take their poses for a drawing. In these tests that is once for each `pass`, not for each slice. */
+const takePoses = poses.step.bind(poses);
+
 /** From now on the date and the server's one-second tick move only with the game's clock. */
 export function freezeTime(): void {
   vi.useFakeTimers({ now: START, toFake: ['Date', 'setInterval', 'clearInterval'] });
+  poses.step = () => {};
 }
 
 /** Lets game time pass, on the client and on the server. */
@@ -22,6 +27,7 @@ export async function pass(ms: number): Promise<void> {
     clock.tick(slice);
     await settle();
   }
+  takePoses();
 }
 
 /** Lets game time pass until `find` returns something, and returns that. After `limitMs` it fails with `describe()`. */
