@@ -108,8 +108,9 @@ class Explorer {
   tap(): void {
     const root = ViewMgr.view ?? page()!;
     const view = game.topView();
-    const ways = waysOut(root, BACK);
-    const buttons = [...buttonsOf(root)]
+    const known = buttonsOf(root);
+    const ways = waysOut(root, BACK, known);
+    const buttons = [...known]
       .filter(([path, node]) => !TOOLS.test(path) && !ways.includes(node))
       .map(([path, node]) => ({ node, key: node instanceof ItemIcon ? `${view}/item` : path }));
     const fresh = buttons.filter(({ key }) => !this.taps.has(key));
@@ -169,8 +170,8 @@ async function findWayOut(): Promise<boolean> {
 }
 
 /** What may close a view; undefined stands for a tap beside it. */
-function waysOut(view: Node, names: RegExp): (Node | undefined)[] {
-  const named = [...buttonsOf(view)].filter(([path]) => names.test(path));
+function waysOut(view: Node, names: RegExp, buttons = buttonsOf(view)): (Node | undefined)[] {
+  const named = [...buttons].filter(([path]) => names.test(path));
   return [backButtonOf(view), ...named.map(([, node]) => node), undefined];
 }
 
