@@ -9,14 +9,22 @@ export const canTap = (node: Node): boolean => isInSight(node) && !coverOf(node)
 /** What a finger can tap, by its path below the root. Of nodes with the same path the first stands for all. */
 export function buttonsOf(root: Node, withTabs = false): Map<string, Node> {
   const buttons = new Map<string, Node>();
+  for (const [path, node] of listeners(root, withTabs)) if (!buttons.has(path) && canTap(node)) buttons.set(path, node);
+  return buttons;
+}
+
+/** The same as `buttonsOf(…).get(path)`, without trying all the others. */
+export function buttonAt(root: Node, path: string, withTabs = false): Node | undefined {
+  for (const [found, node] of listeners(root, withTabs)) if (found === path && canTap(node)) return node;
+  return undefined;
+}
+
+function* listeners(root: Node, withTabs: boolean): Generator<[path: string, node: Node]> {
   for (const node of shownNodes(root)) {
     // The pressed look of a button listens for presses too, inside the button.
     const isPressed = listens(node, 'down') && !(node.parent && listens(node.parent, 'click'));
-    if (!listens(node, 'click') && !isPressed) continue;
-    const path = pathOf(node, root, withTabs);
-    if (!buttons.has(path) && canTap(node)) buttons.set(path, node);
+    if (listens(node, 'click') || isPressed) yield [pathOf(node, root, withTabs), node];
   }
-  return buttons;
 }
 
 function pathOf(node: Node, root: Node, withTabs: boolean): string {

@@ -10,7 +10,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../server/tables';
 import { diamonds, gold, prop } from '../../server/tables/give';
 import { allScreens, isWanted, type Screen } from '../allScreens';
-import { buttonsOf, canTap } from '../buttons';
+import { buttonAt, buttonsOf, canTap } from '../buttons';
 import { openings } from '../openings';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { settle } from '../quiet/network';
@@ -47,8 +47,8 @@ export async function paidTwice(screen: Screen): Promise<string[]> {
   let view = await open(screen);
   for (const path of buttonsOf(view).keys()) {
     // Most taps leave the screen as it was; it is opened again only where one did not.
-    if (ViewMgr.view !== view || !buttonsOf(view).has(path)) view = await open(screen);
-    const button = buttonsOf(view).get(path);
+    if (ViewMgr.view !== view || !buttonAt(view, path)) view = await open(screen);
+    const button = buttonAt(view, path);
     if (!button) continue;
     game.delay('all', Infinity);
     await tapAndConfirm(button);

@@ -7,7 +7,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { isWanted } from '../allScreens';
-import { buttonsOf, canTap } from '../buttons';
+import { buttonAt, buttonsOf, canTap } from '../buttons';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { LINE_UPS, TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
@@ -122,21 +122,20 @@ function newPlaces({ path, via }: Place, places: readonly Place[]): Place[] {
   return placesOn(top, path).filter(added => !places.some(place => place.path === added.path));
 }
 
-const buttonAt = (view: AView | undefined, { path }: Place): Node | undefined =>
-  view && buttonsOf(view, true).get(path);
+const buttonOf = (view: AView | undefined, { path }: Place): Node | undefined => view && buttonAt(view, path, true);
 
 /** Goes on from where the last tap has led, if it can: opening the screen anew takes longest. */
 async function find(visit: Visit, entrance: Entrance, place: Place): Promise<Node | undefined> {
-  const shown = topScreen() === visit.view ? buttonAt(visit.view, place) : undefined;
+  const shown = topScreen() === visit.view ? buttonOf(visit.view, place) : undefined;
   if (shown) return shown;
   if (visit.screen && uncover(visit.screen)) {
     visit.view = await follow(visit.screen, place);
-    const button = buttonAt(visit.view, place);
+    const button = buttonOf(visit.view, place);
     if (button) return button;
   }
   visit.screen = await open(entrance);
   visit.view = visit.screen && (await follow(visit.screen, place));
-  return buttonAt(visit.view, place);
+  return buttonOf(visit.view, place);
 }
 
 /** Closes what covers a view. False if that does not lead back to it. */
@@ -157,7 +156,7 @@ async function reach(entrance: Entrance, place: Place): Promise<AView | undefine
 /** Goes from the screen where the button is. */
 async function follow(screen: AView, { via }: Place): Promise<AView | undefined> {
   if (!via) return screen;
-  const button = buttonsOf(screen, true).get(via);
+  const button = buttonAt(screen, via, true);
   if (!button) return undefined;
   game.tapAt(game.middleOf(button));
   await game.pass(DIALOG_MS);
@@ -167,7 +166,7 @@ async function follow(screen: AView, { via }: Place): Promise<AView | undefined>
 async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: () => Promise<void>): Promise<string[]> {
   await restore(saved);
   const view = await reach(entrance, place);
-  const button = buttonAt(view, place);
+  const button = buttonOf(view, place);
   if (!view || !button) return [];
   // Idle heroes draw, too.
   repeatChance();
