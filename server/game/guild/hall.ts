@@ -21,7 +21,7 @@ export const memberListOf = (game: Game, guild: Guild): GFactoinMember[] =>
     const { rid, post, donateSum } = member;
     const player = game.find(rid)!;
     const lastOfflineTime = offlineTimeOf(game, member);
-    // People's power is on record. Adding it up anew for all their heroes would take most of a login's time.
+    // People's power is on record. Adding it up anew for all their heroes took up to a quarter of a login.
     const power = roleOf(player).power || powerOf(player);
     return { role: roleBaseOf(player), lastOfflineTime, post, power, donateSum };
   });
