@@ -4,12 +4,19 @@ import { createRequire } from 'node:module';
 interface GlyphFile {
   icons: Record<string, { body: string }>;
 }
-const file = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
-const { icons } = JSON.parse(readFileSync(file, 'utf8')) as GlyphFile;
+
+let file: GlyphFile | undefined;
+
+/** Reads 6 MB only for the first glyph: most importers of the art draw none. */
+function readGlyphs(): GlyphFile {
+  const path = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
+  return JSON.parse(readFileSync(path, 'utf8'));
+}
 
 /** Path data of an icon from the game-icons set, in a box of 512 x 512. */
 export function glyph(name: string): string {
-  const icon = icons[name];
+  file ??= readGlyphs();
+  const icon = file.icons[name];
   if (!icon) throw new Error(`There is no glyph "${name}".`);
   return [...icon.body.matchAll(/ d="([^"]+)"/g)].map(match => match[1]).join('');
 }
