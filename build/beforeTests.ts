@@ -11,6 +11,9 @@ const NICENESS = 5;
 /** These load modules anew within one process, which a bundle can't. */
 const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
 
+/** All packages but these, which load faster as a part of the bundle. */
+const PACKAGES = /^(?!three|ws|fflate)[^.#/]/;
+
 /**
  * Generates the screens first: the sources import the generated code, and tests open the scenes. Then bundles the tests
  * with all that they import. Loading thousands of modules one by one takes longer than most tests.
@@ -30,5 +33,5 @@ export default async function beforeTests(project: TestProject): Promise<void> {
     if (!NEEDS_MODULES.test(await readFile(file, 'utf8'))) input[relative('.', file)] = file;
   }
   // Each module runs only when a test imports it.
-  process.env.TEST_BUNDLE = await bundle({ input, output: { strictExecutionOrder: true } });
+  process.env.TEST_BUNDLE = await bundle({ input, external: PACKAGES, output: { strictExecutionOrder: true } });
 }
