@@ -43,7 +43,7 @@ export default defineConfig({
         test: {
           name: 'e2e',
           include: [END_TO_END],
-          globalSetup: 'tests/e2e/build.ts',
+          globalSetup: 'tests/buildForTests.ts',
           maxWorkers: 3,
           sequence: { groupOrder: 1 },
           // On a busy machine a tap may come too late.

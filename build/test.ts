@@ -36,6 +36,8 @@ async function runAll(): Promise<Count[]> {
 async function inBrowsers(): Promise<Count[]> {
   // Draws the pictures, which the other builds then find in the cache.
   const build = await step('npm run -s build', true);
+  // What runs next plays this build, in place of one of its own.
+  if (build.passed) process.env.IS_BUILT = '1';
   const [endToEnd, others] = await Promise.all([runTests(['--project', 'e2e'], true), smokeAndBench()]);
   return [build, endToEnd, ...others];
 }

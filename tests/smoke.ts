@@ -1,8 +1,8 @@
 import { EEvent } from '#enums/event/EEvent';
 import { PROTO_HEAD } from '#formats/frame';
-import { buildGame } from '../build/build';
 import { setLevel } from '../server/game/features/purse';
 import { HOSTS, type HostName } from '../server/hosts';
+import buildForTests from './buildForTests';
 import { Player } from './Player';
 
 const PICTURES = 'dist/smoke';
@@ -88,7 +88,7 @@ const STATIONS: [station: string, walk: Walk][] = [
  * error that the game logs.
  */
 export default async function smoke(): Promise<void> {
-  await buildGame('dist/page', { packages: 'dist/minigame' });
+  await buildForTests();
   for (const host of HOSTS) await play(host);
   await play('native', true);
 }

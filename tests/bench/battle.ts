@@ -4,10 +4,10 @@ import { clock } from '#engine';
 import { until } from '#engine/three/fixture';
 import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
-import { buildGame } from '../../build/build';
 import { Fight } from '../../server/game/fight/Fight';
 import { Server } from '../../server/Server';
 import { serveBattles } from '../battlefield';
+import buildForTests from '../buildForTests';
 import { openBattle } from '../openBattle';
 import { Player } from '../Player';
 import { campOf, fight } from '../sampleFights';
@@ -17,7 +17,6 @@ import { median, type Row, time } from './row';
 const STEP = 1000 / 60;
 const STEPS = 1800;
 const SECONDS = 15;
-const SITE = '.cache/battle-site';
 /** The curtain's fixed pause before it opens, in milliseconds. */
 const REST = 500;
 
@@ -61,8 +60,8 @@ function timeCurtain(): Promise<number> {
 
 /** The same in a browser with the whole screen, and the preparation time of a battle with cached files. */
 async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
-  await buildGame(SITE);
-  const server = await Server.start({ root: SITE });
+  await buildForTests();
+  const server = await Server.start({ root: 'dist/page' });
   const player = await Player.join({ drawsEveryFrame, server, prepare: noteFrames, query: 'openId=idle&gm=0' });
   try {
     await player.see('公告');

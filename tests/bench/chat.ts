@@ -1,5 +1,5 @@
-import { buildGame } from '../../build/build';
 import { Channels, postAs } from '../../server/game/chat';
+import buildForTests from '../buildForTests';
 import { Player } from '../Player';
 import type { Row } from './row';
 
@@ -19,7 +19,7 @@ function countNodes(): number {
 
 /** With the chat window open, the last lines of a burst must cost what the early ones do. */
 export async function measure(): Promise<Row[]> {
-  await buildGame('dist/page');
+  await buildForTests();
   const player = await Player.join({ query: 'openId=burst&gm=0' });
   try {
     await player.see('公告');

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
-import { buildGame } from '../../build/build';
+import buildForTests from '../buildForTests';
 import { Player } from '../Player';
 import { noteFrames, watchFrames } from './frames';
 import { median, type Row } from './row';
@@ -10,7 +10,7 @@ const SECONDS = 8;
 
 /** What the entered game costs: to load, and while it stands there. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
-  await buildGame('dist/page');
+  await buildForTests();
   const files: Promise<Buffer>[] = [];
   const prepare = async (page: Page) => {
     page.on('response', response => files.push(response.body().catch(() => Buffer.alloc(0))));

@@ -5,7 +5,7 @@ import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import type { Server } from '../../server/Server';
 import { goodsAt } from '../../server/tables/payments';
 import { Player, WAIT_LIMIT_MS } from '../Player';
-import { PACKAGES, SITE, startServer } from './site';
+import { startServer } from './site';
 
 // The shipped builds in the stand-ins of their hosts, played in a real browser.
 
@@ -15,7 +15,7 @@ const DIAMOND = 7;
 const servers = {} as Record<HostName, Server>;
 beforeAll(async () => {
   for (const host of HOSTS) {
-    servers[host] = await startServer({ front: await frontOf(host, SITE, PACKAGES) });
+    servers[host] = await startServer({ front: await frontOf(host) });
   }
 });
 afterAll(() => Promise.all(Object.values(servers).map(server => server.stop())));
