@@ -20,6 +20,8 @@ export interface PlayerOptions {
   server?: Server;
   /** Fills the pixels of every frame, as a real browser does. Otherwise only those of a photograph. */
   drawsEveryFrame?: boolean;
+  /** Passes the drawing calls of every frame to the graphics driver, also where no pixels are filled. */
+  checksEveryFrame?: boolean;
   /** Runs before the game loads. */
   prepare?: (page: Page) => Promise<unknown>;
 }
@@ -57,7 +59,7 @@ export class Player {
       await browser.close();
       if (!options.server) await server.stop();
     });
-    if (!options.drawsEveryFrame) await drawOnDemand(page);
+    if (!options.drawsEveryFrame) await drawOnDemand(page, options.checksEveryFrame);
     await options.prepare?.(page);
     await page.goto(`${server.url}/?${query}`);
     return player;

@@ -7,22 +7,29 @@ interface Switch {
   isDrawing?: boolean;
 }
 
-function drawOnlyWanted(): void {
+function drawOnlyWanted(checksEveryFrame = false): void {
   const gl = WebGL2RenderingContext.prototype;
   const draws = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced'] as const;
   for (const name of [...draws, 'clear', 'blitFramebuffer'] as const) {
     const call = gl[name];
     gl[name] = function (this: WebGL2RenderingContext, ...values: unknown[]) {
-      if ((globalThis as Switch).isDrawing) Reflect.apply(call, this, values);
+      const { isDrawing } = globalThis as Switch;
+      if (!isDrawing && !checksEveryFrame) return;
+      if (!isDrawing) this.enable(this.RASTERIZER_DISCARD);
+      Reflect.apply(call, this, values);
+      if (!isDrawing) this.disable(this.RASTERIZER_DISCARD);
     };
   }
 }
 
-/** Call before the page loads. In some hosts the game runs in a worker. */
-export async function drawOnDemand(page: Page): Promise<void> {
+/**
+ * Call before the page loads. In some hosts the game runs in a worker. With `checksEveryFrame` the graphics driver still
+ * gets every call, and leaves out only the pixels.
+ */
+export async function drawOnDemand(page: Page, checksEveryFrame?: boolean): Promise<void> {
   // A worker may end at once, when its page loads again.
-  page.on('worker', worker => worker.evaluate(drawOnlyWanted).catch(() => {}));
-  await page.addInitScript(drawOnlyWanted);
+  page.on('worker', worker => worker.evaluate(drawOnlyWanted, checksEveryFrame).catch(() => {}));
+  await page.addInitScript(drawOnlyWanted, checksEveryFrame);
 }
 
 /** Draws one whole frame in the game's context. The canvas then keeps showing it. */

@@ -97,8 +97,8 @@ async function play(host: HostName, isProto = false): Promise<void> {
   const name = isProto ? 'protobuf' : host;
   const heads = new Set<unknown>();
   const player = await Player.join({
-    // Costs several cores, and the hosts draw alike.
-    drawsEveryFrame: host === 'page',
+    // Costs half a core, and the hosts draw alike.
+    checksEveryFrame: host === 'page',
     host,
     query: isProto ? 'openId=smoke&proto' : undefined,
     prepare: async page =>
