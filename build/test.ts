@@ -38,16 +38,13 @@ async function inBrowsers(): Promise<Count[]> {
   const build = await step('npm run -s build', true);
   // What runs next plays this build, in place of one of its own.
   if (build.passed) process.env.IS_BUILT = '1';
-  const [endToEnd, others] = await Promise.all([runTests(['--project', 'e2e'], true), smokeAndBench()]);
-  return [build, endToEnd, ...others];
-}
-
-async function smokeAndBench(): Promise<Count[]> {
-  return [
-    await step('npm run -s smoke', true),
+  const others = await Promise.all([
+    runTests(['--project', 'e2e'], true),
+    step('npm run -s smoke', true),
     // Judges sizes and counts. Times depend on the machine: only `npm run bench -- --check` judges them.
-    await step('node build/run.mjs tests/bench.ts --sizes', true),
-  ];
+    step('node build/run.mjs tests/bench.ts --sizes', true),
+  ]);
+  return [build, ...others];
 }
 
 async function step(command: string, isQuiet = false): Promise<Count> {
