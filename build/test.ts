@@ -36,8 +36,10 @@ async function runAll(): Promise<Count[]> {
 async function inBrowsers(): Promise<Count[]> {
   // Draws the pictures, which the other builds then find in the cache.
   const build = await step('npm run -s build', true);
+  // Three builds at once, into the same folders, would only hide the fault.
+  if (!build.passed) return [build];
   // What runs next plays this build, in place of one of its own.
-  if (build.passed) process.env.IS_BUILT = '1';
+  process.env.IS_BUILT = '1';
   const others = await Promise.all([
     runTests(['--project', 'e2e'], true),
     step('npm run -s smoke', true),
