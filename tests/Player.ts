@@ -26,6 +26,9 @@ export interface PlayerOptions {
   prepare?: (page: Page) => Promise<unknown>;
 }
 
+/** A drawing call that the graphics driver has refused. Chromium only warns of it. */
+const REFUSED_CALL = /WebGL.*INVALID_/;
+
 /** A place on the page, in its own pixels. */
 interface Spot {
   x: number;
@@ -46,7 +49,9 @@ export class Player {
     private readonly leave: () => Promise<void>,
   ) {
     page.on('pageerror', error => this.errors.push(String(error.stack ?? error)));
-    page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
+    page.on('console', message => {
+      if (message.type() === 'error' || REFUSED_CALL.test(message.text())) this.errors.push(message.text());
+    });
   }
 
   static async join(options: PlayerOptions = {}): Promise<Player> {
