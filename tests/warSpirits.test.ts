@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { cloneHeroInfo } from '#app/data/hero/HeroInfo';
@@ -27,6 +27,7 @@ import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { piece, pieceId, SPIRIT_SOUL } from '../server/tables/warSpirits';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -124,9 +125,7 @@ test("the tips of another player's piece show what that hero wears", async () =>
 test('compose spends no more of the chosen pieces than the recipe needs', async () => {
   const ids = await own([kind(3, 1)], [kind(3, 1)], [kind(3, 1)]);
   const { equipCost } = C.WarSpiritComposeCfg[kind(3, 2)]!;
-  const { num } = equipCost;
-  onTestFinished(() => void Object.assign(equipCost, { num }));
-  Object.assign(equipCost, { num: 2 });
+  changeRow('WarSpiritComposeCfg', kind(3, 2), { equipCost: { ...equipCost, num: 2 } });
   game.delay(COMPOSE, Number.POSITIVE_INFINITY);
   await open(EEvent.WarSpiritCompose);
   await open(EEvent.WarSpiritComposeSelect, ids);

@@ -1,5 +1,5 @@
 import type { Archive, Entry } from '#core/config/Archive';
-import { C, rowsOf, type Table } from '#core/config/C';
+import { C, type Table } from '#core/config/C';
 import { ConfigBuilder } from '#core/config/ConfigBuilder';
 import { followers } from '#core/config/followers';
 import { L } from '#core/config/L';
@@ -30,9 +30,14 @@ function fillTablesOnce(): void {
     else parse.call(builder, entry);
     // Followers forget their records before each login, and must read them again.
     if (known || followers.of(name).length) return;
-    for (const record of rowsOf(tables[name])) Object.freeze(record);
-    filled.set(entry, Object.freeze(tables[name]));
+    freeze(tables[name]);
+    filled.set(entry, tables[name]);
   };
+}
+
+/** With the lists in its rows, which hold lists themselves. */
+function freeze(value: unknown): void {
+  if (typeof value === 'object' && value !== null) Object.values(Object.freeze(value)).forEach(freeze);
 }
 
 function unpackOnce(archive: Reader): void {
