@@ -39,7 +39,7 @@ export class TestSocket extends WebSocket {
   private unheard: unknown[][] = [];
   private held: { id: number; frame: Uint8Array; due: number }[] = [];
   private sequence = 0;
-  /** `news` at the last ping. A quiet connection needs no other one. */
+  /** `news` at the last ping that was answered. A quiet connection needs no other one. */
   private heard = 0;
 
   static connect(url: string): WebSocketLike {
@@ -99,9 +99,10 @@ export class TestSocket extends WebSocket {
     this.held = this.held.filter(request => !due.includes(request));
     for (const { frame } of due) this.forward(frame);
     if (this.readyState === this.OPEN && this.heard !== news) {
-      this.heard = news;
+      const told = news;
       this.ping();
       await this.next('pong');
+      this.heard = told;
     }
     if (this.readyState === this.CLOSING) await this.next('close');
   }
