@@ -58,7 +58,7 @@ export class Player {
     const { width = 375, height = 667, query = 'openId=smoke', host } = options;
     const front = host && (await frontOf(host));
     const server = options.server ?? (await Server.start({ root: 'dist/page', front }));
-    const browser: Browser = await openBrowser();
+    const browser: Browser = await openBrowser(options.drawsEveryFrame);
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
     const player = new Player(page, server, async () => {
       await browser.close();
