@@ -21,8 +21,7 @@ const holds = (area: Rect, { x, y }: Point): boolean =>
 
 /** Whether a node takes part in hit testing. Plain pictures let the pointer through. */
 function cares(node: Node): boolean {
-  if (node.mouseEnabled || EVENTS.some(event => node.hasListener(event))) return true;
-  if (node.scripts.some(script => EVENTS.some(event => hookOf(script, event)))) return true;
+  if (node.mouseEnabled || EVENTS.some(event => listens(node, event))) return true;
   const drag = drags.get(node);
   return drag !== undefined && (drag.wish('x') !== DragPriority.None || drag.wish('y') !== DragPriority.None);
 }
@@ -31,15 +30,16 @@ function cares(node: Node): boolean {
 export function hit(node: Node, at: Point): Node | null {
   if (!node.visible || !node.active || node.mouseEnabled === false) return null;
   if (!node.scaleX || !node.scaleY) return null;
+  const isTarget = !node.mouseThrough && cares(node);
   // Most nodes are plain pictures and texts.
-  if (!node.numChildren && !cares(node)) return null;
+  if (!isTarget && !node.numChildren) return null;
   const point = fromParent(node, at);
   if (node.clipRect && !holds(node.clipRect, point)) return null;
   for (let i = node.numChildren - 1; i >= 0; i--) {
     const found = hit(node.childAt(i)!, point);
     if (found) return found;
   }
-  if (node.mouseThrough || !cares(node)) return null;
+  if (!isTarget) return null;
   const area = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
   return holds(area, point) ? node : null;
 }
