@@ -2,6 +2,9 @@ import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { withoutPage } from './build/load.mjs';
 
+/** Only against hangs: on a busy machine everything takes many times as long. */
+const HANGS = { testTimeout: 900_000, hookTimeout: 900_000, expect: { poll: { timeout: 120_000 } } };
+
 const END_TO_END = 'tests/e2e/**/*.test.ts';
 
 /** Started last, these would run on alone for minutes. */
@@ -33,9 +36,7 @@ export default defineConfig({
           // With a process on each core, the garbage collector's helper threads cost more than they bring.
           execArgv: ['--no-parallel-scavenge'],
           server: { deps: { external: [/\.cache\/run\//] } },
-          // Only against hangs: a test that plays a whole season takes a quarter of this on a busy machine.
-          testTimeout: 90_000,
-          hookTimeout: 60_000,
+          ...HANGS,
         },
       },
       {
@@ -48,9 +49,7 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           // On a busy machine a tap may come too late.
           retry: 1,
-          // Only against hangs.
-          testTimeout: 600_000,
-          hookTimeout: 600_000,
+          ...HANGS,
         },
       },
     ],

@@ -31,7 +31,7 @@ test('files saved during a build are built next, together and once; what the bui
     throw new Error('a fault in the code');
   });
   save('a.ts');
-  await vi.waitFor(() => expect(builds).toHaveLength(2));
+  await expect.poll(() => builds).toHaveLength(2);
   await wait(100);
   expect(builds).toEqual([['src/a.ts'], ['src/b.ts', 'src/c.ts']]);
 });
@@ -57,7 +57,7 @@ test('notices each save of an editor that replaces the file, and files in new fo
   ] as const) {
     builds.length = 0;
     change();
-    await vi.waitFor(() => expect(builds).toEqual([[path]]));
+    await expect.poll(() => builds).toEqual([[path]]);
     await wait(100);
   }
 });

@@ -4,10 +4,7 @@ import type { Browser, Page } from 'playwright-core';
 import { frontOf, type HostName } from '../server/hosts';
 import { Server } from '../server/Server';
 import { drawFrame, drawOnDemand } from './drawOnDemand';
-import { openBrowser } from './openBrowser';
-
-/** Only against hangs: on a busy machine the game may take this long to start. */
-export const WAIT_LIMIT_MS = 60_000;
+import { openBrowser, WAIT_LIMIT_MS } from './openBrowser';
 
 export interface PlayerOptions {
   width?: number;

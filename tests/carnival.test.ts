@@ -125,7 +125,7 @@ test("a coupon's card leads to the offer, a double tap orders once, and the paym
   await game.giveGoods(coupon);
   await game.tap('前往使用');
   await game.doubleTap('￥50');
-  await vi.waitFor(() => expect(pay).toHaveBeenCalled());
+  await expect.poll(() => pay).toHaveBeenCalled();
   const orders = pay.mock.calls.map(([order]) => order as unknown as { order_id: string; price: number });
   await fetch(`${game.server.url}/?action=pay.settle&order_id=${orders[0].order_id}`);
   await game.miss('CrazyUnlockView');

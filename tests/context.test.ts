@@ -9,7 +9,7 @@ declare const hang: Hang;
 let page: Page;
 beforeAll(async () => {
   page = await openPage('tests/context.page.ts');
-}, 60_000);
+});
 afterAll(closeBrowser);
 
 const RED = '255,0,0';

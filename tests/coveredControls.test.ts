@@ -105,7 +105,7 @@ test('no control covers another one on the main screen and in battle, on small a
   expect(faults).toEqual([]);
 });
 
-test('no control of any screen covers another one', { timeout: 600_000 }, async () => {
+test('no control of any screen covers another one', async () => {
   const faults: unknown[] = [];
   for (const screen of allScreens().filter(isWanted)) {
     const view = await open(screen);

@@ -56,7 +56,7 @@ beforeAll(async () => {
   };
   page = await openPage('tests/host.page.ts', { serve: address => published[address] ?? null });
   await page.waitForFunction('globalThis.game');
-}, 60_000);
+});
 afterAll(closeBrowser);
 
 const BACK = '10,13,28';

@@ -43,7 +43,7 @@ test("one account's link binds another, and both claim their reward once", async
   await game.see(shareCodeOf(game.me()));
   expect(game.sees('领取')).toBe(false);
   await game.tap('分享');
-  await vi.waitFor(() => expect(shared).toHaveBeenCalled());
+  await expect.poll(() => shared).toHaveBeenCalled();
   const link = new URLSearchParams((shared.mock.calls[0][0] as { query: string }).query);
 
   await game.enterAs('guest');
@@ -108,7 +108,7 @@ test('on the mini-game host a share that took long enough brings its reward, onc
   async function shareFor(ms: number): Promise<void> {
     shared.mockClear();
     await game.tap('分享');
-    await vi.waitFor(() => expect(shared).toHaveBeenCalled());
+    await expect.poll(() => shared).toHaveBeenCalled();
     await game.pass(ms);
     (shared.mock.calls[0][1] as (result: { code: number }) => void)({ code: 1 });
     await game.pass(500);

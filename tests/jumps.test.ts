@@ -78,7 +78,7 @@ test('every jump that a table row names opens a screen, and so does every get pa
   }
   expect(failures).toEqual([]);
   expect(jumps.size).toBeGreaterThan(50);
-}, 120_000);
+});
 
 const other = () => game.server.game.computers[0];
 const follow = (link: string) => ChatJumpUtils.doJump(ChatTemplateUtils.linkOf(link));

@@ -24,7 +24,7 @@ test('every component of the kit looks as it did', async () => {
     }
     expect([...changed]).toEqual([]);
   }
-}, 180_000);
+});
 
 test('no component is missing on the sheet', async () => {
   const screens = await readScreens();

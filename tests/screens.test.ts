@@ -58,4 +58,4 @@ test('every screen opens and closes without an error, and keeps no nodes or time
   collectGarbage();
   for (const [name, trace] of traces) if (trace.deref()) faults.push([name, 'is still in memory']);
   expect(faults).toEqual([]);
-}, 600_000);
+});

@@ -3,6 +3,7 @@ import { PROTO_HEAD } from '#formats/frame';
 import { setLevel } from '../server/game/features/purse';
 import { HOSTS, type HostName } from '../server/hosts';
 import buildForTests from './buildForTests';
+import { WAIT_LIMIT_MS } from './openBrowser';
 import { Player } from './Player';
 
 const PICTURES = 'dist/smoke';
@@ -42,7 +43,7 @@ const visit =
   async ({ game, page }) => {
     await game.evaluate(`ViewMgr.close(true); SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`);
     for (let tries = 0; !(await game.evaluate('Boolean(ViewMgr.view)')); tries++) {
-      if (tries === 200) throw new Error(`jump ${jumpId} opened no view`);
+      if (tries * 100 > WAIT_LIMIT_MS) throw new Error(`jump ${jumpId} opened no view`);
       await page.waitForTimeout(100);
     }
     await page.waitForTimeout(SHOWN_MS);

@@ -24,7 +24,6 @@ const SHARDS = 4;
 const EXEMPT: ReadonlySet<number> = new Set([ProtoDef.onHeroUpgrade, ProtoDef.FightResult]);
 /** The operators' tools. Their console gives goods with every tap. */
 const TOOLS = ['GMView', 'DemoView'];
-const SCREEN_TIMEOUT_MS = 60_000;
 const OPENING_MS = 800;
 const BETWEEN_TAPS_MS = 100;
 const DIALOG_MS = 400;
@@ -35,7 +34,7 @@ export function testScreens(shard: number): void {
   const wanted = screens.filter(isWanted);
   if (wanted.length) game.useGame({ isShared: true });
   else test.skip('no wanted screen is in this shard');
-  test.for(wanted)('$name pays once for a double tap', { timeout: SCREEN_TIMEOUT_MS }, async screen => {
+  test.for(wanted)('$name pays once for a double tap', async screen => {
     expect(await paidTwice(screen)).toEqual([]);
   });
 }

@@ -2,7 +2,7 @@ import { type ExpectStatic, it } from 'vitest';
 import type { GameFault } from '../../server/game/faults';
 import { endSession, Offline } from '../../server/game/session';
 import type { Server } from '../../server/Server';
-import { Player, WAIT_LIMIT_MS } from '../Player';
+import { Player } from '../Player';
 import { startServer } from './site';
 
 // The way into the game and out of it, walked by tapping, in a real browser with the shipped code.
@@ -104,7 +104,7 @@ it.concurrent('returns to the game or to the start screen after a connection los
 });
 
 const isPresent = (expect: ExpectStatic, server: Server, when: string) =>
-  expect.poll(() => present(server), { timeout: WAIT_LIMIT_MS, message: `the connection broke ${when}` }).toBeTruthy();
+  expect.poll(() => present(server), { message: `the connection broke ${when}` }).toBeTruthy();
 
 // --- Another player --------------------------------------------------------------------------
 

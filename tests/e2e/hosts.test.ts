@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { EFuncType } from '#enums/EFuncType';
 import { totalPaid } from '../../server/game/sales';
 import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import type { Server } from '../../server/Server';
 import { goodsAt } from '../../server/tables/payments';
-import { Player, WAIT_LIMIT_MS } from '../Player';
+import { Player } from '../Player';
 import { startServer } from './site';
 
 // The shipped builds in the stand-ins of their hosts, played in a real browser.
@@ -58,9 +58,9 @@ const OFFERS = [
   [goodsAt(30), EFuncType.PrivilegeMall, 1002],
 ];
 
-it.concurrent.each(HOSTS)(
+it.concurrent.for(HOSTS)(
   'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
-  async host => {
+  async (host, { expect }) => {
     const player = await visit(host, `openId=${host}`);
     await player.enterGame();
     const buyer = playerOf(host, host)!;
@@ -74,7 +74,7 @@ it.concurrent.each(HOSTS)(
     for (const offer of OFFERS) {
       const before = owned();
       await order(offer, '确定');
-      await vi.waitFor(() => expect(owned()).toBeGreaterThan(before), { timeout: WAIT_LIMIT_MS });
+      await expect.poll(owned).toBeGreaterThan(before);
     }
     expect(totalPaid(buyer)).toBe(6 + 18 + 98 + 88 + 68 + 98 + 30);
     await player.close();

@@ -3,7 +3,7 @@ import type { Player as ServedPlayer } from '../../server/game/Player';
 import { roleOf } from '../../server/game/role';
 import { TestClient } from '../../server/game/TestClient';
 import type { Server } from '../../server/Server';
-import { Player, WAIT_LIMIT_MS } from '../Player';
+import { Player } from '../Player';
 import { startServer } from './site';
 
 // The player's own pages, played in a real browser against the game server.
@@ -90,7 +90,7 @@ it('leads through names, heads, frames and switches, and finds them again after 
     await player.page.evaluate(`TimeUtils.ServerTime = ${later}`);
     return shown();
   };
-  await expect.poll(shownLater, { timeout: WAIT_LIMIT_MS }).toContain('hero1.');
+  await expect.poll(shownLater).toContain('hero1.');
   await open('myHead', 'btn_rename');
   await open('设置', 'btn_music');
   expect([await player.sees('on_music'), await player.sees('on_sound')]).toEqual([false, true]);

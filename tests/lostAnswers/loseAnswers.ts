@@ -19,7 +19,6 @@ import { saveTried, type Tried } from './total';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */
 const SHARDS = 8;
-const SCREEN_TIMEOUT_MS = 300_000;
 /** Opened from a list, whose first cell is another piece afterwards. */
 const OTHER_ITEM = ['EquipTips', 'WarSpiritTips'];
 const AFTER_TAP_MS = 100;
@@ -63,7 +62,7 @@ export function testScreens(shard: number): void {
     // A new account has its first offers, and the old one shows up in towers and rankings.
     await game.enterAs('player');
   });
-  test.for(wanted)('$name shows the truth after a lost answer', { timeout: SCREEN_TIMEOUT_MS }, async entrance => {
+  test.for(wanted)('$name shows the truth after a lost answer', async entrance => {
     expect(await staleButtons(entrance)).toEqual([]);
   });
   afterAll(() => saveTried(String(shard), tried));

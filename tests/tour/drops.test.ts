@@ -7,7 +7,7 @@ import { heroesOf } from '../../server/game/features/heroes';
 import { tables } from '../../server/tables';
 import { diamonds, gold, prop } from '../../server/tables/give';
 import * as game from '../quietGame';
-import { TOUR_TIMEOUT_MS, tour } from './tour';
+import { tour } from './tour';
 
 game.useGame();
 
@@ -30,9 +30,7 @@ async function differences(): Promise<string[]> {
     .map(([what, client, server]) => `${what}: ${client} shown, ${server} owned`);
 }
 
-test("a broken connection and midnight lock no screen, and the totals stay the server's", {
-  timeout: TOUR_TIMEOUT_MS,
-}, async () => {
+test("a broken connection and midnight lock no screen, and the totals stay the server's", async () => {
   const disturb = async (random: () => number) => {
     const roll = random();
     if (roll < 0.06) game.server.game.drop();

@@ -3,7 +3,7 @@ import { RichText } from '#engine';
 import { readMarkup } from '#engine/text/markup';
 import { json } from '../../server/game/encodings';
 import * as game from '../quietGame';
-import { TOUR_TIMEOUT_MS, tour } from './tour';
+import { tour } from './tour';
 
 game.useGame();
 
@@ -25,9 +25,7 @@ const evilLinks = (): string[] =>
     .filter(node => node instanceof RichText && readMarkup(node.content).some(({ link }) => link === 'evil'))
     .map(node => `a player's text is markup in ${game.topView()}: ${node.parent?.constructor.name}.${node.name}`);
 
-test('every feature works with hostile player names, which are never parsed as markup', {
-  timeout: TOUR_TIMEOUT_MS,
-}, async () => {
+test('every feature works with hostile player names, which are never parsed as markup', async () => {
   vi.spyOn(json, 'encode').mockImplementation((_id, body) => Buffer.from(JSON.stringify(body, poison)));
   await game.enterAs();
   expect(await tour({ inspect: evilLinks })).toEqual([]);

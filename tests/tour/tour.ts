@@ -23,7 +23,6 @@ export interface TourOptions {
   audit?(): Promise<string[]>;
 }
 
-export const TOUR_TIMEOUT_MS = 900_000;
 /** For a longer search by hand: `ONLY=JJC,公会 TAPS=400 SEED=7 npx vitest run --project unit tour`. */
 const TAPS_PER_VISIT = Number(process.env.TAPS ?? 100);
 const ONLY = process.env.ONLY?.split(',');
