@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Server } from '../../server/Server';
 import { Player } from '../Player';
@@ -8,10 +8,11 @@ import { startServer } from './site';
 
 let server: Server;
 let player: Player;
-beforeAll(async () => {
+beforeEach(async () => {
   server = await startServer();
+  player = await Player.join({ server, query: 'openId=ann' });
 });
-afterAll(async () => {
+afterEach(async () => {
   await player.close();
   await server.stop();
 });
@@ -30,7 +31,6 @@ async function tapOne(page: string, amount: string): Promise<void> {
 }
 
 it('lights a firework and sells some gear', async () => {
-  player = await Player.join({ server, query: 'openId=ann' });
   await player.enterGame();
   const before = gold();
   await player.tap('背包');

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -17,16 +17,17 @@ import { startServer } from './site';
 let server: Server;
 let player: Player;
 let who: Account;
-beforeAll(async () => {
+beforeEach(async () => {
   server = await startServer();
   player = await Player.join({ server, query: 'openId=ann' });
   await player.enterGame();
   who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
   await player.game.evaluate(countEnds, EEvent.Battle_BattleClose);
 });
-afterAll(async () => {
+afterEach(async () => {
   await player.close();
   await server.stop();
+  expect(player.errors).toEqual([]);
 });
 
 interface Router {
@@ -49,10 +50,6 @@ function countEnds(end: string): void {
   };
 }
 const ends = () => player.game.evaluate(() => (globalThis as unknown as Page).ends);
-
-afterEach(() => {
-  expect(player.errors).toEqual([]);
-});
 
 const STRONG = campOf(1, 200);
 /** One hero, who falls at the first blow. */
@@ -87,20 +84,18 @@ test('a lost battle shows ways to get stronger', async () => {
   await player.miss('治疗');
   await player.tap('英雄升级');
   await player.miss('回合1');
-  expect(await ends()).toBe(2);
-  await player.tap('主城');
+  expect(await ends()).toBe(1);
 });
 
 test('a series shows one battle after the other, skipped or not, and one result', async () => {
-  const before = await ends();
   for (const order of [1, 2, 3]) send(STRONG, campOf(order + 1, 180), order, 3);
   for (const order of [1, 2, 3]) {
     await player.see(`${order}/3场`);
     await player.miss('LoadResView');
-    expect(await ends()).toBe(before + order - 1);
+    expect(await ends()).toBe(order - 1);
     await player.tap('img_skip');
   }
   await player.tap('确定');
   await player.miss('3/3场');
-  expect(await ends()).toBe(before + 3);
+  expect(await ends()).toBe(3);
 });

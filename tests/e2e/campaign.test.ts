@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { stageId } from '#formats/stage';
 import { addTestRow } from '../../server/game/addTestRow';
 import { frontierOf, idleFor } from '../../server/game/features/campaign';
@@ -19,14 +19,15 @@ const BOSS = stageId(1, 10);
 let server: Server;
 let player: Player;
 let account: Account;
-beforeAll(async () => {
+beforeEach(async () => {
   server = await startServer({ isNew: true });
   await TestClient.enter(server, 'ann', SERVER);
   [account] = server.game.everybody();
   // The first steps of the guide would open over everything.
   guideOf(account).largeGuide = [...tables.GuideCfg.keys()].map(Number);
+  player = await Player.join({ server, query: 'openId=ann' });
 });
-afterAll(async () => {
+afterEach(async () => {
   await player.close();
   await server.stop();
 });
@@ -73,7 +74,6 @@ async function fight(isFirst = false): Promise<void> {
 }
 
 it('leads a new player by taps through a chapter and into the next one', async () => {
-  player = await Player.join({ server, query: 'openId=ann' });
   await player.enterGame();
   await player.tap('战役');
 
@@ -91,9 +91,12 @@ it('leads a new player by taps through a chapter and into the next one', async (
   const { mons } = tables.MainLineCfg.get(stageId(1, 2))!;
   const own = tables.MonsterGroupCfg.get(mons)!;
   addTestRow('MonsterGroupCfg', { ...tables.MonsterGroupCfg.get(mons + 48)!, id: mons });
-  await fight();
+  try {
+    await fight();
+  } finally {
+    addTestRow('MonsterGroupCfg', own);
+  }
   expect(frontierOf(account)).toBe(stageId(1, 2));
-  addTestRow('MonsterGroupCfg', own);
 
   for (const hero of heroesOf(account)) hero.level = 30;
   while (frontierOf(account) <= BOSS) {

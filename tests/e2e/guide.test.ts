@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { stageId } from '#formats/stage';
 import { campaignOf } from '../../server/game/features/campaign';
@@ -19,10 +19,11 @@ const story = (step: number): string => texts.get(tables.GuideStepCfg.get(step)!
 
 let server: Server;
 let player: Player;
-beforeAll(async () => {
+beforeEach(async () => {
   server = await startServer({ isNew: true });
+  player = await Player.join({ server, query: 'openId=new' });
 });
-afterAll(async () => {
+afterEach(async () => {
   await player.close();
   await server.stop();
 });
@@ -42,7 +43,6 @@ async function follow(): Promise<void> {
 }
 
 it('leads a new player to the campaign, and never again after a skip', async () => {
-  player = await Player.join({ server, query: 'openId=new' });
   await player.tap(START);
   await listen(GuideStepBeginId.ChangeName);
 

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
 import type { Player as Account } from '../../server/game/Player';
@@ -15,10 +15,11 @@ const SOURCES = '获取途径';
 
 let server: Server;
 let player: Player;
-beforeAll(async () => {
+beforeEach(async () => {
   server = await startServer();
+  player = await Player.join({ server, query: 'openId=ann' });
 });
-afterAll(async () => {
+afterEach(async () => {
   await player.close();
   await server.stop();
 });
@@ -47,7 +48,6 @@ async function tapBeside(): Promise<void> {
 }
 
 it('levels up a hero by taps and by holding, as far as the gold goes', async () => {
-  player = await Player.join({ server, query: 'openId=ann' });
   await player.enterGame();
   const who = account();
   const [hero] = heroesOf(who);

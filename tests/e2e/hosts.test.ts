@@ -58,12 +58,14 @@ const OFFERS = [
   [goodsAt(30), EFuncType.PrivilegeMall, 1002],
 ];
 
+let buyers = 0;
 it.concurrent.for(HOSTS)(
   'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
   async (host, { expect }) => {
-    const player = await visit(host, `openId=${host}`);
+    const account = `buyer${++buyers}`;
+    const player = await visit(host, `openId=${account}`);
     await player.enterGame();
-    const buyer = playerOf(host, host)!;
+    const buyer = playerOf(host, account)!;
     const owned = () => (buyer.record.kept.purse as Record<number, number>)[DIAMOND];
     const order = async (offer: number[], answer: string) => {
       await player.game.evaluate(`PayUtils.callRecharge(${offer})`);

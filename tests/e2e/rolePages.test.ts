@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { Player as ServedPlayer } from '../../server/game/Player';
 import { roleOf } from '../../server/game/role';
 import { TestClient } from '../../server/game/TestClient';
@@ -13,14 +13,14 @@ let server: Server;
 let player: Player;
 let ann: ServedPlayer;
 
-beforeAll(async () => {
+beforeEach(async () => {
   server = await startServer();
   await TestClient.enter(server, 'ann', 12);
   [ann] = server.game.everybody();
   roleOf(ann).isNamed = false;
   player = await Player.join({ server, query: 'openId=ann' });
 });
-afterAll(async () => {
+afterEach(async () => {
   await player.close();
   await server.stop();
 });
