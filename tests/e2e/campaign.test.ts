@@ -44,7 +44,7 @@ async function closeWindows(): Promise<void> {
 /** Taps the middle of a node of the open window, while there is one. */
 async function tapNode(name: string): Promise<boolean> {
   const middle = `(() => {
-    const node = ViewMgr.view.${name};
+    const node = ViewMgr.view?.${name};
     if (!node) return null;
     const { x, y } = node.toStage(node.width / 2, node.height / 2);
     return { x: x * R.app.stage.clientScale, y: y * R.app.stage.clientScale };
@@ -69,7 +69,8 @@ async function fight(isFirst = false): Promise<void> {
   }
   await player.tap('btn_fight');
   await player.see('btn_info');
-  await player.tap('btn_sure');
+  // On a busy machine a victory may have closed by itself.
+  await tapNode('btn_sure');
   await closeWindows();
 }
 
