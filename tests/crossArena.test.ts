@@ -213,7 +213,7 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
     champion.rid,
     false,
   ]);
-}, 60_000);
+});
 
 test('a reconnect keeps the season of kings that the player has turned to', async () => {
   await openMain(State.APPLY_B);

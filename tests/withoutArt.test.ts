@@ -13,4 +13,4 @@ test('the game can be entered and a battle finishes without any art', async () =
   const thrown = takeErrors().filter(line => /\n\s+at /.test(line));
   expect([ViewMgr.isNoPopView, thrown]).toEqual([true, []]);
   await server.stop();
-}, 60_000);
+});

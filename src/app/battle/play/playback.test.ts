@@ -48,4 +48,4 @@ test('two hundred battles at full speed end as reported, without the watchdog', 
   }
   const faults = ['a battle stood still', 'a fallen unit is hit'];
   expect(error.mock.calls.filter(([what]) => faults.includes(what))).toEqual([]);
-}, 300_000);
+});
