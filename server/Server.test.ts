@@ -148,3 +148,12 @@ test('a request body above the limit is refused, and only the latest reports are
   expect((await report('x'.repeat(1_000_000))).status).toBe(413);
   expect([server.reports.length, server.reports.at(-1)?.body]).toEqual([200, '205']);
 });
+
+test('a client that has stood still for a while goes on with its open connection', async () => {
+  const login = () => reply('action=user.login&open_id=ann');
+  await login();
+  await login();
+  // Longer than Node keeps an idle connection by default.
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 6000);
+  await expect(Promise.all([login(), login()])).resolves.toHaveLength(2);
+});

@@ -65,6 +65,8 @@ export class Server {
         response.destroy();
       });
     });
+    // A client that uses a kept connection just as the server ends it would fail.
+    this.http.keepAliveTimeout = 0;
     this.http.on('upgrade', (request, socket, head) => this.game.upgrade(request, socket, head));
   }
 
