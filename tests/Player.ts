@@ -68,14 +68,14 @@ export class Player {
   }
 
   /** Presses start, and waits for the main screen. */
-  async enterGame(ms?: number): Promise<void> {
+  async enterGame(): Promise<void> {
     await this.tap('btn_sure');
-    await this.seeMainScreen(ms);
+    await this.seeMainScreen();
   }
 
   /** Waits until the main screen is there and the loading screen gone. */
-  async seeMainScreen(ms?: number): Promise<void> {
-    await this.see('主城', ms);
+  async seeMainScreen(): Promise<void> {
+    await this.see('主城');
     await this.miss('lbl_progress');
   }
 
@@ -89,39 +89,45 @@ export class Player {
   }
 
   /** Waits until a node with that name or text is visible, and returns its position. */
-  async see(what: string, ms = WAIT_LIMIT_MS): Promise<Spot> {
-    const spot = await this.until(() => this.find(what), ms);
-    if (spot) return spot;
-    throw new Error([`"${what}" did not appear`, ...this.errors].join('\n'));
+  async see(what: string): Promise<Spot> {
+    const spot = await this.watch(what, true);
+    const canvas = spot && (await this.page.locator('canvas').boundingBox());
+    if (canvas) return { x: canvas.x + spot.x, y: canvas.y + spot.y };
+    throw this.fault(`"${what}" did not appear`);
   }
 
   async sees(what: string): Promise<boolean> {
-    return (await this.find(what)) !== null;
+    return (await this.game.evaluate(findOnStage, what)) !== null;
   }
 
   /** Waits until it has gone. */
-  async miss(what: string, ms = WAIT_LIMIT_MS): Promise<void> {
-    if (!(await this.until(async () => !(await this.find(what)), ms))) throw new Error(`"${what}" did not go`);
+  async miss(what: string): Promise<void> {
+    if (await this.watch(what, false)) throw this.fault(`"${what}" did not go`);
   }
 
-  private async until<T>(ask: () => Promise<T>, ms: number): Promise<T | null> {
-    for (const end = performance.now() + ms; performance.now() < end; await this.page.waitForTimeout(50)) {
+  private fault(message: string): Error {
+    return new Error([message, ...this.errors].join('\n'));
+  }
+
+  /** Looks for it within the game: on a busy machine, a toast may be gone before the next call from here. */
+  private async watch(what: string, isWanted: boolean): Promise<Spot | null> {
+    for (const end = performance.now() + WAIT_LIMIT_MS; performance.now() < end; await this.page.waitForTimeout(50)) {
+      const wait = `(${watchStage})(${findOnStage}, ${JSON.stringify(what)}, ${isWanted}, ${end - performance.now()})`;
       // Evaluation fails while the page navigates.
-      const answer = await ask().catch(() => null);
-      if (answer) return answer;
+      const spot = await this.game.evaluate<Spot | null | undefined>(wait).catch(() => undefined);
+      if (spot !== undefined) return spot;
     }
-    return null;
+    throw this.fault('the game is not there');
   }
 
-  private async find(what: string): Promise<Spot | null> {
-    const spot = await this.game.evaluate(findOnStage, what);
-    const canvas = spot && (await this.page.locator('canvas').boundingBox());
-    return canvas && { x: canvas.x + spot.x, y: canvas.y + spot.y };
+  /** Waits for game time: where the page stood still, nothing has moved on. */
+  async rest(ms: number): Promise<void> {
+    await this.game.evaluate(restInGame, ms);
   }
 
   /** Taps something as soon as it can be seen. */
-  async tap(what: string, ms?: number): Promise<void> {
-    const { x, y } = await this.see(what, ms);
+  async tap(what: string): Promise<void> {
+    const { x, y } = await this.see(what);
     await this.tapAt(x, y);
   }
 
@@ -166,4 +172,40 @@ function findOnStage(what: string): Spot | null {
   };
   const spot = find(stage);
   return spot && { x: spot.x * stage.clientScale, y: spot.y * stage.clientScale };
+}
+
+/** Runs in the game's context, until the node is there or gone, and returns its place. Undefined before the game starts. */
+function watchStage(
+  find: typeof findOnStage,
+  what: string,
+  isWanted: boolean,
+  ms: number,
+): Promise<Spot | null | undefined> {
+  const end = performance.now() + ms;
+  return new Promise(done => {
+    const look = () => {
+      const spot = '_R' in globalThis ? find(what) : undefined;
+      if (spot === undefined || Boolean(spot) === isWanted || performance.now() > end) done(spot);
+      else setTimeout(look, 50);
+    };
+    look();
+  });
+}
+
+/** Runs in the game's context. */
+function restInGame(ms: number): Promise<void> {
+  /** The game makes up no more time than this after a late frame. */
+  const longest = 250;
+  let left = ms;
+  let last = performance.now();
+  return new Promise(done => {
+    const next = () => {
+      const now = performance.now();
+      left -= Math.min(now - last, longest);
+      last = now;
+      if (left > 0) requestAnimationFrame(next);
+      else done();
+    };
+    requestAnimationFrame(next);
+  });
 }

@@ -166,8 +166,7 @@ test('the game runs at 60 steps a second', async () => {
 });
 
 test('a page whose graphics context is not restored reloads', async () => {
-  await page.evaluate(() => game.loseContext(true));
   const anew = page.waitForEvent('framenavigated');
-  await page.evaluate(() => void setTimeout(() => game.clock.tick(5100)));
+  await page.evaluate(() => void game.loseContext(true).then(() => game.clock.tick(5100)));
   await anew;
 });

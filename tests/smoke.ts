@@ -14,8 +14,7 @@ type Walk = (player: Player) => Promise<unknown>;
 const jump =
   (jumpId: EEvent, seen: string): Walk =>
   async player => {
-    await player.game.evaluate(`SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`);
-    await player.see(seen);
+    await Promise.all([player.see(seen), player.game.evaluate(`SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`)]);
   };
 
 /** One screen of each subsystem, by the jump that opens it. */

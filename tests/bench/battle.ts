@@ -66,9 +66,7 @@ async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: 
   try {
     await player.see('公告');
     await player.tapAt(5, 5);
-    await player.tap('btn_sure');
-    await player.see('主城', 60_000);
-    await player.miss('lbl_progress');
+    await player.enterGame();
     const who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
     const own = { ...campOf(5), player: { r: who.rid, n: 'Ann', h: 10001, l: 1, v: 0 } };
     const report = { c: 0, f: BattleType.Tower, t: 1, o: 1, s: [], x: [], ...new Fight(own, campOf(6), 5).run(15) };

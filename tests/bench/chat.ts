@@ -24,9 +24,7 @@ export async function measure(): Promise<Row[]> {
   try {
     await player.see('公告');
     await player.tapAt(5, 5);
-    await player.tap('btn_sure');
-    await player.see('主城', 60_000);
-    await player.miss('lbl_progress');
+    await player.enterGame();
     await player.page.waitForTimeout(3000);
     await player.page.evaluate('SDKUtils.sdkPushNotifion({ jumpId: 183001 })');
     await player.see('chatView');

@@ -1,6 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 import buildForTests from '../buildForTests';
+import { WAIT_LIMIT_MS } from '../openBrowser';
 import { Player } from '../Player';
 import { noteFrames, watchFrames } from './frames';
 import { median, type Row } from './row';
@@ -23,7 +24,8 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.tap('btn_sure');
     // What arrives after the main screen has appeared does not delay it.
     let before = files.length;
-    for (const end = Date.now() + 60_000; !(await player.sees('主城')) && Date.now() < end; ) before = files.length;
+    for (const end = Date.now() + WAIT_LIMIT_MS; !(await player.sees('主城')) && Date.now() < end; )
+      before = files.length;
     const loaded = await Promise.all(files.slice(0, before));
     await player.miss('lbl_progress');
     // Lets automatic pop-ups and the first replies arrive.

@@ -21,9 +21,7 @@ export async function measure(): Promise<Row[]> {
   server.faults.inject('game.getNotice', { reply: { code: 404 } });
   const player = await Player.join({ server, query: 'openId=tour&gm=0' });
   try {
-    await player.tap('btn_sure');
-    await player.see('主城', 60_000);
-    await player.miss('lbl_progress');
+    await player.enterGame();
     const first = await player.page.evaluate(all => driver.tour(all), screens);
     const second = await player.page.evaluate(all => driver.tour(all), screens);
     const { used, threshold } = await player.page.evaluate(() => driver.release());

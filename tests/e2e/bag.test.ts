@@ -26,7 +26,7 @@ function gold(): number {
 /** Opens a page of the bag, and taps the item with that amount. */
 async function tapOne(page: string, amount: string): Promise<void> {
   await player.tap(page);
-  await player.page.waitForTimeout(500);
+  await player.rest(500);
   await player.tap(amount);
 }
 
@@ -35,7 +35,7 @@ it('lights a firework and sells some gear', async () => {
   const before = gold();
   await player.tap('背包');
   // The tabs rise one by one.
-  await player.page.waitForTimeout(2000);
+  await player.rest(2000);
   await tapOne('道具', '1');
   await player.see('石楠节花火');
   await player.tap('使用');

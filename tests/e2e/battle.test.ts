@@ -62,7 +62,7 @@ function send(own: Camp, other: Camp, order = 1, of = 1): void {
   who.push(ProtoDef.FightResult, { ...report, ...new Fight(me, other, order).run(15) });
 }
 
-test('a won battle shows its rewards', async () => {
+test('a won battle shows its rewards, and a lost one ways to get stronger', async () => {
   reward(who, RewardType.TOWER_1, [gold(4321)]);
   send(STRONG, WEAK);
   await player.see('回合1');
@@ -71,20 +71,18 @@ test('a won battle shows its rewards', async () => {
   await player.miss('回合1');
   await player.see('主城');
   expect(await ends()).toBe(1);
-});
 
-test('a lost battle shows ways to get stronger', async () => {
   send(WEAK, STRONG);
   await player.see('回合1');
   await player.see('英雄升级');
   await player.tap('btn_info');
   await player.see('治疗');
-  await player.page.waitForTimeout(600);
+  await player.rest(600);
   await player.tapAt(3, 3);
   await player.miss('治疗');
   await player.tap('英雄升级');
   await player.miss('回合1');
-  expect(await ends()).toBe(1);
+  expect(await ends()).toBe(2);
 });
 
 test('a series shows one battle after the other, skipped or not, and one result', async () => {

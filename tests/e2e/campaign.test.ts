@@ -35,24 +35,24 @@ afterEach(async () => {
 /** Closes automatic pop-ups: level-ups and their rewards. */
 async function closeWindows(): Promise<void> {
   for (;;) {
-    await player.page.waitForTimeout(600);
+    await player.rest(600);
     if (await player.game.evaluate('ViewMgr.isNoPopView')) return;
     await player.tapAt(3, 3);
   }
 }
 
-/** Taps the middle of a node of the open window, while there is one. */
+/** Taps the middle of a node of the open window, while it is there. */
 async function tapNode(name: string): Promise<boolean> {
   const middle = `(() => {
     const node = ViewMgr.view?.${name};
-    if (!node) return null;
+    if (!node?.visible) return null;
     const { x, y } = node.toStage(node.width / 2, node.height / 2);
     return { x: x * R.app.stage.clientScale, y: y * R.app.stage.clientScale };
   })()`;
   const spot = (await player.game.evaluate(middle)) as { x: number; y: number } | null;
   if (!spot) return false;
   await player.tapAt(spot.x, spot.y);
-  await player.page.waitForTimeout(200);
+  await player.rest(200);
   return true;
 }
 
@@ -62,13 +62,12 @@ async function fight(isFirst = false): Promise<void> {
   await player.see('敌方阵容');
   await player.tap('btn_fight');
   await player.see('英雄出战');
-  await player.page.waitForTimeout(500);
+  await player.rest(500);
   if (isFirst) {
     while (await tapNode('unSelectNode'));
     await player.tap('跳过战斗');
   }
-  await player.tap('btn_fight');
-  await player.see('btn_info');
+  await Promise.all([player.see('btn_info'), player.tap('btn_fight')]);
   // On a busy machine a victory may have closed by itself.
   await tapNode('btn_sure');
   await closeWindows();
@@ -108,7 +107,7 @@ it('leads a new player by taps through a chapter and into the next one', async (
 
   await player.tap('btn_reward');
   await player.see('通关奖励');
-  await player.page.waitForTimeout(500);
+  await player.rest(500);
   await tapNode('canGetNode?.getBtnNode');
   await player.see('灵焰');
   await player.tap('确定');

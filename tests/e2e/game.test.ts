@@ -125,7 +125,7 @@ it.concurrent('a second login on one page shows the same as a fresh page', async
   const server = await startServer();
   const read = async ({ player }: Awaited<ReturnType<typeof visit>>) => {
     await player.enterGame();
-    await player.page.waitForTimeout(1000);
+    await player.rest(1000);
     const texts = await player.page.evaluate(readTexts);
     // Countdowns run on between the two visits.
     return texts.map(text => text.replace(/\d+(:\d\d)+/, 'clock'));

@@ -38,7 +38,7 @@ async function listen(step: number): Promise<void> {
 /** Taps where the finger points, once it has come to rest. */
 async function follow(): Promise<void> {
   await player.see('finger');
-  await player.page.waitForTimeout(700);
+  await player.rest(700);
   await player.tap('finger');
 }
 
@@ -86,7 +86,7 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   expect(guideOf(somebody).largeGuide).toEqual([ChangeName, GuideTalk, BattleHandle, SummonHero]);
   await player.page.reload();
   await player.enterGame();
-  await player.page.waitForTimeout(500);
+  await player.rest(500);
   expect([await player.sees(MORE), await player.sees('finger')]).toEqual([false, false]);
   await player.tap('英雄');
   expect(player.errors).toEqual([]);

@@ -32,19 +32,21 @@ function setGold(who: Account, amount: number): void {
   purse.add(who, [gold(amount - purse.count(who, 0, RoleAttrEnum.Gold))]);
 }
 
-async function hold(what: string, ms: number): Promise<void> {
+/** Holds it until something shows, and a little longer. */
+async function hold(what: string, end: string): Promise<void> {
   const { x, y } = await player.see(what);
   await player.page.mouse.move(x, y);
   await player.page.mouse.down();
-  await player.page.waitForTimeout(ms);
+  await player.see(end);
+  await player.rest(500);
   await player.page.mouse.up();
 }
 
 /** Closes a window by a tap beside it, once it has come to rest. */
 async function tapBeside(): Promise<void> {
-  await player.page.waitForTimeout(800);
+  await player.rest(800);
   await player.tapAt(3, 3);
-  await player.page.waitForTimeout(500);
+  await player.rest(500);
 }
 
 it('levels up a hero by taps and by holding, as far as the gold goes', async () => {
@@ -70,8 +72,7 @@ it('levels up a hero by taps and by holding, as far as the gold goes', async () 
 
   // A hold ends before a level that has to be broken through.
   setGold(who, 1_000_000);
-  await hold('btn_up', 3000);
-  await player.see('40/40');
+  await hold('btn_up', '40/40');
   expect(hero.level).toBe(40);
   await player.tap('btn_up');
   await player.tap('btn_sure');
@@ -82,8 +83,7 @@ it('levels up a hero by taps and by holding, as far as the gold goes', async () 
   // And it ends with the gold.
   const costs = [42, 43].map(level => tables.HeroUpCfg.get(level)!.cost[0].num);
   setGold(who, costs.reduce((sum, cost) => sum + cost) + 1);
-  await hold('btn_up', 3000);
-  await player.see('43/60');
+  await hold('btn_up', '43/60');
   await player.see(SOURCES);
   expect(hero.level).toBe(43);
   expect(player.errors).toEqual([]);

@@ -20,6 +20,10 @@ beforeAll(async () => {
 });
 afterAll(() => Promise.all(Object.values(servers).map(server => server.stop())));
 
+let accounts = 0;
+/** A second attempt needs accounts of its own. */
+const newAccount = () => `player${++accounts}`;
+
 const visit = async (host: HostName, query: string): Promise<Player> => {
   const player = await Player.join({ server: servers[host], query });
   await player.see(START);
@@ -58,11 +62,10 @@ const OFFERS = [
   [goodsAt(30), EFuncType.PrivilegeMall, 1002],
 ];
 
-let buyers = 0;
 it.concurrent.for(HOSTS)(
   'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
   async (host, { expect }) => {
-    const account = `buyer${++buyers}`;
+    const account = newAccount();
     const player = await visit(host, `openId=${account}`);
     await player.enterGame();
     const buyer = playerOf(host, account)!;
@@ -84,14 +87,15 @@ it.concurrent.for(HOSTS)(
 );
 
 it('a native shell that changes the account during loading logs in only the new account', async () => {
-  const player = await visit('native', 'openId=bob');
+  const [first, second] = [newAccount(), newAccount()];
+  const player = await visit('native', `openId=${first}`);
   servers.native.game.faults.inject('onLogin', { delay: 1500, times: 1 });
   await player.tap(START);
   await player.see('lbl_progress');
   await player.page.waitForFunction('globalThis.Main && R.router.m_pObserverMap.has("sdkToLogout")');
-  await player.game.evaluate("NativeHelper.doLoginOptions({ uid: 'eve', token: '' })");
+  await player.game.evaluate(`NativeHelper.doLoginOptions({ uid: '${second}', token: '' })`);
   await player.see(START);
   await player.enterGame();
-  expect([playerOf('native', 'bob'), playerOf('native', 'eve')?.record.openId]).toEqual([undefined, 'eve']);
+  expect([playerOf('native', first), playerOf('native', second)?.record.openId]).toEqual([undefined, second]);
   await player.close();
 });

@@ -29,7 +29,7 @@ afterEach(async () => {
 async function open(what: string, inside: string): Promise<void> {
   await player.tap(what);
   await player.see(inside);
-  await player.page.waitForTimeout(700);
+  await player.rest(700);
 }
 async function type(name: string): Promise<void> {
   await player.tap('txt_name');
@@ -49,8 +49,7 @@ it('leads through names, heads, frames and switches, and finds them again after 
   await open('myHead', 'btn_rename');
 
   await open('btn_rename', '免费改名');
-  await type('a b');
-  await player.see('名字只能使用汉字、字母、数字和下划线');
+  await Promise.all([player.see('名字只能使用汉字、字母、数字和下划线'), type('a b')]);
   await type('石楠花');
   await player.miss('txt_name');
   expect(roleOf(ann).nick).toBe('石楠花');
@@ -68,8 +67,7 @@ it('leads through names, heads, frames and switches, and finds them again after 
 
   await open('com_head', 'list_hero');
   await open('头像框', '沼地木框');
-  await tapBeside('沼地木框');
-  await player.see('获得了新的头像框');
+  await Promise.all([player.see('获得了新的头像框'), tapBeside('沼地木框')]);
   await tapBeside('沼地木框');
   await expect.poll(() => roleOf(ann).showFrame).toBe(1);
   await player.tapAt(5, 5);
