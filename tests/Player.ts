@@ -97,7 +97,7 @@ export class Player {
   }
 
   async sees(what: string): Promise<boolean> {
-    return (await this.game.evaluate(findOnStage, what)) !== null;
+    return Boolean(await this.game.evaluate(findOnStage, what));
   }
 
   /** Waits until it has gone. */
@@ -117,7 +117,7 @@ export class Player {
       const spot = await this.game.evaluate<Spot | null | undefined>(wait).catch(() => undefined);
       if (spot !== undefined) return spot;
     }
-    throw this.fault('the game is not there');
+    throw this.fault(`the game did not start to show "${what}"`);
   }
 
   /** Waits for game time: where the page stood still, nothing has moved on. */
@@ -145,8 +145,11 @@ export class Player {
   }
 }
 
-/** Runs in the game's context: the canvas position of the topmost visible node with that name or text. */
-function findOnStage(what: string): Spot | null {
+/**
+ * Runs in the game's context: the canvas position of the topmost visible node with that name or text. Undefined without a
+ * stage.
+ */
+function findOnStage(what: string): Spot | null | undefined {
   interface Seen {
     name: string;
     text?: unknown;
@@ -159,7 +162,7 @@ function findOnStage(what: string): Spot | null {
     toStage(x: number, y: number): Spot;
   }
   const stage = (globalThis as unknown as { _R?: { app?: { root?: Seen & { clientScale: number } } } })._R?.app?.root;
-  if (!stage) return null;
+  if (!stage) return undefined;
   const find = (node: Seen): Spot | null => {
     if (!node.visible || !node.active || node.alpha < 0.1) return null;
     for (const child of [...node.children].reverse()) {
@@ -175,21 +178,16 @@ function findOnStage(what: string): Spot | null {
 }
 
 /** Runs in the game's context, until the node is there or gone, and returns its place. Undefined before the game starts. */
-function watchStage(
+async function watchStage(
   find: typeof findOnStage,
   what: string,
   isWanted: boolean,
   ms: number,
 ): Promise<Spot | null | undefined> {
-  const end = performance.now() + ms;
-  return new Promise(done => {
-    const look = () => {
-      const spot = '_R' in globalThis ? find(what) : undefined;
-      if (spot === undefined || Boolean(spot) === isWanted || performance.now() > end) done(spot);
-      else setTimeout(look, 50);
-    };
-    look();
-  });
+  for (const end = performance.now() + ms; ; await new Promise(next => setTimeout(next, 50))) {
+    const spot = find(what);
+    if (spot === undefined || Boolean(spot) === isWanted || performance.now() > end) return spot;
+  }
 }
 
 /** Runs in the game's context. */
@@ -199,9 +197,8 @@ function restInGame(ms: number): Promise<void> {
   let left = ms;
   let last = performance.now();
   return new Promise(done => {
-    const next = () => {
-      const now = performance.now();
-      left -= Math.min(now - last, longest);
+    const next = (now: number) => {
+      left -= Math.min(Math.max(0, now - last), longest);
       last = now;
       if (left > 0) requestAnimationFrame(next);
       else done();

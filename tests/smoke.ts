@@ -77,7 +77,7 @@ const STATIONS: [station: string, walk: Walk][] = [
       await player.game.evaluate('ViewMgr.close(true)');
       // Every function is open to the sample player.
       setLevel(player.server.game.everybody().find(({ connection }) => connection)!, 30);
-      await player.page.waitForTimeout(500);
+      await player.rest(500);
       await jump(EEvent.Mine_MineEnterOpen, '角色达到42级后开启')(player);
     },
   ],

@@ -25,10 +25,10 @@ export async function measure(): Promise<Row[]> {
     await player.see('公告');
     await player.tapAt(5, 5);
     await player.enterGame();
-    await player.page.waitForTimeout(3000);
+    await player.rest(3000);
     await player.page.evaluate('SDKUtils.sdkPushNotifion({ jumpId: 183001 })');
     await player.see('chatView');
-    await player.page.waitForTimeout(500);
+    await player.rest(500);
     await player.tap('世界');
 
     const session = await player.page.context().newCDPSession(player.page);

@@ -1,4 +1,4 @@
-import { type ExpectStatic, it } from 'vitest';
+import { type ExpectStatic, it, type TestContext } from 'vitest';
 import type { GameFault } from '../../server/game/faults';
 import { endSession, Offline } from '../../server/game/session';
 import type { Server } from '../../server/Server';
@@ -9,9 +9,16 @@ import { startServer } from './site';
 
 const START = 'btn_sure';
 
+async function serve({ onTestFinished }: TestContext): Promise<Server> {
+  const server = await startServer();
+  onTestFinished(() => server.stop());
+  return server;
+}
+
 /** Opens the page, up to the start button. */
-async function visit(server: Server, account = 'ann') {
+async function visit({ onTestFinished }: TestContext, server: Server, account = 'ann') {
   const player = await Player.join({ server, query: `openId=${account}` });
+  onTestFinished(() => player.close());
   await player.see(START);
   /** Logs out through the host. */
   const leave = () => player.page.evaluate('SDKUtils.doLogoutGame()');
@@ -22,14 +29,12 @@ async function visit(server: Server, account = 'ann') {
 
 const present = ({ game }: Server) => game.everybody().find(({ connection }) => connection?.isOpen);
 
-it.concurrent('enters the game, and leads through its pages', async ({ expect }) => {
-  const server = await startServer();
-  const { player, faults } = await visit(server);
+it.concurrent('enters the game, and leads through its pages', async context => {
+  const server = await serve(context);
+  const { player, faults } = await visit(context, server);
   await player.enterGame();
   for (const page of ['英雄', '战役', '背包', '公会', '主城']) await player.tap(page);
-  expect(faults()).toEqual([]);
-  await player.close();
-  await server.stop();
+  context.expect(faults()).toEqual([]);
 });
 
 // --- Broken connections ----------------------------------------------------------------------
@@ -80,11 +85,9 @@ const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | '
   },
 ];
 
-it.concurrent('returns to the game or to the start screen after a connection lost at any moment', async ({
-  expect,
-}) => {
-  const server = await startServer();
-  const { player, leave, faults } = await visit(server);
+it.concurrent('returns to the game or to the start screen after a connection lost at any moment', async context => {
+  const server = await serve(context);
+  const { player, leave, faults } = await visit(context, server);
   for (const { when, before, inside, end } of MOMENTS) {
     before?.(server);
     if (before) await player.tap(START);
@@ -93,14 +96,12 @@ it.concurrent('returns to the game or to the start screen after a connection los
     if (end === 'list') await player.tap('确定');
     else {
       await player.seeMainScreen();
-      await isPresent(expect, server, when);
+      await isPresent(context.expect, server, when);
       await leave();
     }
     await player.see(START);
   }
-  expect(faults()).toEqual([]);
-  await player.close();
-  await server.stop();
+  context.expect(faults()).toEqual([]);
 });
 
 const isPresent = (expect: ExpectStatic, server: Server, when: string) =>
@@ -121,8 +122,8 @@ function readTexts(): string[] {
   return read((globalThis as unknown as { R: { app: { root: Seen } } }).R.app.root).filter(Boolean);
 }
 
-it.concurrent('a second login on one page shows the same as a fresh page', async ({ expect }) => {
-  const server = await startServer();
+it.concurrent('a second login on one page shows the same as a fresh page', async context => {
+  const server = await serve(context);
   const read = async ({ player }: Awaited<ReturnType<typeof visit>>) => {
     await player.enterGame();
     await player.rest(1000);
@@ -130,11 +131,11 @@ it.concurrent('a second login on one page shows the same as a fresh page', async
     // Countdowns run on between the two visits.
     return texts.map(text => text.replace(/\d+(:\d\d)+/, 'clock'));
   };
-  const own = await visit(server, 'bob');
+  const own = await visit(context, server, 'bob');
   const bob = await read(own);
   await own.player.close();
 
-  const shared = await visit(server, 'ann');
+  const shared = await visit(context, server, 'ann');
   const { player, leave, faults } = shared;
   Object.assign(server.state.accounts.get('ann')!.roles[12], { nick: '安妮', level: 120 });
   const ann = await read(shared);
@@ -144,10 +145,8 @@ it.concurrent('a second login on one page shows the same as a fresh page', async
   await player.page.keyboard.press('Control+A');
   await player.page.keyboard.type('bob');
   await player.page.keyboard.press('Enter');
-  expect(await read(shared)).toEqual(bob);
-  expect(present(server)?.record.openId).toBe('bob');
-  expect(ann).not.toEqual(bob);
-  expect(faults()).toEqual([]);
-  await player.close();
-  await server.stop();
+  context.expect(await read(shared)).toEqual(bob);
+  context.expect(present(server)?.record.openId).toBe('bob');
+  context.expect(ann).not.toEqual(bob);
+  context.expect(faults()).toEqual([]);
 });

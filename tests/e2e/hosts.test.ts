@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, it, type TestContext } from 'vitest';
 import { EFuncType } from '#enums/EFuncType';
 import { totalPaid } from '../../server/game/sales';
 import { frontOf, HOSTS, type HostName } from '../../server/hosts';
@@ -24,8 +24,9 @@ let accounts = 0;
 /** A second attempt needs accounts of its own. */
 const newAccount = () => `player${++accounts}`;
 
-const visit = async (host: HostName, query: string): Promise<Player> => {
+const visit = async ({ onTestFinished }: TestContext, host: HostName, query: string): Promise<Player> => {
   const player = await Player.join({ server: servers[host], query });
+  onTestFinished(() => player.close());
   await player.see(START);
   return player;
 };
@@ -33,23 +34,29 @@ const visit = async (host: HostName, query: string): Promise<Player> => {
 const playerOf = (host: HostName, account: string) =>
   servers[host].game.everybody().find(({ connection, record }) => connection?.isOpen && record.openId === account);
 
-it.concurrent.each([
-  ['index_native', { VERSION: '20191129', platform: 'temp', os: '' }],
-  ['index_native_mv', { VERSION: '20200714', platform: 'mvapk' }],
-  ['index_native_mvios', { VERSION: '20200609', platform: 'moravel' }],
-  ['index_native_mvtarnios', { VERSION: '20200709', platform: 'mvios', logoImg: 'mv_tarnios_logo' }],
-  ['indexapk_mv_hf_velp', { VERSION: '20200720', configFile: 'moravel' }],
-  ['indexapk_mv_zf_orlu', { VERSION: '20200714', configFile: 'mv-apk', _isPay: true }],
-])('the build %s starts in a native shell, with its own settings', async (build, settings) => {
-  const player = await visit('native', `openId=ann&build=${build}&os=${build.includes('ios') ? 'ios' : 'android'}`);
-  const names = Object.keys(settings);
-  const found = await player.game.evaluate(keys => {
-    const { GameConst } = globalThis as unknown as { GameConst: Record<string, unknown> };
-    return Object.fromEntries(keys.map(key => [key, GameConst[key]]));
-  }, names);
-  expect([found, player.errors]).toEqual([settings, []]);
-  await player.close();
-});
+/** Some settings of each build. */
+const BUILDS: Record<string, object> = {
+  index_native: { VERSION: '20191129', platform: 'temp', os: '' },
+  index_native_mv: { VERSION: '20200714', platform: 'mvapk' },
+  index_native_mvios: { VERSION: '20200609', platform: 'moravel' },
+  index_native_mvtarnios: { VERSION: '20200709', platform: 'mvios', logoImg: 'mv_tarnios_logo' },
+  indexapk_mv_hf_velp: { VERSION: '20200720', configFile: 'moravel' },
+  indexapk_mv_zf_orlu: { VERSION: '20200714', configFile: 'mv-apk', _isPay: true },
+};
+
+it.concurrent.for(Object.entries(BUILDS))(
+  'the build %s starts in a native shell, with its own settings',
+  async ([build, settings], context) => {
+    const os = build.includes('ios') ? 'ios' : 'android';
+    const player = await visit(context, 'native', `openId=ann&build=${build}&os=${os}`);
+    const names = Object.keys(settings);
+    const found = await player.game.evaluate(keys => {
+      const { GameConst } = globalThis as unknown as { GameConst: Record<string, unknown> };
+      return Object.fromEntries(keys.map(key => [key, GameConst[key]]));
+    }, names);
+    context.expect([found, player.errors]).toEqual([settings, []]);
+  },
+);
 
 /** Each kind of offer: goods, function, row. */
 const OFFERS = [
@@ -64,9 +71,10 @@ const OFFERS = [
 
 it.concurrent.for(HOSTS)(
   'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
-  async (host, { expect }) => {
+  async (host, context) => {
+    const { expect } = context;
     const account = newAccount();
-    const player = await visit(host, `openId=${account}`);
+    const player = await visit(context, host, `openId=${account}`);
     await player.enterGame();
     const buyer = playerOf(host, account)!;
     const owned = () => (buyer.record.kept.purse as Record<number, number>)[DIAMOND];
@@ -82,20 +90,17 @@ it.concurrent.for(HOSTS)(
       await expect.poll(owned).toBeGreaterThan(before);
     }
     expect(totalPaid(buyer)).toBe(6 + 18 + 98 + 88 + 68 + 98 + 30);
-    await player.close();
   },
 );
 
-it('a native shell that changes the account during loading logs in only the new account', async () => {
+it('a native shell that changes the account during loading logs in only the new account', async context => {
   const [first, second] = [newAccount(), newAccount()];
-  const player = await visit('native', `openId=${first}`);
+  const player = await visit(context, 'native', `openId=${first}`);
   servers.native.game.faults.inject('onLogin', { delay: 1500, times: 1 });
-  await player.tap(START);
-  await player.see('lbl_progress');
+  await Promise.all([player.see('lbl_progress'), player.tap(START)]);
   await player.page.waitForFunction('globalThis.Main && R.router.m_pObserverMap.has("sdkToLogout")');
   await player.game.evaluate(`NativeHelper.doLoginOptions({ uid: '${second}', token: '' })`);
   await player.see(START);
   await player.enterGame();
-  expect([playerOf('native', first), playerOf('native', second)?.record.openId]).toEqual([undefined, second]);
-  await player.close();
+  context.expect([playerOf('native', first), playerOf('native', second)?.record.openId]).toEqual([undefined, second]);
 });
