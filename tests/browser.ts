@@ -6,7 +6,7 @@ import { openBrowser } from './openBrowser';
 let browser: Promise<Browser> | null = null;
 
 function launch(): Promise<Browser> {
-  browser ??= openBrowser();
+  browser ??= openBrowser(true);
   return browser;
 }
 

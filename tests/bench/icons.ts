@@ -5,7 +5,7 @@ import type { Row } from './row';
 
 /** Opens a page of item icons to the end of its first drawing, beside the same Pixi objects. */
 export async function measure(): Promise<Row[]> {
-  const browser = await openBrowser();
+  const browser = await openBrowser(true);
   const page = await openPage(await browser.newPage(), await readScreens(), 'tests/bench/icons.page.ts');
   const [ours, reference] = await page.evaluate<[number, number]>('measureIcons()');
   await browser.close();
