@@ -60,6 +60,8 @@ async function tapNode(name: string): Promise<boolean> {
 async function fight(isFirst = false): Promise<void> {
   await player.tap('btn_fight');
   await player.see('敌方阵容');
+  // It springs up: a tap meanwhile would miss.
+  await player.rest(500);
   await player.tap('btn_fight');
   await player.see('英雄出战');
   await player.rest(500);
@@ -70,6 +72,7 @@ async function fight(isFirst = false): Promise<void> {
   await Promise.all([player.see('btn_info'), player.tap('btn_fight')]);
   // On a busy machine a victory may have closed by itself.
   await tapNode('btn_sure');
+  await player.miss('btn_info');
   await closeWindows();
 }
 
