@@ -1,6 +1,7 @@
 import { isHeldByGuide } from '#app/controllers/BattleCtrl';
 import { GuideData } from '#app/data/GuideData';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { DrawResult } from '#app/view/reward/draws/DrawResult';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -71,7 +72,10 @@ export class GuideWatch {
 
 /** The game is on its way to the next step by itself. A battle that the guide holds is not. */
 const isOnTheWay = (): boolean =>
-  isViewComing() || Boolean(LoadResView.loadView?.isShow) || (ViewMgr.isHaveView('BattleView') && !isHeldByGuide());
+  isViewComing() ||
+  Boolean(LoadResView.loadView?.isShow) ||
+  (ViewMgr.isHaveView('BattleView') && !isHeldByGuide()) ||
+  (ViewMgr.view instanceof DrawResult && ViewMgr.view.isRevealing);
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {
