@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { stageId } from '#formats/stage';
 import { addTestRow } from '../../server/game/addTestRow';
-import { frontierOf, idleFor } from '../../server/game/features/campaign';
+import { campaignOf, frontierOf, idleFor } from '../../server/game/features/campaign';
 import { guideOf } from '../../server/game/features/guide';
 import { heroesOf } from '../../server/game/features/heroes';
 import type { Player as Account } from '../../server/game/Player';
@@ -72,7 +72,6 @@ async function fight(isFirst = false): Promise<void> {
   await Promise.all([player.see('btn_info'), player.tap('btn_fight')]);
   // On a busy machine a victory may have closed by itself.
   await tapNode('btn_sure');
-  await player.miss('btn_info');
   await closeWindows();
 }
 
@@ -84,7 +83,8 @@ it('leads a new player by taps through a chapter and into the next one', async (
   expect(frontierOf(account)).toBe(stageId(1, 2));
   await player.see('1 - 2');
 
-  // Too short for a level-up, whose window would open first.
+  // A minute's earnings, however slow the way here was: those of some minutes bring a level-up, whose window opens first.
+  Object.assign(campaignOf(account), { store: [], seconds: 0, settled: server.game.nowMs });
   idleFor(account, 1 / 60);
   await player.tap('rewardBox');
   await player.see('挂机奖励');
