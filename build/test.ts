@@ -7,6 +7,13 @@ interface Count {
   failed: number;
 }
 
+/** What is read of Vitest's report. */
+interface Report {
+  numPassedTests: number;
+  numFailedTests: number;
+  testResults: { assertionResults: { status: string; fullName: string; failureMessages: string[] }[] }[];
+}
+
 const sum = (counts: readonly Count[]): Count => ({
   passed: counts.reduce((total, { passed }) => total + passed, 0),
   failed: counts.reduce((total, { failed }) => total + failed, 0),
@@ -77,7 +84,12 @@ async function runTests(args: string[], isQuiet = false): Promise<Count> {
   const worked = await run(`npx --no-install vitest run ${reporters} ${args.join(' ')}`, isQuiet);
   const report = await readFile(file, 'utf8').catch(() => null);
   if (!report) return { passed: 0, failed: 1 };
-  const { numPassedTests, numFailedTests } = JSON.parse(report);
+  const { numPassedTests, numFailedTests, testResults } = JSON.parse(report) as Report;
+  for (const { status, fullName, failureMessages } of testResults.flatMap(file => file.assertionResults)) {
+    if (status !== 'passed' || !failureMessages.length) continue;
+    // Vitest keeps silent about why.
+    console.log(`\n"${fullName}" passed only at its second attempt. The first one failed:`, ...failureMessages);
+  }
   // A file that does not even load fails without a test.
   return { passed: numPassedTests, failed: numFailedTests || (worked ? 0 : 1) };
 }

@@ -26,10 +26,20 @@ export interface PlayerOptions {
 /** A drawing call that the graphics driver has refused. Chromium only warns of it. */
 const REFUSED_CALL = /WebGL.*INVALID_/;
 
+/** Runs in the game's context. */
+const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.$viewName).filter(Boolean).join()';
+
 /** A place on the page, in its own pixels. */
 interface Spot {
   x: number;
   y: number;
+}
+
+/** SLOW=16 makes pages as slow as on a busy machine, which shows what a test takes for granted. */
+async function slowDown(page: Page, rate: number): Promise<void> {
+  if (!rate) return;
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
 /**
@@ -63,6 +73,7 @@ export class Player {
     });
     if (!options.drawsEveryFrame) await drawOnDemand(page, options.checksEveryFrame);
     await options.prepare?.(page);
+    await slowDown(page, Number(process.env.SLOW));
     await page.goto(`${server.url}/?${query}`);
     return player;
   }
@@ -93,7 +104,7 @@ export class Player {
     const spot = await this.watch(what, true);
     const canvas = spot && (await this.page.locator('canvas').boundingBox());
     if (canvas) return { x: canvas.x + spot.x, y: canvas.y + spot.y };
-    throw this.fault(`"${what}" did not appear`);
+    throw await this.fault(`"${what}" did not appear`);
   }
 
   async sees(what: string): Promise<boolean> {
@@ -102,11 +113,13 @@ export class Player {
 
   /** Waits until it has gone. */
   async miss(what: string): Promise<void> {
-    if (await this.watch(what, false)) throw this.fault(`"${what}" did not go`);
+    if (await this.watch(what, false)) throw await this.fault(`"${what}" did not go`);
   }
 
-  private fault(message: string): Error {
-    return new Error([message, ...this.errors].join('\n'));
+  /** Also says where the player is instead. */
+  private async fault(message: string): Promise<Error> {
+    const views = await this.game.evaluate<string>(openViews).catch(() => 'no game');
+    return new Error([`${message}; open: ${views || 'no view'}`, ...this.errors].join('\n'));
   }
 
   /** Looks for it within the game: on a busy machine, a toast may be gone before the next call from here. */
@@ -117,7 +130,7 @@ export class Player {
       const spot = await this.game.evaluate<Spot | null | undefined>(wait).catch(() => undefined);
       if (spot !== undefined) return spot;
     }
-    throw this.fault(`the game did not start to show "${what}"`);
+    throw await this.fault(`the game did not start to show "${what}"`);
   }
 
   /** Waits for game time: where the page stood still, nothing has moved on. */
