@@ -1,4 +1,4 @@
-import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { describe, expect, it, onTestFinished } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { GuideData } from '#app/data/GuideData';
@@ -6,9 +6,8 @@ import { MatrixData } from '#app/data/MatrixData';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { HeroCard } from '#app/view/reward/draws/HeroCard';
 import { C } from '#core/config/C';
-import { TextInput, timers } from '#engine';
+import { TextInput } from '#engine';
 import { BattleType } from '#enums/battle';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -228,20 +227,6 @@ it('stays on the page on which a lesson is skipped, and goes on after the next f
   expect(GuideControll.isGuiding).toBe(false);
   await fight();
   await game.until(() => GuideControll.isGuideStep(GuideId.Template));
-});
-
-it('goes on with the first summon, however slowly its card loads', async () => {
-  await playToStep(GuideId.SummonHero, GuideStepBeginId.SummonHero + 15);
-  const { loadFace } = HeroCard.prototype;
-  const slowly = vi.spyOn(HeroCard.prototype, 'loadFace').mockImplementation(function (this: HeroCard, onLoaded) {
-    timers.once(8000, this, loadFace, [onLoaded]);
-  });
-  onTestFinished(() => void slowly.mockRestore());
-  await game.obeyGuide();
-  await game.pass(9000);
-  await game.tap('img_bg', 'CallRareHeroShow');
-  await game.pass(1000);
-  expect([isAt(GuideStepBeginId.SummonHero + 20), game.isAsking()]).toEqual([true, true]);
 });
 
 it('lets a player go whose next summon would cost diamonds', async () => {

@@ -16,7 +16,7 @@ import * as game from './quietGame';
 game.useGame();
 
 /** Longer than a guide may hold a player who can't follow it. */
-const PATIENCE_MS = 8000;
+const PATIENCE_MS = 10_000;
 /** The login, the heartbeat and the guide's own reports. */
 const SESSION = /^(connect|onLogin|onEnter|onHeartbeat|onTryLine|onRole|onGuideStep|GuideUploadStep)/;
 

@@ -1,10 +1,9 @@
 import { isHeldByGuide } from '#app/controllers/BattleCtrl';
 import { GuideData } from '#app/data/GuideData';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
-import { DrawResult } from '#app/view/reward/draws/DrawResult';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { timers } from '#engine';
+import { downloads, timers } from '#engine';
 import { hit } from '#engine/input/hit';
 import { type GuideId, GuideTypeEunm } from '#enums/guide';
 import { GuideControll } from './GuideControll';
@@ -14,8 +13,8 @@ import { GuideView } from './GuideView';
 import { findView, isSeen, isViewComing } from './perform';
 
 const CHECK_MS = 500;
-/** A forced guide ends when the player can't follow it for so long. */
-const STUCK_MS = 4000;
+/** A forced guide ends when the player can't follow it for so long. On a slow connection an answer takes some seconds. */
+const STUCK_MS = 6000;
 
 /**
  * Frees the input when a forced guide can't go on: its target is missing or covered, its mode has closed, or a touch on
@@ -70,12 +69,12 @@ export class GuideWatch {
   }
 }
 
-/** The game is on its way to the next step by itself. A battle that the guide holds is not. */
+/** The game is on its way to the next step by itself, or still loads what it shows. A battle that the guide holds is not. */
 const isOnTheWay = (): boolean =>
   isViewComing() ||
   Boolean(LoadResView.loadView?.isShow) ||
   (ViewMgr.isHaveView('BattleView') && !isHeldByGuide()) ||
-  (ViewMgr.view instanceof DrawResult && ViewMgr.view.isRevealing);
+  downloads.count > 0;
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {

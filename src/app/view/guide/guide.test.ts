@@ -8,7 +8,7 @@ import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, Node } from '#engine';
+import { clock, downloads, Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStartType, GuideStepBeginId, GuideType, GuideTypeEunm } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -32,6 +32,8 @@ vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, smallGui
   else if (protocol === ProtoDef.GuideUploadStep) sent.push(`${type === 1 ? '+' : ''}${Number(smallGuide) - FIRST}`);
 });
 GuideModel.register();
+// The pictures never arrive here, and a guide waits for what still loads.
+vi.spyOn(downloads, 'count', 'get').mockReturnValue(0);
 
 /** The guide under test bears a real name, and has steps of its own. */
 const GUIDE = GuideId.Guild;
@@ -191,13 +193,13 @@ test.each([
   clock.tick(20_000);
   expect(current()).toBe(0);
   breakOff(room);
-  clock.tick(5000);
+  clock.tick(7000);
   expect(GuideControll.isGuiding).toBe(false);
   sent.length = 0;
   ViewMgr.history(room);
   expect([sent, GuideData.isGuideIdFinsh(GUIDE)]).toEqual([['?'], false]);
   GuideControll.toGuide(GUIDE);
-  clock.tick(5000);
+  clock.tick(7000);
   expect([GuideControll.isGuiding, GuideData.isGuideIdFinsh(GUIDE)]).toEqual([false, true]);
 });
 

@@ -37,11 +37,6 @@ export abstract class DrawResult extends AView<DrawResultData> {
     return this.btn_sure;
   }
 
-  /** The buttons come last. */
-  get isRevealing(): boolean {
-    return !this.btn_sure.visible;
-  }
-
   protected override onCreate(): void {
     const { rewData, rewardType, params } = this.data;
     this.script = scriptFor(rewardType, params?.type);

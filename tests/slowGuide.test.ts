@@ -1,0 +1,48 @@
+import { expect, it, onTestFinished } from 'vitest';
+import { timers } from '#engine';
+import { transports } from '#engine/net/transports';
+import { GuideId } from '#enums/guide';
+import { FIRST_STAGE, stageId } from '#formats/stage';
+import { campaignOf } from '../server/game/features/campaign';
+import { guideOf } from '../server/game/features/guide';
+import { tables } from '../server/tables';
+import * as game from './quietGame';
+
+// The first lessons over a slow connection, with no picture, model or animation in memory yet.
+
+game.useGame({ isNew: true });
+
+function delayFiles(ms: number): void {
+  const { request } = transports;
+  transports.request = (...args) => {
+    const download = {};
+    timers.once(ms, download, request, args);
+    return () => timers.clearAll(download);
+  };
+  onTestFinished(() => {
+    transports.request = request;
+  });
+}
+
+const OPENING = [GuideId.ChangeName, GuideId.GuideTalk];
+const LESSONS = [
+  { lesson: GuideId.BattleHandle, before: OPENING, stage: FIRST_STAGE },
+  { lesson: GuideId.SummonHero, before: [...OPENING, GuideId.BattleHandle], stage: stageId(1, 4) },
+];
+const DELAYS = [
+  { what: 'file', delay: () => delayFiles(5000) },
+  { what: 'answer', delay: () => game.delay('all', 2500) },
+];
+
+it.each(LESSONS.flatMap(lesson => DELAYS.map(delay => ({ ...lesson, ...delay }))))(
+  'leads to the end of lesson $lesson, although each $what takes seconds',
+  async ({ lesson, before, stage, delay }) => {
+    guideOf(game.me()).largeGuide = before;
+    campaignOf(game.me()).mainLineId = stage;
+    await game.enterAs();
+    delay();
+    const steps = await game.followGuide(lesson);
+    const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === lesson);
+    expect(steps).toContain(rows.findLast(({ showStory, showFinger }) => showStory || showFinger)!.id);
+  },
+);
