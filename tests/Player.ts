@@ -27,7 +27,7 @@ export interface PlayerOptions {
 const REFUSED_CALL = /WebGL.*INVALID_/;
 
 /** Runs in the game's context. */
-const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.$viewName).filter(Boolean).join()';
+const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.viewInfo?.url).filter(Boolean).join()';
 
 /** A place on the page, in its own pixels. */
 interface Spot {

@@ -126,6 +126,8 @@ it.concurrent('a second login on one page shows the same as a fresh page', async
   const server = await serve(context);
   const read = async ({ player }: Awaited<ReturnType<typeof visit>>) => {
     await player.enterGame();
+    // These buttons come last, with the server's answers.
+    await Promise.all([player.see('基金'), player.see('在线奖励')]);
     await player.rest(1000);
     const texts = await player.page.evaluate(readTexts);
     // Countdowns run on between the two visits.
