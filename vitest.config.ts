@@ -46,6 +46,7 @@ export default defineConfig({
           include: [END_TO_END],
           globalSetup: 'tests/buildForTests.ts',
           maxWorkers: 3,
+          maxConcurrency: 2,
           sequence: { groupOrder: 1 },
           // On a busy machine a tap may come too late.
           retry: 1,

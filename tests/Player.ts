@@ -84,10 +84,11 @@ export class Player {
     await this.seeMainScreen();
   }
 
-  /** Waits until the main screen is there and the loading screen gone. */
+  /** Waits until the main screen is there, and takes taps: the guide's progress has come. */
   async seeMainScreen(): Promise<void> {
     await this.see('主城');
     await this.miss('lbl_progress');
+    await this.miss('blocker');
   }
 
   close(): Promise<void> {

@@ -65,6 +65,7 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 30);
   await player.tap('跳过引导');
   await player.miss('跳过引导');
+  await expect.poll(() => guideOf(somebody).largeGuide).toContain(GuideId.BattleHandle);
 
   // The first summon: a rare hero in 3D, then a common one from the next platform.
   campaignOf(somebody).mainLineId = stageId(1, 4);

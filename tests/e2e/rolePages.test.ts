@@ -56,14 +56,14 @@ it('leads through names, heads, frames and switches, and finds them again after 
   await open('btn_rename', 'txt_name');
   await type('青苔');
   await open('_confirm', '青苔');
-  expect(roleOf(ann).nick).toBe('青苔');
+  await expect.poll(() => roleOf(ann).nick).toBe('青苔');
 
   await open('com_head', 'list_hero');
   await open('特殊头像', 'list_sp');
   await open('box_head', 'btn_change');
   await player.tap('btn_change');
   await player.miss('list_sp');
-  expect(roleOf(ann).showHead).toBe(30_001);
+  await expect.poll(() => roleOf(ann).showHead).toBe(30_001);
 
   await open('com_head', 'list_hero');
   await open('头像框', '沼地木框');

@@ -50,6 +50,7 @@ export class GuideView extends Node {
     this.name = 'GuideView';
     this.m_pWordBg.slice = '4,4,4,4,1';
     this.m_pWordBg.on('click', this, () => this.m_pWordView?.wordClick());
+    this.blocker.name = 'blocker';
     this.blocker.mouseEnabled = true;
     this.addChild(this.finger);
     R.app.stage.on('resize', this, this.onStageResize);
