@@ -36,7 +36,9 @@ export class GuideWatch {
   private static check(): void {
     const step = GuideControll.getCurrStep()!;
     const isFine = isOnTheWay() || (GuideWatch.tapped !== step && canFollow(step));
-    GuideWatch.stuckMs = isFine ? 0 : GuideWatch.stuckMs + CHECK_MS;
+    // A slow file may be what is missing. One that never comes must not hold the player for good.
+    const passed = downloads.count ? CHECK_MS / 10 : CHECK_MS;
+    GuideWatch.stuckMs = isFine ? 0 : GuideWatch.stuckMs + passed;
     if (GuideWatch.stuckMs >= STUCK_MS) GuideWatch.giveUp();
   }
 
@@ -69,12 +71,9 @@ export class GuideWatch {
   }
 }
 
-/** The game is on its way to the next step by itself, or still loads what it shows. A battle that the guide holds is not. */
+/** The game is on its way to the next step by itself. A battle that the guide holds is not. */
 const isOnTheWay = (): boolean =>
-  isViewComing() ||
-  Boolean(LoadResView.loadView?.isShow) ||
-  (ViewMgr.isHaveView('BattleView') && !isHeldByGuide()) ||
-  downloads.count > 0;
+  isViewComing() || Boolean(LoadResView.loadView?.isShow) || (ViewMgr.isHaveView('BattleView') && !isHeldByGuide());
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {
@@ -82,8 +81,9 @@ function canFollow(step: GuideStep): boolean {
     case GuideTypeEunm.Talk:
       return GuideView.isSpeaking;
     case GuideTypeEunm.OpenView:
-    case GuideTypeEunm.Return:
       return ViewMgr.view !== null;
+    case GuideTypeEunm.Return:
+      return isInReach(ViewMgr.view?.getGuideNode(step.uiPath!) ?? null);
     case GuideTypeEunm.View:
     case GuideTypeEunm.UnPopView:
       return isInReach(findView(step)?.getGuideNode(step.uiPath!) ?? null);

@@ -22,7 +22,7 @@ import { GuideStepMaker } from './GuideStepMaker';
 import { GuideView } from './GuideView';
 import type { ViewName } from './viewNames';
 
-const { checkGuideCondi, closeView, openView, talk, touchUnPopView, touchView } = GuideStepMaker;
+const { checkGuideCondi, closeView, openView, returnView, talk, touchUnPopView, touchView } = GuideStepMaker;
 
 /** What the client sent: "+5" a step begun, "5" one finished, "?" a progress request. */
 const sent: string[] = [];
@@ -32,8 +32,8 @@ vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, smallGui
   else if (protocol === ProtoDef.GuideUploadStep) sent.push(`${type === 1 ? '+' : ''}${Number(smallGuide) - FIRST}`);
 });
 GuideModel.register();
-// The pictures never arrive here, and a guide waits for what still loads.
-vi.spyOn(downloads, 'count', 'get').mockReturnValue(0);
+/** No picture arrives here, and a guide is patient while files load. */
+const loading = vi.spyOn(downloads, 'count', 'get').mockReturnValue(0);
 
 /** The guide under test bears a real name, and has steps of its own. */
 const GUIDE = GuideId.Guild;
@@ -201,6 +201,20 @@ test.each([
   GuideControll.toGuide(GUIDE);
   clock.tick(7000);
   expect([GuideControll.isGuiding, GuideData.isGuideIdFinsh(GUIDE)]).toEqual([false, true]);
+});
+
+test.each([
+  { what: 'target', step: touchUnPopView(0, 'ItemTips', 'door') },
+  { what: 'back button', step: returnView(0, 'ItemTips') },
+])('a guide whose $what is missing waits for slow files, but not for good', ({ step }) => {
+  open('ItemTips').door.resize(0, 0);
+  loading.mockReturnValue(1);
+  start([step]);
+  clock.tick(30_000);
+  expect(GuideControll.isGuiding).toBe(true);
+  clock.tick(40_000);
+  expect(GuideControll.isGuiding).toBe(false);
+  loading.mockReturnValue(0);
 });
 
 test('the skip button ends the whole guide', () => {
