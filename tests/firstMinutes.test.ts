@@ -104,11 +104,7 @@ it('leaves a beginner a fight after each lesson of the first chapters, and refus
     if (i > opening.length) expect([event, story[i - 1]], story.join()).toContain('fight');
   expect(lessons).toEqual(expect.arrayContaining(['HeroHandle', 'HangUpGift', 'TeamFight', 'FastExp', 'HeroLvUp']));
   expect(lessons).toEqual(expect.arrayContaining(['Market', 'OnlineGift', 'Vip', 'DailyTask', 'Sign']));
-  for (const [id, steps] of followed) {
-    const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
-    const last = rows.findLast(({ showStory, showFinger }) => showStory || showFinger);
-    expect(steps, GuideId[id]).toContain(last!.id);
-  }
+  for (const [id, steps] of followed) expect(steps, GuideId[id]).toContain(game.lastStepOf(id));
   expect(game.toasts).toEqual(['设置成功']);
 });
 

@@ -32,8 +32,7 @@ test.each(later.map(({ id, start }) => [GuideId[id], start, id] as const))(
       if (game.topView()) game.tapAt({ x: 4, y: 4 });
       await game.pass(2000);
     }
-    const lastStep = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id).at(-1)!.id;
-    expect((await game.followGuide(id)).at(-1)).toBe(lastStep);
+    expect((await game.followGuide(id)).at(-1)).toBe(game.lastStepOf(id));
     await game.pass(3000);
     expect([GuideControll.isGuiding, game.toasts]).toEqual([false, []]);
   },

@@ -24,10 +24,9 @@ function delayFiles(ms: number): void {
   });
 }
 
-const OPENING = [GuideId.ChangeName, GuideId.GuideTalk];
 const LESSONS = [
-  { lesson: GuideId.BattleHandle, before: OPENING, stage: FIRST_STAGE },
-  { lesson: GuideId.SummonHero, before: [...OPENING, GuideId.BattleHandle], stage: stageId(1, 4) },
+  { lesson: GuideId.BattleHandle, stage: FIRST_STAGE },
+  { lesson: GuideId.SummonHero, stage: stageId(1, 4) },
 ];
 const DELAYS = [
   { what: 'file', delay: () => delayFiles(5000) },
@@ -36,13 +35,11 @@ const DELAYS = [
 
 it.each(LESSONS.flatMap(lesson => DELAYS.map(delay => ({ ...lesson, ...delay }))))(
   'leads to the end of lesson $lesson, although each $what takes seconds',
-  async ({ lesson, before, stage, delay }) => {
-    guideOf(game.me()).largeGuide = before;
+  async ({ lesson, stage, delay }) => {
+    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== lesson);
     campaignOf(game.me()).mainLineId = stage;
     await game.enterAs();
     delay();
-    const steps = await game.followGuide(lesson);
-    const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === lesson);
-    expect(steps).toContain(rows.findLast(({ showStory, showFinger }) => showStory || showFinger)!.id);
+    expect(await game.followGuide(lesson)).toContain(game.lastStepOf(lesson));
   },
 );

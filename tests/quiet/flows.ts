@@ -76,6 +76,12 @@ export async function followGuide(id: GuideId, act?: () => Promise<unknown>): Pr
   return seen;
 }
 
+/** The last step of a guide in which it says or points at something. */
+export const lastStepOf = (id: GuideId): number =>
+  [...tables.GuideStepCfg.values()].findLast(
+    ({ guideId, showStory, showFinger }) => guideId === id && (showStory || showFinger),
+  )!.id;
+
 /** Whether the guide asks for something now: a touch, or a tap on its words. */
 export function isAsking(): boolean {
   const overlay = GuideView.guideView;
