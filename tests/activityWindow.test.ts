@@ -273,8 +273,12 @@ test('the calendar lists running events first, and only those lead somewhere', a
   R.notifyView(EEvent.ActivityNoticeView);
   await game.see('ActivityNoticeItem');
   await game.pass(500);
-  expect(game.findAll('openTime').map(node => (node as Label).text)).toEqual(['20:00~22:00', '12:00~12:06']);
-  expect(game.findAll('stateBtn').map(button => button.mouseEnabled)).toEqual([true, false]);
+  expect(game.findAll('openTime').map(node => (node as Label).text)).toEqual([
+    '20:00~22:00',
+    '12:00~12:06',
+    '00:00~02:00',
+  ]);
+  expect(game.findAll('stateBtn').map(button => button.mouseEnabled)).toEqual([true, false, false]);
   await game.tap('checkBtn');
   await game.see(/讨伐首领/);
 });

@@ -133,7 +133,7 @@ test('the leader takes two heroes of each member and one totem; all people share
   await game.tap('hero6');
   await game.tap(game.findAll('MineTLeaderHeroItem')[2]);
   await game.tap('挑战', 'MineTLeaderBatSet');
-  expect(game.toasts).toEqual(['请选择出战的英雄', '这名队员的出战英雄已达上限', '阵容必须满员']);
+  expect(game.toasts).toEqual(['请选择出战的英雄', '这名队员的出战英雄已达上限', '需要上阵6名英雄']);
   await game.tap(game.findAll('MineTLeaderHeroItem').at(-1)!);
   await game.dragOnto('hero1', 'hero6');
   await game.tap('btn_totem');
@@ -322,7 +322,7 @@ test('a new line-up replaces the guards, and a new leader controls the mines', a
   await game.tap('更换阵容');
   await game.tap('hero1');
   await game.tap('保存');
-  expect(game.toasts.at(-1)).toBe('阵容必须满员');
+  expect(game.toasts.at(-1)).toBe('需要上阵6名英雄');
   await game.tap(game.findAll('BattleSetItem')[7]);
   await game.tap('保存');
   await game.until(() => !MineData.getHeroOccupying(gone));

@@ -403,7 +403,7 @@ export const ROSTER: readonly Hero[] = [
     outfit: 'leather',
     back: ['wings'],
   }),
-  hero('断浪', 2, 1, 5, 5, 130, {
+  hero('裂浪', 2, 1, 5, 5, 130, {
     build: 'giant',
     face: 'firm',
     mood: 'roar',

@@ -68,7 +68,7 @@ const HEADERS: Record<string, Header> = {
     subject: showing('昼王', 'scroll', 'crystal_ball'),
   },
   '6105_1': {
-    title: '积天豪礼',
+    title: '天天豪礼',
     place: 'forest',
     colour: '#4aa83a',
     slogan: ['每天充值任意金额', '满七天得五星古橡'],
@@ -78,7 +78,7 @@ const HEADERS: Record<string, Header> = {
     title: '勇者积分',
     place: 'ring',
     colour: '#3c6ac8',
-    subject: hero('断浪', -46, 0.8) + hero('听风', 108, 0.76) + thing('trophy', 36, 84),
+    subject: hero('裂浪', -46, 0.8) + hero('听风', 108, 0.76) + thing('trophy', 36, 84),
   },
   '6203_1': { title: '悬赏达人', place: 'forest', colour: '#b8782c', subject: showing('影尾', 'map', 'wax_seal') },
   '6204_1': {

@@ -27,4 +27,4 @@ export const nameAndState = (): Part[] => [
   note('lbl_state', { fontSize: 22, x: 126, y: 68 }),
 ];
 
-export const SAMPLE_ROW = { com_head: { setHead: 10005, setLv: 86 }, lbl_name: '石楠花下的旅人' };
+export const SAMPLE_ROW = { com_head: { setHead: 10005, setLv: 86 }, lbl_name: '提灯的旅人' };

@@ -1,9 +1,13 @@
 import { EActTimeType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
-import { HOUR } from '#enums/time';
+import { DAY, HOUR } from '#enums/time';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
+import { BOSS_RHYTHM } from './worldBoss';
+
+/** In hours after midnight. */
+const BOSS_OPENINGS = Array.from({ length: DAY / BOSS_RHYTHM.every }, (_, i) => (i * BOSS_RHYTHM.every) / HOUR);
 
 /** An event of every day. Its times are in seconds after midnight, and it is announced an hour ahead. */
 function daily(
@@ -39,13 +43,15 @@ export default {
       desc: '每天中午开始答题，答对越多，奖励越丰厚。',
       reward: [diamonds(100), gold(200_000)],
     }),
-    daily(2, {
-      name: '世界首领',
-      icon: 'swords.png',
-      hours: [20, 22],
-      getPath: Number(EEvent.WBossMain),
-      desc: '与全服玩家一起讨伐首领，按伤害排名发放奖励。',
-      reward: [prop(Item.HighTicket), diamonds(200)],
-    }),
+    ...BOSS_OPENINGS.map((start, i) =>
+      daily(2 + i, {
+        name: '世界首领',
+        icon: 'swords.png',
+        hours: [start, start + BOSS_RHYTHM.open / HOUR],
+        getPath: Number(EEvent.WBossMain),
+        desc: '与全服玩家一起讨伐首领，按伤害排名发放奖励。',
+        reward: [diamonds(200), prop(Item.BreakStone, 200)],
+      }),
+    ),
   ],
 } satisfies Seeds;

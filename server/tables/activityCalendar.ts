@@ -47,7 +47,7 @@ const CALENDAR: Record<ActivityButton, Entry[]> = {
     [6013001, '每日累充', inWeek(2)],
     [6254001, '私人定制', inWeek(3)],
     [6254002, '养成定制', inWeek(3)],
-    [6105001, '积天豪礼', inWeek(3)],
+    [6105001, '天天豪礼', inWeek(3)],
     [6240001, '沼地钱庄', inWeek(4)],
     [6003002, '月光宝匣', inWeek(4)],
   ],

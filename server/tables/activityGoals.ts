@@ -31,7 +31,7 @@ const ROUNDS = [1, 2, 3];
 /** The camp that each round gathers, and the hero who rewards it. */
 const GATHERINGS = [
   { camp: 1, hero: '焚语' },
-  { camp: 2, hero: '断浪' },
+  { camp: 2, hero: '裂浪' },
   { camp: 3, hero: '夜枭' },
 ];
 const GATHERED: [star: number, heroNum: number, reward: GItem[]][] = [

@@ -23,6 +23,6 @@ export const ANNOUNCED_FUNCTIONS: Partial<Record<F, readonly [sign: string, word
   [F.ShengWu]: ['gem', '六件圣器各守护一个阵营，唤醒它们的力量'],
   [F.JJC_CROSS]: ['cup', '带上三支队伍，与各个服务器的旅人一决高下'],
   [F.JJC_TEAM]: ['friends', '找两位队友，一起在组队赛中争夺名次'],
-  [F.HeroMing]: ['scroll', '为100级以上的英雄刻下铭文，获得新的力量'],
-  [F.WarSpirit]: ['spark', '集齐战灵套装，让英雄在战斗中发挥特效'],
+  [F.HeroMing]: ['scroll', '100级、八星以上的英雄可以镶嵌铭文，获得新的力量'],
+  [F.WarSpirit]: ['spark', '集齐战灵套装，让英雄在战斗中触发套装效果'],
 };

@@ -39,7 +39,7 @@ const RANKS: Rank[] = [
     tasks: [
       ['寻找走失的山羊', gold(8000)],
       ['替磨坊送面粉', diamonds(8)],
-      ['采一篮石楠花', prop(Item.Spirit, 2000)],
+      ['采一篮蓝铃花', prop(Item.Spirit, 2000)],
     ],
   },
   {

@@ -36,7 +36,7 @@ const cards: Seeds = {
   MonthCfg: [monthCard(1, 30, 18, 100, Item.SilverCard), monthCard(2, 68, 45, 240, Item.GoldCard)],
   MailCfg: [
     mailRow(CardMail.Month, '月卡每日奖励', '月卡的每日奖励已送达，请查收。月卡还剩{key:%s天}。'),
-    mailRow(CardMail.Gold, '金卡每日奖励', '金卡的每日奖励已送达，请查收。金卡还剩{key:%s天}。'),
+    mailRow(CardMail.Gold, '荣耀卡每日奖励', '荣耀卡的每日奖励已送达，请查收。荣耀卡还剩{key:%s天}。'),
   ],
   GoldMonthCfg: [
     {

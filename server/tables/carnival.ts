@@ -114,7 +114,7 @@ const sells = (content: GItem, cost: GItem, limit: Limit, numLimit: number, more
   dis: '10',
   ...more,
 });
-const fromLevel = (level: number): Goods => ({ con: Condition.Level, conValue: level, des: `狂欢${level}级开放` });
+const fromLevel = (level: number): Goods => ({ con: Condition.Level, conValue: level, des: `狂欢${level}级解锁` });
 
 const goods = [
   sells(prop(Item.HighTicket), coins(50), Limit.Week, 3, { dis: '5' }),

@@ -88,9 +88,9 @@ const props = [
   }),
   chest(FIREWORK, PropType.CommonGift, {
     icon: 'spark.png',
-    name: '石楠节花火',
+    name: '灯节花火',
     quality: 4,
-    des: '节日里才能点燃的花火，放完还能捡到不少金币。',
+    des: '灯节剩下的花火，三天内随时可以点燃，放完还能捡到不少金币。',
     value: [{ giftId: 4 }],
     numLimit: 1,
     timeLimit: 3 * 86_400,

@@ -34,7 +34,7 @@ export const COUPONS = {
   diamonds98: coupon(2, '98元档八折券', 'violet', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 78),
   diamonds98Small: coupon(3, '98元减10元券', 'blue', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 88),
   monthCard: coupon(4, '黄金月卡优惠券', 'red', EFuncType.MoonCard, 2, JUMP_TO_CARDS, 50),
-  goldCard: coupon(5, '金卡优惠券', 'red', EFuncType.GoldMoon, 1, JUMP_TO_CARDS, 78),
+  goldCard: coupon(5, '荣耀卡优惠券', 'red', EFuncType.GoldMoon, 1, JUMP_TO_CARDS, 78),
   growthFund: coupon(6, '成长基金优惠券', 'green', EFuncType.GroupGift, 1, EEvent.GroupGiftView, 68),
   fund: coupon(7, '68元基金优惠券', 'violet', EFuncType.Fund, 1, EEvent.FundViewOpen, 50),
   weekGift: coupon(9, '每周礼包优惠券', 'green', EFuncType.WeekGift, 103, JUMP_TO_WEEK_GIFTS, 18),

@@ -33,7 +33,7 @@ export enum Refusal {
 
 const REASONS: Record<Refusal, string> = {
   [Refusal.Failed]: '操作失败，请稍后再试',
-  [Refusal.BadRequest]: '请求无效',
+  [Refusal.BadRequest]: '现在不能这样做',
   [Refusal.NotOpen]: '功能尚未开启',
   [Refusal.TooPoor]: '货币不足',
   [Refusal.NoItem]: '道具不足',

@@ -185,7 +185,7 @@ const TREE = `
   Charge 充值
     FirstCharge 首充礼包
     MoonCard 月卡
-    GoldMoon 金卡 10
+    GoldMoon 荣耀卡 10
     GroupGift 成长基金 5
     Fund 限时基金 10
     TriggerGift 惊喜礼包 5
@@ -213,7 +213,7 @@ const TREE = `
   Sign 签到 3
   SevenLogin 七日登录
   OnlineReward 在线奖励
-  Adv 观影有礼 5
+  Adv 视频有礼 5
   Stronger 超级攻略 8
   MidaTouch 点金手 6
   LevelReward 等级奖励

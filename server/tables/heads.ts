@@ -104,7 +104,7 @@ const LIMITED_HEADS: Prize[] = [
   ['灯节狐影', 4, 7, '在圣物商店购买', shopJump(EFuncType.Sacred_Shop)],
   ['冬夜雪冠', 5, 15, '签到第18天获得', EEvent.SignMain],
   ['花冠仙子', 5, 15, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
-  ['幽灵船长', 6, 30, '第二位世界首领的伤害榜首奖励', EEvent.WBossMain],
+  ['幽灵船长', 6, 30, '世界首领普通难度伤害第一名获得', EEvent.WBossMain],
   ['星河法师', 7, 30, '通关无尽之塔第100层', EEvent.TowerMain],
 ];
 const FRAMES: Prize[] = [
@@ -113,7 +113,7 @@ const FRAMES: Prize[] = [
   ['蓝潮之环', 3, FOR_EVER, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
   ['紫菀之环', 4, FOR_EVER, '在竞技商店兑换', shopJump(EFuncType.JJC_Shop)],
   ['晨曦之环', 5, FOR_EVER, '战力达到50万的成就奖励', EEvent.AchievementView],
-  ['炽焰之环', 6, 30, '第三位世界首领的伤害榜首奖励', EEvent.WBossMain],
+  ['炽焰之环', 6, 30, '世界首领困难难度伤害第一名获得', EEvent.WBossMain],
   ['群星之环', 7, 30, '通关无尽之塔第200层', EEvent.TowerMain],
   ['羽墨之环', 6, FOR_EVER, '累计登录100天的成就奖励', EEvent.AchievementView],
   ['凛冬之环', 5, 7, '在公会商店兑换', shopJump(EFuncType.GuildShop)],

@@ -29,7 +29,7 @@ const templates: Seeds = {
     mailRow(
       MailTemplate.Welcome,
       '欢迎来到沼地',
-      '亲爱的旅人：<br>穿过雾气的路不好走，很高兴你平安抵达。随信附上一点{key:盘缠}，愿它帮你找到第一批同伴。<br>愿石楠常开，剑锋不钝。',
+      '亲爱的旅人：<br>穿过雾气的路不好走，很高兴你平安抵达。随信附上一点{key:盘缠}，愿它帮你找到第一批同伴。<br>愿灯火长明，剑锋不钝。',
     ),
     mailRow(
       MailTemplate.Maintenance,

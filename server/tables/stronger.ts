@@ -19,8 +19,8 @@ const FORMATIONS: [name: string, ...text: string[]][] = [
   [
     '潮汐控场',
     '以潮汐英雄为核心，堆高速度，抢先打乱对手。',
-    '速度高的英雄先出手。把加速度的装备和战灵留给带控制技能的英雄。',
-    '前排一名守卫就够，其余位置都可以留给后排。',
+    '速度高的英雄先出手。把提升速度的装备和战灵留给带控制技能的英雄。',
+    '前排有一名守卫就够，其余位置留给输出和控制。',
   ],
   [
     '林野消耗',
@@ -57,7 +57,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['血色神殿', '每一层都有金币，越深越多', 4, EEvent.DungeonOpen],
       ['公会冒险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
       ['虚空远征', '航路上的五个宝箱装满了金币', 4, EEvent.EYuanZhengMain],
-      ['阵营试炼', '通过的关卡每天都能扫荡', 3, EEvent.SuperTeam],
+      ['阵营试炼', '最近通过的一关每天都能扫荡', 3, EEvent.SuperTeam],
     ],
   ],
   [

@@ -1,6 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
+import { HOUR } from '#enums/time';
 import { BOSS_PREVIEWS } from '#enums/worldBoss';
 import type { GItem } from '#formats/records';
 import { loneBoss } from './battle/bosses';
@@ -17,6 +18,8 @@ import { soundRow } from './soundRows';
 const id = idsOf('worldBoss');
 
 export const RANK_MAIL = id(1);
+/** From midnight on, in seconds. Short, so that nobody waits long on the local server. */
+export const BOSS_RHYTHM = { every: 4 * HOUR, open: 2 * HOUR };
 /** The local server has one schedule, so one set of ranking rewards. */
 export const OPEN_TIME_TYPE = 1;
 

@@ -37,7 +37,7 @@ it('lights a firework and sells some gear', async () => {
   // The tabs rise one by one.
   await player.rest(2000);
   await tapOne('道具', '1');
-  await player.see('石楠节花火');
+  await player.see('灯节花火');
   await player.tap('使用');
   await player.see('X 88888');
   await player.tap('btn_sure');

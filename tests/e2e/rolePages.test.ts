@@ -50,9 +50,9 @@ it('leads through names, heads, frames and switches, and finds them again after 
 
   await open('btn_rename', '免费改名');
   await Promise.all([player.see('名字只能使用汉字、字母、数字和下划线'), type('a b')]);
-  await type('石楠花');
+  await type('蓝铃花');
   await player.miss('txt_name');
-  expect(roleOf(ann).nick).toBe('石楠花');
+  expect(roleOf(ann).nick).toBe('蓝铃花');
   await open('btn_rename', 'txt_name');
   await type('青苔');
   await open('_confirm', '青苔');

@@ -21,6 +21,6 @@ export const sample: Sample = {
   img_icon: { src: 'res/assets/icon/totemIcon/totem_1_1.png' },
   lbl_lv: '7',
   lbl_name: '星角鹿 (7级)',
-  lbl_desc: '治疗全体队友，恢复相当于攻击力210%的生命',
+  lbl_desc: '治疗全体己方英雄，恢复相当于攻击力210%的生命',
   btn_use: { text: '前往激活', currentState: 'blue_small' },
 };

@@ -8,5 +8,5 @@ export default headRow('FriendLuckyItem', [
 
 export const sample: Sample = {
   com_head: SAMPLE_ROW.com_head,
-  lbl_line: '石楠花下的旅人在高级召唤中召唤出烬羽，送来一份欧气！',
+  lbl_line: '提灯的旅人在高级召唤中召唤出烬羽，送来一份欧气！',
 };

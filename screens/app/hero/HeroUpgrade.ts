@@ -44,7 +44,7 @@ const skill = (n: number): Sample => ({
   box_lv: { visible: n < 3 },
   img_lv: { src: 'pack/a__com_main/com_yellow.png' },
   lbl_lv: { text: '4', color: '#6c3a2a' },
-  lbl_lock: n === 4 ? '61级开放' : '',
+  lbl_lock: n === 4 ? '61级解锁' : '',
 });
 
 export const upgradeSample: Sample = {

@@ -49,5 +49,5 @@ export const sample: Sample = {
   fucIcon: { src: 'res/assets/icon/funcIcon/castle.png' },
   fucName: '无尽之塔',
   fucLevel: '高塔的大门已经打开',
-  btn_adv: { text: '观影双倍' },
+  btn_adv: { text: '看视频双倍' },
 };

@@ -19,4 +19,4 @@ export default item('app/view/videoStudio/VideoStudioSide', { width: 236, height
   ...[0, 1, 2, 3, 4, 5].map(hero),
 ]);
 
-export const sample: Sample = { lbl_name: '石楠花的旅人', lbl_level: '112级', lbl_power: '138.62万' };
+export const sample: Sample = { lbl_name: '提灯的旅人', lbl_level: '112级', lbl_power: '138.62万' };

@@ -74,7 +74,7 @@ export const sample: Sample = {
   fnt_level: 'v15',
   fnt_selected: 'v15',
   btn_shop: { text: 'VIP商店' },
-  btn_card: { text: '激活月卡' },
+  btn_card: { text: '激活白银月卡' },
   lbl_privileges: '日常副本每天可购买3次<br>挂机收益增加25%',
   list_level: [1, 2, 3].map(level => ({ lbl_level: `VIP${level}`, lbl_des: '挂机收益' })),
   rewards: { show: [{ attr: 7, id: 0, num: 500 }] },

@@ -1,10 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
 import { ProtoDef } from '#enums/ProtoDef';
+import { BOSS_RHYTHM } from '../../tables/worldBoss';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
-import { HOUR } from '../time/calendar';
+import { HOUR, startOfDay } from '../time/calendar';
 
-/** A repeating opening period, in seconds. */
+/** A repeating opening period, in seconds. It divides the day, and the first begins at midnight. */
 interface Rhythm {
   every: number;
   open: number;
@@ -12,11 +13,12 @@ interface Rhythm {
 
 // Short cycles, so that nobody waits long on the local server.
 export const TEMPLE: Rhythm = { every: 12 * HOUR, open: 9 * HOUR };
-export const WORLD_BOSS: Rhythm = { every: 4 * HOUR, open: 2 * HOUR };
+export const WORLD_BOSS: Rhythm = BOSS_RHYTHM;
 
 /** The next opening time, and the end of the current period or, while closed, of the next one. */
 export function timesOf({ every, open }: Rhythm, now: number): { isOpen: boolean; opens: number; closes: number } {
-  const began = Math.floor(now / every) * every;
+  const midnight = startOfDay(now);
+  const began = now - ((now - midnight) % every);
   const isOpen = now < began + open;
   return { isOpen, opens: began + every, closes: began + open + (isOpen ? 0 : every) };
 }

@@ -30,7 +30,7 @@ const CREATURES: Record<Boss, Creature> = {
   treant_red: { name: '赤枫树人', skill: '落叶烈焰', like: '炉心', sign: '古橡' },
   yeti_snow: { name: '雪原巨猿', skill: '雪崩', like: '深锚', sign: '霜鬃' },
   yeti_ash: { name: '灰烬巨猿', skill: '烈焰捶击', like: '炉心', sign: '炉心' },
-  wyvern_green: { name: '沼泽飞龙', skill: '怒潮俯冲', like: '断浪', sign: '潮音' },
+  wyvern_green: { name: '沼泽飞龙', skill: '怒潮俯冲', like: '裂浪', sign: '潮音' },
   wyvern_black: { name: '夜翼飞龙', skill: '暗影俯冲', like: '月镰', sign: '骨闸' },
 };
 

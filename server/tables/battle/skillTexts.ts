@@ -21,10 +21,11 @@ const BUFF_NAMES: Record<Buff, string> = {
 };
 
 function targetText({ target, targetvalue: count }: Skill): string {
-  if (target === Target.Wounded) return count === FORMATION_SIZE ? '全体队友' : `生命最低的${count}名队友`;
+  if (target === Target.Wounded) return count === FORMATION_SIZE ? '全体己方英雄' : `生命最低的${count}名己方英雄`;
   if (target === Target.Row) return '前排敌人';
   if (count === FORMATION_SIZE) return '全体敌人';
-  return `${target === Target.Any ? '随机' : '最近的'}${count}名敌人`;
+  if (target === Target.Any) return `随机${count}名敌人`;
+  return count === 1 ? '最近的敌人' : `最近的${count}名敌人`;
 }
 
 function effectText(skill: Skill): string {
@@ -39,7 +40,7 @@ function buffText({ id, rate }: { id: number; rate: number }): string {
   const share = Number(attrEffect);
   const perRound = share > 0 ? `每回合受到攻击力${share}%的伤害` : `每回合恢复攻击力${-share}%的生命`;
   const hindrance = specialEffect === Special.Silence ? '无法释放技能' : '无法行动';
-  return `有${rate}%的概率使目标${BUFF_NAMES[id as Buff]}${round}回合，${specialEffect ? hindrance : perRound}`;
+  return `有${rate}%的概率使目标${BUFF_NAMES[id as Buff]}，持续${round}回合，${specialEffect ? hindrance : perRound}`;
 }
 
 function extraText(id: number): string {

@@ -60,9 +60,9 @@ export enum Talent {
 }
 
 const PASSIVES: { name: string; value(level: number): number; text(value: number): string }[] = [
-  { name: '守护', value: level => 10 + level, text: value => `每回合为生命最低的队友恢复攻击力${value}%的生命` },
+  { name: '守护', value: level => 10 + level, text: value => `每回合为生命最低的己方英雄恢复攻击力${value}%的生命` },
   { name: '激励', value: level => level, text: value => `每回合额外获得${value}点能量` },
-  { name: '坚韧', value: level => level / 2, text: value => `全体队友受到的攻击伤害降低${value}%` },
+  { name: '坚韧', value: level => level / 2, text: value => `全体己方英雄受到的攻击伤害降低${value}%` },
   { name: '狂野', value: level => level, text: value => `图腾的攻击力提升${value}%` },
 ];
 

@@ -1,3 +1,3 @@
 import { rewardBadge } from '../../../kit';
 
-export default rewardBadge('OnlineAdvRewIcon', '观影有礼');
+export default rewardBadge('OnlineAdvRewIcon', '视频有礼');

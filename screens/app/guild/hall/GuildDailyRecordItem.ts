@@ -6,4 +6,4 @@ export default guildRow('hall/GuildDailyRecordItem', 620, 120, [
   note('lbl_time', { x: 104, y: 70 }),
 ]);
 
-export const sample: Sample = { lbl_text: '芝士就是力量把会长转让给了十连必出金', lbl_time: '2030-12-26 20:00:00' };
+export const sample: Sample = { lbl_text: '芝士就是力量把会长转让给了十连看缘分', lbl_time: '2030-12-26 20:00:00' };

@@ -4,7 +4,7 @@ export default popup('app/view/guild/treasury/GuildTreasuryView', { title: 50001
   guildBanner('treasury', 430, 50, [
     caption({ text: '一人购买，全会同享', fontSize: 34, color: '#ffe08a', x: 30, y: 52 }),
     caption({ text: '立即获得以下奖励，', fontSize: 22, x: 32, y: 112 }),
-    caption({ text: '并为每名成员留下一份宝箱', fontSize: 22, x: 32, y: 144 }),
+    caption({ text: '并为每名成员留下一份宝箱奖励', fontSize: 22, x: 32, y: 144 }),
     comButton('btn_explain', { text: '奖励说明', state: 'blue_small', width: 160, x: 30, y: 192 }),
     rewardRow('rewards', { x: 24, y: 306, width: 376, height: 88, align: 'left' }),
     offerButton('btn_buy', { right: 20, y: 306, width: 210 }),
