@@ -116,7 +116,7 @@ it("sells a day's goods and its pack once a tap, and the recharge unlocks the se
   const orders: { order_id: string }[] = [];
   vi.spyOn(SDKUtils, 'sendPay').mockImplementation(order => void orders.push(order as never));
   const rowOf = (name: string) => game.findAll('QiriShopItem').find(cell => game.sees(name, cell));
-  await game.setGoods(diamonds(130), prop(Item.HighTicket, 0));
+  await game.setGoods(diamonds(110), prop(Item.HighTicket, 0));
   await game.tap('七日目标');
   await game.tap('第三天');
   await game.tap('第二天');

@@ -57,7 +57,7 @@ export const goldCardPage = (): Svg =>
       at(70, 524, heap(['coin'], 5, 58, 3)),
       at(330, 526, heap(['coin', 'coin', 'gem'], 4, 52, 8)),
       at(610, 540, hero('昼王', 1.5)),
-      at(270, 290, memberCard('#f5c04a', '#b8741c', icon('crown', 86), '荣耀卡'), 1.3, -8),
+      at(270, 290, memberCard('#f5c04a', '#b8741c', icon('crown', 86), '荣耀'), 1.3, -8),
       at(60, 160, glints(440, 260, 9, 4)),
       headline(PAGE_TEXT_X, 72, '荣耀卡', '', 66),
     ].join(''),

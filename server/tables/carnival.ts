@@ -117,22 +117,22 @@ const sells = (content: GItem, cost: GItem, limit: Limit, numLimit: number, more
 const fromLevel = (level: number): Goods => ({ con: Condition.Level, conValue: level, des: `狂欢${level}级解锁` });
 
 const goods = [
-  sells(prop(Item.HighTicket), coins(50), Limit.Week, 3, { dis: '5' }),
-  sells(prop(Item.BreakStone, 100), coins(15), Limit.Day, 2, { dis: '7' }),
-  sells(prop(Item.LuckCoin), coins(10), Limit.Week, 5, { dis: '8' }),
+  sells(prop(Item.HighTicket), coins(50), Limit.Week, 3),
+  sells(prop(Item.BreakStone, 100), coins(15), Limit.Day, 2),
+  sells(prop(Item.LuckCoin), coins(10), Limit.Week, 5),
   sells(prop(Item.BountySeal), coins(40), Limit.Month, 4),
   sells(gold(20_000), coins(5), Limit.None, 0),
-  sells(prop(Item.HighLuckCoin), coins(60), Limit.Period, 5, { dis: '6', ...fromLevel(15) }),
-  sells(prop(Item.VoidCrystal), coins(150), Limit.Period, 2, { dis: '5', proBox: 1, ...fromLevel(30) }),
+  sells(prop(Item.HighLuckCoin), coins(60), Limit.Period, 5, fromLevel(15)),
+  sells(prop(Item.VoidCrystal), coins(150), Limit.Period, 2, { proBox: 1, ...fromLevel(30) }),
   // The red point counts closed goods too, so they cost nothing that players hold without the pass.
-  sells(prop(Item.HighTicket, 5), coins(300), Limit.Period, 2, {
-    dis: '6',
+  sells(prop(Item.HighTicket, 5), coins(200), Limit.Period, 2, {
+    dis: '8',
     proBox: 1,
     con: Condition.Privilege,
     des: '解锁进阶后开放',
   }),
-  sells(prop(Item.VoidCrystal, 2), coins(200), Limit.Period, 1, {
-    dis: '3',
+  sells(prop(Item.VoidCrystal, 2), coins(180), Limit.Period, 1, {
+    dis: '6',
     proBox: 1,
     con: Condition.Privilege,
     conValue: CarnivalPrivilege.High,

@@ -7,7 +7,8 @@ import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
-import { goodsAt, VIP_EXP_PER_YUAN } from './payments';
+import { DIAMONDS_PER_YUAN, goodsAt, VIP_EXP_PER_YUAN } from './payments';
+import { worthOf } from './prices';
 import type { Seeds } from './seeds';
 
 export const GROWTH_FUND_MAIL = idsOf('funds')(1);
@@ -30,8 +31,6 @@ const growthFund: Seeds = {
 interface Fund {
   rmb: number;
   days: number;
-  /** What it returns, in percent of its price. */
-  value: number;
   /** A hero's place in the roster. */
   model: number;
   /** Whether only every third day is shown before the purchase. */
@@ -40,9 +39,9 @@ interface Fund {
 }
 
 const FUNDS: Fund[] = [
-  { rmb: 68, days: 10, value: 800, model: 2, isShow: 0, con: [] },
-  { rmb: 128, days: 30, value: 1200, model: 4, isShow: 1, con: [{ lv: 20 }] },
-  { rmb: 328, days: 30, value: 1500, model: 1, isShow: 1, con: [{ vip: 3 }, { recharge: 100 }] },
+  { rmb: 68, days: 10, model: 2, isShow: 0, con: [] },
+  { rmb: 128, days: 30, model: 4, isShow: 1, con: [{ lv: 20 }] },
+  { rmb: 328, days: 30, model: 1, isShow: 1, con: [{ vip: 3 }, { recharge: 100 }] },
 ];
 
 const isHighlight = (day: number): boolean => day % 3 === 0;
@@ -53,18 +52,25 @@ function dayReward(type: number, day: number): GItem[] {
   return [day % 3 === 1 ? diamonds(300 * type) : prop(Item.BreakStone, 400 * type)];
 }
 
+/** What a fund returns, in percent of its price, rounded down to tens. */
+function returnOf(type: number, rmb: number, days: number): number {
+  const price = rmb * DIAMONDS_PER_YUAN;
+  const rewards = Array.from({ length: days }, (_, before) => dayReward(type, before + 1)).flat();
+  return Math.floor((10 * (price + worthOf(rewards))) / price) * 10;
+}
+
 const limitedFunds: Seeds = {
   // A fund's tab is labelled with the id of its goods, so that id is the price.
   RechargeShopCfg: FUNDS.map(({ rmb }) => ({ shopId: rmb, rmb })),
-  LimitedRechargeCfg: FUNDS.map(({ rmb, value, model, isShow, con }, i) => ({
+  LimitedRechargeCfg: FUNDS.map(({ rmb, days, model, isShow, con }, i) => ({
     id: i + 1,
     type: i + 1,
     shopId: rmb,
     ...couponColumns(EFuncType.Fund, i + 1),
-    reward: [diamonds(rmb * 10)],
+    reward: [diamonds(rmb * DIAMONDS_PER_YUAN)],
     vipExp: rmb * VIP_EXP_PER_YUAN,
     isShow,
-    value,
+    value: returnOf(i + 1, rmb, days),
     con,
     model,
   })),

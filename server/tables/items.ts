@@ -167,8 +167,8 @@ const WAYS: Partial<Record<Item, string>> = {
   [Item.Inscription]: '111001',
   [Item.InscriptionDust]: '111001',
 };
-/** Quick-buy prices in diamonds. */
-const PRICES: Partial<Record<Item, number>> = {
+/** In diamonds. */
+export const QUICK_PRICES: Partial<Record<Item, number>> = {
   [Item.CommonTicket]: 50,
   [Item.HighTicket]: 250,
   [Item.BountyScroll]: 50,
@@ -209,7 +209,7 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
     showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
     getPath: WAYS[id],
-    buyPrice: PRICES[id] ? diamonds(PRICES[id]) : undefined,
+    buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });
 
 export const items: Seeds = { PropCfg: PROPS.map(row) };

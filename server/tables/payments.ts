@@ -14,6 +14,7 @@ export function goodsAt(rmb: number): number {
 }
 
 export const VIP_EXP_PER_YUAN = 10;
+export const DIAMONDS_PER_YUAN = 10;
 
 export const refusals = defineRefusals('recharge', {
   NoGoods: '商品不存在',

@@ -2,10 +2,9 @@ import { EFuncType } from '#enums/EFuncType';
 import { COUPONS, couponColumns } from './coupons';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
-import { VIP_EXP_PER_YUAN } from './payments';
+import { DIAMONDS_PER_YUAN, VIP_EXP_PER_YUAN } from './payments';
 import type { Seeds } from './seeds';
 
-const DIAMONDS_PER_YUAN = 10;
 /** In yuan. The tiers have goods of their own: the client lists one tier for each goods. */
 const PRICES = [6, 30, 98, 198, 328, 648];
 

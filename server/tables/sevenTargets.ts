@@ -5,7 +5,8 @@ import type { GItem } from '#formats/records';
 import { stageId, stageName } from '#formats/stage';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
-import { goodsAt } from './payments';
+import { DIAMONDS_PER_YUAN, goodsAt } from './payments';
+import { discountOf, usualPrice, worthOf } from './prices';
 import type { Seed, Seeds } from './seeds';
 
 /** "%" stands for the target. */
@@ -64,37 +65,38 @@ const tasksOf = (day: number): Seed<'SevenTargetTaskCfg'>[] => {
   ];
 };
 
-/** Each day's bargain, with its full price in diamonds. It sells at half of that. */
+/** Each day's bargain, with its price in diamonds. */
 const BARGAINS: [name: string, GItem, price: number][] = [
-  ['高级召唤券', prop(Item.HighTicket), 240],
-  ['灵焰', prop(Item.Spirit, 30_000), 200],
-  ['突破石', prop(Item.BreakStone, 300), 300],
-  ['金币', gold(500_000), 300],
-  ['竞技场门票', prop(Item.ArenaTicket, 10), 200],
-  ['幸运币', prop(Item.LuckCoin, 10), 500],
-  ['虚空水晶', prop(Item.VoidCrystal), 1000],
+  ['高级召唤券', prop(Item.HighTicket), 100],
+  ['灵焰', prop(Item.Spirit, 30_000), 75],
+  ['突破石', prop(Item.BreakStone, 300), 150],
+  ['金币', gold(500_000), 125],
+  ['竞技场门票', prop(Item.ArenaTicket, 10), 100],
+  ['幸运币', prop(Item.LuckCoin, 10), 200],
+  ['虚空水晶', prop(Item.VoidCrystal), 280],
 ];
+
+/** Goods with their usual price and the discount. */
+const sells = (content: GItem, cost: GItem): Seed<'SevenTargetShopCfg'> => ({
+  content,
+  cost,
+  oPrice: usualPrice(content, cost),
+  dis: discountOf(content, cost),
+});
 
 function shopOf(day: number): Seed<'SevenTargetShopCfg'>[] {
   const [name, content, price] = BARGAINS[day - 1];
-  const bargain = { name, content, cost: diamonds(price / 2), oPrice: diamonds(price), dis: '5', proBox: 1 };
   const vip = Math.ceil(day / 3);
   return [
     {
       name: '普通召唤券',
-      content: prop(Item.CommonTicket, 2),
-      cost: gold(12_000),
-      oPrice: gold(20_000),
-      dis: '6',
+      ...sells(prop(Item.CommonTicket, 2), gold(10_000)),
       numLimit: 3,
     },
-    { ...bargain, numLimit: 2 },
+    { name, ...sells(content, diamonds(price)), proBox: 1, numLimit: 2 },
     {
       name: 'VIP专享召唤券',
-      content: prop(Item.HighTicket, 3),
-      cost: diamonds(504),
-      oPrice: diamonds(720),
-      dis: '7',
+      ...sells(prop(Item.HighTicket, 3), diamonds(450)),
       proBox: 1,
       numLimit: 1,
       buyCon: [{ vip }],
@@ -107,14 +109,16 @@ const PACK_PRICES = [6, 12, 18, 30, 30, 68, 98];
 
 function packOf(day: number): Seed<'SevenTargetChargeCfg'> {
   const rmb = PACK_PRICES[day - 1];
+  const reward = [prop(Item.HighTicket, Math.round(rmb / 3))];
+  const price = diamonds(rmb * DIAMONDS_PER_YUAN);
   return {
     id: day,
     day,
     name: `${THEMES[day - 1][0]}礼包`,
     shopId: goodsAt(rmb),
-    showShopId: rmb * 5,
-    dis: '2',
-    reward: [prop(Item.HighTicket, Math.round(rmb / 3))],
+    showShopId: Math.floor(worthOf(reward) / DIAMONDS_PER_YUAN),
+    dis: discountOf(reward[0], price),
+    reward,
     exchageTimes: 1,
   };
 }

@@ -10,6 +10,7 @@ import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { discountOf } from './prices';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
 import { textId } from './texts';
@@ -36,18 +37,18 @@ const LEVELS = Array.from({ length: 60 }, (_, i) => i + 1);
 const kindOf = (level: number): LevelKind =>
   level % 10 === 0 ? LevelKind.Lord : level % 5 === 0 ? LevelKind.Elite : LevelKind.Guard;
 
-/** The merchant's kind, what is sold, its price, and the discount in tenths. */
-const GOODS: [type: number, content: GItem, cost: GItem, dis: number][] = [
-  [1, prop(Item.TempleHealth), gold(20_000), 0],
-  [1, prop(Item.TempleEnergy), gold(15_000), 0],
-  [1, prop(Item.Spirit, 5000), gold(30_000), 8],
-  [1, prop(Item.CommonTicket, 3), diamonds(100), 7],
-  [2, prop(Item.BreakStone, 200), diamonds(60), 6],
-  [2, prop(Item.TemplePoison), diamonds(40), 5],
-  [2, prop(Item.LuckCoin, 3), diamonds(90), 8],
-  [3, prop(Item.HighTicket, 2), diamonds(250), 5],
-  [3, prop(Item.HighLuckCoin), diamonds(120), 6],
-  [3, gold(500_000), diamonds(100), 4],
+/** The merchant's kind, what is sold, and its price. */
+const GOODS: [type: number, content: GItem, cost: GItem][] = [
+  [1, prop(Item.TempleHealth), gold(20_000)],
+  [1, prop(Item.TempleEnergy), gold(15_000)],
+  [1, prop(Item.Spirit, 5000), gold(30_000)],
+  [1, prop(Item.CommonTicket, 3), diamonds(100)],
+  [2, prop(Item.BreakStone, 200), diamonds(60)],
+  [2, prop(Item.TemplePoison), diamonds(40)],
+  [2, prop(Item.LuckCoin, 3), diamonds(90)],
+  [3, prop(Item.HighTicket, 2), diamonds(250)],
+  [3, prop(Item.HighLuckCoin), diamonds(120)],
+  [3, gold(500_000), diamonds(100)],
 ];
 
 const temple: Seeds = {
@@ -65,13 +66,13 @@ const temple: Seeds = {
       level % 10 ? prop(Item.CommonTicket, 2) : prop(Item.HighTicket),
     ],
   })),
-  TempleShopCfg: GOODS.map(([type, content, cost, dis], i) => ({
+  TempleShopCfg: GOODS.map(([type, content, cost], i) => ({
     id: i + 1,
     type,
     content,
     cost,
     weight: 10,
-    dis: String(dis),
+    dis: discountOf(content, cost),
   })),
   GlobalCfg: [
     {

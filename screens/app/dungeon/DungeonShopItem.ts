@@ -16,5 +16,5 @@ export const sample: Sample = {
   icon: { setItemJSON: { attr: 2, id: 11003, num: 2 } },
   lbl_name: '高级召唤券',
   lbl_cost: '250',
-  lbl_discount: '5折',
+  lbl_discount: '6.7折',
 };

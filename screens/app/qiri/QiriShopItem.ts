@@ -44,9 +44,9 @@ export default item('app/view/qiri/QiriShopItem', { width: 633, height: 161, gro
 
 export const sample: Sample = {
   icon: { setItemJSON: { attr: 2, id: 11003, num: 3 } },
-  lbl_discount: '7折',
+  lbl_discount: '1.2折',
   lbl_name: 'VIP专享召唤券',
-  lbl_full: '720',
-  lbl_cost: '504',
+  lbl_full: '750',
+  lbl_cost: '450',
   lbl_left: '剩余：1',
 };

@@ -28,5 +28,5 @@ export const sample: Sample = {
   img_cost: { src: 'res/assets/icon/itemIcon/gem.png' },
   lbl_cost: '875',
   img_discount: { visible: true },
-  lbl_discount: '5折',
+  lbl_discount: '8.8折',
 };
