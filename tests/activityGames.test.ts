@@ -141,6 +141,13 @@ test("the lottery's preview plays a battle, and a window closed during a run giv
   expect(game.sent(ProtoDef.LotteryDraw)).toEqual([]);
 });
 
+test('a ten-fold draw without enough tickets proposes the missing ones', async () => {
+  await game.setGoods(prop(Item.LotteryTicket, 3));
+  await showActivity(6209001);
+  await game.tap('btn_callAll');
+  await game.see('/700', 'ItemBuyTips');
+});
+
 test("the boss's points have a name in the reward window", async () => {
   showReward(game.me(), RewardType.GET_ITEM, [give(RoleAttrEnum.Act6210, 30)]);
   expect(game.textOf(await game.see('lbl_name', 'AwardTips'))).toBe('讨伐积分');

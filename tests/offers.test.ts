@@ -317,6 +317,15 @@ test('a new grow gift asks, then opens the window on its page; swipes of 200 tur
   await game.miss('TriggerGiftMain');
 });
 
+test('a gift that ends while it is open says so', async () => {
+  await triggerGift(106);
+  await game.tap('前往查看');
+  await game.see('剩余1次');
+  const { endOf, getGift } = TriggerGiftData;
+  await game.skipTime(endOf(getGift(106)!) - TimeUtils.getServerTime() - 1);
+  await game.see('已过期');
+});
+
 test('a time gift opens the window at one login a day', async () => {
   // The seven-day login would open first on the new days.
   SevenLoginData.popPanel = true;

@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import type { NumSelector } from '#app/components/base/NumSelector';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { heroesOf } from '../../server/game/features/heroes';
 import { ActProp } from '../../server/tables/activityProps';
@@ -24,6 +25,12 @@ export default [
       await confirm();
       await game.see('限购：9');
       expect([game.owned(diamonds(0)), game.owned(prop(Item.HighTicket))]).toEqual([50, 1]);
+      await game.tap('确定', 'AwardTips');
+      await game.setGoods(diamonds(9999));
+      await game.tap('btn_buy');
+      const selector = (await game.see('m_Selector')) as NumSelector;
+      selector.value = 10;
+      expect(selector.value).toBe(9);
     },
   },
   {
@@ -53,6 +60,10 @@ export default [
       await confirm();
       await game.see('AwardTips');
       expect([game.sees('ComBuyTips'), game.owned(prop(ActProp.Lantern))]).toEqual([false, 180]);
+      await game.tap('确定', 'AwardTips');
+      await game.tap(game.findAll('btn_exchange')[1]);
+      await game.tap('兑换', 'ComBuyTips');
+      await game.see('确定用20个节日花灯,8个蜜糖月饼兑换2个高级召唤券、50000个金币吗？');
     },
   },
   {
@@ -89,6 +100,9 @@ export default [
       await game.tap('btn_ok');
       await game.pass(500);
       await forge();
+      await game.see(/并花费500万金币、3000钻石/);
+      expect(gearSet(6).map(game.owned)).toEqual([1, 1, 1, 1]);
+      await confirm();
       await game.see('AwardTips');
       expect(mageSuit.map(game.owned)).toEqual([1, 1, 1, 1]);
     },

@@ -35,7 +35,7 @@ export default [
     page: 'LimitTimeGiftView',
     async play() {
       await expectPurchase('￥68', 68, fiveStar('潮音'));
-      expect([game.sees('限购：0'), game.findAll('btn_pay')[0].mouseEnabled]).toEqual([true, false]);
+      expect([game.sees('限购：0'), game.sees('已购买')]).toEqual([true, true]);
     },
     afterEnd: async () =>
       expect([game.sees('LimitTimeGiftView'), game.sees(/\d:\d\d/, 'LimitTimeGiftView')]).toEqual([true, false]),

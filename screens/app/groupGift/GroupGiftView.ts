@@ -9,7 +9,7 @@ export default offerPage('app/view/groupGift/GroupGiftView', 'groupGift', [
   group('box_buy', { width: 640, height: 84, centerX: 0, bottom: 8, visible: false }, [
     caption('lbl_vipExp', { color: '#ffe08a', x: 10, centerY: -4 }),
     offerButton('btn_buy', { centerX: 0, y: 0 }),
-    caption('lbl_limit', { right: 40, centerY: -4 }),
+    caption({ text: '限购一次', right: 40, centerY: -4 }),
   ]),
 ]);
 
@@ -17,5 +17,4 @@ export const sample: Sample = {
   list: [1, 2, 3, 4].map(n => ({ rewards: { show: [{ attr: 7, id: 0, num: 580 }] }, lbl_des: `通关第${n}章` })),
   box_buy: { visible: true },
   lbl_vipExp: 'VIP经验+880',
-  lbl_limit: '限购一次',
 };

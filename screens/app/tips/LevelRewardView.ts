@@ -31,7 +31,7 @@ export default item('app/view/tips/LevelRewardView', { width: 750, height: 720 }
     group('funBox', { centerX: 0, y: 296, width: 560, height: 116 }, [
       image('fucIcon', { width: 96, height: 96, x: 40, centerY: 0 }),
       caption('fucName', { fontSize: 30, color: 'gold', x: 160, y: 18 }),
-      caption('fucLevel', { fontSize: 22, x: 160, y: 62 }),
+      caption('fucLevel', { fontSize: 22, wrap: true, x: 160, y: 58, width: 400 }),
     ]),
   ]),
   comButton('btn_adv', { kind: 'ImageBigButton', state: 'yellow', centerX: 0, bottom: 0 }),
@@ -48,6 +48,6 @@ export const sample: Sample = {
   ],
   fucIcon: { src: 'res/assets/icon/funcIcon/castle.png' },
   fucName: '无尽之塔',
-  fucLevel: '高塔的大门已经打开',
+  fucLevel: '让并肩作战的英雄结下羁绊，好友的英雄也能来帮忙',
   btn_adv: { text: '看视频双倍' },
 };

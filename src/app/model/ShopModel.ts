@@ -13,6 +13,7 @@ import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { ALL_SHOPS, ShopSetting } from '#enums/shop';
 import type { Reply } from '#formats/messages';
 
@@ -25,6 +26,7 @@ declare module '#core/notifications' {
 }
 
 const TEXT_CONFIRM_PURCHASE = 1040001;
+const TEXT_SPENDS_VIP_EXP = 1040037;
 
 /** Messages of the shops. */
 export class ShopModel extends AModel {
@@ -83,7 +85,8 @@ export class ShopModel extends AModel {
       AUtils.numberFormat(num),
       `${ItemData.getItemNameByJson(content)}x${AUtils.numberFormat(content.num)}`,
     );
-    R.notifyView(EEvent.Tips, { state: 'twoBtn', content: question, confirmHandler: send });
+    const note = cost.attr === RoleAttrEnum.Vip ? `<br>${L.getLan(TEXT_SPENDS_VIP_EXP)}` : '';
+    R.notifyView(EEvent.Tips, { state: 'twoBtn', content: question + note, confirmHandler: send });
   }
 
   static ShopFreeUpShopReq(type: number): void {

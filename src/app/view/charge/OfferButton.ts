@@ -31,11 +31,12 @@ export class OfferButton extends AComponent {
     if (couponId) coupon.setCoupon(couponId);
   }
 
-  /** A disabled button is grey and ignores taps. */
-  set isEnabled(isEnabled: boolean) {
-    const { btn_pay } = this.build();
-    btn_pay.gray = !isEnabled;
-    btn_pay.mouseEnabled = isEnabled;
+  /** For what can't be bought any more: the reason takes the place of the price, and the button ignores taps. */
+  set reason(reason: string | undefined) {
+    const { btn_pay, lbl_price } = this.build();
+    if (reason) lbl_price.text = reason;
+    btn_pay.gray = reason !== undefined;
+    btn_pay.mouseEnabled = reason === undefined;
   }
 
   onTap(): void {

@@ -56,8 +56,7 @@ export class GroupGiftView extends AView<TabParams<Opener> | undefined> {
     if (!isGroupGift) reportShown(this, [offer]);
     this.box_buy.visible = true;
     this.lbl_vipExp.text = `VIP经验+${row.vipExp}`;
-    this.lbl_limit.text = isGroupGift ? '已激活' : '限购一次';
     this.btn_buy.show(offer, () => this.showOffer());
-    this.btn_buy.isEnabled = !isGroupGift;
+    this.btn_buy.reason = isGroupGift ? '已激活' : undefined;
   }
 }

@@ -18,6 +18,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
+import { askAboutRaised } from './askAboutRaised';
 import { ComposeChoice } from './ComposeChoice';
 import type { ComposeTarget } from './HCListItem';
 import type { MaterialChange } from './HCSelectMaterials';
@@ -200,8 +201,14 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
       ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
       return;
     }
-    const [mainHeroId, ...heroIds] = choice.chosen.flat().map(({ id }) => id);
-    HeroModel.heroCompose(mainHeroId, choice.recipe.cardId, heroIds);
+    const [main, ...materials] = choice.chosen.flat();
+    askAboutRaised(materials, () =>
+      HeroModel.heroCompose(
+        main.id,
+        choice.recipe.cardId,
+        materials.map(({ id }) => id),
+      ),
+    );
   }
 
   private onComposed(): void {

@@ -4,6 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
+import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -16,6 +17,7 @@ import { SoundIds } from '#enums/sound';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { limitText } from '../trade/limitText';
+import { askToConfirm } from '../trade/purchase';
 import type { ForgeSlot } from './GrayDwarfExchangeItem';
 
 export interface GrayDwarfItem extends Nodes<'activity/grayDwarf/GrayDwarfItem'> {}
@@ -25,6 +27,7 @@ export interface Recipe {
   suitIndex: number;
 }
 
+const TEXT_CONFIRM = 6202013;
 export const NO_SUIT = -1;
 const ENOUGH = { color: '#ffffff', stroke: 3 };
 const SHORT = { color: '#e01b06', stroke: 0 };
@@ -61,11 +64,18 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
     if (stock.leftTimes <= 0) ports.toasts.tipsError('剩余次数不足');
     else if (config.type === EGrayDwarfType.Suit && suitIndex === NO_SUIT) ports.toasts.tipsError('请选择职业套装');
     else if (!hasEquipment(config)) ports.toasts.tipsError('装备材料不足');
-    else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS)) {
-      SoundUtils.play(SoundIds.ForgeHammer);
-      ActExchangeModel.ReqGrayDwarfExchange(config.busActId, config.id, suitIndex);
-    }
+    else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS))
+      askToConfirm(question(config), () => {
+        SoundUtils.play(SoundIds.ForgeHammer);
+        ActExchangeModel.ReqGrayDwarfExchange(config.busActId, config.id, suitIndex);
+      });
   }
+}
+
+function question({ needEquip, cost }: Recipe['config']): string {
+  const gear = needEquip.map(ItemData.getItemNameByJson).join('、');
+  const price = cost.map(each => AUtils.numberFormat(each.num) + ItemData.getItemNameByJson(each)).join('、');
+  return L.getLanFM(TEXT_CONFIRM, gear, price);
 }
 
 function showCost(icon: Image, amount: Label, cost: GItem | undefined): void {

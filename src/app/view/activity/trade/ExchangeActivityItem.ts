@@ -55,12 +55,15 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
       ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
       return;
     }
-    const [item] = config.reward;
+    const [item, ...others] = config.reward;
+    const nameOf = (goods: GItem): string => ItemData.getItemNameByJson(goods);
     const question = (count: number) => {
-      const paid = costs.map(cost => `${cost.num * count}个${ItemData.getItemNameByJson(cost)}`).join(',');
-      return L.getLanFM(TEXT_CONFIRM, paid, item.num * count, ItemData.getItemNameByJson(item));
+      const paid = costs.map(cost => `${cost.num * count}个${nameOf(cost)}`).join(',');
+      const more = others.map(other => `、${other.num * count}个${nameOf(other)}`).join('');
+      return L.getLanFM(TEXT_CONFIRM, paid, item.num * count, nameOf(item) + more);
     };
-    askForCount({ item, maxNum, confirmText: '兑换' }, question, count =>
+    const title = config.reward.map(nameOf).join('、');
+    askForCount({ title, item, maxNum, confirmText: '兑换' }, question, count =>
       ActExchangeModel.ReqBuyConvertActi(config.busActId, data.id, count),
     );
   }

@@ -5,6 +5,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
+import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -19,6 +20,7 @@ import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import { GUARANTEED_GRADE, PRAY_PRICES, PrayType, WarSpiritSetting } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
@@ -29,6 +31,7 @@ export interface WarSpiritPray extends Nodes<'warSpirit/pray/WarSpiritPray'> {}
 
 const TEXT_GUARANTEE = 90911031;
 const TEXT_TOTAL = 90911036;
+const TEXT_PAY_DIAMONDS = 90911055;
 const BAR_DRAWS = 100;
 const SHOWN_RECORDS = 4;
 
@@ -120,7 +123,12 @@ export class WarSpiritPray extends AView {
     const price = priceOf(type);
     if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !price || !MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
       return;
-    SoundUtils.play(SoundIds.WarSpiritPray);
-    WarSpiritModel.WarSpiritPray(type);
+    const send = () => {
+      SoundUtils.play(SoundIds.WarSpiritPray);
+      WarSpiritModel.WarSpiritPray(type);
+    };
+    const spendsDiamonds = type === PrayType.Ten && price.attr === RoleAttrEnum.Diamond;
+    if (spendsDiamonds) askToConfirm(L.getLanFM(TEXT_PAY_DIAMONDS, price.num), send);
+    else send();
   }
 }
