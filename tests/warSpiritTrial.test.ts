@@ -115,6 +115,16 @@ test('a prayer takes lamps while they last, then diamonds, also from the reward 
   expect(game.owned(diamonds(0))).toBe(0);
 });
 
+test('ten prayers for diamonds ask first', async () => {
+  await game.setGoods(prop(Item.SpiritCandle, 9), diamonds(1800));
+  await open(EEvent.WarSpiritPray);
+  await game.tap('btn_ten');
+  await game.see(/花费1800钻石/);
+  expect(game.owned(diamonds(0))).toBe(1800);
+  await game.tap('确定', 'InfoDialog');
+  await game.until(() => game.owned(diamonds(0)) === 0);
+});
+
 test('the sixtieth draw is rare at the latest, others see it as plain text, and the chests start a new round', async () => {
   await open(EEvent.WarSpiritPray);
   const { client, player } = await game.joinAs('bob');

@@ -25,7 +25,6 @@ const card = (type: number, centerX: number, extra: Parts): Part =>
 export default view(`${CARNIVAL_VIEWS}CrazyUnlockView`, [
   backdrop('crazyMoon/unlock.jpg'),
   caption({ text: 6206035, fontSize: 25, color: '#ffe08a', centerX: 0, bottom: 836 }),
-  caption({ text: '两种版本每期只能选购一种', fontSize: 22, centerX: 0, bottom: 88 }),
   card(1, -181, []),
   card(2, 181, [
     row({ centerX: 0, y: 268, height: 40 }, [
