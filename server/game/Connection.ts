@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import type { RawData, WebSocket } from 'ws';
 import { type Frame, headPlain, LAST_SEQUENCE, PLAIN_BODY, PROTO_HEAD, readChecked } from '#formats/frame';
 import { writeResponse } from './bodies';
@@ -12,11 +13,14 @@ export interface Request {
 
 /** The WebSocket close code for a protocol violation. */
 const PROTOCOL_ERROR = 1002;
+const PONG_TIMEOUT_MS = 1500;
 
 /** One client's connection: it reads and writes frames. */
 export class Connection {
   /** Null until the login. */
   player: Player | null = null;
+  /** Later requests wait for it, so that all are answered in order. */
+  pending: Promise<void> | null = null;
   private sequence = 0;
   /** The server answers in the encoding of the latest request. */
   private encoding: Encoding = json;
@@ -28,6 +32,16 @@ export class Connection {
 
   get isOpen(): boolean {
     return this.socket.readyState === this.socket.OPEN;
+  }
+
+  /** Whether the client still answers. A device that sleeps or has lost its network leaves its connection open. */
+  async isAlive(): Promise<boolean> {
+    const signal = AbortSignal.timeout(PONG_TIMEOUT_MS);
+    this.socket.ping();
+    return Promise.race([once(this.socket, 'pong', { signal }), once(this.socket, 'close', { signal })]).then(
+      () => this.isOpen,
+      () => false,
+    );
   }
 
   /** The request in a frame. A wrong checksum, sequence number or body ends the connection. */

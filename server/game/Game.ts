@@ -20,7 +20,7 @@ import { Player } from './Player';
 import { PushCheck } from './pushes';
 import { Refused } from './refuse';
 import type { Sale } from './sales';
-import { beginSession, endSession, Offline, resumeSession } from './session';
+import { beginSession, dropIfDead, endSession, Offline, resumeSession } from './session';
 import { parseTime } from './time/calendar';
 
 export interface GameOptions {
@@ -187,6 +187,8 @@ export class Game {
     if (!request) return;
     const fault = this.faults.take(ProtoDef[request.id]);
     if (fault.delay) await wait(fault.delay);
+    if (request.id === ProtoDef.onTryLine) connection.pending = dropIfDead(this, connection, request.body);
+    if (connection.pending) await connection.pending;
     if (!connection.isOpen) return;
     if (fault.drop || fault.lose) connection.drop();
     if (fault.drop) return;

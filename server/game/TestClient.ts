@@ -73,6 +73,11 @@ export class TestClient {
     return (await this.next(id, ProtoDef.onErrorResq, ProtoDef.onSuccessResq)).body;
   }
 
+  /** Stays connected, but hears and answers nothing any more. */
+  sleep(): void {
+    this.socket.pause();
+  }
+
   /** The names and bodies of the pushes that `happen` causes on the server. */
   async during(happen: () => void): Promise<[string, Body][]> {
     this.received = [];

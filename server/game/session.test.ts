@@ -111,3 +111,18 @@ test("a second login ends the account's first session", async () => {
   await first.closed;
   expect(first.received.at(-1)).toEqual({ id: ProtoDef.onOffline, body: { action: 1 } });
 });
+
+test('a device that wakes continues the session only if nobody is playing on the other one', async () => {
+  const desktop = await TestClient.enter(server, 'ann');
+  const [{ rid }] = server.game.everybody();
+  const phone = () => TestClient.connect(server);
+  expect(await (await phone()).refusedSession(rid)).toEqual({ action: 1 });
+  expect(await desktop.ask(ProtoDef.onHeartbeat)).toMatchObject({ time: expect.any(Number) });
+
+  desktop.sleep();
+  const woken = await phone();
+  const resumed = woken.ask(ProtoDef.onTryLine, { rid });
+  woken.send(woken.frame(ProtoDef.LoadMailReq));
+  expect(await resumed).toEqual({});
+  await woken.next(ProtoDef.LoadMailReq);
+});

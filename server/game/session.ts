@@ -57,15 +57,28 @@ function namedPlayer(game: Game, body: unknown): Player | undefined {
   }
 }
 
-/** The request carries no proof, so it is accepted only for an open session, from the address of its login. */
+/** Before a reconnect: ends the player's present connection, unless somebody is playing there. */
+export async function dropIfDead(game: Game, connection: Connection, body: unknown): Promise<void> {
+  const player = namedPlayer(game, body);
+  const present = player?.connection;
+  if (!present?.isOpen || present === connection || player?.record.address !== connection.address) return;
+  if (!(await present.isAlive())) present.drop();
+}
+
+/**
+ * The request carries no proof, so it is accepted only for an open session, from the address of its login. Two devices at
+ * home share that, and the one that wakes must not end the play on the other.
+ */
 export function resumeSession(
   game: Game,
   connection: Connection,
   body: unknown,
 ): ResponseOf<ProtoDef.onTryLine> | null {
   const player = namedPlayer(game, body);
-  if (player?.record.address !== connection.address) {
-    game.send(connection, ProtoDef.onOffline, { action: Offline.Other });
+  const isOpen = player?.record.address === connection.address;
+  const isPlayedElsewhere = player?.connection?.isOpen && player.connection !== connection;
+  if (!isOpen || isPlayedElsewhere) {
+    game.send(connection, ProtoDef.onOffline, { action: isOpen ? Offline.LoggedInElsewhere : Offline.Other });
     connection.close();
     return null;
   }

@@ -78,7 +78,7 @@ const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | '
   {
     when: 'in play, and for good',
     inside(server) {
-      fault('connect', { times: 3, drop: true })(server);
+      fault('connect', { times: Infinity, drop: true })(server);
       server.game.drop();
     },
     end: 'list',
@@ -93,8 +93,10 @@ it.concurrent('returns to the game or to the start screen after a connection los
     if (before) await player.tap(START);
     else await player.enterGame();
     inside?.(server);
-    if (end === 'list') await player.tap('确定');
-    else {
+    if (end === 'list') {
+      await player.tap('确定');
+      server.game.faults.clear();
+    } else {
       await player.seeMainScreen();
       await isPresent(context.expect, server, when);
       await leave();

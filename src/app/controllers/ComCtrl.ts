@@ -11,6 +11,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -47,12 +48,13 @@ export class ComCtrl extends Ctrl {
   /** Releases any input lock first, so that the player can answer. */
   private ask(skin: SkinEnum, data: DialogData): void {
     R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = null;
-    this.pop(skin, data, data.insists);
+    this.pop(skin, data, data);
   }
 
-  private pop(skin: string, data: unknown, insists = false): void {
+  private pop(skin: string, data: unknown, { insists = false, opened }: DialogData = {}): void {
     const record = new ViewInfo(PathMgr.getComSkin(skin), data, PopEnum.Tips);
-    ViewMgr.popView(Object.assign(record, { insists }));
+    const complete = opened && new Handler(this, (view: AView | null) => view && opened(view));
+    ViewMgr.popView(Object.assign(record, { insists }), complete);
   }
 
   private onPush({ jumpId, funId }: Push = {}): void {

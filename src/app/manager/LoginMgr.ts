@@ -1,4 +1,5 @@
 import { LoadCtrl } from '#client/LoadCtrl';
+import type { AView } from '#core/base/AView';
 import { Bootstrap } from '#core/common/Bootstrap';
 import { GameMain } from '#core/common/GameMain';
 import { alog } from '#core/common/log';
@@ -6,11 +7,15 @@ import { L } from '#core/config/L';
 import { CSocket } from '#core/net/CSocket';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 
 const TEXT_NOTE = 1010005;
 const TEXT_DISCONNECTED = 9006003;
+
+/** How long the last attempt may take before the player is told. */
+const LAST_ATTEMPT_MS = 1000;
 
 /** Logout, and reconnecting after a dropped connection. */
 export class LoginMgr {
@@ -18,8 +23,13 @@ export class LoginMgr {
   static isOffLine = false;
   /** The server accepted a login since the last logout, so a reconnect needs no new one. */
   static isLogged = false;
+  /** Attempts since the server last accepted the player, or since the player was told. */
   static reConnectTimes = 0;
   static readonly maxTry = 3;
+
+  /** The player was told that the connection is lost. The attempts go on behind the dialog. */
+  private static isLost = false;
+  private static lostDialog: AView | null = null;
 
   static logout(): void {
     ports.guide.netDisconnect();
@@ -35,9 +45,7 @@ export class LoginMgr {
     ports.waiting.show(false);
     LoginMgr.isOffLine = true;
     LoginMgr.isLogged = false;
-    LoginMgr.reConnectTimes = 0;
-    timers.clearAll(LoginMgr);
-    stage.offAll(LoginMgr);
+    LoginMgr.stopTrying();
     Bootstrap.logoutGame();
     // The next player's first connection may fail like any other.
     LoginMgr.isOffLine = false;
@@ -48,42 +56,102 @@ export class LoginMgr {
     ports.waiting.show(false);
     ports.guide.netDisconnect();
     LoginMgr.isOffLine = true;
-    if (!GameMain.isEntered) {
-      // The common dialog would lie beneath the loading screen.
-      GameMain.isHeld = true;
-      LoadCtrl.showTips(text, LoginMgr, LoginMgr.doLogoutGame, false);
+    LoginMgr.stopTrying();
+    if (GameMain.isEntered) {
+      LoginMgr.showDialog(text);
       return;
     }
+    // The common dialog would lie beneath the loading screen.
+    GameMain.isHeld = true;
+    LoadCtrl.showTips(text, LoginMgr, LoginMgr.doLogoutGame, false);
+  }
+
+  private static showDialog(content: string, opened?: (dialog: AView) => void): void {
     GameMain.removeLoading();
     R.notifyView(EEvent.Tips, {
       state: 'oneBtn',
       title: L.getLan(TEXT_NOTE),
-      content: text,
+      content,
       confirmHandler: LoginMgr.doLogoutGame,
       insists: true,
+      opened,
     });
   }
 
-  /** Reconnects with a growing delay. The first message from the server hides the spinner. */
+  // --- Reconnecting ------------------------------------------------------------------------
+
+  /** Reconnects with a growing delay, or at once when the device has a network again. */
   static doTryConnect(): void {
-    ports.waiting.show(true, '正在重新连接…');
+    if (LoginMgr.reConnectTimes > LoginMgr.maxTry) LoginMgr.onLost();
+    if (LoginMgr.isOffLine) return;
+    if (!LoginMgr.isLost) ports.waiting.show(true, '正在重新连接…');
+    stage.on('online', LoginMgr, LoginMgr.onOnline);
     timers.once(1000 * (LoginMgr.reConnectTimes + 1), LoginMgr, LoginMgr.onConnect);
   }
 
   static onConnect(): void {
-    if (CSocket.ins.isConnected()) {
-      LoginMgr.reConnectTimes = 0;
-      return;
+    if (CSocket.ins.isConnected()) return;
+    if (LoginMgr.reConnectTimes === LoginMgr.maxTry) {
+      // A sleeping phone has no network. It is back when the player is.
+      if (stage.isHidden) {
+        LoginMgr.reConnectTimes = 0;
+        stage.once('shown', LoginMgr, LoginMgr.onConnect);
+        return;
+      }
+      timers.once(LAST_ATTEMPT_MS, LoginMgr, LoginMgr.onLost);
     }
     LoginMgr.reConnectTimes++;
     alog(`尝试第${LoginMgr.reConnectTimes}次重连`);
-    if (LoginMgr.reConnectTimes <= LoginMgr.maxTry) {
-      Bootstrap.onConnectServer();
+    Bootstrap.onConnectServer();
+  }
+
+  private static onOnline(): void {
+    if (CSocket.ins.isConnected()) return;
+    // An attempt that began without a network may hang.
+    CSocket.ins.close();
+    timers.clear(LoginMgr, LoginMgr.onConnect);
+    LoginMgr.onConnect();
+  }
+
+  /** Tells the player, who may leave or wait: the attempts go on. On the loading screen there is nothing to wait for. */
+  private static onLost(): void {
+    timers.clear(LoginMgr, LoginMgr.onLost);
+    LoginMgr.reConnectTimes = 0;
+    if (LoginMgr.isLost) return;
+    const text = L.getLan(TEXT_DISCONNECTED);
+    if (!GameMain.isEntered) {
+      LoginMgr.showLogoutTips(text);
+      CSocket.ins.close();
       return;
     }
+    LoginMgr.isLost = true;
+    ports.waiting.show(false);
+    // It would lie above the dialog.
+    ports.guide.netDisconnect();
+    LoginMgr.showDialog(text, LoginMgr.onLostDialog);
+  }
+
+  /** Without a network its scene may load late. */
+  private static onLostDialog(dialog: AView): void {
+    if (LoginMgr.isLost && !LoginMgr.lostDialog) LoginMgr.lostDialog = dialog;
+    else ViewMgr.history(dialog);
+  }
+
+  /** The server has accepted the login or the reconnect. */
+  static onAccepted(): void {
+    const wasLost = LoginMgr.isLost;
+    LoginMgr.isLogged = true;
+    LoginMgr.stopTrying();
+    if (wasLost) ports.guide.init();
+  }
+
+  private static stopTrying(): void {
+    timers.clearAll(LoginMgr);
+    stage.offAll(LoginMgr);
     LoginMgr.reConnectTimes = 0;
-    // A sleeping phone has no network. It is back when the player is.
-    if (stage.isHidden) stage.once('shown', LoginMgr, LoginMgr.onConnect);
-    else LoginMgr.showLogoutTips(L.getLan(TEXT_DISCONNECTED));
+    LoginMgr.isLost = false;
+    const dialog = LoginMgr.lostDialog;
+    LoginMgr.lostDialog = null;
+    if (dialog) ViewMgr.history(dialog);
   }
 }

@@ -28,6 +28,8 @@ export class ServerMgr {
     timers.loop(30_000, ServerMgr, ServerMgr.beat);
     // While the game was hidden, the connection may have died and the clock may have stood still.
     stage.on('shown', ServerMgr, ServerMgr.beat);
+    // The connection belonged to the network that the device has left.
+    stage.on('online', ServerMgr, ServerMgr.beat);
   }
 
   static beat(): void {

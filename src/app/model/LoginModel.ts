@@ -68,7 +68,6 @@ export class LoginModel extends AModel {
 
   static onConnectedLogin(): void {
     alog('onConnectedLogin');
-    LoginMgr.onConnect();
     if (LoginMgr.isLogged && !LoginMgr.isOffLine && RoleData.rid) LoginModel.tryConnect();
     else LoginModel.login();
   }
@@ -139,6 +138,7 @@ export class LoginModel extends AModel {
 
   /** Play goes on. */
   static onTryLine(): void {
+    LoginMgr.onAccepted();
     if (LoginModel.isInDoubt) ports.toasts.tipsInfo('连接已恢复，刚才的操作可能已经生效');
     LoginModel.isInDoubt = false;
     ScreenUpdate.start();
@@ -161,7 +161,7 @@ export class LoginModel extends AModel {
   private static enter({ newRole }: LoginReply): void {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
     LoginModel.accepted = null;
-    LoginMgr.isLogged = true;
+    LoginMgr.onAccepted();
     LoginModel.isInDoubt = false;
     RoleData.isNewRole = newRole === 0;
     ServerMgr.startHeartbeat();

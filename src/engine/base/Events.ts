@@ -28,6 +28,7 @@ export interface EventArguments extends Record<PointerEvent, [pointer: Pointer]>
   blur: [];
   shown: [];
   hidden: [];
+  online: [];
   crowded: [];
   // Controls
   tap: [index: number, cell: Node];

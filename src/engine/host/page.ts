@@ -29,4 +29,5 @@ export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   );
   addEventListener('focus', () => stage.emit('focus'));
   addEventListener('blur', () => stage.emit('blur'));
+  addEventListener('online', () => stage.emit('online'));
 }

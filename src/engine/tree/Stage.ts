@@ -7,7 +7,8 @@ export const DESIGN = { width: 750, height: 1334 } as const;
 /**
  * The root of everything that is drawn.
  *
- * Events: `resize`; `focus`, `blur`, `shown`, `hidden` of the page.
+ * Events: `resize`; `focus`, `blur`, `shown`, `hidden` of the page; `online` when the device has a network again, where
+ * the host tells.
  */
 export class Stage extends Node {
   /** How many of the page's pixels one unit of the stage takes. */

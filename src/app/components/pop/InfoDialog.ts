@@ -31,6 +31,8 @@ export interface DialogData {
   cost?: GItem;
   /** Nothing but its own button ends the dialog. */
   insists?: boolean;
+  /** Called with the open dialog, for a caller that may close it. */
+  opened?: (dialog: AView) => void;
 }
 
 const BROWN = '#6C3A2A';

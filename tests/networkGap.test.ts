@@ -1,0 +1,96 @@
+import { afterEach, expect, it, onTestFinished } from 'vitest';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { CSocket } from '#core/net/CSocket';
+import { stage } from '#engine';
+import { transports } from '#engine/net/transports';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { CONNECTION_ENDED } from './quiet/errors';
+import { TestSocket } from './quiet/TestSocket';
+import * as game from './quietGame';
+
+// The network is gone for longer than the client tries in silence.
+
+game.useGame();
+
+const LOST = '连接已断开，请重新登录';
+const isBack = () => CSocket.ins.isConnected() && game.me().connection?.isOpen;
+
+/** Ends the connection, and refuses new ones until the returned function is called. */
+function cutNetwork(): () => void {
+  const { socket } = transports;
+  const restore = () => {
+    transports.socket = socket;
+  };
+  transports.socket = () => TestSocket.connect('ws://127.0.0.1:1');
+  game.server.game.drop();
+  onTestFinished(restore);
+  return restore;
+}
+afterEach(() => game.takeErrors(CONNECTION_ENDED));
+
+it.each([7, 12, 120])('after %i s without a network the open shop goes on, without a login', async seconds => {
+  await game.openFunction(EFuncType.VipShop);
+  const restore = cutNetwork();
+  await game.pass(seconds * 1000);
+  expect(game.sees(LOST)).toBe(seconds > 10);
+  restore();
+  await game.until(isBack, 5000);
+  await game.pass(500);
+  expect([game.topView(), game.sees(LOST), game.sent(ProtoDef.onLogin)]).toEqual(['ShopMainView', false, []]);
+  await game.tap('btn_price', 'list_goods');
+  await game.see('ShopBuyTips');
+});
+
+it('a device that tells of its network again need not wait for the next attempt', async () => {
+  const restore = cutNetwork();
+  await game.pass(14_500);
+  restore();
+  stage.emit('online');
+  await game.pass(200);
+  expect([isBack(), game.sees(LOST)]).toEqual([true, false]);
+});
+
+it('the button of the dialog leads to the start screen, also while an attempt is under way', async () => {
+  const restore = cutNetwork();
+  await game.see(LOST, undefined, 12_000);
+  restore();
+  const button = game.findAll('_confirm')[0];
+  stage.emit('online');
+  button.emit('click', undefined as never);
+  await game.until(() => LoadCtrl.view && LoadCtrl.serverData);
+  await game.pass(10_000);
+  expect([CSocket.ins.isConnected(), game.sees(LOST)]).toEqual([false, false]);
+  await game.enterAs();
+});
+
+it('a server that has forgotten the session is asked once', async () => {
+  const restore = cutNetwork();
+  await game.pass(12_000);
+  game.me().record.address = undefined;
+  restore();
+  await game.pass(30_000);
+  game.expectError(/onOffline/);
+  expect([game.findAll(LOST).length, game.sent(ProtoDef.onTryLine).length]).toEqual([1, 1]);
+  await game.tap('_confirm');
+  await game.until(() => LoadCtrl.view && LoadCtrl.serverData);
+});
+
+it('the player is told when each new connection ends without an answer', async () => {
+  game.server.game.faults.inject(ProtoDef[ProtoDef.onTryLine], { drop: true });
+  game.server.game.drop();
+  await game.see(LOST, undefined, 12_000);
+  game.server.game.faults.clear();
+  await game.miss(LOST);
+  expect(isBack()).toBe(true);
+});
+
+it('a lesson that a long gap has ended begins again from the main screen', async () => {
+  await game.resetGuide(GuideId.Market);
+  const restore = cutNetwork();
+  await game.see(LOST, undefined, 12_000);
+  restore();
+  await game.miss(LOST);
+  expect(await game.followGuide(GuideId.Market)).toContain(game.lastStepOf(GuideId.Market));
+});
