@@ -130,3 +130,22 @@ test('a single frame plays nothing, and a replaced picture stays', async () => {
   expect([events, skeleton.clip, skeleton.isPlaying]).toEqual([[], 'turn', false]);
   expect((skeleton.find('replace') as Node & { src: string }).src).toBe('card.png');
 });
+
+test('a clip whose file stalls reports its end without it, and shows its last frame later', async () => {
+  let deliver = () => {};
+  transports.request = ({ url }, outcome) => {
+    // Other tests' pictures are still asked for.
+    if (url.endsWith('.sk')) deliver = () => outcome.end(toUtf8(JSON.stringify(FLIP)).buffer);
+    return () => {};
+  };
+  const { skeleton, events } = playWithLog(['showInfo']);
+  skeleton.play('turn');
+  clock.tick(2000);
+  expect(events).toEqual([]);
+  clock.tick(1000);
+  expect([events, skeleton.isPlaying]).toEqual([['showInfo', 'completed', 'stopped'], false]);
+  deliver();
+  await arrive(skeleton);
+  clock.tick(1000);
+  expect([skeleton.clip, events.length, errors.mock.calls]).toEqual(['turn', 3, []]);
+});

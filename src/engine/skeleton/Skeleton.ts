@@ -3,11 +3,14 @@ import type { Size } from '../base/geometry';
 import { log } from '../base/log';
 import { files } from '../load/files';
 import { pictures } from '../load/pictures';
-import { animations, later, poses } from '../time';
+import { animations, later, poses, timers } from '../time';
 import { EPSILON } from '../time/Clock';
 import { Node } from '../tree/Node';
 import { picturesOf, SkeletonPose } from './SkeletonPose';
 import './preload';
+
+/** How long a clip waits for its file before it counts as played. */
+const FILE_TIMEOUT_MS = 2500;
 
 /** Plays in place of a missing clip or file, so that the end events still fire. */
 const STAND_IN: SkeletonClip = { name: '', length: 500 };
@@ -25,7 +28,8 @@ interface Play {
 
 /**
  * An animated picture. What is asked of it before its file is there happens afterwards. It goes on while it
- * is live, visible or not: requests to the server hang on its labels.
+ * is live, visible or not: requests to the server hang on its labels. If the file takes too long, a clip that plays once
+ * reports its labels and its end without it.
  *
  * Events: `loaded` once file and pictures are there or failed; `completed` when a clip that plays once rests
  * on its last frame; `stopped` after that, and on `stop()`.
@@ -74,7 +78,7 @@ export class Skeleton extends Node {
   }
 
   get isPlaying(): boolean {
-    return this.#play !== null;
+    return this.#play !== null && !this.#play.still;
   }
 
   /** The name of the clip that plays or rests. */
@@ -122,6 +126,7 @@ export class Skeleton extends Node {
   }
   protected override onDisable(): void {
     animations.remove(this);
+    timers.clear(this, this.#skip);
   }
   protected override onDestroy(): void {
     this.#halt();
@@ -168,7 +173,13 @@ export class Skeleton extends Node {
 
   #start(): void {
     const play = this.#play;
-    if (!play || !this.#file) return;
+    timers.clear(this, this.#skip);
+    if (!play) return;
+    if (!this.#file) {
+      if (this.#address && this.isLive && !play.loop && !play.still)
+        timers.once(FILE_TIMEOUT_MS, this, this.#skip, [play]);
+      return;
+    }
     poses.clear(this, this.#pose);
     this.#pose(this.#find(play.clip), play.time);
     if (play.still) this.#halt();
@@ -178,6 +189,7 @@ export class Skeleton extends Node {
   #halt(): void {
     this.#play = null;
     animations.remove(this);
+    timers.clear(this, this.#skip);
   }
 
   #find(clip: string | number): SkeletonClip {
@@ -215,20 +227,26 @@ export class Skeleton extends Node {
     }
   }
 
+  /** When the file arrives, it will show the end of the clip. */
+  #skip(play: Play): void {
+    this.#play = { ...play, time: Infinity, still: true };
+    this.#complete(this.#play);
+  }
+
   #complete(play: Play): void {
     for (const label of this.#awaited) {
       if (this.#play !== play) return;
       if (!this.hasListener(`label ${label}`) || this.#isLabelled(label)) continue;
-      log.error('no clip has the awaited label', this.#address, label);
+      if (this.#file) log.error('no clip has the awaited label', this.#address, label);
       this.emit(`label ${label}`);
     }
     if (this.#play !== play) return;
-    this.#halt();
+    if (this.#file) this.#halt();
     this.emit('completed');
     this.emit('stopped');
   }
 
   #isLabelled(label: string): boolean {
-    return this.#file!.clips.some(({ labels }) => labels?.some(([, name]) => name === label));
+    return this.#file?.clips.some(({ labels }) => labels?.some(([, name]) => name === label)) ?? false;
   }
 }

@@ -20,6 +20,8 @@ declare module '#core/notifications' {
 
 const DEAL_FRAMES = 5;
 const TURN_FRAMES = 8;
+/** How long the cards wait for their pictures, and a rare hero's show for its model. */
+const LOAD_TIMEOUT_MS = 3000;
 
 /** Deals the cards of a summon, then turns them one by one. A lucky card stops the chain for its hero's show. */
 export class CallHeroAni extends Script {
@@ -32,10 +34,12 @@ export class CallHeroAni extends Script {
   /** The lucky card whose show waits for its model and effects. */
   private waitingCard: HeroCard | null = null;
   private isShowOpen = false;
+  private isDealt = false;
 
   showAni(cards: readonly HeroCard[]): void {
     this.cards = cards;
     this.loadRareResources();
+    timers.once(LOAD_TIMEOUT_MS, this, this.deal);
     const onLoaded = afterAll(cards.length, () => this.deal());
     for (const card of cards) this.owner.addChild(card).loadFace(onLoaded);
   }
@@ -68,6 +72,8 @@ export class CallHeroAni extends Script {
   }
 
   private deal(): void {
+    if (this.isDealt) return;
+    this.isDealt = true;
     const onDealt = afterAll(this.cards.length, () => this.changeToTurn());
     const dealFrom = (index: number) => {
       this.cards[index].deal(onDealt);
@@ -81,6 +87,7 @@ export class CallHeroAni extends Script {
     const card = this.cards[this.turnedCount++];
     const present = () => {
       this.waitingCard = card;
+      timers.once(LOAD_TIMEOUT_MS, this, this.showRare);
       this.tryRareShow();
     };
     card.turn(present, () => {
@@ -90,13 +97,20 @@ export class CallHeroAni extends Script {
   }
 
   private tryRareShow(): void {
-    const card = this.waitingCard;
-    const model = card && this.models.get(card);
-    if (!card || !model?.sprite || !this.effects.every(effect => effect.sprite)) return;
+    const model = this.waitingCard && this.models.get(this.waitingCard);
+    if (model?.sprite && this.effects.every(effect => effect.sprite)) this.showRare();
+  }
+
+  /** The show waits itself for what is still missing, and can be closed meanwhile. */
+  private showRare(): void {
+    timers.clear(this, this.showRare);
+    const card = this.waitingCard!;
+    const model = this.models.get(card);
+    const isLoaded = Boolean(model?.sprite);
+    if (isLoaded) this.models.delete(card);
     this.waitingCard = null;
-    this.models.delete(card);
     this.isShowOpen = true;
-    R.notifyView(EEvent.RewCallRareHero, { cardId: card.cardId, model });
+    R.notifyView(EEvent.RewCallRareHero, { cardId: card.cardId, model: isLoaded ? model : undefined });
   }
 }
 
