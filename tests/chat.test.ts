@@ -34,6 +34,7 @@ import { diamonds, gold, prop } from '../server/tables/give';
 import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
 import { CONNECTION_ENDED } from './quiet/errors';
+import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
 
 game.useGame();
@@ -220,9 +221,58 @@ test.each([
   prevent();
   await game.pass(100);
   await say('有人在吗');
-  await game.pass(1000);
+  await game.until(() => view.input.text);
   game.takeErrors(CONNECTION_ENDED);
   expect([view.input.text, game.toasts.length > 0, ChatData.getCD(World)]).toEqual(['有人在吗', true, 0]);
+});
+
+test.each([
+  ['world', World, ProtoDef.onChatGroup],
+  ['private', ChatType.Friend, ProtoDef.onChatPrivate],
+])('a line in %s chat whose answer was lost stands there once, between those said meanwhile', async (_, type, id) => {
+  const partner = computer(0);
+  const sayTo = (text: string) =>
+    type === World ? postAs(partner, Channels.World, text) : whisper(partner, game.me(), text);
+  sayTo('第一句');
+  const view = await openChat(type);
+  if (type === ChatType.Friend) await game.tap(roleOf(partner).nick, 'list_partners');
+  await game.loseAnswer(id, async () => {
+    await say('第二句');
+    game.server.game.moveClock('+1s');
+    sayTo('第三句');
+  });
+  await game.pass(1000);
+  sayTo('第四句');
+  await game.pass(200);
+  const said = game.texts('ChatView').filter(text => /^第.句$/.test(text));
+  expect([said.join(''), view.input.text, game.toasts.join()]).toEqual([
+    '第一句第二句第三句第四句',
+    '',
+    expect.not.stringContaining('消息未发出'),
+  ]);
+  expect(partner.rid in ChatData.friendNewMsgMap).toBe(false);
+});
+
+test("an operator's command is not called unsent", async () => {
+  const view = await openChat(World);
+  await say('@thReward 1');
+  await game.pass(15_000);
+  expect([view.input.text, game.toasts.join()]).toEqual(['', expect.not.stringContaining('消息未发出')]);
+});
+
+test('what the device did not hear before its connection ended is read in the open conversation', async () => {
+  const partner = computer(0);
+  whisper(partner, game.me(), '你好');
+  await openChat(ChatType.Friend);
+  await game.tap(roleOf(partner).nick, 'list_partners');
+  TestSocket.isDeaf = true;
+  whisper(partner, game.me(), '在隧道里吗');
+  await game.pass(200);
+  game.server.game.drop();
+  TestSocket.isDeaf = false;
+  await game.see('在隧道里吗', 'ChatView');
+  game.takeErrors(CONNECTION_ENDED);
+  expect(partner.rid in ChatData.friendNewMsgMap).toBe(false);
 });
 
 test('a line stays sent when another request is refused', async () => {

@@ -394,11 +394,12 @@ export class ChatData {
     return ChatData.friendLog[rid] ?? [];
   }
 
-  /** Marks what the partner has said since the login and the held log lacks. */
+  /** Marks what the partner has said since the login and the held log lacks, unless it is marked already. */
   static initFriendLogs(rid: number, lines: ChatLine[]): void {
     const held = ChatData.friendLog[rid];
+    const since = Math.max(RoleData.curLoginTime, (ChatData.friendNewMsgMap[rid]?.time ?? 0) + 1);
     const isMissed = (line: ChatLine) =>
-      !RoleData.checkIsMy(line.msg.role?.rid ?? 0) && line.time >= RoleData.curLoginTime && !isKnown(held, line);
+      !RoleData.checkIsMy(line.msg.role?.rid ?? 0) && line.time >= since && !isKnown(held, line);
     if (held) for (const line of lines.filter(isMissed)) ChatData.markFriendMsg(rid, line);
     ChatData.friendLog[rid] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
     R.notifyView(EEvent.chat_updateFriendMsg);

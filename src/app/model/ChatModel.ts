@@ -84,9 +84,10 @@ export class ChatModel extends AModel {
     );
     ChatModel.addProtoWithoutHandler(ProtoDef.onChatServerIn, ProtoDef.onGetPlayerInfo);
     ChatModel.addGuard(ProtoDef.onGetPlayerInfo);
-    // Each line is answered by the line itself.
-    const isOwnReply = ({ chatMsg }: { chatMsg: GChatMsg }) => RoleData.checkIsMy(chatMsg.role?.rid ?? 0);
-    ChatModel.addGuard(ProtoDef.onChatGroup, { repeats: true, isOwnReply });
+    // Each line is answered by the line itself, and an operator's command by 100003.
+    const isOwnReply = ({ chatMsg }: { chatMsg?: GChatMsg }) => !chatMsg || RoleData.checkIsMy(chatMsg.role?.rid ?? 0);
+    const reply = [ProtoDef.onChatGroup, ProtoDef.onGMSuccessResp_100003];
+    ChatModel.addGuard(ProtoDef.onChatGroup, { repeats: true, reply, isOwnReply });
     ChatModel.addGuard(ProtoDef.onChatPrivate, { repeats: true, isOwnReply });
   }
 

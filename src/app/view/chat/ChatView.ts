@@ -78,7 +78,7 @@ export class ChatView extends AView<ChatViewData> {
   protected override reactions(): Reactions {
     return {
       [EEvent.chat_ChatUpdate]: line => this.onLine(line),
-      [EEvent.chat_UpdateSerLog]: () => this.type === ChatType.Server && this.loadLines(),
+      [EEvent.chat_ChatLog]: () => this.onLog(),
       [EEvent.chat_redUpdate]: () => this.showTabs(),
       [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
       [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
@@ -209,6 +209,13 @@ export class ChatView extends AView<ChatViewData> {
   private onLine(line: ChatLine): void {
     if (line.type !== this.type || (line.subtype ?? 0) !== this.subType) return;
     this.messages.add(line);
+    this.markRead();
+  }
+
+  /** After a reconnect it also holds what was said meanwhile. */
+  private onLog(): void {
+    if (this.type === ChatType.Friend) return;
+    this.messages.update(ChatData.logOf(this.type, this.subType));
     this.markRead();
   }
 

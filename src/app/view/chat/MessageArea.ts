@@ -35,6 +35,12 @@ export class MessageArea extends Panel {
     later.call(this, this.restack);
   }
 
+  /** Loads the lines again if some are not shown. */
+  update(lines: readonly ChatLine[]): void {
+    const shown = new Set(this.items.map(({ data }) => data));
+    if (!lines.every(line => shown.has(line))) this.load(lines);
+  }
+
   updateClaimButtons(): void {
     for (const item of this.items) item.updateSendProp();
   }

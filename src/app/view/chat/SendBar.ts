@@ -72,7 +72,8 @@ export class SendBar {
       MsgTips.tipsError2Tag(ChatData.getCD(type) ? TEXT_TOO_FAST : TEXT_EMPTY);
       return;
     }
-    const text = TextUtils.forSending(this.sentLine.take(type));
+    const place = type === ChatType.Friend ? privateChat.partner?.rid : subType;
+    const text = TextUtils.forSending(this.sentLine.take(type, place));
     if (type !== ChatType.Friend) ChatModel.sendChatGroup(type, text, this.draft.rids, subType);
     else if (privateChat.partner) ChatModel.sendFriendMsg(privateChat.partner.rid, text);
     this.showCoolDown();
