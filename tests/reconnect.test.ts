@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ShopModel } from '#app/model/ShopModel';
+import { TowerModel } from '#app/model/TowerModel';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
@@ -17,7 +18,10 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { stageId } from '#formats/stage';
 import { setLevel } from '../server/game/features/purse';
+import { ownGuild } from '../server/game/guild/guilds';
+import { expel } from '../server/game/guild/membership';
 import { roleOf } from '../server/game/role';
+import { Refusal } from '../server/tables/errors';
 import { diamonds, gold } from '../server/tables/give';
 import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
@@ -199,4 +203,26 @@ test('an unsaved line-up is kept', async () => {
   const chosen = [...heroes()];
   await game.reconnect();
   expect([chosen[0], heroes()]).toEqual([0, chosen]);
+});
+
+test('nothing is asked of a former guild, and no refusal shown of what has ended under an open window', async () => {
+  await game.openFunction(EFuncType.Guild);
+  R.notifyView(EEvent.chat_OpenChatView);
+  await game.see('ChatView');
+  await game.closeViews();
+  expel(game.me(), ownGuild(game.me()), 0);
+  await game.openFunction(EFuncType.Tower);
+  const asked = () =>
+    ([ProtoDef.FactionHallReq, ProtoDef.FactionMemberListReq] as const).map(id => game.sent(id).length);
+  const before = asked();
+  game.toasts.length = 0;
+  await game.reconnect();
+  expect([asked(), game.toasts]).toEqual([before, []]);
+
+  game.server.game.faults.inject(ProtoDef[ProtoDef.TowerDataReq], { refuse: Refusal.NotOpen });
+  await game.reconnect();
+  expect(game.toasts).toEqual([]);
+  TowerModel.sendMsg(ProtoDef.TowerDataReq, game.sent(ProtoDef.TowerDataReq).at(-1)!);
+  await game.pass(300);
+  expect(game.toasts).toHaveLength(1);
 });

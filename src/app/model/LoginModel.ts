@@ -85,7 +85,7 @@ export class LoginModel extends AModel {
 
   private static dropped(): void {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
-    ScreenUpdate.isRunning = false;
+    ScreenUpdate.isRunning = ScreenUpdate.isRepeating = false;
     if (!LoginMgr.isOffLine) LoginMgr.doTryConnect();
   }
 
@@ -200,7 +200,7 @@ export class LoginModel extends AModel {
 
   static onErrorResq({ error }: Reply<ProtoDef.onErrorResq>): void {
     const row = C.ErrorCodeCfg[error];
-    if (!row) return;
+    if (!row || ScreenUpdate.isRepeating) return;
     SoundUtils.play(SoundIds.Sound_1005);
     ports.toasts.tipsError(L.getLan(row.language));
   }

@@ -9,6 +9,11 @@ import { ViewMgr } from './ViewMgr';
 export class ScreenUpdate {
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
+  /**
+   * Until the repeated requests are answered. What they ask for may have ended: a guild, a team, an activity. The player
+   * has asked for nothing, and need not hear of a refusal.
+   */
+  static isRepeating = false;
 
   /** Leaves out the many requests of entering the game: refusals may come in a row. */
   static afterRefusal(): void {
@@ -19,10 +24,13 @@ export class ScreenUpdate {
   static start(isWanted?: (component: object) => boolean): void {
     // The reconnect will start it.
     if (!CSocket.ins.isConnected()) return;
-    ScreenUpdate.isRunning = true;
+    ScreenUpdate.isRunning = ScreenUpdate.isRepeating = true;
     ServiceBuilder.repeatOpeningRequests(isWanted);
     // Twice: an answer may cause another request.
-    ScreenUpdate.afterAnswers(() => ScreenUpdate.afterAnswers(ScreenUpdate.redraw));
+    ScreenUpdate.afterAnswers(() => {
+      ScreenUpdate.isRepeating = false;
+      ScreenUpdate.afterAnswers(ScreenUpdate.redraw);
+    });
   }
 
   private static redraw(): void {

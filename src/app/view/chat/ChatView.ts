@@ -127,7 +127,7 @@ export class ChatView extends AView<ChatViewData> {
     this.btn_gift.on('click', this, this.onGift);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.joinCrossServer, this);
     // A gift to a private partner is checked against the members.
-    if (GuildData.hasGuild()) GuildModel.ReqFactionMemberList();
+    if (GuildData.hasGuild()) OpeningRequests.during(GuildData, () => GuildModel.ReqFactionMemberList());
   }
 
   /** Also runs for each request to open the window while it is open. */

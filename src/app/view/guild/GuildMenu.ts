@@ -37,7 +37,7 @@ export class GuildMenu extends AView {
       this[`m_BuildIcon${type}`].setBuildType(type);
       this[`m_NameComp${type}`].setBuildType(type);
     }
-    GuildModel.ReqFactionHall();
+    GuildModel.loadGuild();
     GuildModel.ReqFactionRedPoint();
   }
 
