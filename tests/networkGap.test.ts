@@ -1,6 +1,9 @@
 import { afterEach, expect, it, onTestFinished } from 'vitest';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { HangUpModel } from '#app/model/HangUpModel';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { CSocket } from '#core/net/CSocket';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { stage } from '#engine';
 import { transports } from '#engine/net/transports';
 import { EFuncType } from '#enums/EFuncType';
@@ -63,6 +66,22 @@ it('the button of the dialog leads to the start screen, also while an attempt is
   await game.pass(10_000);
   expect([CSocket.ins.isConnected(), game.sees(LOST)]).toEqual([false, false]);
   await game.enterAs();
+});
+
+it('a battle that ends meanwhile shows its result beneath the dialog', async () => {
+  HangUpModel.doHangUpFight();
+  await game.until(() => BattleStudio.battleView, 20_000);
+  const restore = cutNetwork();
+  await game.see(LOST, undefined, 12_000);
+  await game.skipBattle();
+  expect(game.topView()).toBe('InfoDialog');
+  restore();
+  await game.miss(LOST);
+  await game.pass(500);
+  expect(game.topView()).toBe('BattleResult');
+  ViewMgr.close();
+  await game.pass(500);
+  expect(BattleStudio.battleView).toBeNull();
 });
 
 it('a server that has forgotten the session is asked once', async () => {

@@ -23,6 +23,7 @@ import { expel } from '../server/game/guild/membership';
 import { roleOf } from '../server/game/role';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold } from '../server/tables/give';
+import { GuildMail } from '../server/tables/guild';
 import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
@@ -210,7 +211,7 @@ test('nothing is asked of a former guild, and no refusal shown of what has ended
   R.notifyView(EEvent.chat_OpenChatView);
   await game.see('ChatView');
   await game.closeViews();
-  expel(game.me(), ownGuild(game.me()), 0);
+  expel(game.me(), ownGuild(game.me()), GuildMail.Expelled);
   await game.openFunction(EFuncType.Tower);
   const asked = () =>
     ([ProtoDef.FactionHallReq, ProtoDef.FactionMemberListReq] as const).map(id => game.sent(id).length);
