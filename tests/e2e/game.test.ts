@@ -51,7 +51,7 @@ const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | '
   { when: 'with the login on its way', before: fault('onLogin', { drop: true }), end: 'game' },
   { when: 'with the login done, its answer lost', before: fault('onLogin', { lose: true }), end: 'game' },
   { when: 'with the first requests of the main screen', before: fault('onLoadRedDotReq', { drop: true }), end: 'game' },
-  { when: 'whenever it opens', before: fault('connect', { times: 4, drop: true }), end: 'list' },
+  { when: 'whenever it opens', before: fault('connect', { times: Infinity, drop: true }), end: 'list' },
   { when: 'in the middle of play', inside: ({ game }) => game.drop(), end: 'game' },
   {
     when: 'in play, and twice more on the way back',
