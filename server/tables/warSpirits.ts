@@ -53,13 +53,13 @@ const SUITS: Suit[] = [
     name: '守夜',
     story: '银狼之灵守在营火旁，直到天亮也不合眼。',
     twoPieces: star => rate(Key.MaxHp, 300 + 300 * star),
-    skill: () => ({ name: '长夜不倒', extraEffectID: [ExtraId.Undying] }),
+    skill: () => ({ name: '长夜不倒', extraEffectID: [ExtraId.Vigil] }),
   },
   {
     name: '燎原',
     story: '赤龙之灵的爪痕，很久都不会愈合。',
     twoPieces: star => flat(Key.CRIT_CHANCE, 200 + 200 * star),
-    skill: star => ({ name: '赤龙之爪', addbuff: [{ id: Buff.Bleeding, rate: 10 + 15 * star }] }),
+    skill: star => ({ name: '赤龙之爪', addbuff: [{ id: Buff.Clawed, rate: 10 + 15 * star }] }),
   },
 ];
 
@@ -188,6 +188,10 @@ const exchange = TABS.flatMap(([languageId, offers], i) =>
 ).map((row, i) => ({ goodId: i + 1, ...row }));
 
 const rules = amend({
+  // The fight names the skill when the buff arrives. It has the same name at every star.
+  BuffCfg: suitSkills.flatMap(({ id: skillId, level, addbuff = [] }) =>
+    level === 1 ? addbuff.map(buff => ({ id: buff.id, skillId })) : [],
+  ),
   FunctionOpenCfg: [
     {
       functionId: EFuncType.WarSpirit,

@@ -157,7 +157,7 @@ export class Fight {
   }
 
   private turn(unit: Fighter): void {
-    if (unit.canRise) this.rise(unit);
+    if (!unit.isAlive) this.rise(unit);
     if (!unit.isAlive) return;
     const bond = unit.bond;
     if (bond !== undefined) {
@@ -170,16 +170,17 @@ export class Fight {
     const act = this.begin(unit, Do.Skill, skill.id);
     const targets = this.apply(unit, skill, act);
     act.charge(unit, isGreat ? -FULL : skill.ackenergy);
-    if (!isGreat && unit.talent) this.useTalent(unit, unit.talent, targets, act);
+    if (!isGreat) for (const passive of unit.passives) this.usePassive(unit, passive, targets, act);
   }
 
   private rise(unit: Fighter): void {
-    const { talent, id } = unit;
+    const rebirth = unit.rebirths.shift();
+    if (!rebirth) return;
+    const { id } = unit;
     const lost = percent(unit.maxHp, REBIRTH_SCAR);
-    unit.isSpent = true;
     unit.maxHp -= lost;
-    unit.hp = Math.max(1, percent(unit.maxHp, talent!.value));
-    this.begin(unit, Do.Skill, talent!.id).hits.push(
+    unit.hp = Math.max(1, percent(unit.maxHp, rebirth.value));
+    this.begin(unit, Do.Skill, rebirth.id).hits.push(
       { h: id, b: id, v: lost, f: [Hurt.MaxHp] },
       { h: id, b: id, v: -unit.hp, f: [Hurt.Default] },
     );
@@ -215,12 +216,10 @@ export class Fight {
 
   /** Applies damage, and handles the target's death. */
   private take(by: number, target: Fighter, amount: number, flag: Hurt, act: Act, hits: ReportResult[]): void {
-    const spark = amount >= target.hp ? target.undying : undefined;
-    const taken = spark === undefined ? amount : target.hp - 1;
-    if (spark !== undefined) {
-      target.isSpent = true;
-      act.setOff(Do.Exeffect, spark, target.id, [{ h: target.id, b: target.id, v: 0, f: [Hurt.Default] }]);
-    }
+    const lifeline = amount >= target.hp ? target.lifelines.shift() : undefined;
+    const taken = lifeline === undefined ? amount : target.hp - 1;
+    if (lifeline !== undefined)
+      act.setOff(Do.Exeffect, lifeline, target.id, [{ h: target.id, b: target.id, v: 0, f: [Hurt.Default] }]);
     target.hp = Math.max(0, target.hp - taken);
     this.damageTaken[target.side] += taken;
     hits.push({ h: by, b: target.id, v: taken, f: [flag] });
@@ -229,11 +228,11 @@ export class Fight {
     target.buffs.clear();
   }
 
-  // --- Talents -----------------------------------------------------------------------------
+  // --- Passives ---------------------------------------------------------------------------
 
-  private useTalent(unit: Fighter, talent: Skill, targets: readonly Fighter[], act: Act): void {
-    for (const target of targets) this.afflict(unit, talent, target, act);
-    for (const id of talent.extraEffectID) {
+  private usePassive(unit: Fighter, passive: Skill, targets: readonly Fighter[], act: Act): void {
+    for (const target of targets) this.afflict(unit, passive, target, act);
+    for (const id of passive.extraEffectID) {
       const { effect, rate, value, skilleventid } = tables.ExEffectCfg.get(id)!;
       if (effect !== Extra.Strike || this.chance() * 100 >= rate) continue;
       // A follow-up with its own event hits the original targets; one without picks other units.

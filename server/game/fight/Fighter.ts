@@ -66,13 +66,16 @@ export class Fighter {
   readonly speed: number;
   readonly blow?: Skill;
   readonly great?: Skill;
-  readonly talent?: Skill;
+  /** Those that act during a fight: the hero's own, and those of its gear. */
+  readonly passives: readonly Skill[];
+  /** The passives that can still revive it, each once. */
+  readonly rebirths: Skill[];
+  /** The extra effects that can still keep it alive through a fatal hit, each once. */
+  readonly lifelines: number[];
   hp: number;
   energy: number;
   /** Its buffs, with their caster and remaining duration. */
   readonly buffs = new Map<number, { source: { id: number; attack: number }; left: number }>();
-  /** Whether its once-per-fight effect is used up. */
-  isSpent: boolean;
 
   constructor(
     readonly id: number,
@@ -88,15 +91,18 @@ export class Fighter {
     this.maxHp = seat.maxHp ?? value(Key.MaxHp);
     this.hp = Math.min(seat.hp ?? this.maxHp, this.maxHp);
     this.energy = seat.energy ?? FIRST_ENERGY;
-    this.isSpent = !this.isAlive;
     this.attack = value(Key.ATTACK);
     this.defence = value(Key.ARMOR);
     this.speed = value(Key.SPEED);
     this.blow = skillOf(card?.norSkill);
     const opened = card?.skill.filter(({ open }) => open <= level).map(({ skillId }) => skillId) ?? [];
-    const skills = (seat.skillIds ?? opened).map(id => skillOf(id));
-    this.great = skills.find(skill => skill?.type === BattleSkillType.BigSkill);
-    this.talent = skills.find(skill => skill?.type === BattleSkillType.Passive);
+    const skills = (seat.skillIds ?? opened).flatMap(id => skillOf(id) ?? []);
+    this.great = skills.find(({ type }) => type === BattleSkillType.BigSkill);
+    this.passives = skills.filter(({ type }) => type === BattleSkillType.Passive);
+    this.rebirths = this.passives.filter(skill => skill.effect === Effect.Rebirth);
+    this.lifelines = this.passives
+      .flatMap(({ extraEffectID }) => extraEffectID)
+      .filter(id => tables.ExEffectCfg.get(id)?.effect === Extra.Undying);
   }
 
   /** A rate such as the critical chance, as a fraction. */
@@ -108,12 +114,7 @@ export class Fighter {
     return this.hp > 0;
   }
   get canRise(): boolean {
-    return !this.isAlive && !this.isSpent && this.talent?.effect === Effect.Rebirth;
-  }
-  /** The extra effect that keeps it alive once. */
-  get undying(): number | undefined {
-    if (this.isSpent) return undefined;
-    return this.talent?.extraEffectID.find(id => tables.ExEffectCfg.get(id)?.effect === Extra.Undying);
+    return !this.isAlive && this.rebirths.length > 0;
   }
 
   /** The buff that disables it, if any. */

@@ -18,6 +18,7 @@ const BUFF_NAMES: Record<Buff, string> = {
   [Buff.Changed]: '变成野兽',
   [Buff.Renewed]: '复苏',
   [Buff.Bleeding]: '流血',
+  [Buff.Clawed]: '流血',
 };
 
 function targetText({ target, targetvalue: count }: Skill): string {
@@ -45,7 +46,7 @@ function buffText({ id, rate }: { id: number; rate: number }): string {
 
 function extraText(id: number): string {
   const { effect, rate, value, skilleventid } = extraEffects.find(extra => extra.id === id)!;
-  if (effect === Extra.Undying) return '首次受到致命伤害时保留1点生命';
+  if (effect === Extra.Undying) return '每场战斗一次，受到致命伤害时保留1点生命';
   return `普通攻击后有${rate}%的概率${skilleventid ? '追击目标' : '波及另一名敌人'}，造成攻击力${value}%的伤害`;
 }
 

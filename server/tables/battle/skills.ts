@@ -49,6 +49,8 @@ export enum Buff {
   Changed,
   Renewed,
   Bleeding,
+  /** Bleeding from a war spirit's claws, beside that from the hero's own arrows. */
+  Clawed,
 }
 
 const ARCHER = 3;
@@ -65,7 +67,8 @@ export const buffs: Seed<'BuffCfg'>[] = [
   { id: Buff.Changed, round: 1, specialEffect: Special.Dizziness, model: 902 },
   { id: Buff.Renewed, round: 2, attrEffect: -30, showEffect: effect('aura', 3) },
   { id: Buff.Bleeding, type: BattleBuffType.Bleed, round: 2, attrEffect: 30, skillId: BLEEDING_SKILL },
-].map(buff => ({ ...buff, bufficon: `buff_${buff.id}`, maxstack: 3 }));
+  { id: Buff.Clawed, type: BattleBuffType.Bleed, round: 2, attrEffect: 30, bufficon: `buff_${Buff.Bleeding}` },
+].map(buff => ({ bufficon: `buff_${buff.id}`, maxstack: 3, ...buff }));
 
 // --- Extra effects -------------------------------------------------------------------------------
 
@@ -73,6 +76,8 @@ export enum ExtraId {
   FollowUp = 1,
   Undying,
   Echo,
+  /** Each of these effects counts once, so a guardian's own and that of its war spirits add up. */
+  Vigil,
 }
 
 /** A strike with an event of its own hits the same target again; one without finds another target. */
@@ -80,6 +85,7 @@ export const extraEffects: Seed<'ExEffectCfg'>[] = [
   { id: ExtraId.FollowUp, effect: Extra.Strike, rate: 30, value: 120, skilleventid: FOLLOW_UP },
   { id: ExtraId.Undying, effect: Extra.Undying },
   { id: ExtraId.Echo, effect: Extra.Strike, rate: 35, value: 100 },
+  { id: ExtraId.Vigil, effect: Extra.Undying },
 ];
 
 const skills: Seeds = { BuffCfg: buffs, ExEffectCfg: extraEffects };
