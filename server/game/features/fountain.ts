@@ -55,11 +55,17 @@ const serverLogsOf = share('wishingPoolLogs', game => perPool(type => sampleLog(
 
 const isRefreshFree = (player: Player, type: PoolType): boolean => player.game.now >= ownOf(player)[type].freeAt;
 
+const maxLuckOf = (type: PoolType): number => tables.GlobalCfg.get(FountainSetting.MaxLuck)!.mapValue![type];
+/** The next wish then brings the grand prize, even if it has been won on this wheel. */
+const isLuckFull = (player: Player, type: PoolType): boolean => ownOf(player)[type].lucky >= maxLuckOf(type);
+
 function poolOf(player: Player, type: PoolType): MsgVowPool {
   const { freeAt, lucky, box } = ownOf(player)[type];
   const { wheel, count } = todayOf(player)[type];
   const free = isRefreshFree(player, type) ? { freeNum: 1, freeUpdateTime: 0 } : { freeNum: 0, freeUpdateTime: freeAt };
-  return { type, ...free, msgPosGoods: wheel, boxSch: box, luckDrawNum: count, lucky };
+  const isBack = ({ pos }: MsgPosGoods) => pos === GRAND_POSITION && isLuckFull(player, type);
+  const msgPosGoods = wheel.map(goods => (isBack(goods) ? { ...goods, getNum: 0 } : goods));
+  return { type, ...free, msgPosGoods, boxSch: box, luckDrawNum: count, lucky };
 }
 
 const poolsOf = (player: Player): MsgVowPool[] => TYPES.map(type => poolOf(player, type));
@@ -80,13 +86,15 @@ const WEIGHTS = POSITIONS.map(({ percent }, i) => ({ pos: i + 1, weight: percent
 function drawOne(player: Player, type: PoolType): Prize {
   const own = ownOf(player)[type];
   const { wheel } = todayOf(player)[type];
-  const maxLuck = tables.GlobalCfg.get(FountainSetting.MaxLuck)!.mapValue![type];
   const isLeft = (pos: number) => wheel[pos - 1].getNum < prizeOf(wheel[pos - 1]).numLimit;
+  const drawPosition = (): number => {
+    const { pos } = drawByWeight(WEIGHTS);
+    return isLeft(pos) ? pos : FILLER_POSITION;
+  };
 
-  const wanted = own.lucky >= maxLuck && isLeft(GRAND_POSITION) ? GRAND_POSITION : drawByWeight(WEIGHTS).pos;
-  const goods = wheel[(isLeft(wanted) ? wanted : FILLER_POSITION) - 1];
+  const goods = wheel[(isLuckFull(player, type) ? GRAND_POSITION : drawPosition()) - 1];
   goods.getNum++;
-  own.lucky = goods.pos === GRAND_POSITION ? 0 : Math.min(maxLuck, own.lucky + LUCK_PER_WISH);
+  own.lucky = goods.pos === GRAND_POSITION ? 0 : Math.min(maxLuckOf(type), own.lucky + LUCK_PER_WISH);
   if (type === PoolType.Common) own.box += BOX_PER_WISH;
   return prizeOf(goods);
 }

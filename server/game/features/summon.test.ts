@@ -1,9 +1,15 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { FountainSetting, LuckType, PoolType } from '#enums/fountain';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../../Server';
 import { tables } from '../../tables';
+import { GRAND_POSITION } from '../../tables/fountain';
+import { prop } from '../../tables/give';
+import { Item } from '../../tables/items';
 import { command } from '../commands';
+import { receive } from '../goods';
 import { jobOf } from '../startingHeroes';
 import { TestClient } from '../TestClient';
 import { heroesOf } from './heroes';
@@ -28,3 +34,31 @@ test('the first high summon is an attacker whom the campaign does not give as we
     expect(given).not.toContain(cardId);
   }
 });
+
+test.each([PoolType.Common, PoolType.Rare])(
+  'pool %i: full luck brings the grand prize each time, though the wheel is never refreshed',
+  async type => {
+    const server = await Server.start();
+    onTestFinished(() => server.stop());
+    const client = await TestClient.enter(server, 'ann');
+    const [player] = server.game.everybody();
+    receive(player, [prop(Item.LuckCoin, 200), prop(Item.HighLuckCoin, 200)], RewardType.GET_ITEM);
+    const full = tables.GlobalCfg.get(FountainSetting.MaxLuck)!.mapValue![type];
+    let kept = 0;
+    let isPromised = false;
+    for (let i = 0; i < 200; i++) {
+      const reply = await client.ask(ProtoDef.onFountainTurn, { type, luckType: LuckType.Once });
+      if ('error' in reply) throw new Error(String(reply.error));
+      const { id, lucky, msgPosGoods } = reply;
+      const grand = msgPosGoods.find(({ pos }) => pos === GRAND_POSITION)!;
+      if (isPromised) {
+        expect(id).toEqual([grand.id]);
+        kept++;
+      }
+      isPromised = lucky === full;
+      // The wheel shows a prize that has run out in grey.
+      if (isPromised) expect(grand.getNum).toBe(0);
+    }
+    expect(kept).toBeGreaterThan(1);
+  },
+);

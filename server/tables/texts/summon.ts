@@ -1,6 +1,13 @@
 /** The summon, the void array and the wishing pool. The odds are those by which the server draws. */
 import { SummonPool } from '#enums/summon';
-import { BOX_PER_WISH, FREE_REFRESH_HOURS, LUCK_PER_WISH, POSITIONS } from '../fountain';
+import {
+  BOX_PER_WISH,
+  FILLER_POSITION,
+  FREE_REFRESH_HOURS,
+  GRAND_POSITION,
+  LUCK_PER_WISH,
+  POSITIONS,
+} from '../fountain';
 import { DIRECTED_ODDS, LUCKY_HERO_PERCENT, type Odds, SUMMON_ODDS } from '../summon';
 
 const lines = (...parts: string[]): string => parts.join('<br>');
@@ -14,10 +21,10 @@ const starOdds = (odds: Odds): string[] =>
 const wheelOdds = lines(
   '从转盘正上方起，顺时针各格的概率：',
   ...POSITIONS.map(({ percent }, i) => `第${i + 1}格 ${percent}%`),
-  '已抽完的奖励由第8格代替。幸运值集满时必得第1格。',
+  `已抽完的奖励由第${FILLER_POSITION}格代替。幸运值集满时必得第${GRAND_POSITION}格，即使它已被抽走。`,
 );
 const WHEEL_RULES = [
-  `2. 每次许愿增加${LUCK_PER_WISH}点幸运值。集满后，下一次许愿必得第1格的大奖；获得大奖后幸运值清零。`,
+  `2. 每次许愿增加${LUCK_PER_WISH}点幸运值。集满后，下一次许愿必得第${GRAND_POSITION}格的大奖，即使它已被抽走；获得大奖后幸运值清零。`,
   `3. 珍贵的奖励有数量限制，抽完后变灰，刷新奖池即可补充。每${FREE_REFRESH_HOURS}小时可以免费刷新一次，每天零点奖池重置。`,
 ];
 const HERO_LINK = '<clk=%s><color=#b0500a>%s星%s</color></clk>';
