@@ -3,7 +3,7 @@ import type { Cfg, GItem, TableName } from '#formats/records';
 import { ActivityButton } from './buttons';
 import { diamonds, gold } from './give';
 import type { Seed, Seeds } from './seeds';
-import { textId } from './texts';
+import { textId } from './textIds';
 
 /** The tables whose rows belong to an activity and a period. */
 export type KindTable = { [T in TableName]: Cfg<T> extends { busActId: number; num: number } ? T : never }[TableName];

@@ -1,7 +1,7 @@
 import { ChatTemplateType as Kind } from '#enums/chat';
 import { defineRefusals } from './errors';
 import type { Seed, Seeds } from './seeds';
-import { textId } from './texts';
+import { textId } from './textIds';
 
 interface TemplateOptions {
   /** A `ChatTemplateType`, where the client treats the line specially. */

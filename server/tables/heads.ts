@@ -8,7 +8,7 @@ import { heroes } from './heroes';
 import { shopJump } from './jumps';
 import { amend, type Seed, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
-import { textId } from './texts';
+import { textId } from './textIds';
 
 /** Whose portrait a head shows. */
 enum Kind {

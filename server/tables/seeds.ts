@@ -1,5 +1,5 @@
 import { type Cfg, columns, records, type TableName } from '#formats/records';
-import { textId } from './texts';
+import { textId } from './textIds';
 
 /** A row as a feature writes it: omitted columns are empty, and a string may stand in place of a text id. */
 export type Seed<T extends TableName> = {

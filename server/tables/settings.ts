@@ -2,7 +2,7 @@ import type { GItem } from '#formats/records';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
-import { textId } from './texts';
+import { textId } from './textIds';
 
 type Setting = Seed<'GlobalCfg'>;
 

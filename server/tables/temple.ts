@@ -13,7 +13,7 @@ import { Item } from './items';
 import { discountOf } from './prices';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
-import { textId } from './texts';
+import { textId } from './textIds';
 
 const id = idsOf('bloodTemple');
 
