@@ -7,6 +7,7 @@ import { canShowRedPoint } from '#app/data/item/marks';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import type { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, List } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -146,6 +147,19 @@ test('a ten-fold draw without enough tickets proposes the missing ones', async (
   await showActivity(6209001);
   await game.tap('btn_callAll');
   await game.see('/700', 'ItemBuyTips');
+});
+
+test('a tap on any prize of the lottery shows its odds', async () => {
+  await showActivity(6209001);
+  const odds = [...tables.BusActDrawCfg.values()].map(({ showWt }) => `获得概率：${showWt}`);
+  const shown: string[] = [];
+  for (const slot of game.findAll('LotteryRewItem').slice(0, odds.length)) {
+    await game.tap('itemIcon', slot);
+    await game.pass(500);
+    shown.push(...game.texts().filter(text => text.startsWith('获得概率')));
+    ViewMgr.history(ViewMgr.view!);
+  }
+  expect(shown).toEqual(odds);
 });
 
 test("the boss's points have a name in the reward window", async () => {

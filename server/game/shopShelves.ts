@@ -1,7 +1,8 @@
-import { isMarketList, isMarketPlate, ShopLimit } from '#enums/shop';
+import { ShopLimit } from '#enums/shop';
 import type { MsgGoods, MsgShop } from '#formats/messages/shop';
 import type { Cfg } from '#formats/records';
 import { tables } from '../tables';
+import { FREE_REFRESH_HOURS, placesOf } from '../tables/shops';
 import { keep, type Player } from './Player';
 import { HOUR, startOfDay, startOfMonth, startOfWeek } from './time/calendar';
 
@@ -19,15 +20,13 @@ interface Shelf {
   freeUpTime: number;
 }
 
-const FREE_REFRESH_SECONDS = 2 * HOUR;
+const FREE_REFRESH_SECONDS = FREE_REFRESH_HOURS * HOUR;
 /** The buys left of a goods without a limit. */
 const UNLIMITED = 999;
 
 const shelvesOf = keep('shopShelves', (): Record<number, Shelf> => ({}));
 /** By goods id. A count of an earlier period is void. */
 const purchasesOf = keep('shopPurchases', (): Record<number, { period: number; count: number }> => ({}));
-
-const placesOf = (type: number): number => (isMarketPlate(type) ? 3 : isMarketList(type) ? 6 : 9);
 
 /** All goods without a weight, and others drawn by weight for the places that are left. */
 function drawGoods(type: number): number[] {

@@ -8,6 +8,7 @@ import { HERO_PIECES, TREASURE } from './chests';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { numbered } from './lines';
 import { amend } from './seeds';
 
 export const BOSS_GROUP = idsOf('activityBosses')(1);
@@ -78,8 +79,11 @@ const rules = amend({
     {
       functionId: EFuncType.Act6210,
       desBar: '魔王来袭',
-      desCon:
-        '1. 每天可以免费挑战魔王3次，还可以再购买3次，零点重置。<br>2. 每次挑战按伤害发放奖励和积分，无论胜负。<br>3. 积分达到要求可以领取奖励，魔王之角可以在兑换商店使用。',
+      desCon: numbered(
+        '每天可以免费挑战魔王3次，还可以再购买3次，零点重置。',
+        '每次挑战按伤害发放奖励和积分，无论胜负。',
+        '积分达到要求可以领取奖励，魔王之角可以在兑换商店使用。',
+      ),
     },
   ],
 });

@@ -1,5 +1,5 @@
 import { EActRedType } from '#enums/activity';
-import { BIG_PRIZE } from '#enums/activityGames';
+import { BIG_PRIZE, CARD_COUNT } from '#enums/activityGames';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -14,6 +14,7 @@ import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { numbered } from './lines';
 import { amend, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -179,19 +180,28 @@ const lottery = [
   monsterGroups([{ id: LOTTERY_PREVIEW.enemy, power: 20_000, count: 5 }]),
 ];
 
-const rules = amend({
+const help = amend({
   FunctionOpenCfg: [
     {
       functionId: EFuncType.Act6222,
       desBar: '深海寻宝',
-      desCon:
-        '1. 每次投掷消耗一枚珊瑚骰子，停在哪一格就获得哪一格的奖励。<br>2. 走过终点后，从起点继续前进。<br>3. 完成活动任务可以获得骰子。',
+      desCon: numbered(
+        '每次投掷消耗一枚珊瑚骰子，停在哪一格就获得哪一格的奖励。',
+        '走过终点后，从起点继续前进。',
+        '完成活动任务可以获得骰子。',
+        '骰子的每个点数机会均等，只是不会正好停在终点。',
+      ),
     },
     {
       functionId: EFuncType.Act6223,
       desBar: '幸运寻宝',
-      desCon:
-        '1. 每轮先选择一个大奖，它藏在三十张牌中。<br>2. 每翻一张牌消耗一把幸运钥匙，完成活动任务可以获得钥匙。<br>3. 获得大奖后可以进入下一轮，每个大奖只能获得一次。<br>4. 切换大奖会重置所有的格子。',
+      desCon: numbered(
+        `每轮先选择一个大奖，它藏在${CARD_COUNT}张牌中。`,
+        '每翻一张牌消耗一把幸运钥匙，完成活动任务可以获得钥匙。',
+        '获得大奖后可以进入下一轮，每个大奖只能获得一次。',
+        '切换大奖会重置所有的格子。',
+        '每次翻牌，得到每一份剩余奖励的机会均等。',
+      ),
     },
   ],
 });
@@ -205,4 +215,4 @@ const sounds: Seeds = {
   ],
 };
 
-export default [taskTypes, ...dice, ...cards, ...lottery, rules, sounds];
+export default [taskTypes, ...dice, ...cards, ...lottery, help, sounds];

@@ -15,6 +15,7 @@ import {
 } from './activityGoods';
 import { COUPONS, couponColumns } from './coupons';
 import { diamonds, gold, prop } from './give';
+import { numbered } from './lines';
 import { goodsAt, VIP_EXP_PER_YUAN } from './payments';
 import { amend, type Seed } from './seeds';
 
@@ -106,7 +107,7 @@ export default [
       {
         functionId: EFuncType.Act6254,
         desBar: '定制规则',
-        desCon: '1. 每个礼包有一份固定奖励和三个自选格。<br>2. 三个格子都选好后才能购买。<br>3. 购买前可以随时更换。',
+        desCon: numbered('每个礼包有一份固定奖励和三个自选格。', '三个格子都选好后才能购买。', '购买前可以随时更换。'),
       },
     ],
   }),

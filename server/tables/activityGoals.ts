@@ -18,6 +18,7 @@ import {
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { numbered } from './lines';
 import { mailRow } from './mail';
 import { LUCKY_HERO_PERCENT } from './summon';
 
@@ -216,7 +217,10 @@ const counts = [
     {
       text: '竞技之星',
       values: {
-        lan1: '1. 活动结束时按天梯赛的挑战次数排名，奖励通过邮件发放。<br>2. 次数不足本档要求时，获得次数达标的下一档奖励。',
+        lan1: numbered(
+          '活动结束时按天梯赛的挑战次数排名，奖励通过邮件发放。',
+          '次数不足本档要求时，获得次数达标的下一档奖励。',
+        ),
       },
     },
     'BusCumulativeTaskCfg',

@@ -2,6 +2,7 @@ import { BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { SoundIds } from '#enums/sound';
 import { roster } from './heroes';
+import { numbered } from './lines';
 import { amend, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -40,8 +41,11 @@ const bonds: Seeds = {
 const rules = {
   functionId: EFuncType.HeroFetter,
   desBar: '羁绊说明',
-  desCon:
-    '1. 先设置至少一名外援，供其他玩家借用，才能激活羁绊。<br>2. 放入足够数量和星级的英雄即可激活，羁绊中的每种英雄都获得加成。缺少的英雄可以借用其他玩家的外援。<br>3. 同一名英雄只能放入一个羁绊。',
+  desCon: numbered(
+    '先设置至少一名外援，供其他玩家借用，才能激活羁绊。',
+    '放入足够数量和星级的英雄即可激活，羁绊中的每种英雄都获得加成。缺少的英雄可以借用其他玩家的外援。',
+    '同一名英雄只能放入一个羁绊。',
+  ),
 };
 
 export default [bonds, amend({ FunctionOpenCfg: [rules] })];

@@ -6,6 +6,7 @@ import type { GItem } from '#formats/records';
 import { stageId, stageName } from '#formats/stage';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
+import { numbered } from './lines';
 import { amend, type Seed, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -63,8 +64,11 @@ const camp: Seeds = {
   SoundCfg: [soundRow(SoundIds.BootCamp, 'camp_bugle')],
 };
 
-const RULES =
-  '1. 训练营的任务没有时间限制，之前的进度也会计入。<br>2. 每个任务的奖励只能领取一次。<br>3. 领完全部奖励即为结业，训练营随之关闭。';
+const RULES = numbered(
+  '训练营的任务没有时间限制，之前的进度也会计入。',
+  '每个任务的奖励只能领取一次。',
+  '领完全部奖励即为结业，训练营随之关闭。',
+);
 
 export default [
   camp,

@@ -4,6 +4,7 @@ import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
+import { type Outcome, oddsText } from './odds';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -24,6 +25,11 @@ export const STAR_WEIGHTS = [
   [0, 0, 45, 36, 15, 3, 1],
   [0, 0, 0, 0, 62, 28, 10],
 ];
+
+const STARS = '一二三四五六七';
+/** The stars of the bounties that a refresh brings, or an item by its use type. */
+export const starOdds = (useType = 0): string =>
+  oddsText(STAR_WEIGHTS[useType].flatMap((weight, i): Outcome[] => (weight ? [[`${STARS[i]}星`, weight]] : [])));
 
 interface Rank {
   minutes: number;

@@ -99,7 +99,7 @@ const FIRST_WEAPON = give(RoleAttrEnum.Equip, 1, equipId(1, 1));
 /** The parts take turns, and the quality rises with the stage's number. */
 const equipmentPrize = (n: number): GItem =>
   give(RoleAttrEnum.Equip, 1, equipId(1 + (n % 4), Math.min(CAMPAIGN_QUALITY, 1 + Math.floor(n / 20))));
-/** Heroes who stay in a chapter find gear to forge: so many in 10,000 of each part, every ten minutes. */
+/** Heroes who stay in a chapter find gear to forge: so many in 10,000 of each part. */
 const GEAR_FINDS = 100;
 const gearFinds = (chapter: number) =>
   [1, 2, 3, 4].map(part => ({
@@ -129,7 +129,7 @@ function earnings(n: number): GItem[] {
   return [gold(20 + worth * 4), prop(Item.Spirit, 8 + worth), exp(3 + Math.floor(worth / 3))];
 }
 
-/** Random idle finds. `prob` is the chance in 10,000, rolled every ten minutes. */
+/** Random idle finds. `prob` is the chance in 10,000, rolled every `FIND_MINUTES`. */
 const FINDS: [Item, prob: number, num?: number][][] = [
   [
     [Item.BreakStone, 5000, 5],

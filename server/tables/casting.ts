@@ -9,6 +9,7 @@ import { describeSkill } from './battle/skillTexts';
 import { gold, prop } from './give';
 import { activeSkillId, activeSkillLevel, type RosterHero, roster, skillId, starsOf } from './heroes';
 import { Item } from './items';
+import { numbered } from './lines';
 import { amend, type Seed } from './seeds';
 
 type Skill = Seed<'SkillCfg'>;
@@ -81,8 +82,12 @@ export default [
       {
         functionId: EFuncType.EquipSpirit,
         desBar: '铸魂说明',
-        desCon:
-          '1. 十星英雄穿戴红色及以上的装备后，可以消耗其他英雄解锁该部位的铸魂，获得额外属性。<br>2. 铸魂每升一级，都会强化该部位对应的技能。<br>3. 生效的等级不超过装备的星级。<br>4. 重置会返还升级消耗的铸灵之魂，部位保持解锁。',
+        desCon: numbered(
+          '十星英雄穿戴红色及以上的装备后，可以消耗其他英雄解锁该部位的铸魂，获得额外属性。',
+          '铸魂每升一级，都会强化该部位对应的技能。',
+          '生效的等级不超过装备的星级。',
+          '重置会返还升级消耗的铸灵之魂，部位保持解锁。',
+        ),
       },
     ],
   }),

@@ -3,7 +3,8 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { diamonds, give, gold, prop } from './give';
 import { heroes } from './heroes';
-import { Item } from './items';
+import { goodsText, Item } from './items';
+import { oddsText } from './odds';
 import type { Seed, Seeds } from './seeds';
 
 /** Usable props: chests, choice boxes and pieces. */
@@ -20,19 +21,25 @@ const weigh = (weight: number, items: readonly GItem[]): NonNullable<Content> =>
 
 const heroCards = heroes.HeroCfg!.filter(({ star }) => star === 5).map(({ cardId }) => Number(cardId));
 
+/** The treasure chest holds one of these. */
+const TREASURES = [
+  ...weigh(
+    1,
+    heroCards.slice(0, 3).map(cardId => prop(cardId, 10)),
+  ),
+  ...weigh(20, [prop(Item.BreakStone, 40), diamonds(200), prop(Item.CrystalPowder, 20), prop(Item.LuckCoin, 5)]),
+  ...weigh(40, [prop(Item.Spirit, 2000)]),
+];
+const treasureOdds = oddsText(
+  TREASURES.map(({ weight, ...item }) => [
+    heroCards.includes(item.id) ? `五星英雄碎片×${item.num}` : goodsText(item),
+    weight,
+  ]),
+);
+
 const gifts: Seed<'GiftCfg'>[] = [
   { id: 1, mustGetItem: weigh(1, [gold(20_000), prop(Item.Spirit, 500)]) },
-  {
-    id: 2,
-    item: [
-      ...weigh(
-        1,
-        heroCards.slice(0, 3).map(cardId => prop(cardId, 10)),
-      ),
-      ...weigh(20, [prop(Item.BreakStone, 40), diamonds(200), prop(Item.CrystalPowder, 20), prop(Item.LuckCoin, 5)]),
-      ...weigh(40, [prop(Item.Spirit, 2000)]),
-    ],
-  },
+  { id: 2, item: TREASURES },
   {
     id: 3,
     item: weigh(1, [
@@ -74,7 +81,7 @@ const props = [
     icon: 'chest.png',
     name: '石楠秘宝箱',
     quality: 5,
-    des: '从石楠丛里挖出的旧箱子，打开后随机获得一种珍宝，有机会得到五星英雄碎片。',
+    des: `从石楠丛里挖出的旧箱子，打开后随机获得一种珍宝。<br>${treasureOdds}`,
     value: [{ giftId: 2 }],
     buyPrice: diamonds(100),
   }),
@@ -101,7 +108,7 @@ const props = [
     icon: 'book_5.png',
     name: '五星英雄残页',
     quality: 5,
-    des: '集齐后可以随机召唤一名五星英雄。',
+    des: '集齐后可以随机召唤一名五星英雄，每名英雄机会均等。',
     value: [{ giftId: 5 }],
     redPoint: 0,
   }),

@@ -1,6 +1,9 @@
 import { EFuncType } from '#enums/EFuncType';
+import { FriendSetting } from '#enums/friends';
 import { defineRefusals } from './errors';
+import { numbered } from './lines';
 import { amend } from './seeds';
+import { NUMBERS } from './settings';
 
 export const friendRefusals = defineRefusals('friends', {
   NoSuchPlayer: '没有找到这名玩家',
@@ -28,14 +31,17 @@ const rules = amend({
     {
       functionId: EFuncType.Friend_Parent,
       desBar: '好友说明',
-      desCon:
-        '1. 每天可以给每位好友赠送一颗爱心，赠送不消耗自己的爱心。<br>2. 每天最多领取20颗爱心，没领的会留到第二天。<br>' +
-        '3. 爱心可以用于友情召唤。<br>4. 与好友切磋不消耗任何次数，对方以竞技场防守阵容应战。',
+      desCon: numbered(
+        '每天可以给每位好友赠送一颗爱心，赠送不消耗自己的爱心。',
+        `每天最多领取${NUMBERS[FriendSetting.DailyHearts]}颗爱心，没领的会留到第二天。`,
+        '爱心可以用于友情召唤。',
+        '与好友切磋不消耗任何次数，对方以竞技场防守阵容应战。',
+      ),
     },
     {
       functionId: EFuncType.OuQi,
       desBar: '喜闻说明',
-      desCon: '1. 好友召唤到稀有英雄时，会分给你一份欧气礼盒。<br>2. 每份礼盒只能打开一次，24小时后过期。',
+      desCon: numbered('好友召唤到稀有英雄时，会分给你一份欧气礼盒。', '每份礼盒只能打开一次，24小时后过期。'),
     },
   ],
 });

@@ -1,5 +1,5 @@
 /** The bosses that guilds fight together: adventure, treasure hunt and mission. */
-import { LAST_BAND_RANK, STAGES_PER_CHAPTER } from '#enums/guildModes';
+import { LAST_BAND_RANK, RiskBoxKind, STAGES_PER_CHAPTER } from '#enums/guildModes';
 import { SoundIds } from '#enums/sound';
 import type { Boss } from '#formats/bosses';
 import type { GItem } from '#formats/records';
@@ -59,6 +59,13 @@ const bossAt = (number: number): Boss =>
   CHAPTER_BOSSES[Math.floor(number / STAGES_PER_CHAPTER) % 2][number % STAGES_PER_CHAPTER];
 
 // --- Adventure ---------------------------------------------------------------------------------
+
+/** An adventure's box holds one of three kinds. Their names are those of the preview. */
+export const RISK_BOXES = [
+  { kind: RiskBoxKind.Luxury, name: '豪华奖励', weight: 1 },
+  { kind: RiskBoxKind.Middle, name: '中级奖励', weight: 3 },
+  { kind: RiskBoxKind.Common, name: '亲民奖励', weight: 6 },
+];
 
 const CHAPTERS = 6;
 const stages = Array.from({ length: CHAPTERS * STAGES_PER_CHAPTER }, (_, i) => i + 1);

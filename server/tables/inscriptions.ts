@@ -61,13 +61,13 @@ const skills = lines
 
 const COMPOSED = INSCRIPTION_QUALITIES.slice(0, -1);
 /** The success rate in percent, by the number of inscriptions put in. */
-const RATES = { 2: 25, 3: 50, 4: 75, 5: 100 };
+export const COMPOSE_RATES = { 2: 25, 3: 50, 4: 75, 5: 100 };
 
 /** Type 0 takes any mix and gives a random type. */
 const recipes = COMPOSED.flatMap(quality =>
   [
-    ...Object.entries(RATES).map(([num, heroLv]) => ({ num: Number(num), heroLv, type: 0 })),
-    ...TYPES.map((_, i) => ({ num: 5, heroLv: RATES[5], type: i + 1 })),
+    ...Object.entries(COMPOSE_RATES).map(([num, heroLv]) => ({ num: Number(num), heroLv, type: 0 })),
+    ...TYPES.map((_, i) => ({ num: 5, heroLv: COMPOSE_RATES[5], type: i + 1 })),
   ].map(
     (recipe): Seed<'MingComCfg'> => ({
       ...recipe,

@@ -1,4 +1,6 @@
 import { BattleAttrType } from '#enums/battle';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
 import { diamonds } from './give';
 import type { Seed, Seeds } from './seeds';
 
@@ -98,7 +100,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.VoidDust, 'dust', 4, '虚空之尘', '用于英雄的替换、置换与回退。'],
   [Item.Spirit, 'spirit_flame', 3, '灵焰', '提升英雄的等级。'],
   [Item.BreakStone, 'rune_night', 4, '突破石', '突破英雄的等级上限。'],
-  [Item.CrystalPowder, 'crystal', 4, '水晶粉末', '提升英雄的水晶。'],
+  [Item.CrystalPowder, 'crystal', 4, '水晶粉末', '提升英雄的水晶。得到新属性时，每种属性机会均等。'],
   [Item.TotemBlood, 'totem_piece', 4, '图腾残片', '提升图腾的主动天赋。'],
   [Item.TotemHeart, 'dragon_scale', 5, '图腾之心', '提升图腾的被动天赋。'],
   [Item.LuckCoin, 'clover', 3, '幸运币', '投入许愿池，许下愿望。'],
@@ -211,6 +213,18 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     getPath: WAYS[id],
     buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });
+
+const CURRENCIES: Partial<Record<number, Item>> = {
+  [RoleAttrEnum.Gold]: Item.Gold,
+  [RoleAttrEnum.Diamond]: Item.Diamond,
+};
+/** A currency, or a prop of the list above, with its amount. */
+export function goodsText({ attr, id, num }: GItem): string {
+  const wanted = CURRENCIES[attr] ?? id;
+  const name = PROPS.find(([item]) => item === wanted)?.[3];
+  if (!name) throw new Error(`no name for goods ${attr}/${id}`);
+  return `${name}×${num}`;
+}
 
 export const items: Seeds = { PropCfg: PROPS.map(row) };
 

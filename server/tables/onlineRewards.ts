@@ -4,6 +4,7 @@ import type { GItem } from '#formats/records';
 import { luckCoins, spirit, stones, tickets } from './activityGoods';
 import { diamonds, gold } from './give';
 import { afterStage, bright, finishing, guideRows, point, talk } from './guideRows';
+import { numbered } from './lines';
 import { amend, type Seeds } from './seeds';
 
 /** The lowest and highest level of each set of rewards, and how much larger its amounts are. */
@@ -46,7 +47,7 @@ export default [
       {
         functionId: EFuncType.OnlineReward,
         desBar: '在线奖励',
-        desCon: '1. 在线达到指定时间即可领取奖励，领取后下一份开始计时。<br>2. 离线时不计时。<br>3. 奖励每周一重置。',
+        desCon: numbered('在线达到指定时间即可领取奖励，领取后下一份开始计时。', '离线时不计时。', '奖励每周一重置。'),
       },
     ],
   }),

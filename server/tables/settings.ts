@@ -318,7 +318,6 @@ const OTHERS: Seed<'GlobalCfg'>[] = [
   { id: Setting.WorldChatPause, mapValue: { 1: 30, 30: 15, 60: 10 } },
   { id: Setting.GuildChatPause, mapValue: { 1: 3 } },
   { id: Setting.PrivateChatPause, mapValue: { 1: 2 } },
-  { id: WarSpiritSetting.Guarantee, mapValue: { 10: 1, 30: 2, 60: 3 } },
   { id: WarSpiritSetting.LockFees, mapValue: { 1: 50, 2: 200 } },
   { id: FountainSetting.MaxLuck, mapValue: { [PoolType.Common]: 100, [PoolType.Rare]: 100 } },
   { id: Setting.QuizSchedule, strValue: '0 30 20 * * MON,TUE,WED,THU,FRI,SAT,SUN' },

@@ -24,9 +24,12 @@ const fixed = (content: GItem, cost: GItem, limit: Limit, numLimit = 0, more: Go
   dis: discountOf(content, cost),
   ...more,
 });
+/** By these weights a refresh draws from a shop's changing goods. */
+export const USUAL_WEIGHT = 10;
+export const PIECES_WEIGHT = 4;
 /** May be drawn at a refresh. */
 const drawn = (content: GItem, cost: GItem, numLimit = 1, more: Goods = {}): Goods =>
-  fixed(content, cost, Limit.Round, numLimit, { weight: 10, ...more });
+  fixed(content, cost, Limit.Round, numLimit, { weight: USUAL_WEIGHT, ...more });
 
 const fromLevel = (lv: number): Goods => ({ buyCon: [{ lv }], des: `${lv}级解锁` });
 const fromVip = (vip: number): Goods => ({ buyCon: [{ vip }], des: `VIP${vip}解锁` });
@@ -115,7 +118,7 @@ export const supplies: Stock = () => [
 export const altar: Stock = coins => [
   fixed(prop(HERO_PIECES, 10), coins(900), Limit.Day, 2),
   ...heroPieces(5, 10, 0, 4).map(item => drawn(item, coins(1200))),
-  ...heroPieces(4, 10, 0, 1).map(item => drawn(item, coins(240), 3, { weight: 4 })),
+  ...heroPieces(4, 10, 0, 1).map(item => drawn(item, coins(240), 3, { weight: PIECES_WEIGHT })),
   drawn(prop(Item.BreakStone, 100), coins(160), 3),
   drawn(prop(Item.VoidDust, 10), coins(300), 2),
 ];

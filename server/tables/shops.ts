@@ -1,12 +1,14 @@
 import { EFuncType as F } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SUMMON_SHOP } from '#enums/shop';
+import { isMarketList, isMarketPlate, SUMMON_SHOP } from '#enums/shop';
 import { defineRefusals } from './errors';
 import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
 import { bright, finishing, guideRows, pass, point, talk } from './guideRows';
 import { Item } from './items';
+import { numbered } from './lines';
+import { percentText } from './odds';
 import { amend, type Seed, type Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
 import * as stock from './shopGoods';
@@ -25,6 +27,17 @@ const LINES = {
   vip: [1040035, 1040036],
 };
 const TEXT_CONFIRM_REFRESH = 1040011;
+
+/** The hours until a shop with free refreshes gets the next one. */
+export const FREE_REFRESH_HOURS = 2;
+
+/** The rules that all shops share. */
+export const SHOP_RULES = [
+  '刷新会更换商品，并恢复本轮限购的次数；其他限购到期后恢复。',
+  `部分商店每天零点自动刷新，部分商店每${FREE_REFRESH_HOURS}小时获得一次免费刷新。`,
+  '提升集市等级，超级商店会出售更好的商品。',
+  '购买后不能退还。',
+];
 
 const DAILY = { autoRef: 1 };
 const FREE = { freeRef: 1, freeRefMaxNums: 3 };
@@ -88,11 +101,62 @@ export const shops: Seeds = {
   })),
 };
 
-const rules = amend({
+// --- The odds of a refresh -----------------------------------------------------------------------
+
+/** How many goods a shop shows. */
+export const placesOf = (type: number): number => (isMarketPlate(type) ? 3 : isMarketList(type) ? 6 : 9);
+
+/** Goods of one weight among those that a refresh may draw. */
+interface Group {
+  weight: number;
+  count: number;
+}
+
+/** How many goods of each group are drawn for so many places, on average. No goods is drawn twice. */
+function expectedDraws(groups: readonly Group[], places: number): number[] {
+  const total = groups.reduce((sum, { weight, count }) => sum + weight * count, 0);
+  const expected = groups.map(() => 0);
+  if (!total || !places) return expected;
+  for (const [drawn, { weight, count }] of groups.entries()) {
+    const chance = (weight * count) / total;
+    if (!chance) continue;
+    const left = groups.map((group, i) => (i === drawn ? { ...group, count: count - 1 } : group));
+    for (const [i, later] of expectedDraws(left, places - 1).entries())
+      expected[i] += chance * (later + (i === drawn ? 1 : 0));
+  }
+  return expected;
+}
+
+const GROUP_NAMES: Record<number, string> = {
+  [stock.USUAL_WEIGHT]: '随机商品',
+  [stock.PIECES_WEIGHT]: '四星英雄碎片',
+};
+
+/** The chance of each changing goods to be there after a refresh. */
+function refreshOdds(type: number): string {
+  const weights = shops.ShopGoodsCfg!.filter(goods => goods.type === type).map(({ weight = 0 }) => Number(weight));
+  const places = placesOf(type) - weights.filter(weight => !weight).length;
+  const groups = Object.keys(GROUP_NAMES)
+    .map(Number)
+    .map(weight => ({ weight, count: weights.filter(each => each === weight).length }))
+    .filter(({ count }) => count);
+  const expected = expectedDraws(groups, places);
+  const odds = groups.map(({ weight, count }, i) => `${GROUP_NAMES[weight]}每件${percentText(expected[i] / count)}`);
+  return `刷新后上架的概率：${odds.join('，')}。`;
+}
+
+const rulesOf = (functionId: F): string => {
+  const odds = SHOPS.filter(([{ funId, ref }]) => funId === functionId && ref).map(([{ typeId }]) =>
+    refreshOdds(typeId),
+  );
+  return numbered(...SHOP_RULES, ...new Set(odds));
+};
+
+const help = amend({
   FunctionOpenCfg: [...new Set(SHOPS.map(([{ funId }]) => funId))].map(functionId => ({
     functionId,
     desBar: 1041001,
-    desCon: 1041002,
+    desCon: rulesOf(functionId),
   })),
 });
 
@@ -124,4 +188,4 @@ const guide = guideRows('Market', { sort: 114, start: levelOfFunction(F.Shop), f
   point(60),
 ]);
 
-export default [guide, shops, rules, goldTouch, refusals.seeds];
+export default [guide, shops, help, goldTouch, refusals.seeds];

@@ -6,6 +6,7 @@ import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item, plainProp } from './items';
 import { bandRows } from './ladder';
+import { numbered } from './lines';
 import { mailRow } from './mail';
 import { amend, type Seeds } from './seeds';
 
@@ -50,8 +51,12 @@ const rules = amend({
     {
       functionId: EFuncType.JJC_TIME,
       desBar: '限时赛',
-      desCon:
-        '1. 阵容由6名主力和6名替补组成，主力倒下后，同一位置的替补登场。<br>2. 主力满6名才能上阵替补，阵型光环只计算主力。<br>3. 每天有免费挑战次数，用完后消耗限时赛门票。<br>4. 每个赛季为期一周，每天21:00和赛季结束时按排名发放奖励。',
+      desCon: numbered(
+        '阵容由6名主力和6名替补组成，主力倒下后，同一位置的替补登场。',
+        '主力满6名才能上阵替补，阵型光环只计算主力。',
+        '每天有免费挑战次数，用完后消耗限时赛门票。',
+        '每个赛季为期一周，每天21:00和赛季结束时按排名发放奖励。',
+      ),
     },
   ],
 });

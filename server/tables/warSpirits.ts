@@ -18,6 +18,7 @@ const id = idsOf('warSpirits');
 
 /** The currency of the exchange shop. */
 export const SPIRIT_SOUL = id(1);
+export const SPIRIT_SOUL_NAME = '战灵之魂';
 
 const QUALITIES = [3, 4, 5];
 const STARS = [1, 2, 3];
@@ -70,7 +71,9 @@ const PARTS: [name: string, attr: Key, num: number][] = [
   ['靴', Key.SPEED, 10],
   ['坠', Key.ARMOR, 40],
 ];
+/** By quality, from the lowest. */
 const GRADES = ['灵', '幽', '圣'];
+export const gradeOf = (quality: number): string => GRADES[quality - QUALITIES[0]];
 
 export const PIECE_KINDS: PieceKind[] = SUITS.flatMap((_, i) =>
   WAR_SPIRIT_PARTS.flatMap(part =>
@@ -87,7 +90,7 @@ const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
   const worth = 4 ** grade * MATERIAL_PIECES ** (star - 1);
   return {
     equipId: pieceId(kind),
-    equipName: `${SUITS[suit - 1].name}${GRADES[grade]}${name}`,
+    equipName: `${SUITS[suit - 1].name}${gradeOf(quality)}${name}`,
     icon: `warSpirit_${part}_${suit}.png`,
     quality,
     starLevel: star,
@@ -199,7 +202,7 @@ const rules = amend({
       desCon: [
         '1. 每名英雄可以穿戴四个部位的战灵。',
         '2. 穿戴两件或四件同套装的战灵，激活套装效果；战灵星级越高，效果越强。',
-        '3. 洗练可以改变随机属性。锁定的属性保留种类，数值只升不降。',
+        '3. 洗练可以改变随机属性：每种属性机会均等，范围内的每个数值也是。锁定的属性保留种类，数值只升不降。',
         '4. 分解战灵获得战灵之魂，并返还一半用于洗练的洗练石。',
       ].join('<br>'),
     },
@@ -212,7 +215,7 @@ const rows: Seeds = {
       id: SPIRIT_SOUL,
       icon: 'spirit_soul.png',
       quality: 4,
-      name: '战灵之魂',
+      name: SPIRIT_SOUL_NAME,
       des: '分解战灵或通过战灵试炼获得，在战灵商城使用。',
       getPath: '250001;250004',
     }),

@@ -4,7 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { ResponseOf } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
-import { chapterOf, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
+import { chapterOf, FIND_MINUTES, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
 import { tables } from '../../tables';
 import { BACK_BOSS_SLOT } from '../../tables/battle/monsters';
 import { Totem } from '../../tables/battle/totems';
@@ -24,13 +24,12 @@ import { rankPlayers } from '../ranking';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
+import { MINUTE } from '../time/calendar';
 
 /** The length of one unit of idle time in seconds. */
 const SETTING_IDLE_UNIT = 300_001;
 /** The most hours of idle time that are stored. */
 const SETTING_MOST_HOURS = 300_002;
-/** Seconds between two rolls for a random find. */
-const FIND_SECONDS = 600;
 
 const CLAIMED = 2;
 /** The reward type without a special display. */
@@ -112,7 +111,7 @@ function earn(player: Player, store: GItem[], passed: number): void {
     put(store, { attr, id, num: (num * bonus * passed) / setting(SETTING_IDLE_UNIT) });
   for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? [])) {
     const seconds = activityid ? droppingSeconds(player, activityid, passed) : passed;
-    if (seconds) put(store, { ...item, num: item.num * times((seconds / FIND_SECONDS) * (prob / 10_000)) });
+    if (seconds) put(store, { ...item, num: item.num * times((seconds / (FIND_MINUTES * MINUTE)) * (prob / 10_000)) });
   }
 }
 

@@ -1,13 +1,13 @@
 /** A guild's progress through the adventure. */
-import { RiskBoxKind } from '#enums/guildModes';
+import type { RiskBoxKind } from '#enums/guildModes';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
-import { BossMail } from '../../tables/guildBosses';
-import { chance } from '../fight/chance';
+import { BossMail, RISK_BOXES } from '../../tables/guildBosses';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
 import { keep, type Player, share } from '../Player';
 import { roleOf } from '../role';
+import { drawByWeight } from '../summonDraws';
 import { weekdayOf } from '../time/calendar';
 import {
   computerDamage,
@@ -106,10 +106,8 @@ export function rankReward(riskId: number, rank: number): GItem[] {
   return (bands.find(({ maxRanking }) => rank <= maxRanking) ?? bands.at(-1)!).killerReward;
 }
 
-/** One box in ten is luxurious, three are of the middle kind. */
 export function openBox(stage: Stage, player: Player): RiskBoxKind {
-  const roll = chance(player.game.state.nextId())();
-  const kind = roll < 0.1 ? RiskBoxKind.Luxury : roll < 0.4 ? RiskBoxKind.Middle : RiskBoxKind.Common;
+  const { kind } = drawByWeight(RISK_BOXES);
   stage.boxes.push({ rid: player.rid, name: roleOf(player).nick, kind });
   return kind;
 }

@@ -61,5 +61,5 @@ export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.C
       return;
   }
   const standIn = AS_PROP.has(kind) ? C.RoleAttributeCfg[kind]?.getPath : 0;
-  if (standIn) prop(standIn, ItemData.getItemNum(kind, id), { resAttr: kind });
+  if (standIn) prop(standIn, ItemData.getItemNum(kind, id), { ...param, resAttr: kind });
 }
