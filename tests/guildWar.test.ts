@@ -142,7 +142,7 @@ test('a member opens one box of each league up to the guild’s own', async () =
   await game.tap(closedBox());
   await game.tap('guildTab_2');
   await game.tap(closedBox());
-  expect(game.toasts).toEqual(['今天已经打开过这种宝箱了', '公会所在联赛不足，不能打开这种宝箱']);
+  expect(game.toasts).toEqual(['今天已经打开过这种宝箱了', '公会的联赛等级不够，不能打开这种宝箱']);
   expect(isRed(GuildRedPointType.GUILD_BATTLE_BOX)).toBe(true);
   await game.tap('guildTab_0');
   await openOne();

@@ -2,6 +2,7 @@ import { BattleAttrType } from '#enums/battle';
 import type { EVideo } from '#enums/replays';
 import type { FightReport, ReportCamp, ReportUnit } from '#formats/messages/fights';
 import type { FightReportInfo, VedioRoleInfo } from '#formats/messages/replays';
+import { REPLAY_DAYS } from '../tables/rules';
 import { maxRoundsOf } from './fight';
 import { packReport } from './fight/storedReports';
 import type { Game } from './Game';
@@ -15,7 +16,7 @@ export interface Replay extends FightReportInfo {
   collectors: number[];
 }
 
-const KEPT_SECONDS = 7 * DAY;
+const KEPT_SECONDS = REPLAY_DAYS * DAY;
 const KEPT_REPLAYS = 100;
 
 /** Oldest first. */

@@ -9,6 +9,7 @@ import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { numbered } from './lines';
+import { ACTIVITY_BOSS } from './rules';
 import { amend } from './seeds';
 
 export const BOSS_GROUP = idsOf('activityBosses')(1);
@@ -31,7 +32,7 @@ const boss = activity(
   Act.Boss,
   {
     text: '魔王闯入了沼地！伤害越高，奖励和积分越多。',
-    values: { param: 3, mail1: modelOf('demon'), mail2: 3 },
+    values: { param: ACTIVITY_BOSS.freeFights, mail1: modelOf('demon'), mail2: ACTIVITY_BOSS.purchases },
     coins: [horns(0), diamonds(0)],
   },
   'BusActBossDamageCfg',
@@ -62,7 +63,7 @@ const tiers = periodRows(
 
 const attempts = periodRows(Act.Boss, 'BusActBossChallengeCfg', [
   { times: { min: 1, max: 1 }, cost: diamonds(30) },
-  { times: { min: 2, max: 3 }, cost: diamonds(60) },
+  { times: { min: 2, max: ACTIVITY_BOSS.purchases }, cost: diamonds(60) },
 ]);
 
 const shop = periodRows(Act.Boss, 'BusActBonusExchangeCfg', [
@@ -80,7 +81,7 @@ const rules = amend({
       functionId: EFuncType.Act6210,
       desBar: '魔王来袭',
       desCon: numbered(
-        '每天可以免费挑战魔王3次，还可以再购买3次，零点重置。',
+        `每天可以免费挑战魔王${ACTIVITY_BOSS.freeFights}次，还可以再购买${ACTIVITY_BOSS.purchases}次，零点重置。`,
         '每次挑战按伤害发放奖励和积分，无论胜负。',
         '积分达到要求可以领取奖励，魔王之角可以在兑换商店使用。',
       ),

@@ -14,6 +14,7 @@ import { COUPONS, couponColumns } from './coupons';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { goodsAt } from './payments';
+import { CARNIVAL_DAYS } from './rules';
 import type { Seed, Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -164,7 +165,7 @@ const carnival: Seeds = {
       id: CARNIVAL,
       name: '狂欢月',
       type: EActivityType.CrazyMoon,
-      time: { type: EActTimeType.Repeating, days: 28, periods: PERIODS.length },
+      time: { type: EActTimeType.Repeating, days: CARNIVAL_DAYS, periods: PERIODS.length },
       value: [],
       funType: CARNIVAL_BUTTON,
     },

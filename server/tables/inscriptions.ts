@@ -60,6 +60,7 @@ const skills = lines
 // --- Compose -------------------------------------------------------------------------------------
 
 const COMPOSED = INSCRIPTION_QUALITIES.slice(0, -1);
+export const MAX_COMPOSED = 5;
 /** The success rate in percent, by the number of inscriptions put in. */
 export const COMPOSE_RATES = { 2: 25, 3: 50, 4: 75, 5: 100 };
 

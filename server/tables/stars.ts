@@ -11,7 +11,7 @@ type Card = Seed<'HeroCfg'>;
 export const FIRST_STAR_UP = 6;
 const LAST_STAR = 15;
 /** The stars that can be swapped and rolled back. */
-const HIGH_STARS = [10, 11, 12, 13];
+export const HIGH_STARS = [10, 11, 12, 13];
 /** A star-up from one of these opens a talent slot. */
 const TALENT_STARS = [10, 11, 12];
 

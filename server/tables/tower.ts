@@ -9,6 +9,7 @@ import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { artifactPiece } from './pieces';
+import { TOWER } from './rules';
 import type { Seeds } from './seeds';
 import { amend } from './seeds';
 import { soundRow } from './soundRows';
@@ -37,13 +38,13 @@ const endless: Seeds = {
       ...(level % 5 ? [] : [prop(Item.CommonTicket), prop(artifactPiece(1 + ((level / 5 - 1) % ARTIFACTS)), 10)]),
     ],
   })),
-  TowInfAchCfg: upTo(FLOORS.length / 10).map(id => ({
+  TowInfAchCfg: upTo(FLOORS.length / TOWER.floorsPerPrize).map(id => ({
     id,
-    level: id * 10,
+    level: id * TOWER.floorsPerPrize,
     rew: [
       diamonds(100 + 10 * id),
       id % 5 ? prop(Item.CommonTicket, 5) : prop(Item.HighTicket, 5),
-      ...honourAt(id * 10),
+      ...honourAt(id * TOWER.floorsPerPrize),
     ],
   })),
 };

@@ -8,6 +8,7 @@ import { certainDrop, diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { MILESTONE_STEP } from './rules';
 import { amend, type Seeds } from './seeds';
 import { settings } from './settings';
 import { soundRow } from './soundRows';
@@ -32,7 +33,6 @@ export const risingLevels = (length: number, first: number, last: number) =>
 // --- Super trial -----------------------------------------------------------------------------
 
 const ROAD_LENGTH = 40;
-const MILESTONE_STEP = 5;
 
 /** Each road's formation, the jobs that it admits, the camp of its guards, and what it pays besides gold. */
 const ROAD_RULES = [

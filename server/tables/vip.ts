@@ -1,6 +1,7 @@
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';
+import { VIP_GIFT } from './rules';
 import type { Seed, Seeds } from './seeds';
 
 /** The total VIP experience that each level needs, from level 0. */
@@ -51,8 +52,8 @@ const vip: Seeds = {
   VipActCfg: [
     {
       id: 1,
-      doingtime: 30,
-      nummin: 40,
+      doingtime: VIP_GIFT.minutes,
+      nummin: VIP_GIFT.days,
       reward: [give(RoleAttrEnum.Vip, EXP[1]), diamonds(200), prop(Item.HighTicket, 2)],
     },
   ],

@@ -81,7 +81,7 @@ export const PIECE_KINDS: PieceKind[] = SUITS.flatMap((_, i) =>
   ),
 );
 
-const MATERIAL_PIECES = 3;
+export const MATERIAL_PIECES = 3;
 
 const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
   const { suit, part, quality, star } = kind;

@@ -29,7 +29,7 @@ export const bossRefusals = defineRefusals('worldBoss', {
   NotChosen: '请先选定首领',
 });
 
-const BOSSES = [
+export const BOSSES = [
   { commend: 20_000, power: 4000, boss: 'colossus_moss' as const },
   { commend: 150_000, power: 28_000, boss: 'colossus_lava' as const },
   { commend: 300_000, power: 64_000, boss: 'colossus_void' as const },

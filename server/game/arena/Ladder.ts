@@ -11,6 +11,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
 import { ladderRefusals } from '../../tables/ladder';
+import { RANKING_TIME } from '../../tables/rules';
 import { type Battle, type Camp, fight, findReport, storeReport } from '../fight';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
@@ -31,7 +32,7 @@ const LISTED_PLAYERS = 100;
 const KEPT_RECORDS = 20;
 const DIAMONDS_PER_RANK = 10;
 
-const DAYS = new Schedule({ '12:00': 'attack', '21:00': 'pay' });
+const DAYS = new Schedule({ '12:00': 'attack', [RANKING_TIME]: 'pay' });
 const SEASONS = new Schedule({ 'mon 00:00': 'season' });
 
 /** What differs between the ladder arena and the timed arena. */

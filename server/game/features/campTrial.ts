@@ -8,6 +8,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
+import { CAMP_TRIAL } from '../../tables/rules';
 import { refusals } from '../../tables/trials';
 import type { Feature } from '../feature';
 import { sendFight } from '../fight';
@@ -21,7 +22,7 @@ import { keepDaily } from '../time/periodic';
 import { trialFight, trialFightType } from '../trialFight';
 
 /** The first visit of a day fills the player's stock up to these amounts. */
-const DAILY_SUPPLIES = [prop(Item.TrialToken, 10), prop(Item.SweepTicket, 3)];
+const DAILY_SUPPLIES = [prop(Item.TrialToken, CAMP_TRIAL.tokens), prop(Item.SweepTicket, CAMP_TRIAL.sweepTickets)];
 
 /** Checks cleared, by camp index. */
 const clearedOf = keep('campTrial', () => CAMPS.map(() => 0));

@@ -6,6 +6,7 @@ import { RewardType } from '#enums/RewardType';
 import { MAX_STARS } from '#enums/tower';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { ETERNAL_TOWER_FIGHTS } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight } from '../fight';
 import { checkOpen } from '../functions';
@@ -18,8 +19,6 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { keepDaily } from '../time/periodic';
 
-const FREE_ATTEMPTS = 5;
-
 /** `stars` holds the conditions met on each cleared level, from the first. Others than beginners have cleared some. */
 const towerOf = keep('eternityTower', player => {
   const cleared = player.isBeginner ? 0 : Math.max(0, Math.floor((roleOf(player).level - 60) / 5));
@@ -29,7 +28,7 @@ const towerOf = keep('eternityTower', player => {
 const todayOf = keepDaily('eternityAttempts', () => ({ used: 0, bought: 0 }));
 
 const clearedOf = (player: Player): number => towerOf(player).stars.length;
-const attemptsOf = (player: Player): number => FREE_ATTEMPTS + todayOf(player).bought - todayOf(player).used;
+const attemptsOf = (player: Player): number => ETERNAL_TOWER_FIGHTS + todayOf(player).bought - todayOf(player).used;
 export const starsOf = (player: Player): number => towerOf(player).stars.flat().length;
 
 /** The row of a level that the player may fight now. */

@@ -5,6 +5,7 @@ import { ShopSetting } from '#enums/shop';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { GOLD_TOUCH_HOURS } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
@@ -17,7 +18,9 @@ import { keepDaily } from '../time/periodic';
 import { Schedule } from '../time/Schedule';
 
 /** Each phase brings one free box. An untaken one lapses. */
-const FREE_BOXES = new Schedule({ '00:00': 'night', '08:00': 'day', '16:00': 'evening' });
+const FREE_BOXES = new Schedule(
+  Object.fromEntries(GOLD_TOUCH_HOURS.map(hour => [`${String(hour).padStart(2, '0')}:00`, String(hour)])),
+);
 
 const todayOf = keepDaily('goldTouch', () => ({ takenPhase: '', paid: 0, adverts: 0 }));
 

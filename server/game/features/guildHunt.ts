@@ -9,6 +9,7 @@ import type { FTreasure, FTreasureRank } from '#formats/messages/guildBosses';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { BossMail, bossRefusals, scaled } from '../../tables/guildBosses';
+import { GUILD } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { sendFight } from '../fight';
 import { chance } from '../fight/chance';
@@ -52,7 +53,7 @@ interface Hunt {
   hour: number;
 }
 
-const SEARCH_COOL_DOWN = 2 * HOUR;
+const SEARCH_COOL_DOWN = GUILD.searchPauseHours * HOUR;
 /** A boss's health, in usual fights of its finder, times its `thingType`. */
 const FIGHTS_TO_KILL = 3;
 /** Computer players search while fewer bosses than this are listed. */

@@ -12,6 +12,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
 import { GuildLogText, GuildMail, guildRefusals } from '../../tables/guild';
+import { GUILD } from '../../tables/rules';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import type { Game } from '../Game';
@@ -45,14 +46,14 @@ import type { Player } from '../Player';
 import { roleBaseOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
-import { DAY, HOUR } from '../time/calendar';
+import { HOUR } from '../time/calendar';
 import { powerOf } from './heroes';
 
 // What needs a right of the post table, and the impeachment, which needs none.
 
 const { codes } = guildRefusals;
 
-const IMPEACHMENT_SECONDS = DAY;
+const IMPEACHMENT_SECONDS = GUILD.impeachmentHours * HOUR;
 
 /** What giving each post needs, and its line in the record. */
 const POST_CHANGES: Partial<Record<number, { right: Right; log: GuildLogText }>> = {

@@ -8,6 +8,7 @@ import type { Cfg, Gain, GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
+import { GUILD_SKILL_GOLD_REFUND } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
@@ -58,7 +59,9 @@ function raise(player: Player, id: number) {
 const refundOf = (skill: Skill, level: number): GItem[] =>
   Array.from({ length: level }, (_, i) => costOf(skill, i + 1))
     .flat()
-    .map(cost => (cost.attr === RoleAttrEnum.Gold ? { ...cost, num: Math.floor(cost.num / 2) } : cost));
+    .map(cost =>
+      cost.attr === RoleAttrEnum.Gold ? { ...cost, num: Math.floor((cost.num * GUILD_SKILL_GOLD_REFUND) / 100) } : cost,
+    );
 
 /** The first reset of each job is free. */
 function reset(player: Player, job: number) {

@@ -4,6 +4,7 @@ import { RewardType } from '#enums/RewardType';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { AUTO_RESOLVE_STAR } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { reward } from '../goods';
@@ -16,7 +17,6 @@ import { setting } from '../setting';
 import { heroesOf, removeHeroes } from './heroes';
 
 const SETTING_POOL_SIZE = 101_003;
-const AUTO_RESOLVE_MAX_STAR = 2;
 
 const switchOf = keep('autoResolve', () => ({ auto: 0 }));
 
@@ -39,7 +39,7 @@ export function withAutoResolve(player: Player, summon: () => void): void {
   summon();
   if (!switchOf(player).auto) return;
   const weak = heroesOf(player).filter(
-    hero => !before.has(hero) && starOf(hero.cardId) <= AUTO_RESOLVE_MAX_STAR && canResolve(hero),
+    hero => !before.has(hero) && starOf(hero.cardId) <= AUTO_RESOLVE_STAR && canResolve(hero),
   );
   if (weak.length) resolve(player, weak, RewardType.AutoDecmpose);
 }

@@ -10,6 +10,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { inscriptionId } from '../../tables/gearIds';
 import { give } from '../../tables/give';
+import { MAX_COMPOSED } from '../../tables/inscriptions';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { canPay, oneByOne, pay, receive, reward } from '../goods';
@@ -19,8 +20,6 @@ import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { findHero, pushHeroes } from './heroes';
 import { takeOff, wear, wearBest } from './wearing';
-
-const MAX_COMPOSED = 5;
 
 const rowOf = (id: number): Cfg<'MingCfg'> => tables.MingCfg.get(id) ?? refuse(Refusal.BadRequest);
 const inscriptions = (id: number, num = 1): GItem => give(RoleAttrEnum.Ming, num, id);

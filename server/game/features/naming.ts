@@ -1,6 +1,7 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
+import { NICK_LENGTH } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { canPay, pay } from '../goods';
 import type { Player } from '../Player';
@@ -9,7 +10,6 @@ import { listRole, roleOf } from '../role';
 import { setting } from '../setting';
 import { bindIfValid } from './invitations';
 
-const MAX_NICK_LENGTH = 6;
 /** Ideographs, and ASCII letters, digits and underscores. */
 const LETTERS = /^[\u4e00-\ufa29\w]+$/;
 
@@ -23,7 +23,7 @@ const naming: Feature = {
   answers: {
     [ProtoDef.RoleRenameResp]: (player, { nick, inviteCode }) => {
       const role = roleOf(player);
-      if (nick.length > MAX_NICK_LENGTH || !LETTERS.test(nick)) refuse(Refusal.BadName);
+      if (nick.length > NICK_LENGTH || !LETTERS.test(nick)) refuse(Refusal.BadName);
       const neighbours = player.game.everybody(player.record.serverId);
       if (neighbours.some(other => roleOf(other).nick === nick)) refuse(Refusal.NameTaken);
       if (role.isNamed) payName(player);

@@ -3,6 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { EXPLORED_HOURS } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { pay, reward } from '../goods';
@@ -15,7 +16,7 @@ import { idleEarningsOf } from './campaign';
 import { cardDaysLeft } from './cards';
 
 const DAILY_PURCHASES = 3;
-const EXPLORED_SECONDS = 2 * HOUR;
+const EXPLORED_SECONDS = EXPLORED_HOURS * HOUR;
 
 const todayOf = keepDaily('quickExplore', () => ({ bought: 0 }));
 

@@ -7,6 +7,7 @@ import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
+import { SKIN_REFUND } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { oneByOne, reward } from '../goods';
@@ -35,7 +36,7 @@ function piecesOf({ guiseId }: Skin) {
   const piece = [...tables.PropCfg.values()].find(
     ({ type, value }) => type === PropType.SkinPiece && value[0]?.skinId === guiseId,
   );
-  return piece ? [prop(piece.id, Math.floor(needed / 2))] : [];
+  return piece ? [prop(piece.id, Math.floor((needed * SKIN_REFUND) / 100))] : [];
 }
 
 const skins: Feature = {

@@ -4,6 +4,7 @@ import { RankRewardType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TEAM_SIZE } from '#enums/teamArena';
 import { Refusal } from '../../tables/errors';
+import { RANKING_TIME } from '../../tables/rules';
 import { TEAM_MAILS, teamArenaRefusals } from '../../tables/teamArena';
 import { payRank, type RankRewards } from '../arena/rankRewards';
 import type { Feature } from '../feature';
@@ -39,7 +40,7 @@ import { findHero } from './heroes';
 const { NoOpponent, NoChallenges } = teamArenaRefusals.codes;
 
 const REWARDS: RankRewards = { rewardTable: 'TeamPvpRewardCfg', mails: TEAM_MAILS };
-const DAYS = new Schedule({ '12:00': 'attack', '21:00': 'pay' });
+const DAYS = new Schedule({ '12:00': 'attack', [RANKING_TIME]: 'pay' });
 
 const findPlayer = ({ game }: Player, rid: number): Player => game.find(rid) ?? refuse(Refusal.Gone);
 

@@ -9,6 +9,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
+import { SWEPT_TEMPLE } from '../../tables/rules';
 import { templeRefusals } from '../../tables/temple';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
@@ -91,7 +92,7 @@ function saveParty(player: Player, heroCodes: readonly number[]) {
 
 /** Passes the levels below half of the player's best one, with their rewards and buffs but without their events. */
 function sweep(player: Player, run: Run): void {
-  const start = Math.floor(templeOf(player).bestLevel / 2);
+  const start = Math.floor((templeOf(player).bestLevel * SWEPT_TEMPLE) / 100);
   const rewards: GItem[] = [];
   enterLevel(player, run, 1);
   while (run.level < start) {

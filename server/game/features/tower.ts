@@ -7,6 +7,7 @@ import { ClearanceState, ClimberType, TowerSetting } from '#enums/tower';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { TOWER } from '../../tables/rules';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import { type Battle, fight, findReport, monstersOf, sendFight, storeReport } from '../fight';
@@ -22,7 +23,7 @@ import { roleOf } from '../role';
 import { setting } from '../setting';
 import { bonusOf } from '../summonDraws';
 
-const RECOVER_SECONDS = 30 * 60;
+const RECOVER_SECONDS = TOWER.recoveryMinutes * 60;
 const REPLAYS_PER_FLOOR = 3;
 /** What a floor pays beyond so many entries is its special prize. */
 const COMMON_REWARDS = 3;

@@ -3,11 +3,12 @@ import type { LuckySummon } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { OuQiData } from '#formats/messages/friends';
 import { Template } from '../../tables/chat';
+import { LUCKY_SHARE_HOURS } from '../../tables/rules';
 import { segment, template, whisper } from '../chat';
 import { isOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { roleOf } from '../role';
-import { DAY } from '../time/calendar';
+import { HOUR } from '../time/calendar';
 import { friendsOf } from './friendLists';
 
 export interface GoodNews extends OuQiData {
@@ -28,7 +29,7 @@ export function addGoodNews(player: Player, lucky: Player, type: LuckySummon, ca
     roleBase: { rid: lucky.rid, name, level, head, headFrame, showModelId: 0 },
     type,
     content: [segment.heroName(cardId)],
-    endTime: game.now - age + DAY,
+    endTime: game.now - age + LUCKY_SHARE_HOURS * HOUR,
     state: false,
     rew: '',
   };

@@ -1,15 +1,16 @@
 import { GuildSetting, GuildTreasuryType } from '#enums/guild';
 import type { GItem } from '#formats/records';
 import { BOX_PRIZES } from '../../tables/guild';
+import { GUILD } from '../../tables/rules';
 import { COMPUTER_PLAYERS } from '../computerPlayers';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { setting } from '../setting';
-import { DAY } from '../time/calendar';
+import { DAY, HOUR } from '../time/calendar';
 import type { Guild, TreasuryBox } from './guilds';
 
-/** A box can be opened for a day, and stays in the list for three. */
-const OPEN_SECONDS = DAY;
+const OPEN_SECONDS = GUILD.boxHours * HOUR;
+/** How long a box stays in the list. */
 const LISTED_SECONDS = 3 * DAY;
 
 /** The prizes take turns, so that the claims of one box differ. */

@@ -1,8 +1,10 @@
 /** One round of the guild war: two guilds whose members attack each other. */
+
 import { EFuncType } from '#enums/EFuncType';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { GLog } from '#formats/messages/guild';
 import { WarLogText } from '../../tables/guildWar';
+import { GUILD_WAR } from '../../tables/rules';
 import type { SeatAfter } from '../fight';
 import { chance } from '../fight/chance';
 import { isOpen } from '../functions';
@@ -35,8 +37,6 @@ export type Match = Team[];
 
 export type WarLogs = Record<number, { attk: GLog[]; guard: GLog[] }>;
 
-const WIN_POINTS = 3;
-const LOSS_POINTS = 1;
 const LOG_LENGTH = 40;
 
 /** The members who are in the guild when the round begins. */
@@ -67,7 +67,7 @@ export interface Attack {
 
 /** Counts an attack, and writes it into the logs of both guilds, newest first. */
 export function recordAttack(game: Game, logs: WarLogs, { own, enemy, attacker, defender, isWon, time }: Attack): void {
-  const points = isWon ? WIN_POINTS : LOSS_POINTS;
+  const points = isWon ? GUILD_WAR.pointsForWin : GUILD_WAR.pointsForLoss;
   attacker.attacks++;
   attacker.point += points;
   defender.defences++;

@@ -1,9 +1,11 @@
 /** The seasons of the guild war: applications, groups, six rounds, and the leagues that follow from them. */
+
 import { GuildBattleState, GuildLevel, GuildPosition } from '#enums/guild';
 import { WAR_ROUNDS } from '#enums/guildModes';
 import type { GFactionBase } from '#formats/messages/guild';
 import { tables } from '../../tables';
 import { LEAGUE_NAMES } from '../../tables/guildWar';
+import { GUILD_WAR } from '../../tables/rules';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
 import { share } from '../Player';
@@ -20,12 +22,12 @@ export const WAR = new Schedule<GuildBattleState>({
   'mon 00:00': Apply,
   ...Object.fromEntries(
     ['tue', 'wed', 'thu', 'fri', 'sat'].flatMap(day => [
-      [`${day} 08:00`, Fighting],
-      [`${day} 22:00`, FightEnd],
+      [`${day} ${GUILD_WAR.roundBegins}`, Fighting],
+      [`${day} ${GUILD_WAR.roundEnds}`, FightEnd],
     ]),
   ),
-  'sun 08:00': Fighting,
-  'sun 20:00': ActivityEnd,
+  [`sun ${GUILD_WAR.roundBegins}`]: Fighting,
+  [`sun ${GUILD_WAR.lastRoundEnds}`]: ActivityEnd,
 });
 
 /** A guild in one season. It stays in the rankings if it is dissolved. */
@@ -65,7 +67,6 @@ export interface War {
 }
 
 const GROUP_SIZE = 4;
-const VICTORY_POINTS = 20;
 /** A new server plays so many seasons among its sample guilds, so that there is an honour roll. */
 const PAST_SEASONS = 2;
 const { Bronze, Silver, Platinum, King } = GuildLevel;
@@ -201,7 +202,7 @@ function endRound(game: Game, war: War, round: Phase<GuildBattleState>): void {
     for (const [i, team] of match.entries()) {
       const rival = match[1 - i];
       const hasWon = !rival || pointsOf(team) > pointsOf(rival);
-      entryOf(war, team.guildId)!.point += pointsOf(team) + (hasWon ? VICTORY_POINTS : 0);
+      entryOf(war, team.guildId)!.point += pointsOf(team) + (hasWon ? GUILD_WAR.pointsForVictory : 0);
     }
   }
 }

@@ -4,6 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { ResponseOf } from '#formats/messages';
 import type { GAreanPoint } from '#formats/messages/ladder';
 import type { GArenaTeamRank } from '#formats/messages/teamArena';
+import { TEAM_ARENA } from '../../tables/rules';
 import { movePoints } from '../arena/points';
 import { type Battle, type Camp, campOf, fightSeries, storeReport } from '../fight';
 import type { Game } from '../Game';
@@ -14,12 +15,14 @@ import { arenaOf, playersOf, shownTeam, type Team, teamOf } from './teams';
 
 // The season, the ranking, and the series between two teams.
 
-export const SEASONS = new Schedule({ 'mon 08:00': 'open', 'sun 22:00': 'closed' });
+export const SEASONS = new Schedule({
+  [`mon ${TEAM_ARENA.opensOnMonday}`]: 'open',
+  [`sun ${TEAM_ARENA.closesOnSunday}`]: 'closed',
+});
 
 export const isInSeason = ({ game }: Player): boolean => SEASONS.at(game.now).name === 'open';
 
-const MAX_CHALLENGES = 5;
-const RECOVERY_SECONDS = 2 * HOUR;
+const RECOVERY_SECONDS = TEAM_ARENA.recoveryHours * HOUR;
 const OPPONENTS = 4;
 const LISTED_TEAMS = 50;
 const KEPT_RECORDS = 20;
@@ -27,7 +30,7 @@ const KEPT_RECORDS = 20;
 const secondsToRest = ({ now }: Game, team?: Team): number => Math.max(0, (team?.restedAt ?? 0) - now);
 
 export const challengesOf = (game: Game, team?: Team): number =>
-  MAX_CHALLENGES - Math.ceil(secondsToRest(game, team) / RECOVERY_SECONDS);
+  TEAM_ARENA.challenges - Math.ceil(secondsToRest(game, team) / RECOVERY_SECONDS);
 
 export function useChallenge(game: Game, team: Team): void {
   team.restedAt = Math.max(team.restedAt, game.now) + RECOVERY_SECONDS;

@@ -1,12 +1,10 @@
 import { tables } from '../../tables';
+import { TEAM_DUNGEON } from '../../tables/rules';
 import { powerOfCopy } from '../../tables/teamDungeon';
 import { powerOf } from '../features/heroes';
 import { keep, type Player } from '../Player';
 import { keepDaily } from '../time/periodic';
 
-const DAILY_REWARDS = 3;
-const DAILY_PURCHASES = 3;
-const DAILY_FREE_HIRES = 4;
 const SAMPLE_CLEARED = 19;
 
 function firstProgress(player: Player): number {
@@ -26,7 +24,7 @@ export const nextCopyOf = (player: Player): number => Math.min(clearedCopyOf(pla
 export const canEnter = (player: Player, copyId: number): boolean =>
   tables.TeamCfg.has(copyId) && copyId <= clearedCopyOf(player) + 1;
 
-export const freeHiresOf = (player: Player): number => Math.max(0, DAILY_FREE_HIRES - todayOf(player).hires);
+export const freeHiresOf = (player: Player): number => Math.max(0, TEAM_DUNGEON.freeHires - todayOf(player).hires);
 
 /** The player's own figures, under the field names of the messages. */
 export function countsOf(player: Player) {
@@ -35,7 +33,7 @@ export function countsOf(player: Player) {
   return {
     maxCopyId: cleared,
     achieve: claimed,
-    leftAwardTimes: DAILY_REWARDS + bought - rewarded,
-    leftBuyTimes: DAILY_PURCHASES - bought,
+    leftAwardTimes: TEAM_DUNGEON.rewards + bought - rewarded,
+    leftBuyTimes: TEAM_DUNGEON.purchases - bought,
   };
 }

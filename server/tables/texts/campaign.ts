@@ -1,4 +1,8 @@
 /** The idle campaign. */
+
+import { inWords } from '../lines';
+import { EXPLORED_HOURS } from '../rules';
+
 export default {
   3000001: '挑战',
   3000002: '挂机',
@@ -29,7 +33,7 @@ export default {
   3000415: '好友',
   3000416: '通关好友',
 
-  3010001: '立即获得两小时的挂机奖励',
+  3010001: `立即获得${inWords(EXPLORED_HOURS)}小时的挂机奖励`,
   3010002: '今日剩余次数：%s',
   3010003: '白银月卡：每日额外%s次',
   3010004: '黄金月卡：每日额外%s次',

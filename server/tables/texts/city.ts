@@ -1,8 +1,14 @@
 /** Buildings of the city: altar, summons, shops, bounties, smith, fountain. */
+
 import { BountyUseType } from '#enums/bounty';
 import { starOdds } from '../bounty';
-import { numbered } from '../lines';
+import { numbered, starText } from '../lines';
+import { AUTO_RESOLVE_STAR } from '../rules';
+import { LEVEL_REFUND } from '../settings';
 import { SHOP_RULES } from '../shops';
+import { HIGH_STARS } from '../stars';
+
+const SWAPPED_STARS = `${starText(HIGH_STARS[0]).slice(0, -1)}至${starText(HIGH_STARS.at(-1)!)}`;
 
 export default {
   1010002: '一键选择',
@@ -20,16 +26,16 @@ export default {
   1010015: '英雄已锁定，不能选择',
   1010016: '英雄祭坛',
   1010017: numbered(
-    '英雄可以在祭坛遣散，换取英魂、灵焰和突破石，并返还装备与八成升级消耗。',
+    `英雄可以在祭坛遣散，换取英魂、灵焰和突破石，并返还装备与${LEVEL_REFUND}%的升级消耗。`,
     '被锁定的英雄和竞技场防守阵容中的英雄不能遣散。',
     '遣散四星及以上的英雄前会再次确认。',
   ),
-  1010018: '自动遣散一、二星英雄',
+  1010018: `自动遣散${starText(AUTO_RESOLVE_STAR)}及以下英雄`,
   1010019: '用不上的英雄已自动遣散',
 
   1012001: '英雄置换',
   1012002: numbered(
-    '十至十三星的英雄可以换成同阵营、同星级的另一名英雄。',
+    `${SWAPPED_STARS}的英雄可以换成同阵营、同星级的另一名英雄。`,
     '置换消耗虚空之尘，以及新英雄的五星本体。',
     '新英雄继承原英雄的等级、装备与天赋。',
   ),
@@ -45,7 +51,7 @@ export default {
 
   1013001: '英雄回退',
   1013002: numbered(
-    '十至十三星的英雄可以消耗虚空之尘，退回到五星。',
+    `${SWAPPED_STARS}的英雄可以消耗虚空之尘，退回到五星。`,
     '回退返还本体，其他材料英雄以同阵营学徒返还。',
     '装备、升级与水晶的消耗全部返还。',
   ),
@@ -156,7 +162,7 @@ export default {
   1070012: '英雄合成',
   1070013: numbered(
     '用低星级英雄合成高星级英雄。',
-    '合成后继承主英雄的等级与装备，材料英雄的装备与八成升级消耗会返还。',
+    `合成后继承主英雄的等级与装备，材料英雄的装备与${LEVEL_REFUND}%的升级消耗会返还。`,
   ),
   1070014: '材料中有升过级的英雄：%s。<br>使用后不能找回，确定继续吗？',
 

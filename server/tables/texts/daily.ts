@@ -1,5 +1,7 @@
 /** The daily dungeons. */
+import { DailySetting } from '#enums/daily';
 import { numbered } from '../lines';
+import { NUMBERS } from '../settings';
 
 export default {
   1111001: '花费',
@@ -20,7 +22,7 @@ export default {
   1111018: '铭文副本',
   1111022: '日常副本',
   1111023: numbered(
-    '每个副本每天可以免费挑战2次，零点重置。',
+    `每个副本每天可以免费挑战${NUMBERS[DailySetting.FreeAttempts]}次，零点重置。`,
     '通关过的难度可以扫荡。',
     'VIP等级越高，每天可购买的次数越多。',
   ),

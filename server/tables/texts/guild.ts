@@ -1,8 +1,16 @@
 /** The guild. */
+
+import { EFuncType } from '#enums/EFuncType';
+import { GuildSetting } from '#enums/guild';
+import { GuildModeSetting, WAR_ROUNDS } from '#enums/guildModes';
+import { levelOfFunction } from '../functions';
 import { RISK_BOXES } from '../guildBosses';
-import { numbered } from '../lines';
+import { inWords, numbered } from '../lines';
 import { oddsText } from '../odds';
-import { RISK_PRICES } from '../settings';
+import { GUILD, GUILD_SKILL_GOLD_REFUND, GUILD_WAR } from '../rules';
+import { NUMBERS, RISK_PRICES } from '../settings';
+
+const WAR_LEVEL = levelOfFunction(EFuncType.GuildBattle);
 
 export default {
   5000007: '职位',
@@ -95,7 +103,7 @@ export default {
   5000133: '所在联赛：',
   5000134: '报名',
   5000135: '报名剩余：',
-  5000136: '会长或官员报名后，达到30级的成员即可参战',
+  5000136: `会长或官员报名后，达到${WAR_LEVEL}级的成员即可参战`,
   5000138: '联赛奖励',
   5000141: '变化',
   5000142: '晋级',
@@ -111,28 +119,28 @@ export default {
   5000167: numbered(
     '会长与官员可以处理申请、发布招募、修改公告、踢出成员。',
     '只有会长可以任免官员、修改设置、转让或解散公会。会长离开，公会随之解散。',
-    '会长连续七天不上线，任何成员都可以发起弹劾；一天内会长仍未上线，由发起者接任。',
+    `会长连续${inWords(NUMBERS[GuildSetting.AbsenceHours] / 24)}天不上线，任何成员都可以发起弹劾；${GUILD.impeachmentHours}小时内会长仍未上线，由发起者接任。`,
     '公会科技在离开公会后暂时失效，加入新的公会即可恢复。',
   ),
   5000168: '公会争霸',
   5000169: numbered(
-    '每周一报名，周二至周日每天一轮，8:00至22:00交战，最后一轮在20:00结束。',
-    '每轮开始时在公会里且达到30级的成员出战，每人可进攻2次，最多被挑战5次。防守英雄的生命在本轮不会恢复。',
-    '进攻获胜得3积分，失败得1积分；积分高的公会再得20积分。',
+    `每周一报名，周二至周日每天一轮，${GUILD_WAR.roundBegins}至${GUILD_WAR.roundEnds}交战，最后一轮在${GUILD_WAR.lastRoundEnds}结束。`,
+    `每轮开始时在公会里且达到${WAR_LEVEL}级的成员出战，每人可进攻${NUMBERS[GuildModeSetting.WarAttacks]}次，最多被挑战${NUMBERS[GuildModeSetting.WarDefences]}次。防守英雄的生命在本轮不会恢复。`,
+    `进攻获胜得${GUILD_WAR.pointsForWin}积分，失败得${GUILD_WAR.pointsForLoss}积分；积分高的公会再得${GUILD_WAR.pointsForVictory}积分。`,
     '同一联赛的公会分为小组；组内没有对手的公会与相邻小组交手。',
-    '六轮之后，小组第一名晋级，第四名及以后降级，奖励通过邮件发放。',
+    `${inWords(WAR_ROUNDS)}轮之后，小组第一名晋级，第四名及以后降级，奖励通过邮件发放。`,
   ),
   5000170: '公会任务',
   5000171: numbered(
     '击败冒险第1关的首领后，每天出现一名任务首领，全体成员共同挑战。',
-    '每人每天可以挑战3次。',
+    `每人每天可以挑战${NUMBERS[GuildModeSetting.MissionFights]}次。`,
     '首领倒下或当天结束时，按伤害名次通过邮件发放奖励。',
   ),
   5000172: '公会宝库',
   5000173: numbered(
     '购买宝库礼包后立即获得奖励，并为公会留下一个宝箱。',
     '每个宝箱每名成员可以领取一份，领完为止。',
-    '宝箱在24小时后过期。',
+    `宝箱在${GUILD.boxHours}小时后过期。`,
   ),
   5000174: '公会冒险',
   5000175: numbered(
@@ -144,12 +152,12 @@ export default {
   ),
   5000176: '公会寻宝',
   5000177: numbered(
-    '出海探索可以发现首领，全体成员都能挑战。两次探索至少间隔2小时，自己发现的首领倒下后才能再次探索。',
-    '每次挑战或扫荡消耗1点体力，体力每2小时恢复1点。',
+    `出海探索可以发现首领，全体成员都能挑战。两次探索至少间隔${GUILD.searchPauseHours}小时，自己发现的首领倒下后才能再次探索。`,
+    `每次挑战或扫荡消耗1点体力，体力每${NUMBERS[GuildModeSetting.FatigueHours]}小时恢复1点。`,
     '首领倒下后，发现者与助战者都会收到邮件奖励。',
     '挑战获得积分，每周一按名次发放奖励。',
   ),
-  5000178: '重置后这个职业的技能全部归零，返还全部公会币和一半金币。确定重置吗？',
+  5000178: `重置后这个职业的技能全部归零，返还全部公会币和${GUILD_SKILL_GOLD_REFUND}%的金币。确定重置吗？`,
   5000180: '公会名称不能为空',
   5000181: '公会名称太长了',
   5000182: '公会公告太长了',

@@ -1,7 +1,11 @@
 /** Heroes and what they wear. */
-import { COMPOSE_RATES } from '../inscriptions';
-import { numbered } from '../lines';
+import { RISK_STAGE_STARS, WarSpiritSetting } from '#enums/warSpirits';
+import { COMPOSE_RATES, MAX_COMPOSED } from '../inscriptions';
+import { inWords, numbered } from '../lines';
+import { SKIN_REFUND } from '../rules';
+import { NUMBERS } from '../settings';
 import { PRAYER_ODDS, SURE_DRAW } from '../warSpiritPrayer';
+import { MATERIAL_PIECES } from '../warSpirits';
 
 const composeRates = Object.entries(COMPOSE_RATES)
   .map(([num, percent]) => `${num}枚：${percent}%`)
@@ -81,9 +85,9 @@ export default {
   2027009: '确定',
   2027010: '已选择：%s',
   2027011: '只能选择同一品质的铭文',
-  2027012: '五枚同类铭文必定合成出这一类的铭文，确定合成吗？',
+  2027012: `${inWords(MAX_COMPOSED)}枚同类铭文必定合成出这一类的铭文，确定合成吗？`,
   2027013: '材料中有升过级的铭文，确定合成吗？',
-  2027014: '最多选择5个',
+  2027014: `最多选择${MAX_COMPOSED}个`,
   2027015: '没有足够的铭文',
   2027016: '请先放入铭文',
 
@@ -124,10 +128,10 @@ export default {
   2300001: '皮肤',
   2300002: '穿戴',
   2300003: '卸下',
-  2300005: '确定分解这件皮肤吗？只返还一半的皮肤碎片。',
+  2300005: `确定分解这件皮肤吗？只返还${SKIN_REFUND}%的皮肤碎片。`,
   2300006: '%s，%s的专属皮肤<br>在英雄的“皮肤”页穿戴',
   2300007: '%s·%s，%s的专属皮肤<br>在英雄的“皮肤”页穿戴',
-  2300009: '这件皮肤正在使用中，确定分解吗？只返还一半的皮肤碎片。',
+  2300009: `这件皮肤正在使用中，确定分解吗？只返还${SKIN_REFUND}%的皮肤碎片。`,
 
   2310001: '恭喜收集到新的英雄！',
   2310002: '获得这名英雄后可以领取奖励',
@@ -148,12 +152,12 @@ export default {
     '放入同品质的铭文，有机会得到更高品质的铭文。',
     `放入的数量越多，成功率越高。${composeRates}。`,
     '合成失败时，放入的铭文会分解为铭文之尘。',
-    '得到的铭文种类随机，每种机会均等；五枚同类铭文必定合成出这一类的铭文。',
+    `得到的铭文种类随机，每种机会均等；${inWords(MAX_COMPOSED)}枚同类铭文必定合成出这一类的铭文。`,
   ),
   90142501: numbered(
-    '每个关卡有三个星级条件，通关获得战灵。',
+    `每个关卡有${inWords(RISK_STAGE_STARS)}个星级条件，通关获得战灵。`,
     '达成三星的关卡可以扫荡。',
-    '每章累计星星可以领取奖励，获得18颗星后开启下一章。',
+    `每章累计星星可以领取奖励，获得${NUMBERS[WarSpiritSetting.NextChapterStars]}颗星后开启下一章。`,
   ),
   90142504: numbered(
     '每次祈福随机获得一件战灵或材料。',
@@ -161,7 +165,10 @@ export default {
     '累计祈福可以打开祈福宝箱。',
     `概率：${PRAYER_ODDS}。同一品级的战灵机会均等。`,
   ),
-  90142505: numbered('三件相同的战灵可以合成更高星级的战灵。', '合成时可以选择保留的随机属性。'),
+  90142505: numbered(
+    `${inWords(MATERIAL_PIECES)}件相同的战灵可以合成更高星级的战灵。`,
+    '合成时可以选择保留的随机属性。',
+  ),
 
   90911028: '第%s章',
   90911029: '请先通过前一关',

@@ -1,6 +1,15 @@
 /** Towers, expedition, totems, trials, temple, world boss. */
+
+import { CHEST_FLOORS, ExpeditionSetting, FLOORS } from '#enums/expedition';
+import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
 import { PARTY_SIZE } from '#enums/temple';
-import { numbered } from '../lines';
+import { MAX_STARS } from '#enums/tower';
+import { CAMPS, DAILY_ROAD_FIGHTS, ROADS } from '#enums/trials';
+import { FREE_ATTACKS } from '#enums/worldBoss';
+import { inWords, numbered } from '../lines';
+import { CAMP_TRIAL, ETERNAL_TOWER_FIGHTS, MILESTONE_STEP, SWEPT_TEMPLE, TEAM_DUNGEON, TOWER } from '../rules';
+import { NUMBERS } from '../settings';
+import { BOSSES } from '../worldBoss';
 
 export default {
   1080002: '领取',
@@ -9,8 +18,8 @@ export default {
   1080006: '无尽之塔',
   1080007: numbered(
     '每层只能通关一次，通关获得该层奖励。',
-    '每次挑战消耗1点体力，体力每30分钟恢复1点。',
-    '每通关十层可以领取一份通关奖励。',
+    `每次挑战消耗1点体力，体力每${TOWER.recoveryMinutes}分钟恢复1点。`,
+    `每通关${inWords(TOWER.floorsPerPrize)}层可以领取一份通关奖励。`,
   ),
   1080008: '这一层已经通关',
   1080009: '通关录像',
@@ -40,10 +49,10 @@ export default {
 
   1100002: '虚空远征',
   1100003: numbered(
-    '每周一、三、五开启新的远征，共15层。难度选定后，本次远征不能更改。',
+    `每周一、三、五开启新的远征，共${FLOORS}层。难度选定后，本次远征不能更改。`,
     '双方英雄的生命与能量都会保留到下一战，阵亡的英雄需要复活才能再次出战。',
-    '通过第4、7、10、14、15层后可以打开宝箱，请在远征结束前领取。',
-    '每次远征可以邀请一名助战英雄，也可以派遣自己的英雄帮助好友。',
+    `通过第${CHEST_FLOORS.join('、')}层后可以打开宝箱，请在远征结束前领取。`,
+    `每次远征可以邀请${inWords(NUMBERS[ExpeditionSetting.MaxBorrowed])}名助战英雄，也可以派遣自己的英雄帮助好友。`,
   ),
   1100004: '治疗药水',
   1100005: '能量药水',
@@ -110,9 +119,9 @@ export default {
   1140044: '取消准备',
   1140046: '噩梦地宫',
   1140047: numbered(
-    '三名玩家组队，每人上阵两名英雄，由队长布阵并发起挑战。',
-    '每天前3次获胜有奖励，还可以再购买3次。次数用完后仍可推进关卡、协助队友。',
-    '队长可以雇佣其他玩家的竞技场防守英雄，每天4次免费，之后消耗钻石。获胜后才结算，雇佣的玩家随即离队。',
+    `${inWords(TEAM_SIZE)}名玩家组队，每人上阵${inWords(HEROES_PER_MEMBER)}名英雄，由队长布阵并发起挑战。`,
+    `每天前${TEAM_DUNGEON.rewards}次获胜有奖励，还可以再购买${TEAM_DUNGEON.purchases}次。次数用完后仍可推进关卡、协助队友。`,
+    `队长可以雇佣其他玩家的竞技场防守英雄，每天${TEAM_DUNGEON.freeHires}次免费，之后消耗钻石。获胜后才结算，雇佣的玩家随即离队。`,
     '队伍只能挑战所有队员都已解锁的关卡。',
   ),
   1140048: '通关奖励',
@@ -149,9 +158,9 @@ export default {
 
   1160001: '职业试炼',
   1160002: numbered(
-    '试炼分为三条道路，每条道路只有特定职业的英雄可以出战。',
-    '三条道路每天共可挑战20次，失败也会消耗次数。',
-    '每通过一关都能获得奖励，每五关还有一份里程碑奖励。',
+    `试炼分为${inWords(ROADS.length)}条道路，每条道路只有特定职业的英雄可以出战。`,
+    `${inWords(ROADS.length)}条道路每天共可挑战${DAILY_ROAD_FIGHTS}次，失败也会消耗次数。`,
+    `每通过一关都能获得奖励，每${inWords(MILESTONE_STEP)}关还有一份里程碑奖励。`,
   ),
   1160009: '选择一条道路，证明你的实力',
   1160011: '六大阵营，各自为战',
@@ -162,9 +171,9 @@ export default {
 
   1161001: '阵营试炼',
   1161002: numbered(
-    '六个阵营各有一条试炼之路，只有对应阵营的英雄可以出战。',
+    `${inWords(CAMPS.length)}个阵营各有一条试炼之路，只有对应阵营的英雄可以出战。`,
     '每次挑战消耗一面试炼战旗，最近通过的一关可以使用扫荡券扫荡。',
-    '每天首次进入时，试炼战旗补足到10面，扫荡券补足到3张。',
+    `每天首次进入时，试炼战旗补足到${CAMP_TRIAL.tokens}面，扫荡券补足到${CAMP_TRIAL.sweepTickets}张。`,
   ),
   1161009: '扫荡券',
   1161010: '扫荡券不足',
@@ -176,10 +185,10 @@ export default {
 
   1170001: '血色神殿',
   1170002: numbered(
-    `每次开放选择至多${PARTY_SIZE}名英雄，轮流单独挑战守卫。生命与能量会保留到下一场。`,
+    `每次开放选择至多${inWords(PARTY_SIZE)}名英雄，轮流单独挑战守卫。生命与能量会保留到下一场。`,
     '途中会遇到商人、祝福与翻牌。没有买下的商品留在地牢商店，直到神殿关闭。',
     '不跳过的战斗另有奖励，并计入目标奖励。',
-    '再次开放时，自动扫荡历史最高层数的一半。',
+    `再次开放时，自动扫荡历史最高层数的${SWEPT_TEMPLE}%。`,
     '翻牌时，每张没有翻开的牌机会均等；商人带来的商品，每种机会均等。',
   ),
   1170003: '手动战斗%s次',
@@ -198,8 +207,8 @@ export default {
   1170019: '天',
   1170022: '神殿守卫',
   1170024: '第一张免费，也可以一次全部翻开',
-  1170025: '选择四名英雄进入神殿',
-  1170026: '英雄不足四名，确定保存吗？',
+  1170025: `选择${inWords(PARTY_SIZE)}名英雄进入神殿`,
+  1170026: `英雄不足${inWords(PARTY_SIZE)}名，确定保存吗？`,
   1170027: '距关闭：',
   1170028: '跳过战斗',
   1170030: '全部翻开',
@@ -217,9 +226,9 @@ export default {
   1190001: '世界首领尚未开放',
   1190002: '世界首领',
   1190003: numbered(
-    '首领有三种难度，选定后本次不能更改。',
+    `首领有${inWords(BOSSES.length)}种难度，选定后本次不能更改。`,
     '按造成的伤害排名，活动结束后通过邮件发放奖励。',
-    '每次开放可以免费挑战3次，用完后消耗讨伐令。',
+    `每次开放可以免费挑战${FREE_ATTACKS}次，用完后消耗讨伐令。`,
   ),
   1190004: '选定首领后本次不能更改，确定进入吗？',
   1190007: '请先设置出战阵容',
@@ -284,7 +293,7 @@ export default {
   90131083: '永恒之塔',
   90132201: '圣器试炼',
   90141083: numbered(
-    '每天有5次免费挑战机会。每个关卡有三个星级条件，达成即可获得星星。',
+    `每天有${ETERNAL_TOWER_FIGHTS}次免费挑战机会。每个关卡有${inWords(MAX_STARS)}个星级条件，达成即可获得星星。`,
     '首次通关获得首通奖励，再次挑战获得普通奖励。',
     '累计星星可以领取星级奖励。',
   ),
@@ -293,5 +302,5 @@ export default {
     '只有对应阵营的英雄可以出战，通关过的层数可以扫荡。挑战和扫荡都消耗次数，次数每天零点重置。',
     '按通关总层数排名，每周一零点通过邮件发放排名奖励。',
   ),
-  90301173: '至少拥有两名英雄才能参加地宫',
+  90301173: `至少拥有${inWords(HEROES_PER_MEMBER)}名英雄才能参加地宫`,
 };

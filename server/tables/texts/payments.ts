@@ -1,5 +1,7 @@
 /** Offers, cards, gifts, VIP. */
+import { CARD_DAYS } from '#enums/offers';
 import { numbered } from '../lines';
+import { GOLD_TOUCH_HOURS } from '../rules';
 
 export default {
   1600002: '%s元基金',
@@ -44,7 +46,7 @@ export default {
   1806014: '%s送给你一份礼物',
   1806015: '来自%s的礼物',
 
-  1807001: '激活后连续30天，每天都能得到以下全部奖励',
+  1807001: `激活后连续${CARD_DAYS}天，每天都能得到以下全部奖励`,
   1807002: '未激活',
   1807003: '剩余领取次数：%s',
   1807004: '荣耀卡已激活',
@@ -67,7 +69,7 @@ export default {
   1890004: '剩余次数：%s',
   1890007: 'VIP%s：金币收益增加%s%%',
   1890008: numbered(
-    '每天0点、8点、16点各恢复一次免费次数，不能累积。',
+    `每天${GOLD_TOUCH_HOURS.map(hour => `${hour}点`).join('、')}各恢复一次免费次数，不能累积。`,
     '花费钻石可以立即获得更多金币。',
     '金币数量随角色等级提升。',
   ),

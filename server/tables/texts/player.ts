@@ -1,5 +1,7 @@
 /** The player: settings, heads, sign-in, tasks, bag. */
-import { numbered } from '../lines';
+
+import { inWords, numbered } from '../lines';
+import { NICK_LENGTH } from '../rules';
 
 export default {
   1200015: '每日零点重置',
@@ -52,7 +54,7 @@ export default {
   1880028: '音乐',
   1880029: '音效',
   1880030: '退出登录',
-  1880031: '名字最多六个字',
+  1880031: `名字最多${inWords(NICK_LENGTH)}个字`,
   1880033: '名字只能使用汉字、字母、数字和下划线',
   1880035: '钻石不足',
   1880036: '名字不能为空',
@@ -122,7 +124,7 @@ export default {
   4000115: '，到期后自动消失',
   4000116: '礼包内容',
   4000117: '确定以%s%s的价格出售%s个%s吗？',
-  9005001: '取个名字吧，最多六个字',
+  9005001: `取个名字吧，最多${inWords(NICK_LENGTH)}个字`,
 
   9006001: '你的账号在其他地方登录',
   9006002: '你已被请出游戏，请联系客服',

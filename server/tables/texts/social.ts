@@ -1,5 +1,8 @@
 /** Friends, chat, mail, invitations, quizzes. */
+import { ShareSetting } from '#enums/share';
 import { numbered } from '../lines';
+import { QUESTION_COUNT } from '../luckyQuiz';
+import { NUMBERS } from '../settings';
 
 export default {
   1210002: '已邀请%s名好友',
@@ -24,7 +27,10 @@ export default {
   1210042: '绑定邀请人',
   1210048: '邀请好友一起冒险，双方都有奖励',
   1210051: '邀请规则',
-  1210052: numbered('把邀请码发给好友，好友在30级前绑定即为邀请成功。', '受邀好友达成目标时，双方都能领取奖励。'),
+  1210052: numbered(
+    `把邀请码发给好友，好友在${NUMBERS[ShareSetting.BindLevelCap]}级前绑定即为邀请成功。`,
+    '受邀好友达成目标时，双方都能领取奖励。',
+  ),
   1210053: '已复制：',
   1210054: '还没有邀请到好友',
   1210055: '已绑定',
@@ -44,7 +50,7 @@ export default {
   1301008: '奖励',
   1301010: '幸运问答',
   1301011: numbered(
-    '每天中午开始，共10题，截止前可以修改选项。',
+    `每天中午开始，共${QUESTION_COUNT}题，截止前可以修改选项。`,
     '每题的幸运答案随机抽出，选择的人越多，越容易被抽中。',
     '奖励按答对的题数通过邮件发放。',
   ),

@@ -1,12 +1,11 @@
 import { winnerOf } from '#enums/arenas';
 import type { AthletePairsInfo } from '#formats/messages/crossArena';
+import { CROSS_ARENA } from '../../../tables/rules';
 import { fightTeams, type Side } from './entrants';
 
 /** The rounds whose pairs are known, from the round of eight on. */
 export type Bracket = AthletePairsInfo[][];
 
-export const BRACKET_SIZE = 8;
-const WINS_NEEDED = 2;
 /** The seeds of each first-round pair: the two best can meet in the final only. */
 const PAIRED_SEEDS = [0, 7, 3, 4, 1, 6, 2, 5];
 
@@ -29,7 +28,7 @@ export function playRound(bracket: Bracket, sideOf: (rid: number) => Side): void
 }
 
 function playMatch({ a, b, win, reportId }: AthletePairsInfo, left: Side, right: Side): void {
-  const hasWon = (rid: number) => win.filter(winner => winner === rid).length === WINS_NEEDED;
+  const hasWon = (rid: number) => win.filter(winner => winner === rid).length === CROSS_ARENA.wins;
   while (!hasWon(a) && !hasWon(b)) {
     const outcome = fightTeams(left, right, win.length);
     win.push(outcome.winner);
@@ -41,6 +40,6 @@ function playMatch({ a, b, win, reportId }: AthletePairsInfo, left: Side, right:
 export function placesOf(bracket: Bracket): { rid: number; place: number }[] {
   const wins = (rid: number) => bracket.flat().filter(pair => winnerOf(pair) === rid).length;
   return playersOf(bracket)
-    .map(rid => ({ rid, place: BRACKET_SIZE / 2 ** wins(rid) }))
+    .map(rid => ({ rid, place: CROSS_ARENA.bracketSize / 2 ** wins(rid) }))
     .sort((a, b) => a.place - b.place);
 }

@@ -2,20 +2,21 @@ import { BracketReward, DIAMOND_GROUPS, JJCCrossState as State } from '#enums/ar
 import type { ArenaFormation3v3WrapInfo, ArenaKing4Proto } from '#formats/messages/crossArena';
 import { tables } from '../../../tables';
 import { PLACE_NAMES } from '../../../tables/crossArena';
+import { CROSS_ARENA } from '../../../tables/rules';
 import type { Game } from '../../Game';
 import { sendMail } from '../../mail';
 import { type Player, share } from '../../Player';
 import { type Ranked, rankPlayers } from '../../ranking';
 import { Schedule } from '../../time/Schedule';
 import { startingTeamsOf } from '../teams';
-import { BRACKET_SIZE, type Bracket, newBracket, placesOf, playersOf, playRound } from './bracket';
+import { type Bracket, newBracket, placesOf, playersOf, playRound } from './bracket';
 import { athleteOf, type Entry, newEntry, shownTeamsOf } from './entrants';
 
 export const WEEK = new Schedule({
   'mon 00:00': State.APPLY_B,
-  'tue 21:00': State.APPLY_E,
-  'tue 22:00': State.PREMATCH_B,
-  'fri 22:00': State.PREMATCH_E,
+  [`tue ${CROSS_ARENA.signUpEnds}`]: State.APPLY_E,
+  [`tue ${CROSS_ARENA.meleeBegins}`]: State.PREMATCH_B,
+  [`fri ${CROSS_ARENA.meleeEnds}`]: State.PREMATCH_E,
   'sat 10:00': State.STONE_8_4_B,
   'sat 11:00': State.STONE_8_4_E,
   'sat 14:00': State.STONE_4_2_B,
@@ -84,11 +85,12 @@ function endMelee(game: Game, season: Season): void {
     const band = [...tables.ArenaCrossRewardCfg.values()].find(row => row.minPoint <= score && score <= row.maxPoint);
     if (band && !player.isComputer) sendMail(player, { tid: band.mailId, params: [score], awards: band.reward });
   }
-  const promoted = ranking.slice(0, DIAMOND_GROUPS * BRACKET_SIZE).map(({ player }) => player.rid);
+  const promoted = ranking.slice(0, DIAMOND_GROUPS * CROSS_ARENA.bracketSize).map(({ player }) => player.rid);
   season.groups = Array.from({ length: DIAMOND_GROUPS }, (_, group) =>
     newBracket(promoted.filter((_, i) => i % DIAMOND_GROUPS === group)),
   );
-  for (const rid of promoted) mailPlace(game, rid, BracketReward.Promotion, BRACKET_SIZE, groupOf(season, rid));
+  for (const rid of promoted)
+    mailPlace(game, rid, BracketReward.Promotion, CROSS_ARENA.bracketSize, groupOf(season, rid));
 }
 
 function endDiamondRounds(game: Game, season: Season): void {
