@@ -9,6 +9,7 @@ import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
 import { FRAME_ITEMS } from './heads';
 import { Item } from './items';
+import { HONOURS } from './rules';
 import type { Seed, Seeds } from './seeds';
 
 interface Chain {
@@ -167,7 +168,7 @@ const CHAINS: Chain[] = [
     number: 3,
     desc: '累计登录%天',
     goal: Goal.Login,
-    targets: [3, 7, 15, 30, 60, 100],
+    targets: [3, 7, 15, 30, 60, HONOURS.loginDays],
     jump: EEvent.SignMain,
     gift: prop(Item.HighTicket),
     lastGift: prop(FRAME_ITEMS.hundredDays),

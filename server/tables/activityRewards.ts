@@ -30,7 +30,7 @@ export default [
   ),
   activity(
     6205001,
-    { text: '活动期间累计登录，天天有礼，\n第七天更有五星英雄。' },
+    { text: '活动期间累计登录，天天有礼，\n最后一天更有五星英雄。' },
     'ContinuousLoginCfg',
     DAYS.map(days => ({
       days,
@@ -40,7 +40,7 @@ export default [
   activity(
     501,
     {
-      text: '营地的篝火为远行的旅人留着，累计登录三天，领齐三份薄礼。',
+      text: '营地的篝火为远行的旅人留着，多回来几天，就能领齐全部薄礼。',
       template: { type: EActivityType.ContinuousLogin, showType: 2 },
     },
     'ContinuousLoginCfg',

@@ -9,6 +9,7 @@ import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { numbered } from './lines';
 import { mailRow } from './mail';
 import { amend, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
@@ -81,11 +82,11 @@ const rules = amend({
     {
       functionId: EFuncType.ShengWu,
       desBar: '阵营圣器',
-      desCon: [
-        '1. 每个阵营各有一件圣器，为该阵营的所有英雄提供属性。',
-        '2. 消耗圣油为圣器升级，消耗圣尘为圣器升阶，两种材料都能在圣器试炼中获得。',
-        '3. 重置阶级会返还全部圣尘，金币不返还。',
-      ].join('<br>'),
+      desCon: numbered(
+        '每个阵营各有一件圣器，为该阵营的所有英雄提供属性。',
+        '消耗圣油为圣器升级，消耗圣尘为圣器升阶，两种材料都能在圣器试炼中获得。',
+        '重置阶级会返还全部圣尘，金币不返还。',
+      ),
     },
   ],
 });

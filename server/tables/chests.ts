@@ -1,10 +1,13 @@
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { DAY } from '#enums/time';
 import type { GItem } from '#formats/records';
 import { diamonds, give, gold, prop } from './give';
 import { heroes } from './heroes';
 import { goodsText, Item } from './items';
+import { inWords } from './lines';
 import { oddsText } from './odds';
+import { FIREWORK_DAYS } from './rules';
 import type { Seed, Seeds } from './seeds';
 
 /** Usable props: chests, choice boxes and pieces. */
@@ -20,6 +23,9 @@ const weigh = (weight: number, items: readonly GItem[]): NonNullable<Content> =>
   items.map(item => ({ ...item, weight }));
 
 const heroCards = heroes.HeroCfg!.filter(({ star }) => star === 5).map(({ cardId }) => Number(cardId));
+
+/** Materials that a player takes from a choice box. */
+const CHOSEN = 2;
 
 /** The treasure chest holds one of these. */
 const TREASURES = [
@@ -89,18 +95,18 @@ const props = [
     icon: 'egg_5.png',
     name: '自选材料蛋',
     quality: 5,
-    des: '里面装着什么，由你决定：可以选择其中两种材料。',
-    value: [{ giftId: 3, value: 2 }],
+    des: `里面装着什么，由你决定：可以选择其中${inWords(CHOSEN)}种材料。`,
+    value: [{ giftId: 3, value: CHOSEN }],
     redPoint: 2,
   }),
   chest(FIREWORK, PropType.CommonGift, {
     icon: 'spark.png',
     name: '灯节花火',
     quality: 4,
-    des: '灯节剩下的花火，三天内随时可以点燃，放完还能捡到不少金币。',
+    des: `灯节剩下的花火，${inWords(FIREWORK_DAYS)}天内随时可以点燃，放完还能捡到不少金币。`,
     value: [{ giftId: 4 }],
     numLimit: 1,
-    timeLimit: 3 * 86_400,
+    timeLimit: FIREWORK_DAYS * DAY,
     autoDestory: 1,
     redPoint: 3,
   }),

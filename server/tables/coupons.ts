@@ -1,13 +1,14 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
+import { DAY } from '#enums/time';
 import { idsOf } from './ids';
 import { plainProp } from './items';
 import { goodsAt } from './payments';
 import type { Seeds } from './seeds';
 
 const id = idsOf('recharge');
-const LIFE_SECONDS = 3 * 86_400;
+const LIFE_DAYS = 3;
 /** Straight to the diamonds: the general jump leads to the month cards until both are bought. */
 const JUMP_TO_DIAMONDS = 180002;
 /** The gold card is the next tab of that window. */
@@ -54,13 +55,13 @@ const coupons: Seeds = {
       id,
       name,
       icon: `coupon_${icon}.png`,
-      des: `购买时自动抵扣，券后只需${rmb}元。获得后3天内有效。`,
+      des: `购买时自动抵扣，券后只需${rmb}元。获得后${LIFE_DAYS}天内有效。`,
       type: PropType.Coupon,
       quality: 4,
       value: [{ func, id: row }],
       interid: [jump],
       numLimit: 1,
-      timeLimit: LIFE_SECONDS,
+      timeLimit: LIFE_DAYS * DAY,
       autoDestory: 1,
       redPoint: 1,
       canSend: 1,

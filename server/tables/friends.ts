@@ -2,6 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { FriendSetting } from '#enums/friends';
 import { defineRefusals } from './errors';
 import { numbered } from './lines';
+import { LUCKY_SHARE_HOURS } from './rules';
 import { amend } from './seeds';
 import { NUMBERS } from './settings';
 
@@ -41,7 +42,10 @@ const rules = amend({
     {
       functionId: EFuncType.OuQi,
       desBar: '喜闻说明',
-      desCon: numbered('好友召唤到稀有英雄时，会分给你一份欧气礼盒。', '每份礼盒只能打开一次，24小时后过期。'),
+      desCon: numbered(
+        '好友召唤到稀有英雄时，会分给你一份欧气礼盒。',
+        `每份礼盒只能打开一次，${LUCKY_SHARE_HOURS}小时后过期。`,
+      ),
     },
   ],
 });

@@ -3,6 +3,7 @@ import type { GItem } from '#formats/records';
 import { ANNOUNCED_FUNCTIONS } from './announcedFunctions';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
+import { INSCRIPTION_LEVEL } from './rules';
 import type { Seed, Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
 
@@ -270,7 +271,9 @@ const showsWhileLocked = (functionId: EFuncType, top?: EFuncType): boolean =>
   top === EFuncType.MainCity && !SHOP_COINS[functionId] && functionId !== EFuncType.Sacred_Shop;
 
 /** What a hero must have reached besides. */
-const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFuncType.HeroMing]: { cardLv: 100 } };
+const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = {
+  [EFuncType.HeroMing]: { cardLv: INSCRIPTION_LEVEL },
+};
 
 const COINS = [gold(0), diamonds(0)];
 /** Functions whose currency bar differs from the default. */

@@ -1,4 +1,5 @@
 /** The bosses that guilds fight together: adventure, treasure hunt and mission. */
+
 import { LAST_BAND_RANK, RiskBoxKind, STAGES_PER_CHAPTER } from '#enums/guildModes';
 import { SoundIds } from '#enums/sound';
 import type { Boss } from '#formats/bosses';
@@ -9,6 +10,7 @@ import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
+import { MISSION_STAGE } from './rules';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -31,7 +33,7 @@ export const bossRefusals = defineRefusals('guildBoss', {
   Dead: '首领已被击败',
   NoFatigue: '体力不足',
   OwnBossAlive: '请先击败自己发现的首领',
-  NoMission: '击败冒险第1关的首领后，公会任务才会开启',
+  NoMission: `击败冒险第${MISSION_STAGE}关的首领后，公会任务才会开启`,
 });
 
 export const guildCoins = (count: number): GItem => prop(Item.GuildCoin, count);

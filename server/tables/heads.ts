@@ -6,6 +6,7 @@ import { SoundIds } from '#enums/sound';
 import { flat, rate } from './attributes';
 import { heroes } from './heroes';
 import { shopJump } from './jumps';
+import { HONOURS } from './rules';
 import { amend, type Seed, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 import { textId } from './textIds';
@@ -102,20 +103,20 @@ type Prize = [name: string, quality: number, days: number, source: string, way: 
 
 const LIMITED_HEADS: Prize[] = [
   ['灯节狐影', 4, 7, '在圣物商店购买', shopJump(EFuncType.Sacred_Shop)],
-  ['冬夜雪冠', 5, 15, '签到第18天获得', EEvent.SignMain],
+  ['冬夜雪冠', 5, 15, `签到第${HONOURS.signInHeadDay}天获得`, EEvent.SignMain],
   ['花冠仙子', 5, 15, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
   ['幽灵船长', 6, 30, '世界首领普通难度伤害第一名获得', EEvent.WBossMain],
-  ['星河法师', 7, 30, '通关无尽之塔第100层', EEvent.TowerMain],
+  ['星河法师', 7, 30, `通关无尽之塔第${HONOURS.towerHeadFloor}层`, EEvent.TowerMain],
 ];
 const FRAMES: Prize[] = [
-  ['沼地木框', 1, FOR_EVER, '签到第7天获得', EEvent.SignMain],
-  ['青叶之环', 2, FOR_EVER, '完成6个周常任务获得', EEvent.DailyTasksMain],
+  ['沼地木框', 1, FOR_EVER, `签到第${HONOURS.signInFrameDay}天获得`, EEvent.SignMain],
+  ['青叶之环', 2, FOR_EVER, `完成${HONOURS.weeklyTasks}个周常任务获得`, EEvent.DailyTasksMain],
   ['蓝潮之环', 3, FOR_EVER, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
   ['紫菀之环', 4, FOR_EVER, '在竞技商店兑换', shopJump(EFuncType.JJC_Shop)],
   ['晨曦之环', 5, FOR_EVER, '战力达到50万的成就奖励', EEvent.AchievementView],
   ['炽焰之环', 6, 30, '世界首领困难难度伤害第一名获得', EEvent.WBossMain],
-  ['群星之环', 7, 30, '通关无尽之塔第200层', EEvent.TowerMain],
-  ['羽墨之环', 6, FOR_EVER, '累计登录100天的成就奖励', EEvent.AchievementView],
+  ['群星之环', 7, 30, `通关无尽之塔第${HONOURS.towerFrameFloor}层`, EEvent.TowerMain],
+  ['羽墨之环', 6, FOR_EVER, `累计登录${HONOURS.loginDays}天的成就奖励`, EEvent.AchievementView],
   ['凛冬之环', 5, 7, '在公会商店兑换', shopJump(EFuncType.GuildShop)],
 ];
 

@@ -23,6 +23,9 @@ const forGuest = (level: number, typeId: Goal, num: number[], ...reward: GItem[]
   reward,
 });
 
+/** The text of a hero goal has no placeholder for the level: it names this one. */
+export const UNBOUND_LEVEL = 120;
+
 export default {
   ShareRewardCfg: [
     forInviter(1, Goal.Level, [10], diamonds(100), gold(50_000)),
@@ -33,7 +36,6 @@ export default {
     forGuest(40, Goal.Level, [10], diamonds(100), prop(Item.CommonTicket, 5)),
     forGuest(70, Goal.Level, [40], prop(Item.HighTicket, 2), gold(200_000)),
     forGuest(110, Goal.Vip, [2], diamonds(200), prop(Item.LuckCoin, 3)),
-    // The text of a hero goal has no placeholder for the level: 1210025 spells it out.
-    forGuest(120, Goal.StarHero, [6, 1], prop(Item.HighTicket, 3), prop(Item.BreakStone, 200)),
+    forGuest(UNBOUND_LEVEL, Goal.StarHero, [6, 1], prop(Item.HighTicket, 3), prop(Item.BreakStone, 200)),
   ].map((row, i) => ({ id: i + 1, ...row })),
 } satisfies Seeds;

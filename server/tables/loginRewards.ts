@@ -11,6 +11,7 @@ import { afterStage, bright, finishing, guideRows, point, talk } from './guideRo
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { roster } from './heroes';
 import { Item } from './items';
+import { HONOURS } from './rules';
 import type { Seed, Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -26,8 +27,8 @@ const signRow = (n: number): GItem[] => [
 ];
 
 const SIGN_PRIZES: Record<number, GItem | undefined> = {
-  7: prop(FRAME_ITEMS.signIn),
-  18: prop(HEAD_ITEMS.signIn),
+  [HONOURS.signInFrameDay]: prop(FRAME_ITEMS.signIn),
+  [HONOURS.signInHeadDay]: prop(HEAD_ITEMS.signIn),
   30: prop(Item.VoidCrystal, 2),
 };
 

@@ -1,11 +1,13 @@
-import { EMineGameType, EMineType } from '#enums/MineEnums';
+import { EMineGameType, EMineType, MineSetting } from '#enums/MineEnums';
 import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { certainDrop, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { inWords } from './lines';
 import type { Seeds } from './seeds';
+import { NUMBERS } from './settings';
 import { soundRow } from './soundRows';
 
 const id = idsOf('mineWar');
@@ -23,7 +25,7 @@ export const mineRefusals = defineRefusals('mineWar', {
   InTeam: '已经在矿洞队伍中了',
   TooWeak: '战力未达到队伍的要求',
   TeamGone: '队伍已解散或已进入矿区',
-  NotReady: '需要三名队员都做好准备',
+  NotReady: `需要${inWords(NUMBERS[MineSetting.T_TeamMemberCount])}名队员都做好准备`,
   OnMap: '队伍已进入矿区',
   NotInvited: '邀请已经失效',
 });

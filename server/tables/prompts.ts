@@ -1,3 +1,5 @@
+import { FORMATION_SIZE } from '#enums/formation';
+import { inWords } from './lines';
 import type { Seed, Seeds } from './seeds';
 
 const TOP = 999;
@@ -20,7 +22,7 @@ const BOSSES = ['又来了几片羽毛……', '这片沼泽是我的！', '你�
 const TIPS: [level: number, text: string][] = [
   [1, '在<clk=102001><color=15539e>召唤法阵</color></clk>可以召唤新的英雄，每隔一段时间就有一次免费的机会。'],
   [1, '通过的关卡越高，挂机奖励就越丰厚。'],
-  [1, '六名同阵营的英雄一起上阵，会点亮最强的光环。'],
+  [1, `${inWords(FORMATION_SIZE)}名同阵营的英雄一起上阵，会点亮最强的光环。`],
   [1, '离开羽沼的时候，英雄们也在继续战斗。记得回来打开挂机宝箱。'],
   [2, '英雄的职业决定站位：守卫和战士适合站在前排，法师和祭司躲在他们身后。'],
   [3, '穿上同一套装备，英雄会得到额外的属性。'],

@@ -3,6 +3,7 @@ import { COUPONS, couponColumns } from './coupons';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { DIAMONDS_PER_YUAN, VIP_EXP_PER_YUAN } from './payments';
+import { FIRST_CHARGE_YUAN } from './rules';
 import type { Seeds } from './seeds';
 
 /** In yuan. The tiers have goods of their own: the client lists one tier for each goods. */
@@ -37,7 +38,7 @@ const recharge: Seeds = {
     },
     {
       id: 2,
-      charge: 100,
+      charge: FIRST_CHARGE_YUAN,
       oneReward: [prop(SECOND_HERO, 50), prop(COUPONS.diamonds98.id)],
       twoReward: [prop(Item.HighTicket, 10), prop(COUPONS.fund.id)],
       thirdReward: [diamonds(1000), prop(Item.VoidCrystal)],

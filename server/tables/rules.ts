@@ -38,11 +38,31 @@ export const GUILD_SKILL_GOLD_REFUND = 50;
 export const SWEPT_TEMPLE = 50;
 
 // Offers, in days and minutes.
+/** In all, for the second of the first-charge gifts. */
+export const FIRST_CHARGE_YUAN = 100;
 export const CARNIVAL_DAYS = 28;
 /** Free VIP for those who are online so long in a server's first days. */
 export const VIP_GIFT = { days: 40, minutes: 30 };
 
+// What wins a head or a frame.
+export const HONOURS = {
+  signInFrameDay: 7,
+  signInHeadDay: 18,
+  towerHeadFloor: 100,
+  towerFrameFloor: 200,
+  weeklyTasks: 6,
+  loginDays: 100,
+};
+
 // The rest.
+/** The hero's level. */
+export const INSCRIPTION_LEVEL = 100;
+/** Tasks that complete a day. */
+export const DAILY_TASKS = 5;
+/** The first stages of a guild's adventure that open the mission. */
+export const MISSION_STAGE = 1;
+export const TEAM_NAME_LENGTH = 8;
+export const FIREWORK_DAYS = 3;
 export const EXPLORED_HOURS = 2;
 export const GOLD_TOUCH_HOURS = [0, 8, 16] as const;
 export const NICK_LENGTH = 6;

@@ -2,12 +2,13 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { isMarketList, isMarketPlate, SUMMON_SHOP } from '#enums/shop';
+import { SummonHeroTimes } from '#enums/summon';
 import { defineRefusals } from './errors';
 import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
 import { bright, finishing, guideRows, pass, point, talk } from './guideRows';
 import { Item } from './items';
-import { numbered } from './lines';
+import { inWords, numbered } from './lines';
 import { percentText } from './odds';
 import { amend, type Seed, type Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
@@ -183,7 +184,7 @@ const guide = guideRows('Market', { sort: 114, start: levelOfFunction(F.Shop), f
   point(35),
   talk(40, '带上这份见面礼，去召唤法阵试试手气吧！'),
   point(45),
-  point(50, '以后攒够十张再一起召唤，必有四星英雄！', GuideModelShow.Right),
+  point(50, `以后攒够${inWords(SummonHeroTimes.TEN)}张再一起召唤，必有四星英雄！`, GuideModelShow.Right),
   bright(point(55)),
   point(60),
 ]);

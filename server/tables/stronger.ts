@@ -1,10 +1,16 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { CHEST_FLOORS } from '#enums/expedition';
+import { FORMATION_SIZE } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
+import { TEAM_SIZE } from '#enums/teamDungeon';
 import { monsterGroups } from './battle/monsters';
 import { afterStage, guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { shopJump } from './jumps';
+import { inWords } from './lines';
+import { EXPLORED_HOURS, MILESTONE_STEP, TEAM_DUNGEON } from './rules';
+import { RISK_PRICES } from './settings';
 
 const id = idsOf('becomeStronger');
 
@@ -56,7 +62,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['迷雾矿区', '占领矿脉，记得回来收取矿车', 3, EEvent.Mine_MineEnterOpen],
       ['血色神殿', '每一层都有金币，越深越多', 4, EEvent.DungeonOpen],
       ['公会冒险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
-      ['虚空远征', '航路上的五个宝箱装满了金币', 4, EEvent.EYuanZhengMain],
+      ['虚空远征', `航路上的${inWords(CHEST_FLOORS.length)}个宝箱装满了金币`, 4, EEvent.EYuanZhengMain],
       ['阵营试炼', '最近通过的一关每天都能扫荡', 3, EEvent.SuperTeam],
     ],
   ],
@@ -70,7 +76,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['成就', '每达成一步都有钻石', 4, EEvent.AchievementView],
       ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
-      ['职业试炼', '每通过五关，领取里程碑奖励', 3, EEvent.SuperTask],
+      ['职业试炼', `每通过${inWords(MILESTONE_STEP)}关，领取里程碑奖励`, 3, EEvent.SuperTask],
       ['阵营试炼', '每一关的首次通关都有钻石', 3, EEvent.SuperTeam],
       ['世界首领', '伤害越高，排名奖励越多', 4, EEvent.WBossMain],
       ['公会寻宝', '击败自己发现的首领', 3, EEvent.GuildExploreBossListOpen],
@@ -87,7 +93,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['召唤法阵', '别忘了每天的免费召唤', 5, EEvent.MatrixView],
       ['虚空法阵', '指定阵营，召唤想要的英雄', 4, EEvent.XKFZView],
       ['英雄合成', '把多余的英雄合成更高的星级', 4, EEvent.HeroComView],
-      ['每日签到', '每五天送一次高级召唤券', 3, EEvent.SignMain],
+      ['每日签到', '坚持签到，领取高级召唤券', 3, EEvent.SignMain],
       ['狂欢月', '提升狂欢等级，领取召唤券', 3, EEvent.CrazyMoonView],
       ['英雄副本', '每天收集五星英雄的碎片', 3, EEvent.Daily_Main],
     ],
@@ -97,7 +103,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '灵焰与突破石',
     '提升英雄的等级和等级上限',
     [
-      ['快速探索', '立刻获得两小时的挂机奖励', 5, EEvent.HangUpFastView],
+      ['快速探索', `立刻获得${inWords(EXPLORED_HOURS)}小时的挂机奖励`, 5, EEvent.HangUpFastView],
       ['升级副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
       ['虚空远征', '每座浮岛都有灵焰，宝箱里有突破石', 4, EEvent.EYuanZhengMain],
       ['血色神殿', '守卫掉落灵焰，商人出售突破石', 4, EEvent.DungeonOpen],
@@ -131,7 +137,12 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '水晶与图腾',
     '收集水晶粉末和图腾的材料',
     [
-      ['噩梦地宫', '三人组队，每天三次通关奖励', 5, EEvent.team_MainView],
+      [
+        '噩梦地宫',
+        `${inWords(TEAM_SIZE)}人组队，每天${inWords(TEAM_DUNGEON.rewards)}次通关奖励`,
+        5,
+        EEvent.team_MainView,
+      ],
       ['职业试炼', '修罗之路的每一关都有水晶粉末', 3, EEvent.SuperTask],
       ['试炼商店', '用试炼的报酬换取残片和图腾之心', 4, shopJump(EFuncType.TaskShop)],
       ['许愿池', '高级许愿有机会得到图腾之心', 3, EEvent.Fountain_FountainView],
@@ -141,7 +152,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     'relic_oil',
     '圣油与圣尘',
     '提升圣器，强化整个阵营',
-    [['圣器试炼', '每天五次挑战或扫荡，每周还有排名奖励', 5, EEvent.ShengqiTaskView]],
+    [['圣器试炼', '每天都能挑战或扫荡，每周还有排名奖励', 5, EEvent.ShengqiTaskView]],
   ],
   [
     'guildCoin',
@@ -149,7 +160,12 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '学习公会科技，提升整个职业',
     [
       ['公会捐献', '每天捐献一次，公会也得到经验', 5, EEvent.GuildDonateViewOpen],
-      ['公会冒险', '每天两次免费挑战，还有通关宝箱', 5, EEvent.GuildRiskViewOpen],
+      [
+        '公会冒险',
+        `每天${inWords(RISK_PRICES.filter(price => !price).length)}次免费挑战，还有通关宝箱`,
+        5,
+        EEvent.GuildRiskViewOpen,
+      ],
       ['公会寻宝', '帮伙伴打首领也有奖励', 4, EEvent.GuildExploreBossListOpen],
       ['公会争霸', '每次进攻都有奖励，争霸结束再领一份', 4, EEvent.GuildBattleMainViewOpen],
     ],
@@ -187,7 +203,7 @@ const QUESTIONS = [
   ['关卡打不过怎么办？', '先给上阵的英雄升级、穿好装备，再调整站位：耐打的英雄放在前排，输出和治疗放在后排。'],
   ['应该先培养哪些英雄？', '把材料集中给上阵的英雄，尤其是一名五星输出。英雄点赞排行榜可以作为参考。'],
   ['多余的英雄要遣散吗？', '一、二星的可以放心遣散。三星及以上的英雄是合成和觉醒的材料，最好留着。'],
-  ['阵营有什么用？', '六名英雄全部上阵，就会激活阵型光环。同阵营的英雄越多，全队的加成越高。'],
+  ['阵营有什么用？', `${inWords(FORMATION_SIZE)}名英雄全部上阵，就会激活阵型光环。同阵营的英雄越多，全队的加成越高。`],
   ['速度重要吗？', '速度高的英雄先出手。带有控制技能的英雄抢到先手，往往能决定胜负。'],
   ['战灵怎样搭配？', '两件同套装的战灵激活属性，四件激活更强的效果。套装的星级取决于其中较低的星级。'],
   [

@@ -1,8 +1,11 @@
 import { LAST_RANK, RankRewardType } from '#enums/ladder';
+import { TEAM_SIZE } from '#enums/teamArena';
 import { defineRefusals } from './errors';
 import { idsOf } from './ids';
 import { bandRows } from './ladder';
+import { inWords } from './lines';
 import { mailRow } from './mail';
+import { TEAM_ARENA, TEAM_NAME_LENGTH } from './rules';
 import type { Seeds } from './seeds';
 
 const id = idsOf('teamArena');
@@ -11,7 +14,7 @@ const id = idsOf('teamArena');
 export const TEAM_MAILS = { [RankRewardType.Daily]: id(1), [RankRewardType.Season]: id(2) };
 
 export const teamArenaRefusals = defineRefusals('teamArena', {
-  OutOfSeason: '组队赛休赛中，周一8:00再开',
+  OutOfSeason: `组队赛休赛中，周一${TEAM_ARENA.opensOnMonday}再开`,
   NoDefence: '请先设置组队赛的防守阵容',
   NoTeam: '你还没有加入队伍',
   InTeam: '你已经加入了队伍',
@@ -19,10 +22,10 @@ export const teamArenaRefusals = defineRefusals('teamArena', {
   TeamGone: '这支队伍已经解散了',
   TeamFull: '队伍已经满员了',
   TooWeak: '你的防守战力没有达到队伍的要求',
-  BadName: '队伍名字需要1到8个字',
+  BadName: `队伍名字需要1到${TEAM_NAME_LENGTH}个字`,
   NameTaken: '这个名字已经有队伍在用了',
   NotCaptain: '只有队长可以这样做',
-  NotReady: '需要三名队员，并且全部准备',
+  NotReady: `需要${inWords(TEAM_SIZE)}名队员，并且全部准备`,
   SignedUp: '报名后不能更换队员',
   NotSignedUp: '队伍还没有报名',
   NoOpponent: '对手已经变化，请重新选择',

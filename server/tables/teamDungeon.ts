@@ -1,12 +1,14 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
+import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { inWords } from './lines';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -20,10 +22,10 @@ export const teamRefusals = defineRefusals('teamDungeon', {
   Locked: '还没有解锁这一关',
   Picking: '队伍正在选择英雄',
   NoPick: '英雄选择已经结束',
-  NotFull: '需要三名队员，点击空位可以雇佣或邀请',
+  NotFull: `需要${inWords(TEAM_SIZE)}名队员，点击空位可以雇佣或邀请`,
   NotReady: '还有队员没有准备',
-  SlotsEmpty: '请先上阵六名英雄',
-  TooFewHeroes: '至少拥有两名英雄才能参加地宫',
+  SlotsEmpty: `请先上阵${inWords(TEAM_SIZE * HEROES_PER_MEMBER)}名英雄`,
+  TooFewHeroes: `至少拥有${inWords(HEROES_PER_MEMBER)}名英雄才能参加地宫`,
   HasHired: '队伍中有雇佣的玩家，不能这样做',
   NotInvited: '邀请已经失效',
   Refused: '这支队伍刚刚拒绝了你，请稍后再试',
@@ -75,6 +77,10 @@ export default [
     toCity,
     talk(5, '地底传来了低吼，噩梦地宫的封印松动了！那里的怪物，一个人可对付不了。'),
     point(10),
-    talk(15, '三人一队，每人派出两名英雄。找不到同伴也没关系，创建队伍后点击空位就能雇佣帮手。', GuideModelShow.Right),
+    talk(
+      15,
+      `${inWords(TEAM_SIZE)}人一队，每人派出${inWords(HEROES_PER_MEMBER)}名英雄。找不到同伴也没关系，创建队伍后点击空位就能雇佣帮手。`,
+      GuideModelShow.Right,
+    ),
   ]),
 ];

@@ -2,7 +2,7 @@ import { BattleAttrType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
-import { TempleSetting } from '#enums/temple';
+import { PARTY_SIZE, TempleSetting } from '#enums/temple';
 import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
@@ -10,6 +10,7 @@ import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { inWords } from './lines';
 import { discountOf } from './prices';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
@@ -119,6 +120,10 @@ export default [
     toCity,
     talk(5, '血色神殿的大门打开了！它每次只开放几个小时，里面有商人，也有宝藏。'),
     point(10),
-    talk(15, '选四名英雄进去吧。他们轮流单独作战，受的伤会一直留着，记得使用补给。', GuideModelShow.Right),
+    talk(
+      15,
+      `选${inWords(PARTY_SIZE)}名英雄进去吧。他们轮流单独作战，受的伤会一直留着，记得使用补给。`,
+      GuideModelShow.Right,
+    ),
   ]),
 ];

@@ -1,6 +1,7 @@
 import { TIMED_COST_ROW } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FORMATION_SIZE } from '#enums/formation';
 import { RankRewardType } from '#enums/ladder';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
@@ -8,6 +9,7 @@ import { Item, plainProp } from './items';
 import { bandRows } from './ladder';
 import { numbered } from './lines';
 import { mailRow } from './mail';
+import { RANKING_TIME } from './rules';
 import { amend, type Seeds } from './seeds';
 
 const id = idsOf('timedArena');
@@ -52,10 +54,10 @@ const rules = amend({
       functionId: EFuncType.JJC_TIME,
       desBar: '限时赛',
       desCon: numbered(
-        '阵容由6名主力和6名替补组成，主力倒下后，同一位置的替补登场。',
-        '主力满6名才能上阵替补，阵型光环只计算主力。',
+        `阵容由${FORMATION_SIZE}名主力和${FORMATION_SIZE}名替补组成，主力倒下后，同一位置的替补登场。`,
+        `主力满${FORMATION_SIZE}名才能上阵替补，阵型光环只计算主力。`,
         '每天有免费挑战次数，用完后消耗限时赛门票。',
-        '每个赛季为期一周，每天21:00和赛季结束时按排名发放奖励。',
+        `每个赛季为期一周，每天${RANKING_TIME}和赛季结束时按排名发放奖励。`,
       ),
     },
   ],

@@ -8,8 +8,9 @@ import { guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { inWords } from './lines';
 import { artifactPiece } from './pieces';
-import { TOWER } from './rules';
+import { HONOURS as RULES, TOWER } from './rules';
 import type { Seeds } from './seeds';
 import { amend } from './seeds';
 import { soundRow } from './soundRows';
@@ -24,7 +25,10 @@ const LEVELS = upTo(100);
 const ARTIFACTS = 12;
 
 /** The milestones at these floors also give a head or a frame. */
-const HONOURS: Record<number, number> = { 100: HEAD_ITEMS.tower, 200: FRAME_ITEMS.tower };
+const HONOURS: Record<number, number> = {
+  [RULES.towerHeadFloor]: HEAD_ITEMS.tower,
+  [RULES.towerFrameFloor]: FRAME_ITEMS.tower,
+};
 const honourAt = (floor: number) => (HONOURS[floor] ? [prop(HONOURS[floor])] : []);
 
 const endless: Seeds = {
@@ -94,7 +98,11 @@ export default [
     toCity,
     talk(5, '无尽之塔的大门打开了！没有人见过它的塔顶，每一层都藏着突破石。'),
     point(10),
-    talk(15, '每次挑战消耗一点体力，体力会慢慢恢复。每通关十层，还有一份大奖。', GuideModelShow.Right),
+    talk(
+      15,
+      `每次挑战消耗一点体力，体力会慢慢恢复。每通关${inWords(TOWER.floorsPerPrize)}层，还有一份大奖。`,
+      GuideModelShow.Right,
+    ),
     point(20),
     point(25),
   ]),

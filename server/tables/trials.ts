@@ -8,6 +8,7 @@ import { certainDrop, diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { inWords } from './lines';
 import { MILESTONE_STEP } from './rules';
 import { amend, type Seeds } from './seeds';
 import { settings } from './settings';
@@ -113,7 +114,7 @@ const guides = [
     toCity,
     talk(5, '山上的试炼神殿点起了火盆。它只认真本事，我们去看看吧！'),
     point(10),
-    talk(15, '先从阵营试炼开始：六个阵营各有一条试炼之路。', GuideModelShow.Right),
+    talk(15, `先从阵营试炼开始：${inWords(CAMPS.length)}个阵营各有一条试炼之路。`, GuideModelShow.Right),
     point(20),
     talk(25, '转动轮盘选择阵营，只有这个阵营的英雄才能出战。最近通过的一关可以直接扫荡。'),
     point(30),
@@ -126,7 +127,7 @@ const guides = [
     point(10),
     talk(15, '这一次考验的是职业。每条道路只接纳特定职业的英雄。', GuideModelShow.Right),
     point(20),
-    talk(25, '每通过五关，还能领到一份里程碑奖励。先去会一会神圣之路的守卫吧！'),
+    talk(25, `每通过${inWords(MILESTONE_STEP)}关，还能领到一份里程碑奖励。先去会一会神圣之路的守卫吧！`),
     point(30),
     point(35),
   ]),

@@ -11,6 +11,7 @@ import { describeSkill } from './battle/skillTexts';
 import { give, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item, plainProp } from './items';
+import { inWords, numbered } from './lines';
 import { amend, type Seed, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -199,12 +200,12 @@ const rules = amend({
     {
       functionId: EFuncType.WarSpirit,
       desBar: '战灵说明',
-      desCon: [
-        '1. 每名英雄可以穿戴四个部位的战灵。',
-        '2. 穿戴两件或四件同套装的战灵，激活套装效果；战灵星级越高，效果越强。',
-        '3. 洗练可以改变随机属性：每种属性机会均等，范围内的每个数值也是。锁定的属性保留种类，数值只升不降。',
-        '4. 分解战灵获得战灵之魂，并返还一半用于洗练的洗练石。',
-      ].join('<br>'),
+      desCon: numbered(
+        `每名英雄可以穿戴${inWords(WAR_SPIRIT_PARTS.length)}个部位的战灵。`,
+        '穿戴两件或四件同套装的战灵，激活套装效果；战灵星级越高，效果越强。',
+        '洗练可以改变随机属性：每种属性机会均等，范围内的每个数值也是。锁定的属性保留种类，数值只升不降。',
+        '分解战灵获得战灵之魂，并返还一半用于洗练的洗练石。',
+      ),
     },
   ],
 });

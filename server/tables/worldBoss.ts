@@ -2,7 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { HOUR } from '#enums/time';
-import { BOSS_PREVIEWS } from '#enums/worldBoss';
+import { BOSS_PREVIEWS, FREE_ATTACKS } from '#enums/worldBoss';
 import type { GItem } from '#formats/records';
 import { loneBoss } from './battle/bosses';
 import { defineRefusals } from './errors';
@@ -11,6 +11,7 @@ import { guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { inWords } from './lines';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
 import { soundRow } from './soundRows';
@@ -92,6 +93,10 @@ export default [
     toCity,
     talk(5, '大地在震动，世界首领苏醒了！全服的旅人都在赶去讨伐。'),
     point(10),
-    talk(15, '按推荐战力选一个首领，每次开放可以免费挑战三次。伤害越高，奖励越好！', GuideModelShow.Right),
+    talk(
+      15,
+      `按推荐战力选一个首领，每次开放可以免费挑战${inWords(FREE_ATTACKS)}次。伤害越高，奖励越好！`,
+      GuideModelShow.Right,
+    ),
   ]),
 ];

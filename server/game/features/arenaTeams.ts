@@ -3,6 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { InviteKind, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
 import { chatRefusals } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
+import { TEAM_NAME_LENGTH } from '../../tables/rules';
 import { teamArenaRefusals } from '../../tables/teamArena';
 import { groupOf } from '../chat';
 import type { Feature } from '../feature';
@@ -41,7 +42,6 @@ import {
 
 const { codes } = teamArenaRefusals;
 
-const MAX_TEAM_NAME = 8;
 const COMPUTER_PAUSE_SECONDS = 2;
 
 /** The captain's friends or guild members who could join. */
@@ -71,7 +71,7 @@ export default {
     [ProtoDef.onCreateArenaTeamReq_1171004](player, request) {
       checkFree(player);
       const name = request.name.trim();
-      if (!name || [...name].length > MAX_TEAM_NAME) refuse(codes.BadName);
+      if (!name || [...name].length > TEAM_NAME_LENGTH) refuse(codes.BadName);
       if (request.needPower < 0) refuse(Refusal.BadRequest);
       if (arenaOf(player.game).teams.some(team => team.name === name)) refuse(codes.NameTaken);
       const { members } = found(player, name, request.needPower);

@@ -1,8 +1,11 @@
 import { BattleType, FormatType } from '#enums/battle';
 import { FormationType as Team } from '#enums/formation';
+import { Setting } from '#enums/settings';
 import { BATTLEFIELDS, type Battlefield, VENUES, type Venue } from '#formats/battlefields';
+import { stageName } from '#formats/stage';
 import { heroes } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
+import { NUMBERS } from '../settings';
 
 const values = (list: object): number[] => Object.values(list).filter(value => typeof value === 'number');
 
@@ -49,7 +52,7 @@ const fight = (id: number): Seed<'FightTypeCfg'> => ({
   backGround: placeOf(id),
   skip: WATCHED.includes(id) ? 0 : 1,
   skipCon: [],
-  des: '从1-3关起可以跳过战斗',
+  des: `从${stageName(NUMBERS[Setting.FirstSkippableStage])}关起可以跳过战斗`,
 });
 
 /** The fight type of each formation whose number differs from it. */

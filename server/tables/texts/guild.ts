@@ -7,7 +7,7 @@ import { levelOfFunction } from '../functions';
 import { RISK_BOXES } from '../guildBosses';
 import { inWords, numbered } from '../lines';
 import { oddsText } from '../odds';
-import { GUILD, GUILD_SKILL_GOLD_REFUND, GUILD_WAR } from '../rules';
+import { GUILD, GUILD_SKILL_GOLD_REFUND, GUILD_WAR, MISSION_STAGE } from '../rules';
 import { NUMBERS, RISK_PRICES } from '../settings';
 
 const WAR_LEVEL = levelOfFunction(EFuncType.GuildBattle);
@@ -132,7 +132,7 @@ export default {
   ),
   5000170: '公会任务',
   5000171: numbered(
-    '击败冒险第1关的首领后，每天出现一名任务首领，全体成员共同挑战。',
+    `击败冒险第${MISSION_STAGE}关的首领后，每天出现一名任务首领，全体成员共同挑战。`,
     `每人每天可以挑战${NUMBERS[GuildModeSetting.MissionFights]}次。`,
     '首领倒下或当天结束时，按伤害名次通过邮件发放奖励。',
   ),
@@ -178,7 +178,7 @@ export default {
   5000200: '还没有对战成员',
   5000201: '今天已经打开过这种宝箱了',
   5000202: '已结束',
-  5000203: '击败冒险第1关的首领后，公会任务才会开启',
+  5000203: `击败冒险第${MISSION_STAGE}关的首领后，公会任务才会开启`,
   5000204: '公会的联赛等级不够，不能打开这种宝箱',
   5000205: '本届争霸已结束',
   5000206: '本轮已结束',

@@ -1,7 +1,7 @@
 /** Offers, cards, gifts, VIP. */
 import { CARD_DAYS } from '#enums/offers';
 import { numbered } from '../lines';
-import { GOLD_TOUCH_HOURS } from '../rules';
+import { FIRST_CHARGE_YUAN, GOLD_TOUCH_HOURS } from '../rules';
 
 export default {
   1600002: '%s元基金',
@@ -14,7 +14,7 @@ export default {
 
   1801001: '第%s天可领取',
   1801002: '任意充值',
-  1801003: '累充100元',
+  1801003: `累充${FIRST_CHARGE_YUAN}元`,
   1801004: '累计充值',
   1801005: '前往充值',
 

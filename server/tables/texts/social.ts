@@ -1,5 +1,7 @@
 /** Friends, chat, mail, invitations, quizzes. */
+
 import { ShareSetting } from '#enums/share';
+import { UNBOUND_LEVEL } from '../invitations';
 import { numbered } from '../lines';
 import { QUESTION_COUNT } from '../luckyQuiz';
 import { NUMBERS } from '../settings';
@@ -20,7 +22,7 @@ export default {
   1210022: '绑定',
   1210023: '达到%s级（未绑定需%s级）',
   1210024: '达到VIP%s（未绑定需%s级）',
-  1210025: '拥有%s名%s星英雄（未绑定需120级）',
+  1210025: `拥有%s名%s星英雄（未绑定需${UNBOUND_LEVEL}级）`,
   1210026: '请输入邀请码',
   1210034: '购买',
   1210041: '%s邀请你一起冒险',
