@@ -2,8 +2,10 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 
 const FOLDER = 'server/tables';
-/** What players say in comments are samples. */
-const SAMPLES = ['comments.ts'];
+/** What players say in comments is a sample. */
+const SAMPLES = `${FOLDER}/comments.ts`;
+/** The texts that a client shows before it has the tables. */
+const TIPS = 'src/client/TipsConfig.ts';
 
 const NUMBER = '(?:[2-9]|\\d{2,}|[二两三四五六七八九十半])+';
 const MEASURE =
@@ -36,11 +38,11 @@ const textsIn = (line: string): string[] =>
     .filter(text => /[\u4e00-\u9fff]/.test(text));
 
 test('a text that tells a number of the rules takes it from there', () => {
-  const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' }).filter(
-    file => file.endsWith('.ts') && !file.endsWith('.test.ts') && !SAMPLES.includes(file),
-  );
-  const written = files.flatMap(file =>
-    readFileSync(`${FOLDER}/${file}`, 'utf8')
+  const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
+    .map(file => `${FOLDER}/${file}`)
+    .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts') && file !== SAMPLES);
+  const written = [...files, TIPS].flatMap(file =>
+    readFileSync(file, 'utf8')
       .split('\n')
       .filter(line => !/^\s*(?:\/\/|\/?\*)/.test(line))
       .flatMap(textsIn)

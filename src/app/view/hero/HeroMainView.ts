@@ -170,7 +170,7 @@ export class HeroMainView extends AView<HeroMainData> {
     R.notifyView(EEvent.HeroFetter, { type, stats: 0 });
   }
   private openSpirit(): void {
-    if (RoleData.level < CASTING_PLAYER_LEVEL) ports.toasts.tipsError('100级解锁');
+    if (RoleData.level < CASTING_PLAYER_LEVEL) ports.toasts.tipsError(`${CASTING_PLAYER_LEVEL}级解锁`);
     else this.openAbout(EEvent.SpiritMain);
   }
 
