@@ -118,10 +118,10 @@ test.each<[string, string, Outcomes, between?: string]>([
     (pool, i) => [`void crystal ${i + 1}`, text(1030013), byStar(pool), ' '] as [string, string, Outcomes, string],
   ),
   ['prayers', text(90142504), [...tables.WarSpiritBlessCfg.values()].map(({ rew, weight }) => [nameOf(rew), weight])],
-  ['refreshed bounties', text(1050002), ofBounties(0)],
-  ['bounty scrolls', text(1050002), ofBounties(BountyUseType.Normal)],
-  ['bounty seals', text(1050002), ofBounties(BountyUseType.Advanced)],
-  ["the guild's chests", text(5000175), RISK_BOXES.map(({ name, weight }) => [name, weight])],
+  ['refreshed bounties', text(1050002), ofBounties(0), ''],
+  ['bounty scrolls', text(1050002), ofBounties(BountyUseType.Normal), ''],
+  ['bounty seals', text(1050002), ofBounties(BountyUseType.Advanced), ''],
+  ["the guild's chests", text(5000175), RISK_BOXES.map(({ name, weight }) => [name, weight]), ''],
 ])('%s', (_, shown, outcomes, between) => expectOdds(shown, outcomes, between));
 
 test.each(randomChests.map(chest => [text(chest.name), chest] as const))('the chest %s', (_, chest) => {

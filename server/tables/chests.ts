@@ -6,7 +6,7 @@ import { diamonds, give, gold, prop } from './give';
 import { heroes } from './heroes';
 import { goodsText, Item } from './items';
 import { inWords } from './lines';
-import { oddsText } from './odds';
+import { oddsList } from './odds';
 import { FIREWORK_DAYS } from './rules';
 import type { Seed, Seeds } from './seeds';
 
@@ -36,7 +36,7 @@ const TREASURES = [
   ...weigh(20, [prop(Item.BreakStone, 40), diamonds(200), prop(Item.CrystalPowder, 20), prop(Item.LuckCoin, 5)]),
   ...weigh(40, [prop(Item.Spirit, 2000)]),
 ];
-const treasureOdds = oddsText(
+const treasureOdds = oddsList(
   TREASURES.map(({ weight, ...item }) => [
     heroCards.includes(item.id) ? `五星英雄碎片×${item.num}` : goodsText(item),
     weight,

@@ -1,7 +1,7 @@
 import { GUARANTEED_GRADE, WarSpiritSetting } from '#enums/warSpirits';
 import { prop } from './give';
 import { goodsText, Item } from './items';
-import { oddsText } from './odds';
+import { oddsList } from './odds';
 import type { Seeds } from './seeds';
 import { gradeOf, PIECE_KINDS, piece, SPIRIT_SOUL, SPIRIT_SOUL_NAME } from './warSpirits';
 
@@ -19,7 +19,7 @@ const ofMaterials = [
   { rew: prop(SPIRIT_SOUL, 40), weight: 180 },
   { rew: prop(SPIRIT_SOUL, 150), weight: 42 },
 ];
-export const PRAYER_ODDS = oddsText([
+export const PRAYER_ODDS = oddsList([
   ...ofPieces.map(({ quality, weight }) => [`战灵（${gradeOf(quality)}）`, weight] as const).reverse(),
   ...ofMaterials.map(({ rew, weight }) => {
     const name = rew.id === SPIRIT_SOUL ? `${SPIRIT_SOUL_NAME}×${rew.num}` : goodsText(rew);
