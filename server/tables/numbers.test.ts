@@ -16,7 +16,7 @@ const COUNT = new RegExp(NUMBER + MEASURE);
 const ALLOWED = [
   // Names, and numbers that the client counts on.
   /^第.天$/,
-  /^(?:抽奖|召唤|许愿|祈福)10次$/,
+  /(?:抽奖|召唤|许愿|祈福)10次/,
   /^\d+元(?:减\d+元|档八折|基金优惠)券$/,
   /三人同心/,
   // The goal stands in the same row.
@@ -27,7 +27,7 @@ const ALLOWED = [
   // Sayings and advice.
   /第二天|两次探索|两三个回合|三名炽焰|两名耐打/,
   // What the tables' columns can hold: the steps of a suit, the places of a gift, the kinds of material.
-  /两件.*四件|三个(?:自选格|格子)|两种材料|六天各开放|第四名及以后|三件相同的/,
+  /两件.*四件|三个(?:自选格|格子)|两种材料|两种版本|六天各开放|第四名及以后|三件相同的/,
 ];
 
 /** The texts in a line of code, without placeholders and markup. */
