@@ -1,4 +1,5 @@
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { Hero } from '#formats/messages/heroes';
 import type { GItem } from '#formats/records';
 import { tables } from '../tables';
@@ -7,13 +8,6 @@ import { sum } from './goods';
 import { baseOf } from './startingHeroes';
 
 // What comes back of a hero that is spent. Resolve and rollback count and round differently, as their previews do.
-
-const SETTING_RESOLVE_LEVEL_SHARES = 101_001;
-const SETTING_RESOLVE_CRYSTAL_SHARES = 101_002;
-const SETTING_ROLLBACK_LEVEL_SHARES = 101_301;
-const SETTING_ROLLBACK_CRYSTAL_SHARES = 101_302;
-const SETTING_CASTING_SHARES = 240_002;
-const SETTING_CASTING_CARDS = 240_003;
 
 /** An item's percentage in a setting. */
 function shareOf(settingId: number, { attr, id }: GItem): number | undefined {
@@ -40,11 +34,8 @@ export function materialRefund(hero: Hero): GItem[] {
   const crystalLevel = tables.CrisCfg.get(hero.crisId)?.lv ?? 0;
   return sum([
     ...wornBy(hero),
-    ...scaled(hero.level > 1 ? levelCosts(1, hero.level) : [], SETTING_RESOLVE_LEVEL_SHARES),
-    ...scaled(
-      costOf([...tables.CrisCfg.values()].filter(({ lv }) => lv < crystalLevel)),
-      SETTING_RESOLVE_CRYSTAL_SHARES,
-    ),
+    ...scaled(hero.level > 1 ? levelCosts(1, hero.level) : [], Setting.ResolveLevelRefund),
+    ...scaled(costOf([...tables.CrisCfg.values()].filter(({ lv }) => lv < crystalLevel)), Setting.ResolveCrystalRefund),
   ]);
 }
 
@@ -54,10 +45,10 @@ function castingRefund({ cardId, equipSpirits }: Hero): GItem[] {
     equipSpirits.some(({ id, num }) => id === type && level >= 1 && level <= num),
   );
   const costs = costOf(steps).flatMap(cost => {
-    const share = shareOf(SETTING_CASTING_SHARES, cost);
+    const share = shareOf(Setting.CastingRefund, cost);
     return share ? [{ ...cost, num: Math.ceil((cost.num * 100) / share) }] : [];
   });
-  const cards = tables.GlobalCfg.get(SETTING_CASTING_CARDS)?.mapValue as Record<number, number>;
+  const cards = tables.GlobalCfg.get(Setting.CastingCards)?.mapValue as Record<number, number>;
   return [heroCard(cards[baseOf(cardId)?.team ?? 0], equipSpirits.length), ...costs];
 }
 
@@ -70,8 +61,8 @@ export function rollbackRefund(hero: Hero): GItem[] {
     ({ quality, starLv }) => crystal && quality <= crystal.quality && starLv < crystal.starLv,
   );
   const invested = sum([
-    ...scaled(levelCosts(2, hero.level), SETTING_ROLLBACK_LEVEL_SHARES),
-    ...scaled(costOf(lowerCrystals), SETTING_ROLLBACK_CRYSTAL_SHARES),
+    ...scaled(levelCosts(2, hero.level), Setting.RollbackLevelRefund),
+    ...scaled(costOf(lowerCrystals), Setting.RollbackCrystalRefund),
   ]);
   return [...castingRefund(hero), ...wornBy(hero), ...invested.map(cost => ({ ...cost, num: Math.floor(cost.num) }))];
 }

@@ -1,5 +1,6 @@
 import { PropType as T } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { Cfg, GItem } from '#formats/records';
 import { tables } from '../tables';
 import { give } from '../tables/give';
@@ -11,16 +12,13 @@ interface Whole {
   make(): GItem;
 }
 
-const SETTING_SKIN_PIECES = 230_000;
-const SETTING_ARTIFACT_PIECES = 401_001;
-
 const ofHero = (cardId: number): number => {
   const star = tables.HeroCfg.get(cardId)?.star ?? 0;
   return tables.HeroStarCfg.get(star)?.frags ?? 0;
 };
-const ofSkin = (quality = 0): number => tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue?.[quality] ?? 0;
+const ofSkin = (quality = 0): number => tables.GlobalCfg.get(Setting.SkinPieces)?.mapValue?.[quality] ?? 0;
 function ofArtifact(quality = 0): number {
-  const needs = tables.GlobalCfg.get(SETTING_ARTIFACT_PIECES)?.jsonValue as { quality: number; num: number }[];
+  const needs = tables.GlobalCfg.get(Setting.ArtifactPieces)?.jsonValue as { quality: number; num: number }[];
   return needs.find(need => need.quality === quality)?.num ?? 0;
 }
 

@@ -1,4 +1,5 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
+import { Setting } from '#enums/settings';
 import type { Cfg, Gain } from '#formats/records';
 
 /** Values by attribute id (`BattleAttrType`). Rates are in ten-thousandths. */
@@ -10,12 +11,11 @@ export type AttributeTables = { readonly [T in Table]: ReadonlyMap<number | stri
 
 /** The attributes that grow by level: their columns, and the settings that slow the growth down. */
 const GROWING = [
-  [Key.MaxHp, 'hp', 210_001],
-  [Key.SPEED, 'sd', 210_004],
-  [Key.ATTACK, 'atk', 210_002],
-  [Key.ARMOR, 'def', 210_003],
+  [Key.MaxHp, 'hp', Setting.HealthGrowthLevels],
+  [Key.SPEED, 'sd', Setting.SpeedGrowthLevels],
+  [Key.ATTACK, 'atk', Setting.AttackGrowthLevels],
+  [Key.ARMOR, 'def', Setting.DefenceGrowthLevels],
 ] as const;
-const POWER_WEIGHTS = 210_010;
 
 /** The types of a `Gain`: a plain value, or a rate in ten-thousandths. */
 export const FLAT = 1;
@@ -82,7 +82,7 @@ export const monsterAttributes = (tables: AttributeTables, cardId: number, level
   sumAttributes(tables, cardId, level, [skillGains(tables, cardId, level === 1 ? 1 : Number.POSITIVE_INFINITY)]);
 
 export function powerOfAttributes(tables: AttributeTables, attributes: Attributes): number {
-  const weights = tables.GlobalCfg.get(POWER_WEIGHTS)?.mapValue ?? {};
+  const weights = tables.GlobalCfg.get(Setting.PowerWeights)?.mapValue ?? {};
   let power = 0;
   for (const [attr, value] of Object.entries(attributes)) power += (value * (weights[attr] ?? 0)) / 100;
   return Math.ceil(power);

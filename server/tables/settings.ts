@@ -59,10 +59,10 @@ const POWER_WEIGHTS: Record<number, number> = {
 export const NUMBERS = {
   // Heroes.
   [Setting.ResolvedAtOnce]: 50,
-  [Setting.HealthShare]: 10,
-  [Setting.AttackShare]: 10,
-  [Setting.DefenceShare]: 10,
-  [Setting.SpeedShare]: 10,
+  [Setting.HealthGrowthLevels]: 10,
+  [Setting.AttackGrowthLevels]: 10,
+  [Setting.DefenceGrowthLevels]: 10,
+  [Setting.SpeedGrowthLevels]: 10,
   [Setting.InscriptionStar]: 8,
   [Setting.MaxTotemTalent]: 30,
   [Setting.LentHeroes]: 3,

@@ -9,11 +9,11 @@ export enum Setting {
   CastingRefund = 240002,
   /** By camp: the five-star card that a rollback returns for heroes spent on casting. */
   CastingCards = 240003,
-  /** The percentage of its level's attributes that a hero has. */
-  HealthShare = 210001,
-  AttackShare = 210002,
-  DefenceShare = 210003,
-  SpeedShare = 210004,
+  /** So many levels add the attribute's first value once more. */
+  HealthGrowthLevels = 210001,
+  AttackGrowthLevels = 210002,
+  DefenceGrowthLevels = 210003,
+  SpeedGrowthLevels = 210004,
   /** What a point of each attribute adds to the power, in hundredths. */
   PowerWeights = 210010,
   /** By inscription slot: the star that unlocks its skill. */

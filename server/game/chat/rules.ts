@@ -1,5 +1,6 @@
 import { ChatType } from '#enums/chat';
 import type { EFuncType } from '#enums/EFuncType';
+import { Setting } from '#enums/settings';
 import { tables } from '../../tables';
 import { chatRefusals } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
@@ -9,14 +10,12 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 
-const SETTING_MAX_CHARS = 183_008;
-const SETTING_PRIVATE_LEVEL = 183_020;
 /** The settings that map a player's level to the seconds between two lines. */
 const COOL_DOWNS: Partial<Record<ChatType, number>> = {
-  [ChatType.Server]: 183_013,
-  [ChatType.World]: 183_014,
-  [ChatType.Faction]: 183_015,
-  [ChatType.Friend]: 183_016,
+  [ChatType.Server]: Setting.ServerChatPause,
+  [ChatType.World]: Setting.WorldChatPause,
+  [ChatType.Faction]: Setting.GuildChatPause,
+  [ChatType.Friend]: Setting.PrivateChatPause,
 };
 /** The client counts from its tap, in whole seconds, and the line before may have travelled longer. */
 const SLACK_SECONDS = 2;
@@ -31,7 +30,7 @@ export const isBlocked = (listener: Player, sender: Player): boolean =>
 export function checkPartner(player: Player, rid: number): Player {
   const partner = player.game.find(rid);
   if (!partner || partner === player) refuse(Refusal.BadRequest);
-  if (roleOf(partner).level < setting(SETTING_PRIVATE_LEVEL)) refuse(chatRefusals.codes.PartnerLevel);
+  if (roleOf(partner).level < setting(Setting.PrivateChatLevel)) refuse(chatRefusals.codes.PartnerLevel);
   if (isBlocked(partner, player) || isBlocked(player, partner)) refuse(chatRefusals.codes.Blocked);
   return partner;
 }
@@ -43,7 +42,7 @@ function coolDownOf(player: Player, type: ChatType): number {
 }
 
 export function checkText(text: string): void {
-  if (!text || [...text].length > setting(SETTING_MAX_CHARS)) refuse(Refusal.BadRequest);
+  if (!text || [...text].length > setting(Setting.MessageLength)) refuse(Refusal.BadRequest);
 }
 
 /** Refuses a player who may not write in a channel now. Otherwise it starts the cool-down, so call it last. */

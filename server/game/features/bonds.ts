@@ -1,5 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -14,10 +15,9 @@ import { findHero, heroesOf, pushPower } from './heroes';
 /** A hero in a bond. A borrowed one stays as it was when it was placed. */
 type Member = ReturnType<typeof memberOf>;
 
-const SETTING_LENDING_SLOTS = 203_002;
 const MOST_OFFERS = 12;
 
-const slots = (): number => tables.GlobalCfg.get(SETTING_LENDING_SLOTS)!.intValue!;
+const slots = (): number => tables.GlobalCfg.get(Setting.LentHeroes)!.intValue!;
 const kindOf = ({ cardId }: { cardId: number }): number => tables.HeroCfg.get(cardId)?.heroId ?? 0;
 const typesOf = (hero: Hero) =>
   [...tables.HeroFetterTypeCfg.values()].filter(row => row.fetterHero.includes(kindOf(hero)));

@@ -2,6 +2,7 @@ import { BattleType, FormatType } from '#enums/battle';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { Setting } from '#enums/settings';
 import type { ResponseOf } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
 import { chapterOf, FIND_MINUTES, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
@@ -25,11 +26,6 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { MINUTE } from '../time/calendar';
-
-/** The length of one unit of idle time in seconds. */
-const SETTING_IDLE_UNIT = 300_001;
-/** The most hours of idle time that are stored. */
-const SETTING_MOST_HOURS = 300_002;
 
 const CLAIMED = 2;
 /** The reward type without a special display. */
@@ -97,7 +93,7 @@ function settle(player: Player): Campaign {
   const campaign = campaignOf(player);
   const { store, seconds } = campaign;
   const now = player.game.nowMs;
-  const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(SETTING_MOST_HOURS) * 3600 - seconds));
+  const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(Setting.IdleHours) * 3600 - seconds));
   earn(player, store, passed);
   Object.assign(campaign, { seconds: seconds + passed, settled: now });
   return campaign;
@@ -108,7 +104,7 @@ function earn(player: Player, store: GItem[], passed: number): void {
   const { dropExp, dropItems } = stageOf(campaignOf(player).hangUpId);
   const bonus = 1 + (tables.VIPCfg.get(roleOf(player).vipLevel)?.dropExp ?? 0) / 100;
   for (const { attr, id, num } of dropExp)
-    put(store, { attr, id, num: (num * bonus * passed) / setting(SETTING_IDLE_UNIT) });
+    put(store, { attr, id, num: (num * bonus * passed) / setting(Setting.IdleUnitSeconds) });
   for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? [])) {
     const seconds = activityid ? droppingSeconds(player, activityid, passed) : passed;
     if (seconds) put(store, { ...item, num: item.num * times((seconds / (FIND_MINUTES * MINUTE)) * (prob / 10_000)) });
@@ -136,7 +132,7 @@ const whole = (store: readonly GItem[]): GItem[] =>
 
 function collect(player: Player): null {
   const campaign = settle(player);
-  if (campaign.seconds < setting(SETTING_IDLE_UNIT)) refuse(Refusal.Waiting);
+  if (campaign.seconds < setting(Setting.IdleUnitSeconds)) refuse(Refusal.Waiting);
   const paid = whole(campaign.store);
   Object.assign(campaign, { store: [], seconds: 0 });
   reward(player, RewardType.THRESHOLD, paid);

@@ -2,6 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { Setting } from '#enums/settings';
 import type { Need } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -13,9 +14,6 @@ import { checkMaterials } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import { refuse } from '../refuse';
 import { findHero, pushHeroes, removeHeroes } from './heroes';
-
-/** The share of each cost that a reset returns, in percent. */
-const SETTING_REFUND = 240_002;
 
 export default {
   answers: {
@@ -48,7 +46,7 @@ export default {
       if (!cast?.num) refuse(Refusal.BadRequest);
       const spent = Array.from({ length: cast.num }, (_, i) => castingStep(part, i + 1)?.cost ?? []).flat();
       const shares: { attr: number; id: number; scale: number }[] =
-        tables.GlobalCfg.get(SETTING_REFUND)?.jsonValue ?? [];
+        tables.GlobalCfg.get(Setting.CastingRefund)?.jsonValue ?? [];
       const refund = spent.map(cost => {
         const scale = shares.find(({ attr, id }) => attr === cost.attr && id === cost.id)?.scale ?? 0;
         return { ...cost, num: Math.floor((cost.num * scale) / 100) };

@@ -1,6 +1,7 @@
 import { QuestionType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { GAnswerRank } from '#formats/messages/chat';
 import type { Cfg, GItem } from '#formats/records';
 import { tables } from '../../tables';
@@ -19,11 +20,6 @@ import { setting } from '../setting';
 import { DAY, HOUR, MINUTE, startOfDay } from '../time/calendar';
 
 const COMMAND_DELAY_SECONDS = 10;
-const SETTING_QUESTIONS = 191_004;
-const SETTING_RUSH_QUOTA = 191_005;
-const SETTING_SCHEDULE = 191_006;
-const SETTING_RIGHT_REWARD = 191_008;
-const SETTING_RUSH_REWARD = 191_009;
 
 const ANNOUNCED_SECONDS = 10 * MINUTE;
 /** As long as the longest cool-down of the world channel: everybody gets a try at each question. */
@@ -55,17 +51,17 @@ interface Quiz {
 const stateOf = share('chatQuiz', () => ({ quiz: null as Quiz | null, lastDaily: 0 }));
 
 const listeners = (game: Game): Player[] => game.everybody().filter(({ connection }) => connection);
-const durationOf = (): number => setting(SETTING_QUESTIONS) * QUESTION_SECONDS;
+const durationOf = (): number => setting(Setting.QuizQuestions) * QUESTION_SECONDS;
 
 function dailyStart(now: number): number {
-  const [second, minute, hour] = tables.GlobalCfg.get(SETTING_SCHEDULE)!.strValue!.split(' ').map(Number);
+  const [second, minute, hour] = tables.GlobalCfg.get(Setting.QuizSchedule)!.strValue!.split(' ').map(Number);
   return startOfDay(now) + hour * HOUR + minute * MINUTE + second;
 }
 
 /** Each day goes on in the table where the day before stopped. */
 function questionOf({ start, index }: Quiz): Cfg<'LimAnsCfg'> {
   const rows = [...tables.LimAnsCfg.values()];
-  return rows[(Math.floor(start / DAY) * setting(SETTING_QUESTIONS) + index) % rows.length];
+  return rows[(Math.floor(start / DAY) * setting(Setting.QuizQuestions) + index) % rows.length];
 }
 
 /** A choice is answered by its letter, its words, or both. */
@@ -111,7 +107,7 @@ export function judgeAnswer(player: Player, text: string): void {
   const answerNum = quiz.solvers.push(rid);
   score.right++;
   score.time = game.nowMs;
-  if (answerNum <= setting(SETTING_RUSH_QUOTA)) score.rush++;
+  if (answerNum <= setting(Setting.QuizRushWinners)) score.rush++;
   if (answerNum === 1) postSystemLine(player, template(Template.QuizFirst, segment.role(player)), Channels.World);
   for (const listener of listeners(game))
     listener.push(ProtoDef.onAnswerUpdate, {
@@ -145,7 +141,7 @@ function finish(game: Game, quiz: Quiz): void {
   for (const player of listeners(game)) player.push(ProtoDef.onAnswerOver, {});
   for (const { rid, right, rush } of scores) {
     const player = game.find(rid)!;
-    const items = sum([...rewardOf(SETTING_RIGHT_REWARD, right), ...rewardOf(SETTING_RUSH_REWARD, rush)]);
+    const items = sum([...rewardOf(Setting.QuizRightReward, right), ...rewardOf(Setting.QuizRushReward, rush)]);
     if (items.length) sendMail(player, { tid: QUIZ_MAIL, params: [right, rush], awards: items });
     player.push(ProtoDef.onChatAnswerRew, { rightNum: right, responderNum: rush, items, ...rankings });
   }

@@ -1,5 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { DisscussionInfo } from '#formats/messages/album';
 import { tables } from '../../tables';
 import { RANKED_HEROES, SAMPLE_COMMENTS, SAMPLE_TOTEM_COMMENTS } from '../../tables/comments';
@@ -16,7 +17,6 @@ import { DAY } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { frontierOf } from './campaign';
 
-const SETTING_FIRST_STAGE = 206_003;
 const MAX_LETTERS = 50;
 const MOST_LIKED = 3;
 /** A comment needs so many likes to count among the most liked. */
@@ -118,7 +118,7 @@ export default {
     [ProtoDef.onDisscussionAddReq_263004]: (player, { heroId, commont }) => {
       checkOpen(player, EFuncType.HeroDiscussChat);
       const board = boardOf(player, heroId);
-      if (frontierOf(player) < setting(SETTING_FIRST_STAGE)) refuse(Refusal.NotOpen);
+      if (frontierOf(player) < setting(Setting.FirstCommentStage)) refuse(Refusal.NotOpen);
       checkText(commont);
       const comment = write(player, commont, player.game.now);
       board.comments.unshift(comment);

@@ -1,6 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { Setting } from '#enums/settings';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -15,8 +16,6 @@ import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { heroesOf, removeHeroes } from './heroes';
-
-const SETTING_POOL_SIZE = 101_003;
 
 const switchOf = keep('autoResolve', () => ({ auto: 0 }));
 
@@ -48,7 +47,7 @@ export default {
   answers: {
     [ProtoDef.onHeroDecompose]: (player, { heroIds = [] }) => {
       checkOpen(player, EFuncType.FZ_FenJie);
-      if (!heroIds.length || heroIds.length > setting(SETTING_POOL_SIZE)) refuse(Refusal.BadRequest);
+      if (!heroIds.length || heroIds.length > setting(Setting.ResolvedAtOnce)) refuse(Refusal.BadRequest);
       const heroes = checkSpendable(player, heroIds);
       if (!heroes.every(canResolve)) refuse(Refusal.BadRequest);
       resolve(player, heroes, RewardType.DECOMPOSE_HERO);

@@ -1,4 +1,5 @@
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
 import { NICK_LENGTH } from '../../tables/rules';
@@ -15,8 +16,8 @@ const LETTERS = /^[\u4e00-\ufa29\w]+$/;
 
 /** A name costs a card, or diamonds without one. */
 function payName(player: Player): void {
-  const card = [prop(setting(192_003))];
-  pay(player, canPay(player, card) ? card : [diamonds(setting(192_001))]);
+  const card = [prop(setting(Setting.RenameCard))];
+  pay(player, canPay(player, card) ? card : [diamonds(setting(Setting.RenamePrice))]);
 }
 
 const naming: Feature = {

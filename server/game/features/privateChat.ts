@@ -1,14 +1,13 @@
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import { chatRoleOf, partnersOf, privateLogOf, pushMissedLines, whisper } from '../chat/post';
 import { checkPartner, checkText, isBlocked, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
 import { friendsOf } from '../friends';
 import { keep, type Player, share } from '../Player';
 import { setting } from '../setting';
-
-const SETTING_MAX_PARTNERS = 183_011;
 
 const REPLY_SECONDS = 3;
 const REPLIES = [
@@ -49,7 +48,7 @@ export default {
     },
     [ProtoDef.onChatPrivateLog]: (player, { talkId }) => ({ talkId, chatMsg: privateLogOf(player, talkId) }),
     [ProtoDef.onGetPrivateRids](player) {
-      const rids = partnersOf(player).rids.slice(-setting(SETTING_MAX_PARTNERS));
+      const rids = partnersOf(player).rids.slice(-setting(Setting.PrivatePartners));
       return { roles: rids.map(rid => chatRoleOf(player.game.find(rid)!)) };
     },
     [ProtoDef.onChatPrivateRead](player, { targetId }): undefined {

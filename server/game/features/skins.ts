@@ -3,6 +3,7 @@ import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -17,9 +18,6 @@ import { headsOf, winHeads } from './heads';
 import { findHero, pushPower } from './heroes';
 import { makeSkin, type Skin, skinsOf } from './ownSkins';
 
-/** How many pieces make a skin, by its quality. */
-const SETTING_SKIN_PIECES = 230_000;
-
 const findSkin = (player: Player, id: number): Skin =>
   skinsOf(player).find(skin => skin.id === id) ?? refuse(Refusal.NoItem);
 
@@ -30,9 +28,7 @@ function takeOff(skin: Skin, hero: Hero): void {
 
 /** A decomposed skin gives half the pieces that make it. */
 function piecesOf({ guiseId }: Skin) {
-  const needed = Number(
-    tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue?.[tables.HeroSkinCfg.get(guiseId)!.quality],
-  );
+  const needed = Number(tables.GlobalCfg.get(Setting.SkinPieces)?.mapValue?.[tables.HeroSkinCfg.get(guiseId)!.quality]);
   const piece = [...tables.PropCfg.values()].find(
     ({ type, value }) => type === PropType.SkinPiece && value[0]?.skinId === guiseId,
   );

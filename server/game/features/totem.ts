@@ -1,5 +1,6 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { Setting } from '#enums/settings';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -15,9 +16,6 @@ interface Totem {
   activeLv: number;
   passives: { order: number; level: number }[];
 }
-
-/** The active levels that unlock the talents. */
-const SETTING_TALENT_LEVELS = 112_003;
 
 const ownOf = keep('totems', () => ({ list: [] as Totem[], top: 0 }));
 
@@ -55,7 +53,7 @@ const totem: Feature = {
       if (!rowOf(id, totem.activeLv + 1)) refuse(Refusal.MaxLevel);
       pay(player, rowOf(id, totem.activeLv)!.cost);
       totem.activeLv++;
-      const opening = tables.GlobalCfg.get(SETTING_TALENT_LEVELS)?.listValue ?? [];
+      const opening = tables.GlobalCfg.get(Setting.TotemTalentLevels)?.listValue ?? [];
       for (const [i, level] of opening.entries())
         if (totem.activeLv >= Number(level) && !totem.passives.some(({ order }) => order === i + 1))
           totem.passives.push({ order: i + 1, level: 1 });

@@ -1,6 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { Setting } from '#enums/settings';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { VIDEO_REWARDS } from '../../tables/onlineRewards';
@@ -16,7 +17,6 @@ import { keepDaily } from '../time/periodic';
 
 // The host shows the videos, so the server can only limit how often they pay.
 
-const SETTING_VIDEOS_A_DAY = 186101;
 const COOLDOWN_SECONDS = 5 * MINUTE;
 
 const todayOf = keepDaily('videoRewards', () => ({ recNum: 0, cdTime: 0 }));
@@ -34,7 +34,7 @@ export default {
     [ProtoDef.AdvOnlineRew]: player => {
       checkOpen(player, EFuncType.Adv);
       const { recNum, cdTime, rew } = infoOf(player);
-      if (recNum >= setting(SETTING_VIDEOS_A_DAY)) refuse(Refusal.Times);
+      if (recNum >= setting(Setting.VideosPerDay)) refuse(Refusal.Times);
       if (player.game.now < cdTime) refuse(Refusal.Waiting);
       Object.assign(todayOf(player), { recNum: recNum + 1, cdTime: player.game.now + COOLDOWN_SECONDS });
       reward(player, RewardType.GET_ITEM, rew);
