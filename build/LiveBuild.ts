@@ -27,7 +27,6 @@ export class LiveBuild {
   async start(): Promise<void> {
     [this.art, this.screens] = await Promise.all([makeArt(), readScreens()]);
     await this.update([]);
-    await removeEarlier(this.site);
   }
 
   /** Checks all screens, which takes some seconds. */
@@ -46,6 +45,8 @@ export class LiveBuild {
       this.program = await bundle({ isReadable: true });
       await writeFiles(this.site, this.program.maps);
     }
-    await writeGame(this.site, this.packages, this.program, [...resources, ...this.art]);
+    const { files } = await writeGame(this.site, this.packages, this.program, [...resources, ...this.art]);
+    // An open page reloads now.
+    await removeEarlier(this.site, files);
   }
 }

@@ -1,26 +1,34 @@
+import { rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
-import { configurations, pageFiles } from '../page/files';
-import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
-import { type BundleOptions, bundle, FIRST_FILES, PARTS, type Program } from './code/bundle';
+import { type BundleOptions, bundle, PARTS, type Program } from './code/bundle';
 import { writeFiles } from './output';
 import { publishPackages } from './packages';
 import { publish, type Resource, removeEarlier } from './publish';
 import { type Made, makeArt } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
+import { makeSite, type Site } from './site';
 
 const SITE = 'dist/page';
+
+/** For each release the files that lead to its others: uploading these again goes back to it. */
+const RELEASES = 'dist/releases';
 
 /** npm run build [-- --clean]: builds the game for every host, and checks its screens. */
 export default async function main(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: { clean: { type: 'boolean' } } });
   const start = performance.now();
-  const { made, program, version } = await buildGame(SITE, { packages: 'dist/minigame', hasMaps: true });
-  // Kept by release, to read the stack traces of players.
-  await writeFiles(`dist/maps/${version}`, program.maps);
-  if (values.clean) console.log(`${SITE}: ${await removeEarlier(SITE)} files of earlier releases removed`);
+  const { made, program, site } = await buildGame(SITE, { packages: 'dist/minigame', hasMaps: true });
+  // Kept to read the stack traces of players.
+  await writeFiles(`dist/maps/${site.version}`, program.maps);
+  if (values.clean) {
+    console.log(`${SITE}: ${await removeEarlier(SITE, site.files)} files of earlier releases removed`);
+    await rm(RELEASES, { recursive: true, force: true });
+  }
+  const release = new Date().toISOString().slice(0, 19).replace(/\D/g, '');
+  await writeFiles(`${RELEASES}/${release}`, site.entries);
   await checkScreens(made);
-  console.log(`release ${version}, built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+  console.log(`release ${release}, built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
 export interface GameOptions extends BundleOptions {
@@ -31,8 +39,7 @@ export interface GameOptions extends BundleOptions {
 export interface Built {
   made: MadeScreens;
   program: Program;
-  /** The number by which browsers tell this release's scripts from others. */
-  version: number;
+  site: Site;
 }
 
 /** The same for every build of this process. */
@@ -47,22 +54,21 @@ export async function buildGame(folder: string, { packages, ...options }: GameOp
   const made = await makeScreens();
   art ??= makeArt();
   const [program, drawn] = await Promise.all([bundle(options), art]);
-  const version = await writeGame(folder, packages, program, [...made.resources, ...drawn]);
-  return { made, program, version };
+  const site = await writeGame(folder, packages, program, [...made.resources, ...drawn]);
+  return { made, program, site };
 }
 
-/** Writes all files of the game, and returns the version of its scripts. */
+/** Writes all files of the game: last those that lead to the others. */
 export async function writeGame(
   folder: string,
   packages: string | undefined,
   { scripts }: Program,
   resources: readonly Resource[],
-): Promise<number> {
+): Promise<Site> {
   const { [PARTS.adapter]: _, ...code } = scripts;
-  const pageScripts = { ...code, ...configurations() };
-  const { version, files } = await pageFiles(FIRST_FILES, pageScripts);
-  const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
-  await publish(folder, resources, { ...pageScripts, ...files, ...loaders });
+  const site = await makeSite(code, resources);
+  await publish(folder, site.files);
+  await writeFiles(folder, site.entries);
   if (packages) await publishPackages(packages, scripts, resources);
-  return version;
+  return site;
 }

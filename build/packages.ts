@@ -1,7 +1,7 @@
 import { bundleStart, configurations } from '../page/files';
 import { configFile } from '../page/loaders';
 import { FIRST_FILES, PARTS } from './code/bundle';
-import type { Files } from './output';
+import { type Files, writeFiles } from './output';
 import { publish, type Resource, removeEarlier, tablesOf } from './publish';
 
 /** Size limit of a mini-game package, in bytes. */
@@ -16,21 +16,22 @@ const FURTHER = { core: 'core/core.js', views: 'views/views.js' };
  * Writes the build for mini-game hosts, which run only packaged code: the launcher in the main package, core and views
  * in one sub-package each. All other resources come from the resource server.
  */
-export async function publishPackages(folder: string, code: Files, resources: readonly Resource[]): Promise<number> {
+export async function publishPackages(folder: string, code: Files, resources: readonly Resource[]): Promise<void> {
   const first = [...FIRST_FILES, PARTS.adapter];
   const config = configFile('wx');
+  const { versions, pictures } = tablesOf(resources);
   const files: Files = {
     'index.js': await bundleStart('miniGame.ts', { FIRST: first, FURTHER, CONFIG: config }),
     [config]: configurations()[config],
-    ...tablesOf(resources),
+    'version.json': versions.bytes,
   };
   for (const file of first) files[file] = code[file];
   for (const [part, file] of Object.entries(FURTHER)) files[file] = code[PARTS[part as keyof typeof FURTHER]];
-  const launch = resources.filter(({ address }) => address.startsWith(LAUNCH));
-  checkSizes({ ...files, ...Object.fromEntries(launch.map(({ address, bytes }) => [address, bytes])) });
-  const written = await publish(folder, launch, files);
-  await removeEarlier(folder);
-  return written;
+  const packaged = [pictures, ...resources.filter(({ address }) => address.startsWith(LAUNCH))];
+  checkSizes({ ...files, ...Object.fromEntries(packaged.map(({ address, bytes }) => [address, bytes])) });
+  await publish(folder, packaged);
+  await writeFiles(folder, files);
+  await removeEarlier(folder, packaged);
 }
 
 export function checkSizes(files: Files): void {

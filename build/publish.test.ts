@@ -2,7 +2,8 @@ import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { publish, type Resource, removeEarlier } from './publish';
+import { NAMED_BY_CONTENT } from '#formats/atlas';
+import { publish, type Resource, removeEarlier, tablesOf } from './publish';
 
 let site: string;
 beforeEach(async () => {
@@ -15,29 +16,31 @@ const resources = (hero: string): Resource[] => [
   { address: 'res/atlas/pack/ui.atlas', bytes: atlas },
   { address: 'res/assets/hero.png', bytes: hero, scale: 2 },
 ];
-const table = async (name: string) => JSON.parse(await readFile(join(site, name), 'utf8'));
+const publishedHero = async () => {
+  const { versions } = tablesOf(resources('old'));
+  return JSON.parse(String(versions.bytes))['res/assets/hero.png'];
+};
 
 test('a release keeps the files of the one before until they are removed, and never touches an unknown file', async () => {
-  expect(await publish(site, resources('old'), { 'index.html': 'page' })).toBe(5);
-  const before = await table('version.json');
-  expect(await publish(site, resources('old'), { 'index.html': 'page' })).toBe(0);
+  expect(await publish(site, resources('old'))).toBe(2);
+  expect(await publish(site, resources('old'))).toBe(0);
   await writeFile(join(site, 'robots.txt'), 'mine');
 
-  expect(await publish(site, resources('new'), { 'index.html': 'page' })).toBe(2);
-  const after = await table('version.json');
-  expect(after['res/atlas/pack/ui.atlas']).toBe(before['res/atlas/pack/ui.atlas']);
-  const heroes = [before, after].map(({ 'res/assets/hero.png': name }) => name);
-  expect(await Promise.all(heroes.map(name => readFile(join(site, name), 'utf8')))).toEqual(['old', 'new']);
+  expect(await publish(site, resources('new'))).toBe(1);
+  const names = await readdir(join(site, 'res/assets'));
+  const heroes = await Promise.all(names.map(name => readFile(join(site, 'res/assets', name), 'utf8')));
+  expect(heroes.sort()).toEqual(['new', 'old']);
 
-  expect(await removeEarlier(site)).toBe(1);
-  expect(await readdir(join(site, 'res/assets'))).toEqual([basename(heroes[1])]);
+  expect(await removeEarlier(site, resources('old'))).toBe(1);
+  expect(await readdir(join(site, 'res/assets'))).toEqual([basename(await publishedHero())]);
   expect(await readFile(join(site, 'robots.txt'), 'utf8')).toBe('mine');
 });
 
-test('the published picture table lists the atlases and the scale of each picture', async () => {
-  await publish(site, resources('hero'), {});
-  expect(await table('fileconfig.json')).toEqual({
+test('the picture table lists the atlases and the scale of each picture, and the version table leads to it', () => {
+  const { versions, pictures } = tablesOf(resources('hero'));
+  expect(JSON.parse(String(pictures.bytes))).toEqual({
     atlases: { ui: ['btn.png'] },
     scales: { 'res/assets/hero.png': 2 },
   });
+  expect(JSON.parse(String(versions.bytes))['fileconfig.json']).toMatch(NAMED_BY_CONTENT);
 });

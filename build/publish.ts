@@ -1,8 +1,7 @@
 import { createHash } from 'node:crypto';
-import { access, mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { access, mkdir, readdir, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { type AtlasFile, atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
-import { type Files, writeFiles } from './output';
 
 /** A file with the plain address by which the client requests it. */
 export interface Resource {
@@ -13,36 +12,36 @@ export interface Resource {
 }
 
 /**
- * Writes a site: resources under content-hashed names, so that browsers can cache them for ever, the two lookup tables,
- * and the files with fixed names. The files of earlier releases stay: somebody may still be playing one.
+ * Writes files under names that hold a hash of their content, so that browsers can cache them for ever. Those of earlier
+ * releases stay: somebody may still be playing one. Returns the number of new files.
  */
-export async function publish(folder: string, resources: readonly Resource[], files: Files): Promise<number> {
-  const versions = versionTable(resources);
-  const added = await Promise.all(resources.map(({ address, bytes }) => add(join(folder, versions[address]), bytes)));
-  const changed = await writeFiles(folder, { ...tablesOf(resources), ...files });
-  return added.filter(Boolean).length + changed;
+export async function publish(folder: string, files: readonly Resource[]): Promise<number> {
+  const added = await Promise.all(files.map(file => add(join(folder, publishedName(file)), file.bytes)));
+  return added.filter(Boolean).length;
 }
 
 /**
- * Deletes the resources of earlier releases from a site, and returns their number. Files without a content hash in
- * their name may be the operator's, and stay.
+ * Deletes all that earlier releases have published and this one has not, and returns the number of files. Files without
+ * a content hash in their name may be the operator's, and stay.
  */
-export async function removeEarlier(folder: string): Promise<number> {
-  const versions: VersionTable = JSON.parse(await readFile(join(folder, 'version.json'), 'utf8'));
-  const current = new Set(Object.values(versions));
+export async function removeEarlier(folder: string, files: readonly Resource[]): Promise<number> {
+  const current = new Set(files.map(publishedName));
   const paths = await readdir(folder, { recursive: true });
   const earlier = paths.filter(path => NAMED_BY_CONTENT.test(path) && !current.has(path));
   await Promise.all(earlier.map(path => rm(join(folder, path))));
   return earlier.length;
 }
 
-/** The two tables by which the client finds resources. */
-export const tablesOf = (resources: readonly Resource[]): Files => ({
-  'version.json': sorted(versionTable(resources)),
-  'fileconfig.json': JSON.stringify(pictureTable(resources)),
-});
+/**
+ * The two tables by which the client finds resources. The version table also leads to the picture table, so that both
+ * belong to one release.
+ */
+export function tablesOf(resources: readonly Resource[]): Record<'versions' | 'pictures', Resource> {
+  const pictures = { address: 'fileconfig.json', bytes: JSON.stringify(pictureTable(resources)) };
+  return { versions: { address: 'version.json', bytes: versionTable([...resources, pictures]) }, pictures };
+}
 
-function versionTable(resources: readonly Resource[]): VersionTable {
+function versionTable(resources: readonly Resource[]): string {
   const versions: VersionTable = {};
   for (const resource of resources) {
     const { address } = resource;
@@ -51,14 +50,14 @@ function versionTable(resources: readonly Resource[]): VersionTable {
     // Native builds ask for effects as OGG. They get the MP3 file: the decoder goes by the content, not the name.
     if (address.endsWith('.mp3')) versions[address.replace(/mp3$/, 'ogg')] = published;
   }
-  return versions;
+  return JSON.stringify(Object.fromEntries(Object.entries(versions).sort()));
 }
 
 /** A build writes its tables for several hosts, and hashing all files takes a while. */
 const names = new WeakMap<Resource, string>();
 
 /** `res/a/btn.png` → `res/a/btn.1f3a9c02.png` */
-function publishedName(resource: Resource): string {
+export function publishedName(resource: Resource): string {
   const known = names.get(resource);
   if (known) return known;
   const { address, bytes } = resource;
@@ -68,8 +67,6 @@ function publishedName(resource: Resource): string {
   names.set(resource, name);
   return name;
 }
-
-const sorted = (table: VersionTable): string => JSON.stringify(Object.fromEntries(Object.entries(table).sort()));
 
 /** The atlas and scale of each picture, which the client needs before loading it. */
 export function pictureTable(resources: readonly Resource[]): PictureTable {

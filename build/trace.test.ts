@@ -10,7 +10,7 @@ test("a player's stack trace names the sources of its own release", async () => 
   const map = { version: 3, sources: ['../src/core/main.ts'], names: [], mappings: ';AAEA' };
   await mkdir(join(folder, '7/libs'), { recursive: true });
   await writeFile(join(folder, '7/libs/core.js.map'), JSON.stringify(map));
-  const trace = 'at R.on (https://play.test/a/libs/core.js?v=7:2:1)\nat eval (native)';
+  const trace = 'at R.on (https://play.test/a/libs/core.1f3a9c02.js?v=7:2:1)\nat eval (native)';
   expect(readTrace(trace, folder)).toBe('at R.on (src/core/main.ts:3:1)\nat eval (native)');
   await rm(folder, { recursive: true });
 });

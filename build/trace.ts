@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 
 /** A position in a published script, which names its release. */
-const POSITION = /[^\s(@]*\/((?:libs|js)\/\w+\.js)\?v=(\d+):(\d+):(\d+)/g;
+const POSITION = /[^\s(@]*\/((?:libs|js)\/\w+)\.[\da-f]{8}\.js\?v=(\d+):(\d+):(\d+)/g;
 
 /** node build/run.mjs build/trace.ts < FILE: a player's stack trace, with the places in the sources. */
 export default function main(): void {
@@ -10,7 +10,7 @@ export default function main(): void {
 }
 
 export const readTrace = (trace: string, folder = 'dist/maps'): string =>
-  findSources(trace, POSITION, (script, release) => `${folder}/${release}/${script}.map`);
+  findSources(trace, POSITION, (script, release) => `${folder}/${release}/${script}.js.map`);
 
 /** Replaces positions by those in the sources. The pattern's last two groups are line and column, the others `mapOf` gets. */
 export function findSources(trace: string, positions: RegExp, mapOf: (...parts: string[]) => string): string {

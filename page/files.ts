@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { rolldown } from 'rolldown';
@@ -9,33 +8,12 @@ import type { Manifest } from './scripts';
 
 const here = (name: string): URL => new URL(name, import.meta.url);
 
-interface PageFiles {
-  /** Changes with the content of any script, so that browsers may cache them until then. */
-  version: number;
-  files: Record<string, string>;
-}
-
-/**
- * The page with its start script inlined, and the manifest of the first scripts. `scripts` are all that the page loads
- * at some time.
- */
-export async function pageFiles(first: readonly string[], scripts: Scripts): Promise<PageFiles> {
+/** The page of a release. It fetches the first scripts while its start script and the manifest are on their way. */
+export async function indexPage({ ResVer, loadList, start }: Manifest): Promise<string> {
   const page = await readFile(here('index.html'), 'utf8');
-  const code = await bundleStart('main.ts');
-  const version = versionOf(scripts);
-  const manifest: Manifest = { ResVer: version, loadList: [...first, configFile('page')] };
-  // Preloaded while the page still fetches the manifest.
-  const ahead = manifest.loadList.map(src => `<link rel="preload" as="script" href="${src}?v=${version}">`);
-  const index = page.replace('<!-- ahead -->', ahead.join('\n')).replace('/* start */', () => code);
-  return { version, files: { 'index.html': index, 'manifest.json': JSON.stringify(manifest) } };
-}
-
-type Scripts = Readonly<Record<string, string | Uint8Array>>;
-
-function versionOf(scripts: Scripts): number {
-  const hash = createHash('sha1');
-  for (const [name, code] of Object.entries(scripts)) hash.update(name).update(code);
-  return hash.digest().readUIntBE(0, 6);
+  // As the start script fetches them.
+  const ahead = loadList.map(src => `<link rel="preload" as="fetch" crossorigin href="${src}?v=${ResVer}">`);
+  return page.replace('<!-- ahead -->', ahead.join('\n')).replace('src="start.js"', `src="${start}"`);
 }
 
 /** The configurations of all builds. */

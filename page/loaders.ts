@@ -13,12 +13,15 @@ const NATIVE: Record<string, readonly string[]> = {
   indexapk_mv_zf_orlu: ['launcher', 'apk_mv_zf_orlu', 'core', 'views'],
 };
 
-/** Generates the loader files from the file names of each part. */
-export function nativeLoaders(parts: Partial<Record<Part, readonly string[]>>): Record<string, string> {
+/** Generates the loader files from the files of each part, and the names under which they are published. */
+export function nativeLoaders(
+  parts: Partial<Record<Part, readonly string[]>>,
+  nameOf: (file: string) => string,
+): Record<string, string> {
   const filesOf = (name: string) => parts[name as Part] ?? [configFile(name)];
   const code = (names: readonly string[]) =>
     `nativeRuntime.orientation = 'sensor_portrait';
-for (const file of ${JSON.stringify(names.flatMap(filesOf))}) nativeRuntime.load(file);
+for (const file of ${JSON.stringify(names.flatMap(filesOf).map(nameOf))}) nativeRuntime.load(file);
 `;
   return Object.fromEntries(Object.entries(NATIVE).map(([name, names]) => [`${name}.js`, code(names)]));
 }

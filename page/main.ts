@@ -1,3 +1,3 @@
 import { start } from './start';
 
-start();
+start((document.currentScript as HTMLScriptElement | null)?.src ?? '');

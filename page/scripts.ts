@@ -1,18 +1,81 @@
-/** The first scripts to load, and the version string that busts the browser's cache. */
+/** What the page loads first. */
 export interface Manifest {
+  /** Stands in the address of each script. */
   ResVer: number;
   loadList: string[];
+  /** The start script of this release. */
+  start: string;
 }
+
+/** A download has failed after this time without data. */
+const STALLED_MS = 15_000;
+const ATTEMPTS = 2;
+const PAUSE_MS = 1000;
+/** For a script that is in the browser's cache. */
+const RUN_LIMIT_MS = 60_000;
 
 let version = 0;
 
+/** The version string that busts the browser's cache. */
+export function useVersion(number: number): void {
+  version = number;
+}
+
 /** The manifest itself is never taken from a cache. */
 export async function loadManifest(): Promise<Manifest> {
-  const reply = await fetch(`manifest.json?v=${Date.now()}`);
-  const manifest: Manifest = await reply.json();
-  version = manifest.ResVer;
-  return manifest;
+  const file = await download(`manifest.json?v=${Date.now()}`);
+  return JSON.parse(await file.text());
 }
+
+/** Tries twice. */
+async function download(url: string, priority?: RequestPriority): Promise<Blob> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await receive(url, priority);
+    } catch (reason) {
+      if (attempt === ATTEMPTS) throw reason;
+      await new Promise(next => setTimeout(next, PAUSE_MS));
+    }
+  }
+}
+
+async function receive(url: string, priority?: RequestPriority): Promise<Blob> {
+  const abort = new AbortController();
+  const stop = () => abort.abort();
+  let limit = setTimeout(stop, STALLED_MS);
+  try {
+    const reply = await fetch(url, { priority, signal: abort.signal });
+    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
+    const chunks: Uint8Array<ArrayBuffer>[] = [];
+    const reader = reply.body!.getReader();
+    for (let next = await reader.read(); !next.done; next = await reader.read()) {
+      chunks.push(next.value);
+      clearTimeout(limit);
+      limit = setTimeout(stop, STALLED_MS);
+    }
+    return new Blob(chunks);
+  } finally {
+    clearTimeout(limit);
+  }
+}
+
+/** The scripts that are in the browser's cache, or on their way. */
+const arrivals = new Map<string, Promise<void>>();
+
+/**
+ * Brings a script into the browser's cache. A script element could not tell a slow download from one that has stopped for
+ * good.
+ */
+function fetchScript(url: string, priority?: RequestPriority): Promise<void> {
+  const known = arrivals.get(url);
+  if (known) return known;
+  const arrival = download(url, priority).then(() => {});
+  arrivals.set(url, arrival);
+  arrival.catch(() => arrivals.delete(url));
+  return arrival;
+}
+
+const addressOf = (src: string): string => `${src}?v=${version}`;
 
 /** Loads and runs one script. Scripts added together run in the order of adding. */
 function loadSingleScript(src: string, callback: (loaded: boolean) => void): void {
@@ -20,31 +83,37 @@ function loadSingleScript(src: string, callback: (loaded: boolean) => void): voi
   script.src = src;
   script.async = false;
   const end = (loaded: boolean) => {
+    clearTimeout(limit);
+    script.onload = script.onerror = null;
     script.remove();
     callback(loaded);
   };
+  const limit = setTimeout(end, RUN_LIMIT_MS, false);
   script.onload = () => end(true);
   script.onerror = () => end(false);
   document.body.append(script);
 }
 
 /** Loads scripts in parallel, runs them in order, and reports whether all of them loaded. */
-export function loadScript(list: readonly string[], callback: (complete: boolean) => void): void {
-  let left = list.length;
+export async function loadScript(list: readonly string[], callback: (complete: boolean) => void): Promise<void> {
+  const urls = list.map(addressOf);
+  try {
+    await Promise.all(urls.map(url => fetchScript(url)));
+  } catch {
+    callback(false);
+    return;
+  }
+  let left = urls.length;
   let complete = true;
-  for (const src of list) {
-    loadSingleScript(`${src}?v=${version}`, loaded => {
+  for (const url of urls) {
+    loadSingleScript(url, loaded => {
       complete &&= loaded;
       if (--left === 0) callback(complete);
     });
   }
 }
 
-/** Prefetches scripts that will run later. */
+/** Downloads scripts that will run later. */
 export function fetchAhead(list: readonly string[]): void {
-  for (const src of list) {
-    const link = document.createElement('link');
-    Object.assign(link, { rel: 'prefetch', as: 'script', href: `${src}?v=${version}` });
-    document.head.append(link);
-  }
+  for (const src of list) fetchScript(addressOf(src), 'low').catch(() => {});
 }

@@ -1,6 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { Published } from '#client/main';
-import { loadManifest, loadScript } from './scripts';
 import { onScriptLoaded } from './start';
 
 const published = globalThis as unknown as Published;
@@ -45,18 +44,69 @@ it('plays as the account in the address without remembering it', async () => {
   expect([ALocalData.getOpenId(), ALocalData.getData(ALocalData.OPEN_ID)]).toEqual(['ann', '']);
 });
 
-it('loads scripts in order with their version, and reports a missing one once', async () => {
-  const added: HTMLScriptElement[] = [];
+/** Scripts that have been downloaded run at once. Returns the addresses in the order of their downloads and runs. */
+function serve(answer: (url: string, signal: AbortSignal) => Promise<Response>) {
+  const [fetched, run]: string[][] = [[], []];
   const createElement = () => ({ remove: () => {} });
-  vi.stubGlobal('document', { createElement, body: { append: (script: HTMLScriptElement) => added.push(script) } });
-  vi.stubGlobal('fetch', async () => Response.json({ ResVer: 12, loadList: ['a.js', 'b.js'] }));
+  const append = (script: HTMLScriptElement) => {
+    run.push(script.src);
+    queueMicrotask(() => script.onload!({} as Event));
+  };
+  const fault = { hidden: true, style: {} };
+  vi.stubGlobal('document', { createElement, body: { append }, getElementById: () => fault });
+  vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
+    const name = url.replace(/(manifest.json.v=).*/, '$1now');
+    fetched.push(name);
+    return answer(name, signal);
+  });
+  return { fetched, run, fault };
+}
+
+/** A server that has fallen silent. */
+const silence = (signal: AbortSignal) =>
+  new Promise<Response>((_, fail) => {
+    signal.onabort = () => fail(signal.reason);
+  });
+
+/** Starts the page, and lets a minute pass. */
+async function startPage(src = 'http://game.test/start.1.js') {
+  vi.resetModules();
+  const { start } = await import('./start');
+  vi.useFakeTimers();
+  vi.stubGlobal('manifest', undefined);
+  start(src);
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+}
+
+const MANIFEST = { ResVer: 12, loadList: ['a.js', 'b.js'], start: 'start.1.js' };
+const answerAll = async (url: string) => (url.startsWith('manifest') ? Response.json(MANIFEST) : new Response('code'));
+
+it.each(['manifest.json?v=now', 'a.js?v=12', 'b.js?v=12'])(
+  'tries %s a second time, and then offers to load the page again',
+  async name => {
+    for (const refuse of [silence, async () => new Response('', { status: 404 })]) {
+      let failures = 2;
+      const site = serve((url, signal) => (url === name && failures-- > 0 ? refuse(signal) : answerAll(url)));
+      await startPage();
+      expect([site.fault.hidden, site.run]).toEqual([false, []]);
+      expect(site.fetched.filter(url => url === name)).toHaveLength(2);
+    }
+  },
+);
+
+it('loads scripts in order with their version', async () => {
+  const { loadScript, useVersion } = await import('./scripts');
+  useVersion(12);
+  const site = serve(answerAll);
   const ends: boolean[] = [];
-  loadScript((await loadManifest()).loadList, complete => ends.push(complete));
-  expect(added.map(({ src, async }) => [src, async])).toEqual([
-    ['a.js?v=12', false],
-    ['b.js?v=12', false],
-  ]);
-  added[1].onload!({} as Event);
-  added[0].onerror!({} as Event);
-  expect(ends).toEqual([false]);
+  await loadScript(['a.js', 'b.js'], complete => ends.push(complete));
+  await vi.waitUntil(() => ends.length);
+  expect([site.run, ends]).toEqual([['a.js?v=12', 'b.js?v=12'], [true]]);
+});
+
+it('a page of another release hands over to the start script of the manifest', async () => {
+  const site = serve(answerAll);
+  await startPage('http://game.test/start.0.js');
+  expect([site.run, site.fault.hidden]).toEqual([['start.1.js?v=12'], true]);
 });

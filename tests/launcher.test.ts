@@ -330,14 +330,19 @@ it('keeps the current server when the list lacks the one that the device remembe
   expect(entries).toEqual(['ann@12']);
 });
 
-it("offers to try again when the game's code does not load", async () => {
-  const { view, ResMgr, shown, tap } = await openServerFace();
-  let loads = 0;
-  ResMgr.loadScript = (_, done) => {
-    loads++;
-    done(false);
-  };
+it("when the game's code does not load, the page starts anew, as soon as it can be reached", async () => {
+  const { view, ResMgr, shown, tap, until } = await openServerFace();
+  const reload = vi.fn();
+  const location = { href: `${server.url}/away`, reload };
+  vi.stubGlobal('location', location);
+  ResMgr.loadScript = (_, done) => done(false);
   tap(view.btn_sure);
-  tap(shown('TipsView')!.btn_sure);
-  expect(loads).toBe(2);
+  for (const page of ['away', '?action=game.getNotice']) {
+    expect(reload).not.toBeCalled();
+    await until(() => shown('TipsView'));
+    location.href = `${server.url}/${page}`;
+    tap(shown('TipsView')!.btn_sure);
+  }
+  await until(() => reload.mock.calls.length);
+  vi.unstubAllGlobals();
 });

@@ -40,7 +40,7 @@ ${style}
 const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front>> = {
   async page(site) {
     const page = await readFile(join(site, 'index.html'), 'utf8');
-    const index = page.replace('<script>', '<script src="host.js"></script>\n<script>');
+    const index = page.replace('<script ', '<script src="host.js"></script>\n$&');
     return { files: { 'host.js': await script('page'), 'index.html': index } };
   },
   async native() {

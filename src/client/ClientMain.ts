@@ -1,6 +1,6 @@
 import { miniGame } from '#adapter/miniGame';
 import { WxUtils } from '#adapter/WxUtils';
-import { addresses, downloads, files, fromUtf8, pictures, timers } from '#engine';
+import { addresses, downloads, files, pictures, timers } from '#engine';
 import { screen } from '#engine/host/screen';
 import type { PictureTable, VersionTable } from '#formats/atlas';
 import { LAUNCH_PACK } from '#formats/scene';
@@ -30,7 +30,8 @@ export class ClientMain {
         return false;
       },
     );
-    this.loadVersions();
+    // A native shell's loader runs on first, and sets the release.
+    Promise.resolve().then(() => this.loadVersions());
   }
 
   private initParams(): void {
@@ -46,7 +47,7 @@ export class ClientMain {
   }
 
   private loadVersions(): void {
-    this.loadTable<VersionTable>('version.json', this.loadVersions, this.onVersionLoaded);
+    this.loadTable<VersionTable>(GameConst.versionTable, this.loadVersions, this.onVersionLoaded);
   }
 
   onVersionLoaded(versions: VersionTable): void {
@@ -74,27 +75,13 @@ export class ClientMain {
     if (/[?&]debug=true(&|$)/.test(globalThis.location?.search ?? '')) StatPanel.show(true);
   }
 
-  /** Bypasses all caches: the tables change with every release. */
   private loadTable<T extends object>(name: string, again: () => void, done: (table: T) => void): void {
-    files.loadArchive(name, this, bytes => {
-      const table = bytes && parse<T>(bytes);
-      if (table) done.call(this, table);
-      else this.fail(again);
-    });
+    files.loadJson<T>(name, this, table => (table ? done.call(this, table) : this.fail(again)));
   }
 
   /** There is no screen yet for an error. A page shows its own; other hosts keep retrying. */
   private fail(again: () => void): void {
     if (ResMgr.showFault) ResMgr.showFault();
     else timers.once(3000, this, again);
-  }
-}
-
-function parse<T extends object>(bytes: ArrayBuffer): T | null {
-  try {
-    return JSON.parse(fromUtf8(bytes));
-  } catch (reason) {
-    sayError('a table can not be read', reason);
-    return null;
   }
 }

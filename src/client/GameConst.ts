@@ -48,6 +48,8 @@ export class GameConst {
   static login_type = 1;
   /** The package of the Android shell's bridge class. */
   static nativePkgPath = 'demo';
+  /** The file that names all resources. Each published release has its own. */
+  static versionTable = 'version.json';
   /** Loaded once the player has chosen a server: core, then views. */
   static asynchScripts = ['libs/core.js', 'js/bundle.js'];
 

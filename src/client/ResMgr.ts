@@ -1,4 +1,4 @@
-import { files, loadGroup } from '#engine';
+import { files, http, loadGroup } from '#engine';
 import { cityTiles } from '#formats/city';
 import { SCENE_PACK } from '#formats/scene';
 import { GameConst } from './GameConst';
@@ -66,7 +66,15 @@ export class ResMgr {
   private static onCodeLoaded(complete: boolean): void {
     ResMgr.isLoadingCode = false;
     if (complete && ResMgr.hasCode) LoadCtrl.setComplete(LoadingEnum.Code);
-    else LoadCtrl.showFault(ResMgr, ResMgr.doLoadCode);
+    else LoadCtrl.showFault(ResMgr, ResMgr.startAnew);
+  }
+
+  /** Loads the page again: the code of its release may be gone. Without a network that would lose the game's screen. */
+  private static startAnew(): void {
+    const { href } = location;
+    http.text({ url: href }, page =>
+      page === null ? LoadCtrl.showFault(ResMgr, ResMgr.startAnew) : location.reload(),
+    );
   }
 
   /** The views bundle loads last, and sets this global when it has run. */

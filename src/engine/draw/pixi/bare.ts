@@ -1,7 +1,6 @@
-import 'pixi.js/unsafe-eval';
 import { type Adapter, DOMAdapter } from 'pixi.js';
 
-/** PixiJS creates canvases through the DOM and generates code with `new Function`. Mini-game hosts allow neither. */
+/** PixiJS creates canvases through the DOM, which mini-game hosts lack. */
 DOMAdapter.set({
   ...DOMAdapter.get(),
   createCanvas: (width = 1, height = 1) => new OffscreenCanvas(width, height),

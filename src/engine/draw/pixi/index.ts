@@ -1,3 +1,5 @@
+// Without this PixiJS generates code with `new Function`, which mini-game hosts and strict pages forbid.
+import 'pixi.js/unsafe-eval';
 import { Container, extensions, WebGLRenderer } from 'pixi.js';
 import type { Size } from '../../base/geometry';
 import type { Drawing, Mark, Screen, Shape } from '../Drawing';
