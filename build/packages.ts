@@ -1,6 +1,6 @@
 import { bundleStart, configurations } from '../page/files';
 import { configFile } from '../page/loaders';
-import { FIRST_FILES, PARTS } from './code/bundle';
+import { FIRST_FILES, PARTS, type Program } from './code/bundle';
 import { type Files, writeFiles } from './output';
 import { publish, type Resource, removeEarlier, tablesOf } from './publish';
 
@@ -16,7 +16,11 @@ const FURTHER = { core: 'core/core.js', views: 'views/views.js' };
  * Writes the build for mini-game hosts, which run only packaged code: the launcher in the main package, core and views
  * in one sub-package each. All other resources come from the resource server.
  */
-export async function publishPackages(folder: string, code: Files, resources: readonly Resource[]): Promise<void> {
+export async function publishPackages(
+  folder: string,
+  { scripts, licenses }: Program,
+  resources: readonly Resource[],
+): Promise<void> {
   const first = [...FIRST_FILES, PARTS.adapter];
   const config = configFile('wx');
   const { versions, pictures } = tablesOf(resources);
@@ -24,9 +28,10 @@ export async function publishPackages(folder: string, code: Files, resources: re
     'index.js': await bundleStart('miniGame.ts', { FIRST: first, FURTHER, CONFIG: config }),
     [config]: configurations()[config],
     'version.json': versions.bytes,
+    'licenses.txt': licenses,
   };
-  for (const file of first) files[file] = code[file];
-  for (const [part, file] of Object.entries(FURTHER)) files[file] = code[PARTS[part as keyof typeof FURTHER]];
+  for (const file of first) files[file] = scripts[file];
+  for (const [part, file] of Object.entries(FURTHER)) files[file] = scripts[PARTS[part as keyof typeof FURTHER]];
   const packaged = [pictures, ...resources.filter(({ address }) => address.startsWith(LAUNCH))];
   checkSizes({ ...files, ...Object.fromEntries(packaged.map(({ address, bytes }) => [address, bytes])) });
   await publish(folder, packaged);

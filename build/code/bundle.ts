@@ -3,6 +3,8 @@ import { fileURLToPath } from 'node:url';
 import { type OutputAsset, type OutputChunk, type Plugin, rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
 import type { Files } from '../output';
+import { licensesOf } from './licenses';
+import { staticBlocks } from './staticBlocks';
 
 /** The parts of the program, in the order in which they load, and the files that hold them. */
 export const PARTS = {
@@ -33,6 +35,8 @@ export interface Program {
   scripts: Files;
   /** By the script's name with `.map`. */
   maps: Files;
+  /** The notices of the packages in the scripts. */
+  licenses: string;
 }
 
 export interface BundleOptions {
@@ -52,7 +56,7 @@ export async function bundle({ entries = ENTRIES, hasMaps, isReadable }: BundleO
     input: entries,
     platform: 'browser',
     preserveEntrySignatures: false,
-    plugins: [importGlobPlugin(), leanPixi],
+    plugins: [importGlobPlugin(), leanPixi, staticBlocks],
     transform: { define: { 'process.env.NODE_ENV': '"production"' } },
   });
   const { output } = await build.generate({
@@ -67,15 +71,18 @@ export async function bundle({ entries = ENTRIES, hasMaps, isReadable }: BundleO
     },
   });
   await build.close();
-  const loader = await readFile(fileURLToPath(new URL('require.js', import.meta.url)), 'utf8');
-  const program: Program = { scripts: { [REQUIRE]: loader }, maps: {} };
-  for (const [file, chunks] of arrange(output.filter(each => each.type === 'chunk'))) {
-    const map = joinMaps(chunks, output);
+  const first = await Promise.all(['polyfills.js', 'require.js'].map(readBeside));
+  const chunks = output.filter(each => each.type === 'chunk');
+  const program: Program = { scripts: { [REQUIRE]: first.join('') }, maps: {}, licenses: await licensesOf(chunks) };
+  for (const [file, parts] of arrange(chunks)) {
+    const map = joinMaps(parts, output);
     if (map) program.maps[`${file}.map`] = map;
-    program.scripts[file] = chunks.map(define).join('') + runPart(file) + (isReadable ? nameMap(file) : '');
+    program.scripts[file] = parts.map(define).join('') + runPart(file) + (isReadable ? nameMap(file) : '');
   }
   return program;
 }
+
+const readBeside = (name: string): Promise<string> => readFile(fileURLToPath(new URL(name, import.meta.url)), 'utf8');
 
 /** Puts every chunk into the file of the first part that needs it. */
 function arrange(chunks: readonly OutputChunk[]): Map<string, OutputChunk[]> {
@@ -106,16 +113,25 @@ function runPart(file: string): string {
 /** A whole path, because mini-game packages hold the script under another name. */
 const nameMap = (file: string): string => `//# sourceMappingURL=/${file}.map\n`;
 
-/** The index map of a file with these chunks, put together as text: parsing the maps would take a second. */
+/** For lines that no source has: without it they would belong to the source before them. */
+const NO_SOURCE = '{"version":3,"sources":[],"names":[],"mappings":"A;"}';
+
+/**
+ * The index map of a file with these chunks, put together as text: parsing the maps would take a second. A chunk that only
+ * loads others has none.
+ */
 function joinMaps(chunks: readonly OutputChunk[], output: readonly (OutputChunk | OutputAsset)[]): string | null {
+  const maps = chunks.map(({ fileName }) => output.find(file => file.fileName === `${fileName}.map`) as OutputAsset);
+  if (!maps.some(Boolean)) return null;
   const sections: string[] = [];
+  const add = (at: number, map: unknown) => sections.push(`{"offset":{"line":${at},"column":0},"map":${map}}`);
   let line = 0;
-  for (const chunk of chunks) {
-    const map = output.find(file => file.type === 'asset' && file.fileName === `${chunk.fileName}.map`);
-    if (!map) return null;
-    sections.push(`{"offset":{"line":${line + 1},"column":0},"map":${(map as OutputAsset).source}}`);
+  for (const [i, chunk] of chunks.entries()) {
+    add(line, NO_SOURCE);
+    if (maps[i]) add(line + 1, maps[i].source);
     line += countLines(define(chunk));
   }
+  add(line, NO_SOURCE);
   return `{"version":3,"sections":[${sections}]}`;
 }
 

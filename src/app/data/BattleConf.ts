@@ -36,7 +36,7 @@ const DUNGEON = 0;
 /** The field's marker nodes by name, with the layout and slot that each marks. Slot 0 is the totem's. */
 const MARKS: [name: RegExp, place: (found: string[]) => [layout: number, key: string]][] = [
   [/dilaohero_1_1/, () => [DUNGEON, keyOf(1, 1)]],
-  [/(?<!guaji|dilao)hero_(\d+)_(\d+)/, ([, side, slot]) => [1, keyOf(side, slot)]],
+  [/^hero_(\d+)_(\d+)/, ([, side, slot]) => [1, keyOf(side, slot)]],
   [/effect_monster2/, () => [1, keyOf(1, 0)]],
   [/effect_monster1/, () => [1, keyOf(2, 0)]],
   [/type([2-5])_(\d+)/, ([, layout, slot]) => [Number(layout), keyOf(2, slot)]],
