@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { bundleStart, configurations, indexPage } from '../page/files';
+import { bundleStart, configurations, indexPage, supportTest } from '../page/files';
 import { configFile, nativeLoaders } from '../page/loaders';
 import type { Manifest } from '../page/scripts';
 import { FIRST_FILES, PARTS } from './code/bundle';
@@ -19,6 +19,7 @@ export interface Site {
 /** Tells the launcher where the files of its release are. */
 const RELEASE = 'conf/release.js';
 const START = 'start.js';
+const SUPPORT = 'support.js';
 
 export async function makeSite(scripts: Files, resources: readonly Resource[]): Promise<Site> {
   const { versions, pictures } = tablesOf(resources);
@@ -31,6 +32,7 @@ export async function makeSite(scripts: Files, resources: readonly Resource[]): 
     ...configurations(),
     [RELEASE]: `Object.assign(GameConst, ${JSON.stringify(release)});\n`,
     [START]: await bundleStart('main.ts'),
+    [SUPPORT]: await supportTest(),
   };
   const codeFiles = Object.entries(code).map(([address, bytes]) => ({ address, bytes }));
   const names = new Map(codeFiles.map(file => [file.address, publishedName(file)]));
@@ -44,7 +46,7 @@ export async function makeSite(scripts: Files, resources: readonly Resource[]): 
     start: nameOf(START),
   };
   const entries = {
-    'index.html': await indexPage(manifest),
+    'index.html': await indexPage(manifest, nameOf),
     'manifest.json': JSON.stringify(manifest),
     ...nativeLoaders({ launcher, core: [PARTS.core], views: [PARTS.views] }, nameOf),
   };

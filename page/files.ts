@@ -9,12 +9,17 @@ import type { Manifest } from './scripts';
 const here = (name: string): URL => new URL(name, import.meta.url);
 
 /** The page of a release. It fetches the first scripts while its start script and the manifest are on their way. */
-export async function indexPage({ ResVer, loadList, start }: Manifest): Promise<string> {
+export async function indexPage({ ResVer, loadList }: Manifest, nameOf: (file: string) => string): Promise<string> {
   const page = await readFile(here('index.html'), 'utf8');
   // As the start script fetches them.
   const ahead = loadList.map(src => `<link rel="preload" as="fetch" crossorigin href="${src}?v=${ResVer}">`);
-  return page.replace('<!-- ahead -->', ahead.join('\n')).replace('src="start.js"', `src="${start}"`);
+  return page
+    .replace('<!-- ahead -->', ahead.join('\n'))
+    .replaceAll(/src="(.*?)"/g, (_, file) => `src="${nameOf(file)}"`);
 }
+
+/** Published as it stands, for old browsers. */
+export const supportTest = (): Promise<string> => readFile(here('support.js'), 'utf8');
 
 /** The configurations of all builds. */
 export const configurations = (): Record<string, string> =>

@@ -41,6 +41,8 @@ async function start(): Promise<void> {
   miniGame.load(CONFIG);
   const { ClientMain, ResMgr } = globalThis as unknown as Published;
   ResMgr.showFault = () => void reportFault().then(() => miniGame.restart());
+  ResMgr.showTooOld = () =>
+    void miniGame.alert('应用版本过低，无法运行游戏，请更新后重试', '重试').then(() => miniGame.restart());
   ResMgr.onScreen = () => miniGame.showLoading(null);
   new ClientMain();
 }

@@ -20,6 +20,8 @@ export function GetQueryString(name: string): string | null {
  * be of the one and the manifest of the other, whose own start script then takes over.
  */
 export async function start(src: string): Promise<void> {
+  // `support.js` has looked at the browser.
+  if (!tooOld().hidden) return;
   fault().hidden = true;
   const isTakingOver = shared.manifest !== undefined;
   const manifest = shared.manifest ?? (await loadManifest().catch(() => null));
@@ -41,6 +43,9 @@ export function onScriptLoaded(): void {
   const { ClientMain, GameConst, ResMgr } = launcher;
   ResMgr.loadScript = loadScript;
   ResMgr.showFault = showFault;
+  ResMgr.showTooOld = () => {
+    tooOld().hidden = false;
+  };
   ResMgr.onScreen = onScreen;
   const known = platforms(location.origin);
   const qd = GetQueryString('qd') ?? '';
@@ -84,6 +89,8 @@ function readAddress(): void {
 
 /** The page shows it by itself as long as no start script has come. */
 const fault = (): HTMLElement => document.getElementById('fault')!;
+
+const tooOld = (): HTMLElement => document.getElementById('old')!;
 
 /** Shows the error for a script or table that failed to load. */
 function showFault(): void {

@@ -1,5 +1,6 @@
 import { SourceMap } from 'node:module';
 import { beforeAll, expect, test } from 'vitest';
+import { bundleStart } from '../../page/files';
 import { bundle, FIRST_FILES, PARTS, type Program } from './bundle';
 import { findTooNew } from './tooNew';
 
@@ -28,7 +29,8 @@ test.each([
 });
 
 test('the oldest browsers can run all scripts', async () => {
-  expect(await findTooNew(game.scripts)).toEqual([]);
+  const starts = { 'start.js': await bundleStart('main.ts'), 'index.js': await bundleStart('miniGame.ts') };
+  expect(await findTooNew({ ...game.scripts, ...starts })).toEqual([]);
 });
 
 test('the packages in the scripts are named with their licences', () => {

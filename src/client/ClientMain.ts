@@ -26,7 +26,7 @@ export class ClientMain {
       () => true,
       reason => {
         sayError('no screen', reason);
-        ResMgr.showFault?.();
+        ResMgr.showTooOld?.();
         return false;
       },
     );

@@ -18,6 +18,8 @@ export class ResMgr {
   static loadScript: ScriptLoader | null = null;
   /** Set by the page: shows an error before the game has a screen, and offers a reload. */
   static showFault: (() => void) | null = null;
+  /** Set by pages and mini-game hosts: says that they are too old to draw the game. */
+  static showTooOld: (() => void) | null = null;
   /** Set by the page: called when the start screen is visible. */
   static onScreen: (() => void) | null = null;
   static readonly preloads = [

@@ -10,12 +10,12 @@ import { runFrameLoop } from './frameLoop';
 import { stage } from './stage';
 
 /**
- * Opens the game in a browser page; nodes can be created afterwards. Rejects if WebGL is not available. Hosts without a
+ * Opens the game in a browser page; nodes can be created afterwards. Rejects if WebGL 2 is not available. Hosts without a
  * DOM use `openWindow`.
  */
 export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   const canvas = document.body.appendChild(document.createElement('canvas'));
-  Object.assign(canvas.style, { position: 'fixed', touchAction: 'none', userSelect: 'none' });
+  Object.assign(canvas.style, { position: 'fixed', touchAction: 'none', webkitUserSelect: 'none', userSelect: 'none' });
   const pixi = await openPixi(canvas, 1);
   setDrawing(pixi);
   stage.appear();

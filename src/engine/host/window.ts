@@ -11,7 +11,7 @@ import { runFrameLoop } from './frameLoop';
 import type { GameWindow } from './GameWindow';
 import { stage, touch } from './stage';
 
-/** Opens the game in a host without a DOM; nodes can be created afterwards. Rejects if WebGL is not available. */
+/** Opens the game in a host without a DOM; nodes can be created afterwards. Rejects if WebGL 2 is not available. */
 export async function openWindow(host: GameWindow): Promise<void> {
   storage.store = host.store;
   speaker.make = () => host.openSound?.() ?? null;

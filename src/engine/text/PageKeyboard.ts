@@ -13,6 +13,9 @@ const BARE = `position: fixed; left: 0; top: 0; margin: 0; padding: 0; border: 0
 /** Between a lifted input and the keyboard, in the page's pixels. */
 const ROOM_BELOW = 12;
 
+/** Safari marks the Enter that ends a composition only by this code. */
+const COMPOSING_KEY = 229;
+
 /**
  * On a page the player types into a DOM field over the input. It is laid out in stage units and then scaled, because
  * phones zoom in on fields with a small font.
@@ -77,7 +80,7 @@ export class PageKeyboard implements Keyboard {
   #moveUp(lift: number): void {
     if (lift === this.#lift) return;
     this.#lift = lift;
-    this.canvas.style.translate = `0 ${-lift}px`;
+    this.canvas.style.transform = `translateY(${-lift}px)`;
   }
 
   #listen(field: Field, input: TextInput): void {
@@ -86,12 +89,20 @@ export class PageKeyboard implements Keyboard {
       input.edit(field.value, composing);
       this.follow(input);
     };
-    field.addEventListener('input', event => take((event as InputEvent).isComposing));
-    field.addEventListener('compositionend', () => take(false));
+    // Before iOS 16.4, input events do not tell whether the text is still being composed.
+    let isComposed = false;
+    field.addEventListener('compositionstart', () => {
+      isComposed = true;
+    });
+    field.addEventListener('input', () => take(isComposed));
+    field.addEventListener('compositionend', () => {
+      isComposed = false;
+      take(false);
+    });
     field.addEventListener('blur', () => field === this.#field && input.blur());
     field.addEventListener('keydown', event => {
-      const { key, isComposing } = event as KeyboardEvent;
-      if (key !== 'Enter' || isComposing || input.multiline) return;
+      const { key, isComposing, keyCode } = event as KeyboardEvent;
+      if (key !== 'Enter' || isComposing || keyCode === COMPOSING_KEY || input.multiline) return;
       input.emit('enter');
       // "Done" on a phone hides the keyboard.
       if (navigator.maxTouchPoints > 0) input.blur();

@@ -11,7 +11,7 @@ import { MISSING, PixiSurface } from './surfaces';
 
 extensions.add(BoardPipe);
 
-/** Opens the WebGL context in which everything is drawn, 2D and 3D. */
+/** Opens the WebGL context in which everything is drawn, 2D and 3D. Rejects without WebGL 2, which three.js needs. */
 export async function openPixi(
   canvas: HTMLCanvasElement | OffscreenCanvas,
   resolution: number,
@@ -27,6 +27,7 @@ export async function openPixi(
     background: 0x0a0d1c,
     preserveDrawingBuffer: false,
   });
+  if (renderer.context.webGLVersion < 2) throw new Error('no WebGL 2');
   return new PixiDrawing(renderer);
 }
 
