@@ -1,10 +1,11 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { frontOf, type HostName } from '../server/hosts';
 import { Server } from '../server/Server';
 import { drawFrame, drawOnDemand } from './drawOnDemand';
 import { openBrowser, WAIT_LIMIT_MS } from './openBrowser';
+import { type OtherBrowser, openOther, type Size } from './otherBrowsers';
 
 export interface PlayerOptions {
   width?: number;
@@ -15,6 +16,8 @@ export interface PlayerOptions {
   host?: HostName;
   /** A running server. Without one, the player starts its own. */
   server?: Server;
+  /** In place of Chromium. */
+  browser?: OtherBrowser;
   /** Fills the pixels of every frame, as a real browser does. Otherwise only those of a photograph. */
   drawsEveryFrame?: boolean;
   /** Passes the drawing calls of every frame to the graphics driver, also where no pixels are filled. */
@@ -33,6 +36,18 @@ const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.viewInfo?
 interface Spot {
   x: number;
   y: number;
+}
+
+async function openPage(
+  { browser, drawsEveryFrame }: PlayerOptions,
+  viewport: Size,
+): Promise<[Page, () => Promise<void>]> {
+  if (browser) {
+    const page = await openOther(browser, viewport);
+    return [page, () => page.close()];
+  }
+  const chromium = await openBrowser(drawsEveryFrame);
+  return [await chromium.newPage({ viewport, deviceScaleFactor: 2 }), () => chromium.close()];
 }
 
 /** SLOW=16 makes pages as slow as on a busy machine, which shows what a test takes for granted. */
@@ -65,10 +80,9 @@ export class Player {
     const { width = 375, height = 667, query = 'openId=smoke', host } = options;
     const front = host && (await frontOf(host));
     const server = options.server ?? (await Server.start({ root: 'dist/page', front }));
-    const browser: Browser = await openBrowser(options.drawsEveryFrame);
-    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
+    const [page, close] = await openPage(options, { width, height });
     const player = new Player(page, server, async () => {
-      await browser.close();
+      await close();
       if (!options.server) await server.stop();
     });
     if (!options.drawsEveryFrame) await drawOnDemand(page, options.checksEveryFrame);

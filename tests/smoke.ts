@@ -1,9 +1,11 @@
+import { parseArgs } from 'node:util';
 import { EEvent } from '#enums/event/EEvent';
 import { PROTO_HEAD } from '#formats/frame';
 import { setLevel } from '../server/game/features/purse';
 import { HOSTS, type HostName } from '../server/hosts';
 import buildForTests from './buildForTests';
 import { WAIT_LIMIT_MS } from './openBrowser';
+import { OTHER_BROWSERS, type OtherBrowser } from './otherBrowsers';
 import { Player } from './Player';
 
 const PICTURES = 'dist/smoke';
@@ -83,12 +85,73 @@ const STATIONS: [station: string, walk: Walk][] = [
   ],
 ];
 
+/** What players do most, with what differs between browsers: 3D, sound, typing, long animations. */
+const PLAY: typeof STATIONS = [
+  ...STATIONS.slice(0, 4),
+  [
+    'fight',
+    async player => {
+      await player.tap('战役');
+      for (const next of ['敌方阵容', '英雄出战', '回合1']) {
+        await player.tap('btn_fight');
+        await player.see(next);
+        await player.rest(SHOWN_MS);
+      }
+    },
+  ],
+  [
+    'end of the fight',
+    async player => {
+      await player.tap('img_skip');
+      await player.see('btn_info');
+    },
+  ],
+  [
+    'summon',
+    async player => {
+      await visit(EEvent.MatrixView)(player);
+      await player.tap('btn_once');
+      // A rare hero is shown first.
+      while (!(await player.sees('btn_sure'))) {
+        await player.rest(SHOWN_MS);
+        if (await player.sees('CallRareHeroShow')) await player.tap('CallRareHeroShow');
+      }
+    },
+  ],
+  [
+    'chat',
+    async player => {
+      await visit(EEvent.chat_OpenChatView)(player);
+      await player.tap('input');
+      await player.page.keyboard.type('你好 abc');
+      await player.tap('btn_send');
+      await player.see('你好 abc');
+    },
+  ],
+  [
+    'shop',
+    async player => {
+      await visit(EEvent.ShopMain)(player);
+      await player.tap('80');
+      await player.tap('确定');
+      await player.see('AwardTips');
+    },
+  ],
+];
+
 /**
  * npm run smoke: plays the built game in a real browser, in every host and once with protocol buffers. Fails on any
- * error that the game logs.
+ * error that the game logs. `--browser=firefox` or `webkit` plays the most important things there.
  */
-export default async function smoke(): Promise<void> {
+export default async function smoke(args: string[]): Promise<void> {
+  const { values } = parseArgs({ args, options: { browser: { type: 'string' } } });
+  const browser = OTHER_BROWSERS.find(name => name === values.browser);
+  if (values.browser && !browser) throw new Error(`--browser is one of ${OTHER_BROWSERS.join(', ')}`);
   await buildForTests();
+  if (browser) {
+    await playIn(browser);
+    return;
+  }
   for (const host of HOSTS) await play(host);
   await play('native', true);
 }
@@ -105,17 +168,32 @@ async function play(host: HostName, isProto = false): Promise<void> {
       page.on('websocket', link => link.on('framereceived', ({ payload }) => heads.add(payload[0]))),
   });
   try {
-    let last = performance.now();
-    for (const [station, walk] of STATIONS) {
-      await walk(player);
-      const now = performance.now();
-      console.log(`${name.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
-      await player.photograph(`${PICTURES}/${name}/${station.replaceAll(' ', '-')}.png`);
-      last = performance.now();
-    }
+    await walkThrough(player, name, STATIONS);
     if (isProto && !heads.has(PROTO_HEAD)) throw new Error('the game did not speak protocol buffers');
     if (player.errors.length) throw new Error(`the game complained:\n${player.errors.join('\n')}`);
   } finally {
     await player.close();
+  }
+}
+
+async function playIn(browser: OtherBrowser): Promise<void> {
+  const player = await Player.join({ browser });
+  try {
+    await walkThrough(player, browser, PLAY);
+    const errors = await player.page.evaluate<string[]>('pageErrors');
+    if (errors.length) throw new Error(`the game complained:\n${errors.join('\n')}`);
+  } finally {
+    await player.close();
+  }
+}
+
+async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
+  let last = performance.now();
+  for (const [station, walk] of stations) {
+    await walk(player);
+    const now = performance.now();
+    console.log(`${name.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
+    await player.photograph(`${PICTURES}/${name}/${station.replaceAll(' ', '-')}.png`);
+    last = performance.now();
   }
 }

@@ -61,7 +61,8 @@ export async function bundle({ entries = ENTRIES, hasMaps, isReadable }: BundleO
   });
   const { output } = await build.generate({
     format: 'cjs',
-    minify: !isReadable,
+    // Otherwise it writes `this.#a ??= b`, which Safari 15 ignores.
+    minify: !isReadable && { compress: { target: 'es2020' } },
     sourcemap: (hasMaps || isReadable) && 'hidden',
     entryFileNames: '[name].js',
     chunkFileNames: '[name].js',

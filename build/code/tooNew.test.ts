@@ -7,6 +7,8 @@ test.each([
   ['/(?<=a)b/', 'a look-behind expression'],
   ['/[a--b]/v', 'SyntaxError'],
   ['class A { size = f((WIDTH + 1) * 2) }', 'a class field'],
+  ['class A { #a; f() { this.#a ??= 1 } }', 'a private field'],
+  ['class A { #a; f() { [this.#a] = [1] } }', 'a private field'],
   ['list.toSorted()', '.toSorted'],
   ['Object.groupBy(list, key)', '.groupBy'],
   ['new OffscreenCanvas(1, 1)', 'OffscreenCanvas'],

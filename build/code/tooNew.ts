@@ -42,6 +42,10 @@ export async function findTooNew(scripts: Files): Promise<string[]> {
       for (const name of usedNames(node)) if (newNames.has(name) && !labels.has(node)) report(name, node);
       if (node.type === 'StaticBlock') report('a static block', node);
       if (LOOK_BEHIND.test(patternOf(node))) report('a look-behind expression', node);
+      for (const target of indirectTargets(node)) {
+        const isPrivate = target?.type === 'MemberExpression' && target.property.type === 'PrivateIdentifier';
+        if (isPrivate) report('a private field set by `??=` or a pattern (Safari 15 ignores it)', target);
+      }
       if (node.type === 'PropertyDefinition' && node.value) {
         const lost = findLostName(node.value, code);
         if (lost) report('a class field with a name before a bracket (Safari 15 loses the name)', lost);
@@ -76,6 +80,15 @@ function usedNames(node: AnyNode): string[] {
   if (node.type !== 'MemberExpression' || node.property.type !== 'Identifier' || node.computed) return [];
   const { object, property } = node;
   return [`.${property.name}`, ...(object.type === 'Identifier' ? [`${object.name}.${property.name}`] : [])];
+}
+
+/** What this node assigns to, otherwise than by a plain assignment. */
+function indirectTargets(node: AnyNode): (AnyNode | null)[] {
+  if (node.type === 'AssignmentExpression') return /\?\?|&&|\|\|/.test(node.operator) ? [node.left] : [];
+  if (node.type === 'ArrayPattern') return node.elements;
+  if (node.type === 'ObjectPattern') return node.properties.map(each => (each.type === 'Property' ? each.value : each));
+  if (node.type === 'AssignmentPattern' || node.type === 'ForOfStatement') return [node.left];
+  return node.type === 'RestElement' ? [node.argument] : [];
 }
 
 /** Text that may be a regular expression, now or at run time. */

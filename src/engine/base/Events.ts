@@ -112,7 +112,7 @@ export class Events {
   }
 
   #listen(event: string, added: Listener): this {
-    this.#listeners ??= new Map();
+    if (!this.#listeners) this.#listeners = new Map();
     const list = this.#listeners.get(event);
     if (!list) {
       this.#listeners.set(event, [added]);

@@ -251,13 +251,14 @@ export class List extends Scroller {
   }
 
   get #plan(): Grid {
-    this.#grid ??= new Grid({
-      vertical: this.#vertical,
-      cell: this.#measure(),
-      gapX: this.#gapX,
-      gapY: this.#gapY,
-      across: this.#across,
-    });
+    if (!this.#grid)
+      this.#grid = new Grid({
+        vertical: this.#vertical,
+        cell: this.#measure(),
+        gapX: this.#gapX,
+        gapY: this.#gapY,
+        across: this.#across,
+      });
     return this.#grid;
   }
 

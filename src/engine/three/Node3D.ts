@@ -171,7 +171,7 @@ export class Node3D extends Events {
   }
 
   addScript<T extends Script<Node3D>>(script: T | ScriptClass<T>): T {
-    this.#scriptList ??= new Scripts<Node3D>(this, this.#awoken, this.#live);
+    if (!this.#scriptList) this.#scriptList = new Scripts<Node3D>(this, this.#awoken, this.#live);
     return this.#scriptList.add(script);
   }
 
@@ -207,7 +207,7 @@ export class Node3D extends Events {
 
   /** Degrees, turned about y, then x, then z. */
   get rotation(): Point3 {
-    this.#turn ??= new Degrees(this.object.rotation);
+    if (!this.#turn) this.#turn = new Degrees(this.object.rotation);
     return this.#turn;
   }
   set rotation({ x, y, z }: Point3) {

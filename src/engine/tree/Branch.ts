@@ -65,7 +65,7 @@ export abstract class Branch extends Look {
     }
     child.prepare();
     child.removeSelf();
-    this.#kids ??= [];
+    if (!this.#kids) this.#kids = [];
     const at = Math.max(0, Math.min(index, this.#kids.length));
     this.#kids.splice(at, 0, child);
     child.parent = this;
@@ -217,7 +217,7 @@ export abstract class Branch extends Look {
   }
 
   addScript<T extends Script>(this: Node, script: T | ScriptClass<T>): T {
-    this.#scriptList ??= new Scripts(this, this.#awoken, this.#enabled);
+    if (!this.#scriptList) this.#scriptList = new Scripts(this, this.#awoken, this.#enabled);
     return this.#scriptList.add(script);
   }
 
