@@ -28,10 +28,10 @@ export async function loadManifest(): Promise<Manifest> {
 }
 
 /** Tries twice. */
-async function download(url: string, priority?: RequestPriority): Promise<Blob> {
+async function download(url: string): Promise<Blob> {
   for (let attempt = 1; ; attempt++) {
     try {
-      return await receive(url, priority);
+      return await receive(url);
     } catch (reason) {
       if (attempt === ATTEMPTS) throw reason;
       await new Promise(next => setTimeout(next, PAUSE_MS));
@@ -39,12 +39,12 @@ async function download(url: string, priority?: RequestPriority): Promise<Blob> 
   }
 }
 
-async function receive(url: string, priority?: RequestPriority): Promise<Blob> {
+async function receive(url: string): Promise<Blob> {
   const abort = new AbortController();
   const stop = () => abort.abort();
   let limit = setTimeout(stop, STALLED_MS);
   try {
-    const reply = await fetch(url, { priority, signal: abort.signal });
+    const reply = await fetch(url, { signal: abort.signal });
     if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
     const chunks: Uint8Array<ArrayBuffer>[] = [];
     const reader = reply.body!.getReader();
@@ -66,10 +66,10 @@ const arrivals = new Map<string, Promise<void>>();
  * Brings a script into the browser's cache. A script element could not tell a slow download from one that has stopped for
  * good.
  */
-function fetchScript(url: string, priority?: RequestPriority): Promise<void> {
+function fetchScript(url: string): Promise<void> {
   const known = arrivals.get(url);
   if (known) return known;
-  const arrival = download(url, priority).then(() => {});
+  const arrival = download(url).then(() => {});
   arrivals.set(url, arrival);
   arrival.catch(() => arrivals.delete(url));
   return arrival;
@@ -98,7 +98,7 @@ function loadSingleScript(src: string, callback: (loaded: boolean) => void): voi
 export async function loadScript(list: readonly string[], callback: (complete: boolean) => void): Promise<void> {
   const urls = list.map(addressOf);
   try {
-    await Promise.all(urls.map(url => fetchScript(url)));
+    await Promise.all(urls.map(fetchScript));
   } catch {
     callback(false);
     return;
@@ -115,5 +115,5 @@ export async function loadScript(list: readonly string[], callback: (complete: b
 
 /** Downloads scripts that will run later. */
 export function fetchAhead(list: readonly string[]): void {
-  for (const src of list) fetchScript(addressOf(src), 'low').catch(() => {});
+  for (const src of list) fetchScript(addressOf(src)).catch(() => {});
 }
