@@ -18,39 +18,43 @@ export interface Site {
 
 /** Tells the launcher where the files of its release are. */
 const RELEASE = 'conf/release.js';
-const START = 'start.js';
-const SUPPORT = 'support.js';
 
 export async function makeSite(scripts: Files, resources: readonly Resource[]): Promise<Site> {
-  const { versions, pictures } = tablesOf(resources);
-  const release = {
-    versionTable: publishedName(versions),
-    asynchScripts: [PARTS.core, PARTS.views].map(address => publishedName({ address, bytes: scripts[address] })),
-  };
-  const code: Files = {
-    ...scripts,
-    ...configurations(),
-    [RELEASE]: `Object.assign(GameConst, ${JSON.stringify(release)});\n`,
-    [START]: await bundleStart('main.ts'),
-    [SUPPORT]: await supportTest(),
-  };
-  const codeFiles = Object.entries(code).map(([address, bytes]) => ({ address, bytes }));
-  const names = new Map(codeFiles.map(file => [file.address, publishedName(file)]));
+  const files = [...resources];
+  const names = new Map<string, string>();
   const nameOf = (address: string) => names.get(address)!;
+  const add = (address: string, bytes: string | Uint8Array) => {
+    const file = { address, bytes };
+    files.push(file);
+    names.set(address, publishedName(file));
+  };
+  const addAll = (added: Files) => {
+    for (const [address, bytes] of Object.entries(added)) add(address, bytes);
+  };
 
+  const { versions, pictures } = tablesOf(resources);
+  addAll({ ...scripts, ...configurations(), [versions.address]: versions.bytes, [pictures.address]: pictures.bytes });
+  const release = { versionTable: nameOf(versions.address), asynchScripts: [PARTS.core, PARTS.views].map(nameOf) };
+  add(RELEASE, `Object.assign(GameConst, ${JSON.stringify(release)});\n`);
   const launcher = [...FIRST_FILES, RELEASE];
   const version = versionOf(scripts);
-  const manifest: Manifest = {
-    ResVer: version,
-    loadList: [...launcher, configFile('page')].map(nameOf),
-    start: nameOf(START),
-  };
-  const entries = {
-    'index.html': await indexPage(manifest, nameOf),
+  const manifest: Manifest = { ResVer: version, loadList: [...launcher, configFile('page')].map(nameOf) };
+  addAll({
     'manifest.json': JSON.stringify(manifest),
+    'start.js': await bundleStart('main.ts'),
+    'support.js': await supportTest(),
+  });
+
+  const ahead = [
+    ...manifest.loadList.map(src => `${src}?v=${version}`),
+    nameOf(versions.address),
+    nameOf(pictures.address),
+  ];
+  const entries = {
+    'index.html': await indexPage(ahead, nameOf),
     ...nativeLoaders({ launcher, core: [PARTS.core], views: [PARTS.views] }, nameOf),
   };
-  return { version, files: [...resources, versions, pictures, ...codeFiles], entries };
+  return { version, files, entries };
 }
 
 function versionOf(scripts: Files): number {

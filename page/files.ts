@@ -4,18 +4,17 @@ import { rolldown } from 'rolldown';
 import { BUILDS } from './conf/builds';
 import type { Settings } from './conf/settings';
 import { configFile } from './loaders';
-import type { Manifest } from './scripts';
 
 const here = (name: string): URL => new URL(name, import.meta.url);
 
-/** The page of a release. It fetches the first scripts while its start script and the manifest are on their way. */
-export async function indexPage({ ResVer, loadList }: Manifest, nameOf: (file: string) => string): Promise<string> {
+/** The page of a release, which names its other files. It fetches some ahead, while its own scripts are on their way. */
+export async function indexPage(ahead: readonly string[], nameOf: (file: string) => string): Promise<string> {
   const page = await readFile(here('index.html'), 'utf8');
-  // As the start script fetches them.
-  const ahead = loadList.map(src => `<link rel="preload" as="fetch" crossorigin href="${src}?v=${ResVer}">`);
+  // The start script and the launcher fetch these files, too: a script element would download them again.
+  const links = ahead.map(address => `<link rel="preload" as="fetch" crossorigin href="${address}">`);
   return page
-    .replace('<!-- ahead -->', ahead.join('\n'))
-    .replaceAll(/src="(.*?)"/g, (_, file) => `src="${nameOf(file)}"`);
+    .replace('<!-- ahead -->', links.join('\n'))
+    .replaceAll(/(src|data-manifest)="(.*?)"/g, (_, attribute, file) => `${attribute}="${nameOf(file)}"`);
 }
 
 /** Published as it stands, for old browsers. */

@@ -1,3 +1,3 @@
 import { start } from './start';
 
-start((document.currentScript as HTMLScriptElement | null)?.src ?? '');
+start();

@@ -1,10 +1,7 @@
-/** What the page loads first. */
+/** The first scripts to load, and the version string that busts the browser's cache. */
 export interface Manifest {
-  /** Stands in the address of each script. */
   ResVer: number;
   loadList: string[];
-  /** The start script of this release. */
-  start: string;
 }
 
 /** A download has failed after this time without data. */
@@ -16,15 +13,13 @@ const RUN_LIMIT_MS = 60_000;
 
 let version = 0;
 
-/** The version string that busts the browser's cache. */
-export function useVersion(number: number): void {
-  version = number;
-}
-
 /** The manifest itself is never taken from a cache. */
 export async function loadManifest(): Promise<Manifest> {
-  const file = await download(`manifest.json?v=${Date.now()}`);
-  return JSON.parse(await file.text());
+  // The page names that of its own release.
+  const file = await download(`${document.body.dataset.manifest}?v=${Date.now()}`);
+  const manifest: Manifest = JSON.parse(await file.text());
+  version = manifest.ResVer;
+  return manifest;
 }
 
 /** Tries twice. */

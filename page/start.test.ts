@@ -53,9 +53,11 @@ function serve(answer: (url: string, signal: AbortSignal) => Promise<Response>) 
     queueMicrotask(() => script.onload!({} as Event));
   };
   const fault = { hidden: true, style: {} };
-  vi.stubGlobal('document', { createElement, body: { append }, getElementById: () => fault });
+  const old = { hidden: true };
+  const body = { append, dataset: { manifest: 'manifest.1.json' } };
+  vi.stubGlobal('document', { createElement, body, getElementById: (id: string) => (id === 'fault' ? fault : old) });
   vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
-    const name = url.replace(/(manifest.json.v=).*/, '$1now');
+    const name = url.replace(/(manifest.1.json.v=).*/, '$1now');
     fetched.push(name);
     return answer(name, signal);
   });
@@ -69,20 +71,19 @@ const silence = (signal: AbortSignal) =>
   });
 
 /** Starts the page, and lets a minute pass. */
-async function startPage(src = 'http://game.test/start.1.js') {
+async function startPage() {
   vi.resetModules();
   const { start } = await import('./start');
   vi.useFakeTimers();
-  vi.stubGlobal('manifest', undefined);
-  start(src);
+  start();
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
 }
 
-const MANIFEST = { ResVer: 12, loadList: ['a.js', 'b.js'], start: 'start.1.js' };
+const MANIFEST = { ResVer: 12, loadList: ['a.js', 'b.js'] };
 const answerAll = async (url: string) => (url.startsWith('manifest') ? Response.json(MANIFEST) : new Response('code'));
 
-it.each(['manifest.json?v=now', 'a.js?v=12', 'b.js?v=12'])(
+it.each(['manifest.1.json?v=now', 'a.js?v=12', 'b.js?v=12'])(
   'tries %s a second time, and then offers to load the page again',
   async name => {
     for (const refuse of [silence, async () => new Response('', { status: 404 })]) {
@@ -96,17 +97,10 @@ it.each(['manifest.json?v=now', 'a.js?v=12', 'b.js?v=12'])(
 );
 
 it('loads scripts in order with their version', async () => {
-  const { loadScript, useVersion } = await import('./scripts');
-  useVersion(12);
   const site = serve(answerAll);
+  const { loadManifest, loadScript } = await import('./scripts');
   const ends: boolean[] = [];
-  await loadScript(['a.js', 'b.js'], complete => ends.push(complete));
+  await loadScript((await loadManifest()).loadList, complete => ends.push(complete));
   await vi.waitUntil(() => ends.length);
   expect([site.run, ends]).toEqual([['a.js?v=12', 'b.js?v=12'], [true]]);
-});
-
-it('a page of another release hands over to the start script of the manifest', async () => {
-  const site = serve(answerAll);
-  await startPage('http://game.test/start.0.js');
-  expect([site.run, site.fault.hidden]).toEqual([['start.1.js?v=12'], true]);
 });

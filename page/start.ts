@@ -1,12 +1,10 @@
 import type { LaunchQuery } from '#client/GameConst';
 import type { Published } from '#client/main';
 import { platforms } from './platforms';
-import { fetchAhead, loadManifest, loadScript, type Manifest, useVersion } from './scripts';
+import { fetchAhead, loadManifest, loadScript } from './scripts';
 
 /** The globals that the launcher sets. */
 const launcher = globalThis as unknown as Published;
-/** Set by the first start script. */
-const shared = globalThis as { manifest?: Manifest };
 
 /** A query parameter of the page's address, not decoded. */
 export function GetQueryString(name: string): string | null {
@@ -15,27 +13,14 @@ export function GetQueryString(name: string): string | null {
   return found?.[1] ?? null;
 }
 
-/**
- * Loads the launcher and starts it. `src` is this script's own address. While one release replaces another, the page may
- * be of the one and the manifest of the other, whose own start script then takes over.
- */
-export async function start(src: string): Promise<void> {
+/** Loads the launcher and starts it. */
+export async function start(): Promise<void> {
   // `support.js` has looked at the browser.
   if (!tooOld().hidden) return;
   fault().hidden = true;
-  const isTakingOver = shared.manifest !== undefined;
-  const manifest = shared.manifest ?? (await loadManifest().catch(() => null));
-  if (!manifest) {
-    showFault();
-    return;
-  }
-  shared.manifest = manifest;
-  useVersion(manifest.ResVer);
-  const isOwn = isTakingOver || src.includes(manifest.start);
-  loadScript(isOwn ? manifest.loadList : [manifest.start], complete => {
-    if (!complete) showFault();
-    else if (isOwn) onScriptLoaded();
-  });
+  const manifest = await loadManifest().catch(() => null);
+  if (!manifest) showFault();
+  else loadScript(manifest.loadList, complete => (complete ? onScriptLoaded() : showFault()));
 }
 
 /** All scripts have run: applies the address's settings and starts the launcher. */

@@ -1,7 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { beforeAll, expect, it } from 'vitest';
 import type { Files } from '../../build/output';
-import type { Manifest } from '../../page/scripts';
 import { Player } from '../Player';
 import { startServer } from './site';
 
@@ -12,30 +11,26 @@ const SITE = 'dist/page';
 const START = 'btn_sure';
 
 interface Release {
-  /** The files that replace those of the other release. */
-  entries: Files;
+  /** Replaces that of the other release. */
+  page: string;
   files: Files;
 }
 
-/** A copy of the built release, whose scripts have other names and note which release ran. */
+/** A copy of the built release, whose files have other names, and whose scripts note which release runs. */
 async function copyRelease(id: string): Promise<Release> {
   const read = (name: string) => readFile(`${SITE}/${name}`, 'utf8');
-  const manifest: Manifest = JSON.parse(await read('manifest.json'));
-  const settings = await read(manifest.loadList.find(name => name.includes('/release.'))!);
-  const [versionTable, ...later] = settings.match(/[\w/]+\.[\da-f]{8}\.\w+/g)!;
-  const scripts = [...manifest.loadList, ...later];
-  const names = [manifest.start, versionTable, ...scripts];
+  const namesIn = (text: string) => text.match(/[\w/]+\.[\da-f]{8}\.js(on)?/g)!;
+  const page = await read('index.html');
+  const names = new Set(namesIn(page));
+  for (const name of names)
+    if (name.includes('/release.')) for (const later of namesIn(await read(name))) names.add(later);
   const rename = (text: string) =>
-    names.reduce((all, name) => all.replaceAll(name, name.replace(/[\da-f]{8}/, id.repeat(8))), text);
+    [...names].reduce((all, name) => all.replaceAll(name, name.replace(/[\da-f]{8}/, id.repeat(8))), text);
   const copy = async (name: string) => {
-    const note = scripts.includes(name) ? `(globalThis.ran ??= []).push('${id}');\n` : '';
+    const note = name.endsWith('.js') ? `(globalThis.ran ??= []).push('${id}');\n` : '';
     return [rename(name), note + rename(await read(name))];
   };
-  const entries = ['index.html', 'manifest.json'].map(async name => [name, rename(await read(name))]);
-  return {
-    entries: Object.fromEntries(await Promise.all(entries)),
-    files: Object.fromEntries(await Promise.all(names.map(copy))),
-  };
+  return { page: rename(page), files: Object.fromEntries(await Promise.all([...names].map(copy))) };
 }
 
 let a: Release;
@@ -48,10 +43,10 @@ beforeAll(async () => {
 });
 
 /** What the page asks for when the other release arrives. */
-const MOMENTS = [/\/start\./, /manifest\.json/, /libs\/engine/, /version\.\w+\.json/, /libs\/core/, /js\/bundle/];
+const MOMENTS = [/\/start\./, /libs\/engine/, /version\./, /libs\/core/];
 
 it('a page plays one whole release, whenever the other replaces it', async ({ onTestFinished }) => {
-  const front = { files: { ...a.files, ...b.files, ...a.entries }, policy };
+  const front = { files: { ...a.files, ...b.files, 'index.html': a.page }, policy };
   const server = await startServer({ front });
   const player = await Player.join({ server });
   onTestFinished(async () => {
@@ -65,7 +60,7 @@ it('a page plays one whole release, whenever the other replaces it', async ({ on
   page.on('request', request => {
     if (!moment?.test(request.url())) return;
     moment = null;
-    Object.assign(front.files, next.entries);
+    front.files['index.html'] = next.page;
   });
   for (const at of MOMENTS) {
     moment = at;
