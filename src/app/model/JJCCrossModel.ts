@@ -168,7 +168,7 @@ export class JJCCrossModel extends AModel {
     JJCCrossData.saveMatchTime(reply);
     R.notifyView(EEvent.jjc_261014, reply);
     // The own defence tells whether the player takes part in this season.
-    if (reply.state === JJCCrossState.APPLY_B || reply.state === JJCCrossState.PREMATCH_B)
+    if (reply.state >= JJCCrossState.APPLY_B && reply.state <= JJCCrossState.PREMATCH_B)
       JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, CrossFormation.Defence);
   }
 

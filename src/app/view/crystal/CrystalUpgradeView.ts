@@ -24,7 +24,7 @@ type Crystal = Pick<HeroInfo, 'crisId' | 'crisAttrId'>;
 export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   override $viewName = 'CrystalUpgradeView';
   /** The crystal before the next upgrade, for showing its result. */
-  private former!: Crystal;
+  private former: Crystal | null = null;
 
   private get heroInfo(): HeroInfo {
     return this.data.heroInfo;
@@ -47,8 +47,11 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.onRefresh();
   }
 
+  /** The gains of the last upgrade stay until something else has changed the crystal. */
   override onRefresh(): void {
+    const { crisId, crisAttrId } = this.heroInfo;
     if (this.isAtTop) this.showTop();
+    else if (this.former?.crisId === crisId && this.former.crisAttrId === crisAttrId) this.showCosts();
     else this.showPreview();
   }
 
@@ -65,6 +68,10 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.side_now.show(RoleAttrEnum.Crystal, crisId, rollAttrs(crisAttrId));
     this.side_next.show(RoleAttrEnum.Crystal, crisId + 1, nextAttrs);
     this.former = { crisId: this.heroInfo.crisId, crisAttrId: this.heroInfo.crisAttrId };
+    this.showCosts();
+  }
+
+  private showCosts(): void {
     const { row } = this;
     if (row) showCrystalCosts([this.cost1, this.cost2], row.cost);
     if (row?.lockCost.length) this.btn_lockUp.setItemJSON(row.lockCost[0]);
@@ -94,7 +101,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
           flash(this.side_now.icon);
           return;
         }
-        if (this.check_lock.check) this.showPreview();
+        if (this.check_lock.check || !this.former) this.showPreview();
         else this.showSides(this.former, rollAttrs(this.heroInfo.crisAttrId));
         flash(this.side_next.icon);
       },

@@ -12,6 +12,7 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { DESIGN, type Label, type Point, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { TipsType } from '#enums/common';
@@ -75,7 +76,8 @@ export class ActView6210 extends ActivityBase {
   override handleMessage(name: string): void {
     this.updateBossView();
     this.updateRewardView();
-    if (name === EEvent.Activity_1213001) this.showBossPanel(true);
+    // The update of open screens requests that again, and leaves the player where they are.
+    if (name === EEvent.Activity_1213001 && !ScreenUpdate.isRunning) this.showBossPanel(true);
   }
 
   // --- What is shown -----------------------------------------------------------------------
