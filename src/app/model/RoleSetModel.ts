@@ -45,6 +45,7 @@ export class RoleSetModel extends AModel {
     RoleSetModel.addProtoWithoutHandler(ProtoDef.GiftPackConvertResp);
     RoleSetData.init();
     RoleSetModel.addGuard(ProtoDef.RoleRenameResp);
+    RoleSetModel.addGuard(ProtoDef.ModifyHeadResp);
     RoleSetModel.addGuard(ProtoDef.ActivationLimitHeadResp);
     RoleSetModel.addGuard(ProtoDef.FitFrameResp);
   }

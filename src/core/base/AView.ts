@@ -1,5 +1,6 @@
 import { GameConst } from '#client/GameConst';
 import { DESIGN, Image, type Node, type Pointer } from '#engine';
+import type { ProtoDef } from '#enums/ProtoDef';
 import { PopEnum } from '#enums/view';
 import { ScaleClick } from '#script/ScaleClick';
 import { MoveDir, SHMoveTw } from '#script/SHMoveTw';
@@ -101,6 +102,11 @@ export class AView<Data = unknown> extends AComponent {
     this.btn_bBg = this._btn_back = this.btn_sBack = null;
     this.tabView = null;
     this.m_pCoinLists = null;
+  }
+
+  /** For a window that is open for one of these requests only. Call it once, in `onCreate`. */
+  protected closeWhenDone(...requests: readonly ProtoDef[]): void {
+    for (const request of requests) this.whenDone(request, () => ViewMgr.history(this));
   }
 
   // --- Back buttons ------------------------------------------------------------------------

@@ -2,7 +2,7 @@ import { type Node, View } from '#engine';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { sayError } from '../common/log';
 import { OpeningRequests } from '../net/OpeningRequests';
-import { type NoReplyReason, RequestGuard } from '../net/RequestGuard';
+import { type DoneCallback, type NoReplyReason, RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import type { NotificationName, Reactions } from '../notifications';
 import { dropObservers, type Observed, observe } from './observing';
@@ -145,6 +145,14 @@ export class AComponent extends View implements Observed {
     RequestGuard.watch(request, this, state => {
       if (state !== 'waiting' && state !== 'answered') callback(state);
     });
+  }
+
+  /**
+   * Calls back whenever a guarded request is done: after its reply or, if that was lost, once the client has caught up.
+   * The place to forget what was chosen for it.
+   */
+  protected whenDone(request: ProtoDef, callback: DoneCallback): void {
+    RequestGuard.whenDone(request, this, callback);
   }
 
   // --- Destruction -------------------------------------------------------------------------

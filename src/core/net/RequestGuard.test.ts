@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock, Node } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { AComponent } from '../component/AComponent';
@@ -74,6 +74,54 @@ test.each([
   clock.tick(20_000);
   send(BUY, { itemId: 2 });
   expect([sent.mock.calls.length, shop.failures]).toEqual([2, failures]);
+});
+
+describe('a screen that clears its choice when a request is done', () => {
+  const told: string[] = [];
+  const follow = (component: Shop, name: string) =>
+    RequestGuard.whenDone(BUY, component, isLost => told.push(`${name}${isLost ? ' lost' : ''}`));
+
+  beforeEach(() => {
+    told.length = 0;
+    follow(shop, 'shop');
+  });
+
+  test.each<[name: string, end: () => void, atOnce: string[], later: string[]]>([
+    ['its reply', () => receive(BUY, {}), ['shop'], []],
+    ['a bare success', () => receive(ProtoDef.onSuccessResq, { protocal: BUY }), ['shop'], []],
+    ['a refusal', refuse, [], []],
+    ['a lost connection', () => receive(ProtoDef.onConnectedClose), [], ['shop lost']],
+    ['10 s of silence', () => clock.tick(11_000), [], ['shop lost']],
+  ])('after %s', (_, end, atOnce, later) => {
+    send(BUY);
+    end();
+    expect(told).toEqual(atOnce);
+    RequestGuard.onCaughtUp();
+    RequestGuard.onCaughtUp();
+    expect(told).toEqual([...atOnce, ...later]);
+  });
+
+  test('it is told after the handlers of the reply', () => {
+    ServiceBuilder.registerProxy(BUY, () => void told.push('handler'), shop);
+    send(BUY);
+    receive(BUY, {});
+    expect(told).toEqual(['handler', 'shop']);
+  });
+
+  test('not if the request was never sent, nor for a request that was lost before it opened', () => {
+    isConnected.mockReturnValue(false);
+    send(BUY);
+    clock.tick(20);
+    RequestGuard.onCaughtUp();
+    isConnected.mockReturnValue(true);
+    send(BUY);
+    receive(ProtoDef.onConnectedClose);
+    shop.destroy();
+    shop = new Shop();
+    follow(shop, 'reopened');
+    RequestGuard.onCaughtUp();
+    expect(told).toEqual([]);
+  });
 });
 
 test('a refusal ends only the waits that are not answered before the next heartbeat', () => {

@@ -35,17 +35,31 @@ interface Watcher {
   readonly onChange: (state: RequestState) => void;
 }
 
+/** `isLost`: the reply never came, so the request may not have been carried out. */
+export type DoneCallback = (isLost: boolean) => void;
+
+interface Follower {
+  readonly id: ProtoDef;
+  readonly owner: object;
+  readonly callback: DoneCallback;
+}
+
 /**
  * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
  * The wait ends with the reply, a bare success (100002), a refusal (100001), a lost connection, or after 10 s.
  *
  * A refusal does not name its request. A heartbeat follows it: what is still unanswered when that returns, was refused.
  *
- * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting` and `onNoReply` of `AComponent`.
+ * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting`, `onNoReply` and `whenDone` of `AComponent`.
  */
 export class RequestGuard {
   private static readonly guarded = new Map<ProtoDef, Guarded>();
   private static readonly watchers = new Set<Watcher>();
+  private static readonly followers = new Set<Follower>();
+  /** Who is told once the handlers of a reply have run. */
+  private static readonly answered = new Set<Follower>();
+  /** Who is told once the client has caught up: the server may have carried out their request without a reply. */
+  private static readonly lost = new Set<Follower>();
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
@@ -75,8 +89,17 @@ export class RequestGuard {
     RequestGuard.watchers.add({ id, owner, onChange });
   }
 
+  /**
+   * Calls back, until `unwatch`, whenever a guarded request is done: after its reply was handled or, if that was lost,
+   * as soon as the client has caught up. A refused request is not done.
+   */
+  static whenDone(id: ProtoDef, owner: object, callback: DoneCallback): void {
+    RequestGuard.followers.add({ id, owner, callback });
+  }
+
   static unwatch(owner: object): void {
-    for (const watcher of RequestGuard.watchers) if (watcher.owner === owner) RequestGuard.watchers.delete(watcher);
+    for (const set of [RequestGuard.watchers, RequestGuard.followers] as Set<{ owner: object }>[])
+      for (const entry of set) if (entry.owner === owner) set.delete(entry);
   }
 
   // --- Called by the dispatcher --------------------------------------------------------------
@@ -103,7 +126,32 @@ export class RequestGuard {
       if (state === 'answered' && request.pending > 1) {
         request.pending--;
         request.doubtful = Math.max(0, request.doubtful - 1);
+        RequestGuard.prepareDone(request.id, RequestGuard.answered);
       } else if (state) RequestGuard.end(request, state);
+    }
+  }
+
+  /** The message given to `settle` has been handled. */
+  static onHandled(): void {
+    RequestGuard.finish(RequestGuard.answered, false);
+  }
+
+  // --- Called by the update of the open screens ------------------------------------------------
+
+  /** The stores know what lost replies would have told. */
+  static onCaughtUp(): void {
+    RequestGuard.finish(RequestGuard.lost, true);
+  }
+
+  /** Screens that open later are not meant. */
+  private static prepareDone(id: ProtoDef, due: Set<Follower>): void {
+    for (const follower of RequestGuard.followers) if (follower.id === id) due.add(follower);
+  }
+
+  private static finish(due: Set<Follower>, isLost: boolean): void {
+    for (const follower of due) {
+      due.delete(follower);
+      if (RequestGuard.followers.has(follower)) follower.callback(isLost);
     }
   }
 
@@ -126,6 +174,8 @@ export class RequestGuard {
     timers.clear(request, RequestGuard.end);
     timers.clear(request, RequestGuard.drop);
     request.pending = request.doubtful = 0;
+    if (state === 'answered') RequestGuard.prepareDone(request.id, RequestGuard.answered);
+    if (state === 'disconnected' || state === 'timeout') RequestGuard.prepareDone(request.id, RequestGuard.lost);
     RequestGuard.report(request.id, state);
     if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }

@@ -50,6 +50,7 @@ export class ServiceBuilder {
     RequestGuard.settle(id, body);
     Heartbeat.onReceived(id);
     ServiceBuilder.notifyModel(id, body);
+    RequestGuard.onHandled();
   }
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {

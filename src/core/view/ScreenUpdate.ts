@@ -1,6 +1,7 @@
 import { Node } from '#engine';
 import { CSocket } from '../net/CSocket';
 import { Heartbeat } from '../net/Heartbeat';
+import { RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { R } from '../R';
 import { ViewMgr } from './ViewMgr';
@@ -35,6 +36,8 @@ export class ScreenUpdate {
 
   private static redraw(): void {
     try {
+      // Screens forget what was chosen for a request that may have been carried out.
+      RequestGuard.onCaughtUp();
       ViewMgr.view?.onRefresh();
     } finally {
       // It may have sent requests, too.

@@ -9,7 +9,6 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { CarnivalSetting } from '#enums/carnival';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -48,6 +47,7 @@ export class CrazyLevelBuyView extends AView {
     this.input_count.on('blur', this, () => this.setCount(Number(this.input_count.text) || 0));
     this.btn_buy.on('click', this, this.onBuy);
     this.dimWhileWaiting(this.btn_buy, ProtoDef.BuyLevelResp);
+    this.closeWhenDone(ProtoDef.BuyLevelResp);
     this.input_count.text = String(this.curCount);
     this.showPreview();
   }
@@ -64,7 +64,6 @@ export class CrazyLevelBuyView extends AView {
   override handleMessage(): void {
     SoundUtils.play(SoundIds.CarnivalLevel);
     MsgTips.tipsInfo(`提升至${CrazyMoonData.level}级`);
-    ViewMgr.history(this);
   }
 
   private setCount(count: number): void {

@@ -4,9 +4,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { CountDialog } from '#app/view/tips/CountDialog';
 import { C } from '#core/config/C';
-import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 
@@ -25,14 +22,7 @@ export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: numb
     const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
     this.ask({ item: content, button: '购买', max: Math.min(this.data.max, affordable) });
     this.dimWhileWaiting(this.dialog.btn_sure, ProtoDef.onBuyMonthGood);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.CrazyMoonShopUpdate];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onBuyMonthGood);
   }
 
   protected override onCount(): void {

@@ -1,7 +1,5 @@
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
-import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -15,12 +13,6 @@ export abstract class GearPicker<Data> extends AView<Data> {
   protected override onCreate(): void {
     this.list.array = this.pieces.sort((a, b) => b.id - a.id);
     this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
-  }
-
-  override getObservers(): NotificationName[] {
-    return [HeroNav.onHeroWearSucc];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onHeroWear);
   }
 }

@@ -6,9 +6,9 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { HelpHero } from '#formats/messages/bonds';
 import type { Nodes } from '#generated/nodes';
@@ -37,16 +37,14 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
       if (this.chosen) FetterModel.FettersDataReq_1321022(this.chosen.heroId, type, this.chosen.rid, kind);
     });
     this.showHeroes();
+    this.closeWhenDone(ProtoDef.onFettersDataReq_1321022);
     FetterModel.GetUseHelpHeroReq_1321021(kind);
   }
 
   protected override reactions(): Reactions {
     return {
       [EEvent.Fetter_1321021]: ({ helpHero }) => this.addHeroes(helpHero),
-      [EEvent.Fetter_1321022]: () => {
-        SoundUtils.play(SoundIds.BondJoin);
-        ViewMgr.history(this);
-      },
+      [EEvent.Fetter_1321022]: () => SoundUtils.play(SoundIds.BondJoin),
     };
   }
 

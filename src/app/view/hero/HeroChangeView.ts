@@ -53,7 +53,6 @@ export class HeroChangeView extends AltarPage {
 
   protected override reactions(): Reactions {
     return {
-      [HeroNav.onHeroChangeResp]: () => this.showList(SwapList.Targets),
       [HeroNav.onHeroChangeSave]: heroes => {
         if (Array.isArray(heroes)) HeroChangeData.costHero = heroes;
       },
@@ -67,6 +66,10 @@ export class HeroChangeView extends AltarPage {
     this.com_material.on('click', this, this.onCostClick);
     this.btn_change.on('click', this, this.changeClick);
     this.dimWhileWaiting(this.btn_change, ProtoDef.SummonHeroReplaceReq);
+    this.whenDone(ProtoDef.SummonHeroReplaceReq, () => {
+      HeroChangeData.setChangeData();
+      this.showList(SwapList.Targets);
+    });
     const onFilter = (filters: HeroFilter[]) => {
       this.filters = filters;
       this.showList(SwapList.Targets);

@@ -28,6 +28,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { CASTING_PLAYER_LEVEL } from '#enums/gear';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { CampBackground } from './CampBackground';
 import { enterHeroMain } from './enterHeroMain';
@@ -78,7 +79,6 @@ export class HeroMainView extends AView<HeroMainData> {
     return {
       [EEvent.HeroTopBar]: ({ funType }) => funType && this.showCoins(funType),
       [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LEVEL_EFFECT),
-      [EEvent.HCSuccessUpdate]: () => this.showNewCard(),
       [EEvent.MenuVisible]: isShown => this.onCovered(isShown),
       [EEvent.Ming_1320002]: () => this.takeSnapshot(),
       [EEvent.Ming_1320004]: () => this.takeSnapshot(),
@@ -115,6 +115,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.tabs.wanted = funcType;
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.bindButtons();
+    for (const id of [ProtoDef.onHeroStarUpReq, ProtoDef.onHeroCompose]) this.whenDone(id, () => this.showNewCard());
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.box_tab);
@@ -261,7 +262,6 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private onStarUp(): void {
-    this.showNewCard();
     const { hero, cardId_old = 0 } = this.upStarView?.lastRequest ?? {};
     if (hero && hero.cardId !== cardId_old) R.notifyView(EEvent.HeroUpgradeTipsView, starUp(hero, cardId_old));
   }

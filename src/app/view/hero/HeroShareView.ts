@@ -5,10 +5,10 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
 export interface HeroShareView extends Nodes<'hero/HeroShare'> {}
@@ -27,6 +27,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
     btn_guild.visible = GuildData.hasGuild();
     const last = btn_guild.visible ? btn_guild : btn_world;
     this.height = last.y + last.height + FOOT;
+    this.closeWhenDone(ProtoDef.onHeroShareReq_1241027);
     btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
     btn_guild.on('click', this, () => {
       if (GuildData.hasGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);
@@ -42,7 +43,6 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
     return [HeroNav.hero_1241027];
   }
   override handleMessage(): void {
-    ViewMgr.history(this);
     ports.toasts.tipsInfo(L.getLan(TEXT_SHARED));
   }
 }

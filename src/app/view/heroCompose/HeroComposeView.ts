@@ -48,7 +48,6 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     return {
       [EEvent.Bag_ChangeType]: ({ funType, type }) => funType === EFuncType.FZ_HeCheng && this.showCamp(type),
       [EEvent.HCUpdateMaterial]: change => this.updateMaterials(change),
-      [EEvent.HCSuccessUpdate]: () => this.onComposed(),
       [EEvent.HCSuccessViewSaveData]: () => {
         this.holdsReward = this.isLive;
       },
@@ -74,6 +73,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     this.btn_compose.on('click', this, this.onCompose);
     this.btn_preview.on('click', this, this.onPreview);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onHeroCompose);
+    this.whenDone(ProtoDef.onHeroCompose, () => this.onComposed());
     this.showWantedCamp();
     this.enter();
   }

@@ -2,9 +2,8 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
-import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { showError } from './shared';
 
@@ -15,13 +14,19 @@ const TEXT_NONE_CHOSEN = 1150054;
 /** Frees an occupation slot. */
 export class MineGiveUpView extends AView {
   protected override onCreate(): void {
-    this.com_list.setMineList(MineData.getOccupyList());
+    this.showMines();
     this.btn_close.on('click', this, () => ViewMgr.history(this));
     this.btn_confirm.on('click', this, this.onConfirm);
+    for (const id of [ProtoDef.MineLeaveReq, ProtoDef.MineTeamLeaveReq]) this.whenDone(id, () => this.onGivenUp());
   }
 
-  protected override reactions(): Reactions {
-    return { [EEvent.Mine_GiveUpMineUpdate]: () => MineData.getIsOccupyFull() || ViewMgr.history(this) };
+  private showMines(): void {
+    this.com_list.setMineList(MineData.getOccupyList());
+  }
+
+  private onGivenUp(): void {
+    if (MineData.getIsOccupyFull()) this.showMines();
+    else ViewMgr.history(this);
   }
 
   private onConfirm(): void {

@@ -7,6 +7,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -36,6 +37,7 @@ export class MingBatchResolve extends AView {
     this.bindTick(this.check_purple, '紫色', PURPLE);
     this.list.on('tap', this, (index: number) => this.select([this.copies[index]], !this.copies[index].selected));
     this.btn_resolve.on('click', this, this.onResolve);
+    this.whenDone(ProtoDef.onEpigraphResolveReq_1320004, () => this.showCopies());
     this.sortType.init(TypeSort.Ming, this.type, EFuncType.HeroMingBatchResolve);
   }
 
@@ -63,7 +65,6 @@ export class MingBatchResolve extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Ming_1320004]: () => this.showCopies(),
       [EEvent.Bag_ChangeType]: ({ funType, type }) => {
         if (funType !== EFuncType.HeroMingBatchResolve) return;
         this.type = type;

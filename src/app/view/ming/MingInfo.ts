@@ -6,13 +6,12 @@ import { TipsCard } from '#app/view/tips/TipsCard';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { MingFrom } from '#enums/gear';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -44,6 +43,13 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
       if (hasPaths && from === MingFrom.ItemIcon) this.unfold(this.m_pPathComp);
     } else sayError('MingCfg = null', temId);
     this.fitButtons();
+    // After an upgrade too: the buttons were made for the inscription as it was.
+    this.closeWhenDone(
+      ProtoDef.onEpigraphWearReq_1320001,
+      ProtoDef.onEpigraphOffReq_1320002,
+      ProtoDef.onEpigraphSellReq_1320003,
+      ProtoDef.onEpigraphResolveReq_1320004,
+    );
   }
 
   private showRow({ mingId, mingName, quality, type, heroLv, mingAttr, mingSkill }: Cfg<'MingCfg'>): void {
@@ -91,13 +97,5 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
 
   private offerCompose(): void {
     this.offer(this.btn_compose, '合成', () => this.leave(() => R.notifyView(EEvent.MingComposeView)));
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.Ming_1320001, EEvent.Ming_1320002, EEvent.Ming_1320003, EEvent.Ming_1320004];
-  }
-  /** After an upgrade too: the buttons were made for the inscription as it was. */
-  override handleMessage(): void {
-    ViewMgr.history(this);
   }
 }

@@ -2,11 +2,10 @@ import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EItemCilckType } from '#enums/EItemCilckType';
-import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -27,6 +26,7 @@ export class MingResolve extends AView<{ mingId: number }> {
     this.com_count.init(1, owned, () => this.showCount(C.MingCfg[mingId]!));
     this.btn_resolve.on('click', this, () => askToResolve([{ temId: mingId, num: this.com_count.value }]));
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.closeWhenDone(ProtoDef.onEpigraphResolveReq_1320004);
   }
 
   private showCount({ mingName, resolve: [gain] }: Cfg<'MingCfg'>): void {
@@ -35,12 +35,5 @@ export class MingResolve extends AView<{ mingId: number }> {
     if (!gain) return;
     this.img_gain.src = PathMgr.getIconJSON(gain.attr, gain.id);
     this.lbl_gain.text = `x${gain.num * count}`;
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.Ming_1320004];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
   }
 }

@@ -2,11 +2,10 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { MingFrom } from '#enums/gear';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
 
@@ -30,12 +29,6 @@ export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; ty
     this.com_empty.visible = rows.length === 0;
     const showSources = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
     this.com_empty.setTipsCallBack('获取铭文', showSources, this);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.Ming_1320001];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onEpigraphWearReq_1320001);
   }
 }

@@ -45,6 +45,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
     this.temId = this.data.temId;
     this.btn_up.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_up, ProtoDef.onEpigraphSellReq_1320003);
+    this.whenDone(ProtoDef.onEpigraphSellReq_1320003, isLost => isLost && this.onLost());
     this.onRefresh();
   }
 
@@ -79,14 +80,25 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   protected override reactions(): Reactions {
     return {
       [EEvent.Ming_1320003]: ({ temId }) => {
-        if (ItemData.checkMingLvMax(temId)) {
-          ViewMgr.history(this);
-          return;
-        }
-        this.temId = temId;
-        this.onRefresh();
-        flash(this.side_now.icon);
+        if (this.show(temId)) flash(this.side_now.icon);
       },
     };
+  }
+
+  /** The hero wears what was raised. In the bag, nothing tells it from its like. */
+  private onLost(): void {
+    const worn = this.heroInfo?.epigraphId.find(id => rowOf('MingCfg', id)?.type === this.row?.type);
+    this.show(worn ?? 0);
+  }
+
+  /** False if that can't be raised any more: the window closes. */
+  private show(temId: number): boolean {
+    if (!temId || ItemData.checkMingLvMax(temId)) {
+      ViewMgr.history(this);
+      return false;
+    }
+    this.temId = temId;
+    this.onRefresh();
+    return true;
   }
 }

@@ -9,11 +9,9 @@ import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -44,13 +42,6 @@ const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= pric
 export class RoleRenameView extends AView {
   override $viewName = 'RoleRenameView';
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.RoleRenameSucc];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
-  }
-
   protected override onCreate(): void {
     this.popUp.title = L.getLan(TEXT_RENAME);
     this.lbl_guide.text = L.getLan(TEXT_CHOOSE_NAME);
@@ -58,6 +49,7 @@ export class RoleRenameView extends AView {
     this.btn_rename.currentState = ButtonState.Yellow;
     this.btn_rename.on('click', this, this.onRename);
     this.dimWhileWaiting(this.btn_rename, ProtoDef.RoleRenameResp);
+    this.closeWhenDone(ProtoDef.RoleRenameResp);
     this.showPrice();
   }
 

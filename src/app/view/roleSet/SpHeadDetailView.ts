@@ -4,7 +4,6 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -29,13 +28,6 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     return this.data.newData;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.RoleModifyHeadSucc];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
-  }
-
   protected override onCreate(): void {
     const { headId, value, des, quality, state, isUsing } = this.head;
     this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
@@ -49,6 +41,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.btn_change.visible = state === Owned.Held || (state === Owned.Active && !isUsing);
     this.btn_change.on('click', this, this.onChange);
     this.dimWhileWaiting(this.btn_change, ProtoDef.ActivationLimitHeadResp);
+    this.closeWhenDone(ProtoDef.ActivationLimitHeadResp, ProtoDef.ModifyHeadResp);
     this.makePath(C.PropCfg[value.id]?.getPath ?? '');
     timers.loop(1000, this, this.showTime);
     this.showTime();

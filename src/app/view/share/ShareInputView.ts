@@ -1,12 +1,12 @@
+import { RoleData } from '#app/data/RoleData';
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
 export interface ShareInputView extends Nodes<'share/ShareInputView'> {}
@@ -21,13 +21,6 @@ export class ShareInputView extends AView {
     this.lbl_code.text = code;
     this.lbl_inviter.text = L.getLanFM(TEXT_INVITES_YOU, inviter);
     this.btn_sure.on('click', this, () => ShareModel.ReqBinDingInvite(code));
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.Share_BindUpdate];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.whenDone(ProtoDef.BinDingInviteReq, () => RoleData.inviteCode && ViewMgr.history(this));
   }
 }

@@ -1,9 +1,7 @@
 import { ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -17,13 +15,6 @@ export class ShengWuReset extends AView<{ camp: number; grade: number }> {
     this.btn_reset.on('click', this, () => HeroModel.HalidomGradeResetReq_1359005(camp));
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.dimWhileWaiting(this.btn_reset, ProtoDef.onHalidomGradeResetReq_1359005);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [HeroNav.hero_1359005];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onHalidomGradeResetReq_1359005);
   }
 }

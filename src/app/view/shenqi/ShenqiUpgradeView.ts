@@ -39,6 +39,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.btn_fill.on('click', this, this.onFill);
     this.btn_up.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_up, ProtoDef.onHeroShenqiStarUp);
+    this.whenDone(ProtoDef.onHeroShenqiStarUp, () => this.onUpgraded());
     this.reset();
   }
 
@@ -66,7 +67,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     return {
       [EEvent.Equip_ShenqiAddExp]: ({ churId, num }) => add(churId, num),
       [EEvent.Equip_ShenqiDelExp]: ({ churId, num }) => add(churId, -num),
-      [EEvent.Equip_ShenqiUpgradeSucc]: () => this.onUpgraded(),
+      [EEvent.Equip_ShenqiUpgradeSucc]: () => SoundUtils.play(SoundIds.Sound_1012),
     };
   }
 
@@ -100,7 +101,6 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   private onUpgraded(): void {
-    SoundUtils.play(SoundIds.Sound_1012);
     if (ItemData.checkShenqiMaxLv(this.heroInfo.churingaId)) ViewMgr.history(this);
     else this.reset();
   }

@@ -9,7 +9,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -30,18 +29,18 @@ export class ShopUpgradeView extends AView {
   override $viewName = 'ShopUpgradeView';
 
   override getObservers(): NotificationName[] {
-    return [EEvent.ShopUpgradeSucc, ItemModel.ItemChange, EEvent.onPropertyUpdate, EEvent.msgVipDataUpdate];
+    return [ItemModel.ItemChange, EEvent.onPropertyUpdate, EEvent.msgVipDataUpdate];
   }
 
-  override handleMessage(name: string): void {
-    if (name === EEvent.ShopUpgradeSucc) ViewMgr.history(this);
-    else this.onRefresh();
+  override handleMessage(): void {
+    this.onRefresh();
   }
 
   protected override onCreate(): void {
     this.popUp.ruleType = GameRuleType.Shop;
     this.btn_upgrade.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_upgrade, ProtoDef.onShopUpgradeShopReq);
+    this.closeWhenDone(ProtoDef.onShopUpgradeShopReq);
     this.onRefresh();
   }
 

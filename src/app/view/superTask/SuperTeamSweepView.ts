@@ -4,11 +4,7 @@ import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
-import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -32,14 +28,7 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
     this.input_count.on('blur', this, this.takeTypedCount);
     this.btn_sweep.on('click', this, this.onSweep);
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.SweepCampResp);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.SuperTeamSweepBack];
-  }
-
-  override handleMessage(): void {
-    if (SuperTaskData.roadType === EFuncType.TeamTask) ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.SweepCampResp);
   }
 
   private takeTypedCount(): void {

@@ -2,12 +2,10 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { attrLines } from '#app/view/equip/comp/attrText';
 import { C } from '#core/config/C';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { CClkSource } from '#enums/CrystalEnums';
 import { EEvent } from '#enums/event/EEvent';
-import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
 import { TipsCard } from './TipsCard';
@@ -33,12 +31,6 @@ export class CrystalTips extends TipsCard<{ heroInfo: HeroInfo; clkSource: CClkS
         this.offer(this.btn_2, '强化', () => this.leave(() => R.notifyView(EEvent.Equip_CrystalUpgrade, { heroInfo })));
     }
     this.fitButtons();
-  }
-
-  override getObservers(): NotificationName[] {
-    return [HeroNav.onHeroWearSucc, HeroNav.onHeroTakeOffSucc];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
   }
 }

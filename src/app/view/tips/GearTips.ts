@@ -2,10 +2,8 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
-import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
 import type { OfferedGoods } from './goodsOffer';
@@ -26,11 +24,9 @@ export interface GearTips<Data> extends TipsCard<Data>, Nodes<'tips/EquipTips'> 
 
 /** What the tips of equipment and of artifacts have in common: wearing, odds and the buy button. */
 export abstract class GearTips<Data> extends TipsCard<Data> {
-  override getObservers(): NotificationName[] {
-    return [HeroNav.onHeroWearSucc, HeroNav.onHeroTakeOffSucc];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
+  protected override onCreate(): void {
+    super.onCreate();
+    this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
   }
 
   protected offerWear(hero: HeroInfo, kind: RoleAttrEnum, id: number, isSlotTaken: boolean): void {

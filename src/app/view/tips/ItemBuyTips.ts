@@ -6,7 +6,6 @@ import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -42,11 +41,10 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   private hasPaths = false;
 
   override getObservers(): NotificationName[] {
-    return [EEvent.ItemBuyTipsSucc, EEvent.CloseNumView];
+    return [EEvent.CloseNumView];
   }
-  override handleMessage(name: string): void {
-    if (name === EEvent.CloseNumView) this.m_pPathComp.visible = this.hasPaths;
-    else ViewMgr.history(this);
+  override handleMessage(): void {
+    this.m_pPathComp.visible = this.hasPaths;
   }
 
   protected override onCreate(): void {
@@ -55,7 +53,9 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };
     this.ask({ item, button: L.getLan(TEXT_BUY), max: MOST_AT_ONCE, value, tips: !isSweepTicket(itemId) });
     this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
-    this.dimWhileWaiting(this.btn_sure, isSweepTicket(itemId) ? ProtoDef.BuySweepItemResp : ProtoDef.onQuickItemBuy);
+    const purchase = isSweepTicket(itemId) ? ProtoDef.BuySweepItemResp : ProtoDef.onQuickItemBuy;
+    this.dimWhileWaiting(this.btn_sure, purchase);
+    this.closeWhenDone(purchase);
     this.showPaths();
   }
 

@@ -4,9 +4,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ShopModel } from '#app/model/ShopModel';
 import type { GoodsRecord } from '#app/view/shop/goods';
 import { C } from '#core/config/C';
-import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -18,17 +15,11 @@ export interface ShopBuyTips extends Nodes<'tips/ShopBuyTips'> {}
 export class ShopBuyTips extends CountDialog<GoodsRecord> {
   override $viewName = 'ShopBuyTips';
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ShopBuyGoodsSucc];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
-  }
-
   protected override onCreate(): void {
     const { goodsId, goodsNum } = this.data;
     this.ask({ item: C.ShopGoodsCfg[goodsId]!.content, button: '购买', max: Math.min(goodsNum, MOST_AT_ONCE) });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onShopBuyGoodsReq);
+    this.closeWhenDone(ProtoDef.onShopBuyGoodsReq);
   }
 
   private get total(): GItem {

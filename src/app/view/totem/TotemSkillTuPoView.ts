@@ -4,7 +4,6 @@ import { TotemModel } from '#app/model/TotemModel';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -27,6 +26,7 @@ export class TotemSkillTuPoView extends AView<Totem> {
     this.img_icon.src = passiveTalent(id, order, 1).icon;
     this.btn_up.on('click', this, () => this.com_cost.payOrTip(() => TotemModel.UpTotemReq(id)));
     this.dimWhileWaiting(this.btn_up, ProtoDef.onUpTotemReq);
+    this.closeWhenDone(ProtoDef.onUpTotemReq);
     this.onRefresh();
   }
 
@@ -40,6 +40,5 @@ export class TotemSkillTuPoView extends AView<Totem> {
   }
   override handleMessage(): void {
     ports.toasts.tipsInfo('升阶成功');
-    ViewMgr.history(this);
   }
 }

@@ -5,10 +5,10 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { VideoMark } from '#formats/messages/replays';
 import type { Nodes } from '#generated/nodes';
 
@@ -24,6 +24,7 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
     if (!this.btn_guild.visible) this.height -= this.btn_guild.y - this.btn_world.y;
     this.btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
     this.btn_guild.on('click', this, this.onGuild);
+    this.closeWhenDone(ProtoDef.onReportShareReq_262009);
   }
 
   private onGuild(): void {
@@ -41,7 +42,6 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
   }
 
   override handleMessage(): void {
-    ViewMgr.history(this);
     ports.toasts.tipsInfo(L.getLan(TEXT_SHARED));
   }
 }

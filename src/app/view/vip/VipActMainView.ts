@@ -1,8 +1,8 @@
+import { RoleData } from '#app/data/RoleData';
 import { VipData } from '#app/data/VipData';
 import { RoleModel } from '#app/model/RoleModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -21,15 +21,13 @@ export class VipActMainView extends AView {
     this.showButton();
     this.btn_claim.on('click', this, this.onClaim);
     this.dimWhileWaiting(this.btn_claim, ProtoDef.onVipExpGet);
+    this.whenDone(ProtoDef.onVipExpGet, () => this.onClaimed());
     // As a tab it closes the window: that keeps its pages, and would show a destroyed one.
     this.btn_close.on('click', this, () => ViewMgr.history(this.tabView ?? this));
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.VipActUpdate];
-  }
-
-  override handleMessage(): void {
+  private onClaimed(): void {
+    if (!RoleData.recVipExp) return;
     R.notifyView(EEvent.Activity_UpdateList);
     if (this.tabView) R.notifyView(EEvent.UpdateActivityMainTab);
     else ViewMgr.history(this);

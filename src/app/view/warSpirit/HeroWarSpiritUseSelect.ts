@@ -3,10 +3,10 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { WarSpiritFrom } from '#enums/warSpirits';
 import type { Nodes } from '#generated/nodes';
 import type { PieceCell } from './WarSpiritItem';
@@ -33,11 +33,11 @@ export class HeroWarSpiritUseSelect extends AView<Slot> {
     const first = quality || HeroWarSpiritData.MinQuality_3;
     this.sortType.init(TypeSort.WarSpirit, first, EFuncType.WarSpirit);
     this.showQuality(first);
+    this.closeWhenDone(ProtoDef.onWarSpiritUseReq_1362011);
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.WarSpirit_1362011]: () => ViewMgr.history(this),
       [EEvent.Bag_ChangeType]: ({ funType, type }) => funType === EFuncType.WarSpirit && this.showQuality(type),
     };
   }

@@ -3,11 +3,9 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { getBaptizeCost } from '#app/data/warSpiritPieces';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label } from '#engine';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { WarSpiritSetting } from '#enums/warSpirits';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
@@ -34,13 +32,7 @@ export class WarSpiritResolve extends AView<{ id: number }> {
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.btn_sure.on('click', this, () => WarSpiritModel.WarSpiritResolveReq_1362009([id]));
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onWarSpiritResolveReq_1362009);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.WarSpirit_1362009];
-  }
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onWarSpiritResolveReq_1362009);
   }
 
   private showProceeds({ attr, id, num }: GItem): void {

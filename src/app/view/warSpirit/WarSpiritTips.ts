@@ -13,10 +13,10 @@ import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import { WarSpiritFrom } from '#enums/warSpirits';
@@ -61,16 +61,13 @@ export class WarSpiritTips extends TipsCard<Shown> {
     if (!isOnHero && this.addPaths(row.getPath)) this.unfold(this.m_pPathComp);
     this.showButtons(row);
     this.fitButtons();
+    this.closeWhenDone(ProtoDef.onWarSpiritUseReq_1362011, ProtoDef.onWarSpiritResolveReq_1362009);
     if (from === WarSpiritFrom.Shop) this.offerGoods('WarSpirit', param);
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.WarSpirit_1362011]: ({ isUse }) => {
-        if (isUse) SoundUtils.play(SoundIds.WarSpiritWear);
-        ViewMgr.history(this);
-      },
-      [EEvent.WarSpirit_1362009]: () => ViewMgr.history(this),
+      [EEvent.WarSpirit_1362011]: ({ isUse }) => isUse && SoundUtils.play(SoundIds.WarSpiritWear),
     };
   }
 

@@ -69,6 +69,10 @@ export class XuKongChange extends AView {
       });
     }
 
+    // A card that still waits to be saved keeps its hero.
+    for (const id of [ProtoDef.SummonHeroReplace, ProtoDef.SummonReplaceSave])
+      this.whenDone(id, () => this.pendingCardId || this.setHero(0));
+
     this.filterBy(0);
     this.showButtons();
     this.requestPending();

@@ -2,10 +2,7 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -30,13 +27,6 @@ export class YuanZhengBoxRewardView extends AView<{ floor: number }> {
     btn_claim.mouseEnabled = isClaimable;
     btn_claim.on('click', this, () => YuanZhengModel.ExploreGetBoxRewardReq(floor));
     this.dimWhileWaiting(btn_claim, ProtoDef.onExploreGetBoxRewardReq);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.onExploreGetBoxRewardReqSucc];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onExploreGetBoxRewardReq);
   }
 }

@@ -44,6 +44,7 @@ export class YuanZhengRebirth extends AView {
     this.list.on('tap', this, this.onHeroTap);
     this.btn_rebirth.on('click', this, this.onRebirth);
     this.dimWhileWaiting(this.btn_rebirth, ProtoDef.onExploreRebirthReq_260012);
+    this.whenDone(ProtoDef.onExploreRebirthReq_260012, () => this.onReborn());
     this.com_camps.init(TypeSort.Team, 0, EFuncType.YuanZheng_Rebirth);
   }
 
@@ -61,13 +62,14 @@ export class YuanZhengRebirth extends AView {
         if (funType === EFuncType.YuanZheng_Rebirth) this.type = type;
         this.showChoice();
       },
-      [EEvent.YuanZheng_260012]: () => {
-        ports.toasts.tipsInfo(L.getLan(TEXT_REBORN));
-        this.arrSelectHeroId = [];
-        if (YuanZhengData.getFallenHeroes().length) this.showChoice();
-        else ViewMgr.history(this);
-      },
+      [EEvent.YuanZheng_260012]: () => ports.toasts.tipsInfo(L.getLan(TEXT_REBORN)),
     };
+  }
+
+  private onReborn(): void {
+    this.arrSelectHeroId = [];
+    if (YuanZhengData.getFallenHeroes().length) this.showChoice();
+    else ViewMgr.history(this);
   }
 
   private showChoice(): void {

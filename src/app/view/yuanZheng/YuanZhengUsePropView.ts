@@ -37,6 +37,7 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
     this.list.on('tap', this, (index: number) => this.choose((this.list.getItem(index) as RunHeroEntry).hero.heroId));
     this.btn_use.on('click', this, this.onUse);
     this.dimWhileWaiting(this.btn_use, ProtoDef.onExploreUseItemReq);
+    this.whenDone(ProtoDef.onExploreUseItemReq, () => this.onUsed());
     this.choose(0);
   }
 
@@ -46,6 +47,9 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
 
   override handleMessage(): void {
     ports.toasts.tipsInfo(SUCCESSES[this.type]);
+  }
+
+  private onUsed(): void {
     if (this.list.array.length <= 1) ViewMgr.history(this);
     else this.choose(0);
   }

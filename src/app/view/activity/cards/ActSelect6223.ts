@@ -2,11 +2,9 @@ import { ActCardsData, type CardReward } from '#app/data/ActCardsData';
 import { type ActivityRef, kindRows } from '#app/data/activityRows';
 import { ActCardsModel } from '#app/model/ActCardsModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { BIG_PRIZE } from '#enums/activityGames';
-import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { askToConfirm } from '../trade/purchase';
 import { type BigPrize, PrizeState } from './ActSelectListItem6223';
@@ -26,14 +24,7 @@ export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
       })
       .sort((a, b) => a.state - b.state);
     this.btn_ok.on('click', this, this.onConfirm);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1361003];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onLuckTreasureSelectReq_1361003);
   }
 
   private onConfirm(): void {

@@ -1,9 +1,7 @@
 import { ItemData } from '#app/data/ItemData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -30,15 +28,8 @@ export class ActSelect6254 extends AView<PackChoice> {
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.img_look.on('click', this, this.showItemInfo);
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onFitPackActiReq_1331001);
+    this.closeWhenDone(ProtoDef.onFitPackActiReq_1331001);
     this.onClickBox(this.pack.index);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1331001];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
   }
 
   private chosenIn(slot: number): GItem | undefined {

@@ -9,7 +9,6 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -58,6 +57,8 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_record.on('click', this, () => R.notifyView(EEvent.Equip_EquipComposeRecord));
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onEquipCompose);
+    for (const id of [ProtoDef.onEquipCompose, ProtoDef.onECompoundOneKeyReq_1012012])
+      this.whenDone(id, () => this.onComposed());
 
     const wanted = this.viewInfo?.data?.equipId ?? 0;
     this.showTabs();
@@ -78,10 +79,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     this.showCount();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Equip_EquipComposeSucc, EEvent.Equip_1012012];
-  }
-  override handleMessage(): void {
+  private onComposed(): void {
     this.unlock();
     this.showTabs();
     this.showPart(this.recipe?.equipId ?? 0);

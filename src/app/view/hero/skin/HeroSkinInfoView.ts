@@ -9,10 +9,10 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Label } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { FRAME_LEVELS } from '../../bag/verson2/HeroSkinTujianItem';
 import { askToConfirm } from '../../equip/comp/confirm';
@@ -40,6 +40,11 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
 
   protected override onCreate(): void {
     const { data, type } = this.data;
+    this.closeWhenDone(
+      ProtoDef.onGuiseWearReq_1313002,
+      ProtoDef.onGuiseTakeOffReq_1313003,
+      ProtoDef.onGuiseDecomposeReq_1313005,
+    );
     const skin = rowOf('HeroSkinCfg', data.guiseId);
     if (!skin) return;
     const name = L.getLan(skin.nameId);
@@ -84,10 +89,9 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
   }
 
   override getObservers(): NotificationName[] {
-    return [HeroNav.hero_1313002, HeroNav.hero_1313003, HeroNav.hero_1313005];
+    return [HeroNav.hero_1313005];
   }
-  override handleMessage(name: string): void {
-    if (name === HeroNav.hero_1313005) ports.toasts.tipsInfo(L.getLan(TEXT_DECOMPOSED));
-    ViewMgr.history(this);
+  override handleMessage(): void {
+    ports.toasts.tipsInfo(L.getLan(TEXT_DECOMPOSED));
   }
 }

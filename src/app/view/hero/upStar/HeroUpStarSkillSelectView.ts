@@ -4,7 +4,6 @@ import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -44,14 +43,12 @@ export class HeroUpStarSkillSelectView extends AView<{ heroInfo: HeroInfo }> {
     this.list.selectHandler = () => this.showTalent();
     this.btn_use.on('click', this, this.onUse);
     this.dimWhileWaiting(this.btn_use, ProtoDef.HeroPutSkillReq);
+    this.whenDone(ProtoDef.HeroPutSkillReq, () => this.onUsed());
     this.showHero();
     this.list.selectedIndex = 0;
   }
 
-  override getObservers(): NotificationName[] {
-    return [HeroNav.putSkillSucc];
-  }
-  override handleMessage(): void {
+  private onUsed(): void {
     this.hasChanged = true;
     this.showHero();
     this.showTalent();

@@ -1,8 +1,7 @@
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { LADDER_ARENA } from './Ladder';
 
@@ -28,13 +27,6 @@ export class JJCArenaBoxRewardView extends AView<{ boxId: number }> {
     btn_claim.lan = state === 'ready' ? TEXT_CLAIM : TEXT_CLAIMED;
     btn_claim.currentState = state === 'ready' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     btn_claim.on('click', this, () => this.ladder.claimBox(box.boxId));
-  }
-
-  override getObservers(): NotificationName[] {
-    return [this.ladder.events.boxes];
-  }
-
-  override handleMessage(): void {
-    ViewMgr.history(this);
+    this.closeWhenDone(ProtoDef.onArenaGetPkCountRewardsReq_110005, ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
   }
 }

@@ -5,6 +5,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { type Application, idOf } from './JJCTeamApplyListItem';
 
@@ -25,6 +26,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
     const { title, empty } = this.isLeader ? APPLICANTS : INVITATIONS;
     this.popUp.title = L.getLan(title);
     this.list.emptyText = empty;
+    this.closeWhenDone(ProtoDef.onAgreeArenaTeamInviteReq_1171025);
     this.requestList();
   }
 
@@ -40,7 +42,6 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
       [EEvent.jjc_1171012]: ({ applyId }) => applyId && this.drop(applyId),
       [EEvent.jjc_1171013]: ({ refuseId }) => this.drop(refuseId),
       [EEvent.jjc_1171024]: ({ teamId }) => this.drop(teamId),
-      [EEvent.jjc_1171025]: () => ViewMgr.history(this),
       [EEvent.jjc_1171026]: () => ViewMgr.history(this),
     };
   }

@@ -6,6 +6,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
 export interface JJCTeamCreate extends Nodes<'jjc/team/JJCTeamCreate'> {}
@@ -17,6 +18,7 @@ export class JJCTeamCreate extends AView {
   protected override onCreate(): void {
     this.input_name.prompt = RoleData.nick || '输入队伍名字';
     this.btn_create.on('click', this, this.onFound);
+    this.whenDone(ProtoDef.onCreateArenaTeamReq_1171004, () => JJCTeamData.checkHaveTeam() && ViewMgr.history(this));
   }
 
   private onFound(): void {

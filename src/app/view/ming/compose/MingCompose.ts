@@ -55,18 +55,21 @@ export class MingCompose extends AView {
     this.btn_addAll.on('click', this, this.onUpAll);
     this.btn_compose.on('click', this, this.onCompose);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.MingCompose);
+    this.whenDone(ProtoDef.MingCompose, () => this.choose([]));
     this.updateSelData();
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.MingComposeUpdate]: ids => {
-        this.sIds = ids;
-        this.updateSelData();
-      },
+      [EEvent.MingComposeUpdate]: ids => this.choose(ids),
       [ItemModel.ItemChange]: () => this.updateSelData(),
       [EEvent.onPropertyUpdate]: () => this.updateSelData(),
     };
+  }
+
+  private choose(ids: number[]): void {
+    this.sIds = ids;
+    this.updateSelData();
   }
 
   private updateSelData(): void {
@@ -96,12 +99,8 @@ export class MingCompose extends AView {
 
   private onUpAll(): void {
     const ids = autoChoice();
-    if (!ids.length) {
-      MsgTips.tipsError2Tag(TEXT_TOO_FEW);
-      return;
-    }
-    this.sIds = ids;
-    this.updateSelData();
+    if (ids.length) this.choose(ids);
+    else MsgTips.tipsError2Tag(TEXT_TOO_FEW);
   }
 
   private onCompose(): void {

@@ -50,6 +50,7 @@ export class WarSpiritCompose extends AView {
     this.btn_addAll.on('click', this, this.onAddAll);
     this.btn_compose.on('click', this, this.onCompose);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onWarSpiritComposeReq_1362008);
+    this.whenDone(ProtoDef.onWarSpiritComposeReq_1362008, () => this.choose([]));
     this.choose([]);
   }
 
@@ -57,7 +58,6 @@ export class WarSpiritCompose extends AView {
     return {
       [EEvent.WarSpiritComposeSelAttr]: attr => this.toggleAttr(attr),
       [EEvent.WarSpiritComposeSelect]: ids => this.choose(ids),
-      [EEvent.WarSpirit_1362008]: () => this.choose([]),
       [ItemModel.ItemChange]: () => this.showCosts(),
     };
   }

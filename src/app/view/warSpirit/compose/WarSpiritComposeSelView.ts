@@ -8,6 +8,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Nodes } from '#generated/nodes';
@@ -34,6 +35,7 @@ export class WarSpiritComposeSelView extends AView<readonly number[]> {
 
   protected override onCreate(): void {
     this.selIds = [...(this.viewInfo!.data ?? [])];
+    this.closeWhenDone(ProtoDef.onWarSpiritComposeReq_1362008);
     this.list.on('tap', this, this.onTap);
     this.btn_sure.on('click', this, () => {
       R.notifyView(EEvent.WarSpiritComposeSelect, this.selIds);
