@@ -13,13 +13,18 @@ import { tables } from '../../server/tables';
 import { allScreens } from '../allScreens';
 import { openings } from '../openings';
 import * as game from '../quietGame';
+import { CHOICES, follow } from './choices';
 
 /** A way to open a screen. */
 export interface Entrance {
   name: string;
   /** Of its scene file; empty for a jump. */
   address: string;
-  enter(): void;
+  enter(): unknown;
+  /** Makes the choices that its buttons need. */
+  choose?(): Promise<void>;
+  /** Runs once before. */
+  prepare?(): unknown;
   /** Opened as players open it, so that the windows behind its buttons get real data. */
   isJump: boolean;
 }
@@ -57,7 +62,20 @@ export function entrances(): Entrance[] {
       ),
   }));
   const leftOut = [...TOOLS, ...MAIN_SCREEN, ...RUNNING, ...UNREAL];
-  return [...jumps, ...scenes].filter(({ name }) => !leftOut.includes(name));
+  const fresh = [...jumps, ...scenes].filter(({ name }) => !leftOut.includes(name));
+  const filled = CHOICES.map(({ screen: name, enter, prepare, steps }): Entrance => {
+    const scene = fresh.find(entrance => !entrance.isJump && entrance.name === name.split(',')[0]);
+    if (!enter && !scene) throw new Error(`There is no screen "${name}"`);
+    return {
+      name: `${name}, filled`,
+      address: scene?.address ?? '',
+      isJump: false,
+      enter: enter ?? scene!.enter,
+      prepare,
+      choose: () => follow(steps),
+    };
+  });
+  return [...fresh, ...filled];
 }
 
 /** The top view, or the main menu's page. */
@@ -71,7 +89,7 @@ export async function open({ enter }: Entrance): Promise<AView | undefined> {
   // A tap may have begun a battle. Like a player, wait until its curtain has opened.
   await game.until(() => !LoadResView.loadView?.isShow);
   ViewMgr.close(true);
-  enter();
+  await enter();
   await game.pass(OPENING_MS);
   const view = topScreen();
   // An activity's page works only in the window of activities.

@@ -3,8 +3,10 @@ import { InfoDialog } from '#app/components/pop/InfoDialog';
 import { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { isFull, modeOf } from '#core/view/modes';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Node } from '#engine';
+import { type Node, Skeleton } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { isWanted } from '../allScreens';
 import { buttonAt, buttonsOf, canTap } from '../buttons';
@@ -21,7 +23,13 @@ import { saveTried, type Tried } from './total';
 const SHARDS = 8;
 /** Opened from a list, whose first cell is another piece afterwards. */
 const OTHER_ITEM = ['EquipTips', 'WarSpiritTips'];
+/** The answer replaces it with another screen. After a lost one, the next tap gets there. */
+const LEADS_ON = ['WorldBossMainView'];
+/** Stands for what a view shows once it has closed. */
+const CLOSED = 'closed';
 const AFTER_TAP_MS = 100;
+/** The longest effect that a screen waits for before it sends its request. */
+const EFFECT_MS = 2000;
 const DIALOG_MS = 400;
 /** The wheel of the wishing pool turns this long before it shows new prizes. */
 const AFTER_RECONNECT_MS = 2500;
@@ -42,7 +50,7 @@ interface Visit {
   view?: AView;
 }
 
-const tried: Tried = { screens: 0, buttons: 0, changes: 0 };
+const tried: Tried = { screens: 0, choices: 0, buttons: 0, changes: 0 };
 /** Buttons by the class of their screen: several functions open the same one. */
 const known = new Set<string>();
 
@@ -71,14 +79,20 @@ export function testScreens(shard: number): void {
 /** The buttons after whose lost answer the screen differs from the same screen opened anew, with what differs. */
 export async function staleButtons(entrance: Entrance): Promise<string[]> {
   await beginAlike(prepare);
+  if (entrance.prepare) {
+    await entrance.prepare();
+    await restore(save());
+  }
   const faults: string[] = [];
-  const screen = await open(entrance);
+  const screen = await openFilled(entrance);
   if (!screen) return [];
   const visit: Visit = { screen, view: screen };
   tried.screens++;
+  if (entrance.choose) tried.choices++;
+  const before = tried.changes;
   const places = placesOn(screen);
   for (const place of places) {
-    if (known.has(place.key)) continue;
+    if (!entrance.choose && known.has(place.key)) continue;
     const button = await find(visit, entrance, place);
     const { view } = visit;
     if (!view || !button) continue;
@@ -87,18 +101,23 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     const saved = save();
     const requests = await tapDeaf(button, saved);
     if (!requests) {
-      if (entrance.isJump || topScreen() === view) places.push(...newPlaces(place, places));
+      if (!entrance.choose && (entrance.isJump || topScreen() === view)) places.push(...newPlaces(place, places));
       continue;
     }
     tried.changes++;
     await loseConnection();
-    if (!(await differences(entrance, place, view)).length) continue;
+    const first = await differences(entrance, place, view);
+    if (!first.length && isFull(modeOf(view))) continue;
     // Some remain after an answer that arrives, too: the tap was a choice of the player.
-    const lost = await tryAgain(entrance, place, saved, loseConnection);
     const answered = await tryAgain(entrance, place, saved, hear);
-    const stale = lost.filter(line => !answered.includes(line));
+    const lost = first.length ? await tryAgain(entrance, place, saved, loseConnection) : first;
+    // A window may close without knowing whether its request was carried out.
+    const stale = lost.filter(line => line !== CLOSED && !answered.includes(line));
+    const leadsOn = LEADS_ON.includes(view.constructor.name);
+    if (answered.includes(CLOSED) && !lost.includes(CLOSED) && !leadsOn) stale.push('is still open');
     if (stale.length) faults.push(`${place.via ?? ''} ${place.path} (${requests}): ${stale.join(' | ')}`);
   }
+  if (entrance.choose && tried.changes === before) faults.push('nothing on the filled screen changes anything');
   // A button may have logged out, or begun a battle that the next screen closed.
   game.takeErrors(CONNECTION_ENDED);
   game.takeErrors(/未生成战斗界面/);
@@ -125,14 +144,16 @@ const buttonOf = (view: AView | undefined, { path }: Place): Node | undefined =>
 
 /** Goes on from where the last tap has led, if it can: opening the screen anew takes longest. */
 async function find(visit: Visit, entrance: Entrance, place: Place): Promise<Node | undefined> {
-  const shown = topScreen() === visit.view ? buttonOf(visit.view, place) : undefined;
-  if (shown) return shown;
-  if (visit.screen && uncover(visit.screen)) {
-    visit.view = await follow(visit.screen, place);
-    const button = buttonOf(visit.view, place);
-    if (button) return button;
+  if (!entrance.choose) {
+    const shown = topScreen() === visit.view ? buttonOf(visit.view, place) : undefined;
+    if (shown) return shown;
+    if (visit.screen && uncover(visit.screen)) {
+      visit.view = await follow(visit.screen, place);
+      const button = buttonOf(visit.view, place);
+      if (button) return button;
+    }
   }
-  visit.screen = await open(entrance);
+  visit.screen = await openFilled(entrance);
   visit.view = visit.screen && (await follow(visit.screen, place));
   return buttonOf(visit.view, place);
 }
@@ -144,6 +165,13 @@ function uncover(view: AView): boolean {
     if (ViewMgr.view === top) break;
   }
   return !view.destroyed && topScreen() === view;
+}
+
+/** Opens the screen, and makes the choices that its buttons need. */
+async function openFilled(entrance: Entrance): Promise<AView | undefined> {
+  const screen = await open(entrance);
+  await entrance.choose?.();
+  return screen && topScreen();
 }
 
 /** Opens the screen, and goes where the button is. */
@@ -164,7 +192,8 @@ async function follow(screen: AView, { via }: Place): Promise<AView | undefined>
 
 async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: () => Promise<void>): Promise<string[]> {
   await restore(saved);
-  const view = await reach(entrance, place);
+  const screen = await openFilled(entrance);
+  const view = screen && (await follow(screen, place));
   const button = buttonOf(view, place);
   if (!view || !button) return [];
   // Idle heroes draw, too.
@@ -178,7 +207,8 @@ async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: ()
 async function differences(entrance: Entrance, place: Place, view: AView): Promise<string[]> {
   uncover(view);
   await game.pass(DIALOG_MS);
-  if (view.destroyed || topScreen() !== view) return [];
+  if (view.destroyed) return [CLOSED];
+  if (topScreen() !== view) return [];
   const shown = linesOf(view);
   const anew = await reach(entrance, place);
   if (anew?.constructor !== view.constructor) return [];
@@ -205,20 +235,27 @@ async function tapDeaf(button: Node, saved: Saved): Promise<string | undefined> 
   if (requests || !question || question.contains(button)) return requests;
   await game.pass(DIALOG_MS);
   const answer = answerOf(question);
-  return answer && canTap(answer) ? tapOnce(answer, saved) : undefined;
+  return answer && canTap(answer) ? tapDeaf(answer, saved) : undefined;
 }
 
 /** The names of the requests that changed something on the server. */
 async function tapOnce(button: Node, saved: Saved): Promise<string | undefined> {
   const first = TestSocket.sent.length;
   TestSocket.isDeaf = true;
+  const before = playing();
   game.tapAt(game.middleOf(button));
   await game.pass(AFTER_TAP_MS);
+  // Some send only after an effect.
+  const isAnimated = () => TestSocket.sent.length === first && playing().some(effect => !before.includes(effect));
+  for (let left = EFFECT_MS; left > 0 && isAnimated(); left -= AFTER_TAP_MS) await game.pass(AFTER_TAP_MS);
   const requests = TestSocket.sent.slice(first).filter(({ id }) => !LINE_UPS.has(id));
   if (requests.length && hasChanged(saved)) return requests.map(({ id }) => ProtoDef[id]).join();
   await hear();
   return undefined;
 }
+
+const playing = (): Node[] =>
+  game.shownNodes(R.app.popLayer).filter(node => node instanceof Skeleton && node.isPlaying);
 
 async function hear(): Promise<void> {
   TestSocket.deliver();

@@ -5,6 +5,8 @@ const FOLDER = '.cache/lostAnswers';
 
 export interface Tried {
   screens: number;
+  /** Screens that were filled first. */
+  choices: number;
   buttons: number;
   /** Buttons that change something on the server. */
   changes: number;
@@ -22,7 +24,7 @@ export default function beforeTests(): () => void {
     const sum = (kind: keyof Tried) => all.reduce((total, tried) => total + tried[kind], 0);
     if (!all.length) return;
     console.log(
-      `Lost answers: ${sum('screens')} screens, ${sum('buttons')} buttons, ${sum('changes')} change something`,
+      `Lost answers: ${sum('screens')} screens, ${sum('choices')} of them filled first; ${sum('buttons')} buttons, ${sum('changes')} change something`,
     );
   };
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { useGame } from '../quietGame';
 import { entrances } from './entrances';
@@ -6,8 +7,18 @@ import { staleButtons } from './loseAnswers';
 
 useGame();
 
+const faultsOf = async (wanted: string): Promise<string> =>
+  (await staleButtons(entrances().find(({ name, isJump }) => !isJump && name === wanted)!)).join();
+
 test('without the update after a reconnect, the test finds the old price of a crystal', async () => {
   vi.spyOn(ScreenUpdate, 'start').mockReturnValue();
-  const faults = await staleButtons(entrances().find(({ name }) => name === 'CrystalUpgradeView')!);
-  expect(faults[0]).toMatch(/btn_up \(onHeroCristaUp\): .*lbl_/);
+  expect(await faultsOf('CrystalUpgradeView')).toMatch(/btn_up \(onHeroCristaUp\): .*lbl_/);
+});
+
+test.each([
+  ['a choice that is spent', 'MingBatchResolve, filled', /btn_resolve .*: .*mingIcon/],
+  ['a window that should have closed', 'ItemBuyTips', /btn_sure .*is still open/],
+])('while screens forget nothing, it finds %s', async (_, name, fault) => {
+  vi.spyOn(RequestGuard, 'onCaughtUp').mockReturnValue();
+  expect(await faultsOf(name)).toMatch(fault);
 });

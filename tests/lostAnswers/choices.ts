@@ -1,0 +1,247 @@
+import { FetterData } from '#app/data/FetterData';
+import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
+import { RoleData } from '#app/data/RoleData';
+import { FetterModel } from '#app/model/FetterModel';
+import { YuanZhengModel } from '#app/model/YuanZhengModel';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EClkSource } from '#enums/EquipEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { MingFrom } from '#enums/gear';
+import { GuildPosition } from '#enums/guild';
+import { command } from '../../server/game/commands';
+import { runOf } from '../../server/game/expedition/run';
+import { heroesOf } from '../../server/game/features/heroes';
+import { vipActivityOf } from '../../server/game/features/vipActivity';
+import { roleOf } from '../../server/game/role';
+import { inscriptionId } from '../../server/tables/gearIds';
+import { finishBattle, openEntry, placeHeroes, resetMines, tapMine } from '../mineWar';
+import * as game from '../quietGame';
+
+/** A tap on a target, a text for a field, or something else to do. */
+type Step = string | readonly [field: string, text: string] | (() => unknown);
+
+export interface Choice {
+  /** The class of the screen, unless `enter` is given. Words after it tell rows of one screen apart. */
+  screen: string;
+  /** What the player needs for it, besides what `prepare.ts` gives to all. Runs once. */
+  prepare?: () => unknown;
+  /** Opens the screen with real data. */
+  enter?: () => unknown;
+  /** What the player chooses, puts in or types before the screen sends its request. */
+  steps: readonly Step[];
+}
+
+const _strongest = () => getHeroByTeam(0, true)[0];
+const LEADER = 1160110;
+
+const openHero = (funcType: EFuncType) =>
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [leader()] });
+
+/** In the picker of a star-up or a compose. */
+const pick = (slot: string, count: number): Step[] => [slot, ...nth('HCSelectMaterialItem', count), 'btn_ok'];
+
+/** Taps the first cells of a kind, one after the other. */
+const nth = (cell: string, count: number): Step[] =>
+  Array.from({ length: count }, (_, i) => async () => game.tap(game.findAll(cell)[i]));
+
+const leader = () => [LEADER + 1, LEADER].flatMap(getHeroByCardId)[0];
+
+/** Changes the player's heroes on the server. */
+const forHeroes = (change: (hero: ReturnType<typeof heroesOf>[number]) => unknown): void =>
+  heroesOf(game.me()).forEach(change);
+
+/** A hero of which the player has several. */
+const SPARE = 1260210;
+
+/** Taps the cell of a hero's card. */
+const ofCard = (cell: string, cardId: number) => async () => {
+  await game.see(cell);
+  const cells = game.findAll(cell) as unknown as { itemData: { cardId?: number; heroData?: { cardId: number } } }[];
+  await game.tap(cells.find(({ itemData }) => (itemData.heroData ?? itemData).cardId === cardId) as never);
+};
+
+/** The best hero who can join the first bond. */
+const bonded = () => getHeroByTeam(0, true).find(({ heroId }) => FetterData.getFetterTypeList(heroId).includes(1))!;
+
+const becomePresident = () => command(game.me(), `@guildPost ${GuildPosition.President}`);
+
+async function onExpedition(open: () => unknown): Promise<void> {
+  await game.openFunction(EFuncType.YuanZheng);
+  await open();
+}
+
+async function openMap(): Promise<void> {
+  await openEntry();
+  await game.tap('card_single');
+  await game.see('MineMainView');
+}
+
+/** As many mines as a player without VIP levels can hold. */
+async function takeMines(): Promise<void> {
+  roleOf(game.me()).vipLevel = RoleData.vipLv = 0;
+  resetMines();
+  await openMap();
+  for (const slot of [7, 5]) {
+    await tapMine(slot);
+    await game.tap('占领');
+    await placeHeroes(2);
+    await game.tap('挑战', 'BattleSetView');
+    await finishBattle();
+  }
+}
+
+/** All heroes have fought on the expedition, and are left with so much of their life. */
+async function wound(hp: number): Promise<void> {
+  YuanZhengModel.ExploreChooseDegreeReq(1);
+  await game.pass(500);
+  const run = runOf(game.me());
+  forHeroes(({ id }) => {
+    run.conditions[id] = { hp, energy: 0, maxHp: 100 };
+  });
+}
+
+export const CHOICES: readonly Choice[] = [
+  // --- Heroes
+  {
+    screen: 'HeroMainView, star-up',
+    enter: () => openHero(EFuncType.HeroUpStar),
+    steps: pick('com_heroMaterial_2', 1),
+  },
+  {
+    screen: 'HeroUpStarSkillSelectView',
+    prepare: () =>
+      forHeroes(hero =>
+        Object.assign(hero, { cardId: hero.cardId === LEADER ? LEADER + 1 : hero.cardId, skillIds: [0] }),
+      ),
+    enter: () => R.notifyView(EEvent.HeroUpStarSkillSelectView, { heroInfo: leader() }),
+    steps: [],
+  },
+  {
+    screen: 'HeroComposeView',
+    enter: () => R.notifyView(EEvent.HeroComView, { cardId: 1460106 }),
+    steps: [...pick('com_slot3', 2), ...pick('com_slot4', 2)],
+  },
+  { screen: 'HeroResolveView', steps: ['btn_oneKey'] },
+  {
+    screen: 'HeroResolveView, a hero for a copy',
+    enter: () => R.notifyView(EEvent.HeroResolveView, { funType: EFuncType.HeroBack }),
+    steps: [ofCard('HeroFallBackListItem', SPARE)],
+  },
+  {
+    screen: 'HeroResolveView, a swap',
+    enter: () => R.notifyView(EEvent.HeroResolveView, { funType: EFuncType.HeroChange }),
+    steps: [ofCard('HeroChangeListItem', 1460110), 'tab_own', ofCard('HeroChangeListItem', SPARE)],
+  },
+  { screen: 'XuKongChange', steps: ['XuKongChangeItem'] },
+  {
+    screen: 'XuKongChange, with a card to save',
+    steps: ['XuKongChangeItem', async () => game.sees('btn_change') && game.tap('btn_change')],
+  },
+  { screen: 'FetterSelect', steps: ['render'] },
+  {
+    screen: 'FetterOtherAid',
+    prepare: async () => {
+      FetterModel.FitHelpHeroReq_1321001([bonded().id]);
+      await game.pass(200);
+    },
+    enter: () => R.notifyView(EEvent.FetterOtherAid, { heroId: bonded().heroId, type: 1 }),
+    steps: ['render'],
+  },
+  { screen: 'HeroDiscussView', steps: [['m_pInput', '好看']] },
+  // --- Gear
+  { screen: 'EquipCompose', steps: ['btn_reduce'] },
+  {
+    screen: 'EquipTips, worn',
+    enter: () =>
+      R.notifyView(EEvent.EquipInfo, {
+        itemData: { equipId: leader().equipId.find(Boolean)!, heroInfo: leader(), part: 1 },
+        clkSource: EClkSource.Hero,
+      }),
+    steps: [],
+  },
+  {
+    screen: 'EquipTips, from the choice for a hero',
+    enter: () => R.notifyView(EEvent.HeroEquipSelect, { heroInfo: leader(), equipId: 0, part: 1 }),
+    steps: ['render'],
+  },
+  { screen: 'ShenqiUpgradeView', steps: ['btn_fill'] },
+  { screen: 'CrystalUpgradeView', steps: ['check_lock'] },
+  // --- Inscriptions
+  { screen: 'MingCompose', steps: ['btn_addAll'] },
+  { screen: 'MingBatchResolve', steps: ['MingRosolveItem'] },
+  {
+    screen: 'MingUpgrade, worn',
+    prepare: () => forHeroes(hero => Object.assign(hero, { epigraphId: [inscriptionId(1, 2)] })),
+    enter: () => R.notifyView(EEvent.Equip_MingUpgrade, { heroInfo: leader(), temId: leader().epigraphId[0] }),
+    steps: [],
+  },
+  {
+    screen: 'MingInfo, worn',
+    prepare: () => forHeroes(hero => Object.assign(hero, { epigraphId: [inscriptionId(1, 2)] })),
+    enter: () =>
+      R.notifyView(EEvent.Equip_MingInfo, { heroInfo: leader(), temId: inscriptionId(1, 2), from: MingFrom.Worn }),
+    steps: [],
+  },
+  {
+    screen: 'MingInfo, from the choice for a hero',
+    enter: () => R.notifyView(EEvent.Equip_MingSelect, { heroInfo: leader(), mingType: 1 }),
+    steps: ['render'],
+  },
+  // --- War spirits
+  { screen: 'WarSpiritCompose', steps: ['btn_addAll'] },
+  { screen: 'WarSpiritXiLian', steps: ['lock_1'] },
+  {
+    screen: 'WarSpiritTips, from the choice for a hero',
+    enter: () => R.notifyView(EEvent.HeroWarSpiritUseSelect, { heroInfo: leader(), part: 1, type: 0, quality: 5 }),
+    steps: ['WarSpiritItem'],
+  },
+  // --- Goods
+  { screen: 'ItemBuyTips', steps: ['btn_plus'] },
+  { screen: 'ShopBuyTips', steps: ['btn_plus'] },
+  {
+    screen: 'VipActMainView',
+    prepare: () => Object.assign(vipActivityOf(game.me()), { actOnLineTime: 1e6 }),
+    steps: [],
+  },
+  // --- The expedition
+  {
+    screen: 'YuanZhengRebirth',
+    prepare: () => wound(0),
+    enter: () => onExpedition(() => game.tap('复活')),
+    steps: ['YuanZhengPropListItemView'],
+  },
+  {
+    screen: 'YuanZhengUsePropView',
+    prepare: () => wound(50),
+    enter: () => onExpedition(() => R.notifyView(EEvent.EYuanZhengUseProp, { type: 0 })),
+    steps: ['YuanZhengPropListItemView'],
+  },
+  // --- Mines
+  {
+    screen: 'MineGiveUpView',
+    prepare: takeMines,
+    enter: async () => {
+      await openMap();
+      R.notifyView(EEvent.Mine_GiveUpViewOpen);
+    },
+    steps: ['黑铁矿'],
+  },
+  // --- Activities
+  { screen: 'ActSelect6223', steps: ['render'] },
+  // --- Texts
+  { screen: 'RoleRenameView', steps: [['txt_name', '青山不改']] },
+  { screen: 'GuildChangeName', prepare: becomePresident, steps: [['input_name', '青山不改']] },
+  { screen: 'GuildSettingView', prepare: becomePresident, steps: [['input_joinLevel', '30']] },
+  { screen: 'GuildInputTips', steps: [['input_text', '欢迎']] },
+  { screen: 'JJCTeamCreate', steps: [['input_name', '青山']] },
+  { screen: 'MineTeamCreate', steps: [['input_name', '青山']] },
+];
+
+export async function follow(steps: readonly Step[]): Promise<void> {
+  for (const step of steps) {
+    if (typeof step === 'function') await step();
+    else if (typeof step === 'string') await game.tap(step);
+    else await game.typeInto(...step);
+  }
+}
