@@ -167,6 +167,13 @@ test("the boss's points have a name in the reward window", async () => {
   expect(game.textOf(await game.see('lbl_name', 'AwardTips'))).toBe('讨伐积分');
 });
 
+test("a reconnect leaves the player on the boss's rewards", async () => {
+  await showActivity(6210001);
+  await game.tap('btn_reward');
+  await game.reconnect();
+  expect([game.sees('box_tiers'), game.sees('box_boss')]).toEqual([true, false]);
+});
+
 test("the boss's attempts come back at midnight while its page is open", async () => {
   await showActivity(6210001);
   await game.tap('btn_add');

@@ -147,6 +147,12 @@ test('a button takes its red point from open functions only', async () => {
   expect(isRed()).toBe(false);
 });
 
+test('the guide to strength can be a tab', async () => {
+  rows('MainUiBtnTempalte', { id: BUTTON, pos: EAcButtonPos.Top2, solo: 1, funId: [EFuncType.Stronger] });
+  R.notifyView(EEvent.Activity_OpenView, ActivityData.getButtonsByPos(EAcButtonPos.Top2)[0]);
+  await game.see('StrongerView');
+});
+
 // --- The window ------------------------------------------------------------------------------
 
 test('a red button opens on the first red tab, asks once, and the tab stays seen for the day', async () => {

@@ -171,6 +171,9 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
   expect(JJCCrossData.checkJJCCrossShowRed()).toBe(false);
 
   expect(panelsOf(await openMain(State.APPLY_E))).toEqual(['距乱斗开始', WAITS, WAITS]);
+  await game.enterAs(game.me().record.openId);
+  await openMain(State.APPLY_E);
+  await game.see('img_signed');
   expect(panelsOf(await openMain(State.PREMATCH_B))).toEqual([RUNS, WAITS, WAITS]);
   await game.tap('panel_melee');
   await game.tap('btn_rank');

@@ -95,6 +95,18 @@ test('the crystal opens once, reports only success, and keeps its kind under the
   expect(hero().crisAttrId).toBe(crisAttrId + 10);
 });
 
+test('what an upgrade has brought stays in sight when another window closes', async () => {
+  await openHero();
+  await game.tap('crystal');
+  await tapAll('crystal', '强化', 'btn_up');
+  const gains = game.texts('side_next');
+  R.notifyView(EEvent.MidaOpen);
+  await game.see('MidaTouchView');
+  ViewMgr.history();
+  await game.pass(500);
+  expect([game.topView(), game.texts('side_next')]).toEqual(['CrystalUpgradeView', gains]);
+});
+
 test('a re-roll is paid once, and counts only when it is kept', async () => {
   await openHero();
   await tapAll('crystal', 'crystal', '转换');

@@ -86,6 +86,14 @@ test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>
   expect([shown(), chosen !== first]).toEqual([chosen, true]);
 });
 
+test('a choice that was not sent yet stays when the connection drops', async () => {
+  R.notifyView(EEvent.MingComposeView);
+  await game.tap('btn_addAll');
+  const chosen = game.texts('MingCompose');
+  await game.reconnect();
+  expect([game.texts('MingCompose'), chosen.filter(text => text.startsWith('Lv.')).length]).toEqual([chosen, 5]);
+});
+
 test.each([
   [
     'a page whose request brings its items',
