@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ShopModel } from '#app/model/ShopModel';
@@ -84,6 +85,16 @@ test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>
   const chosen = shown();
   await game.reconnect();
   expect([shown(), chosen !== first]).toEqual([chosen, true]);
+});
+
+test('after a lost answer the window of the request closes, and so does the list that opened it', async () => {
+  const heroInfo = getHeroByTeam(0, true)[0];
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, arrHeroInfo: [heroInfo] });
+  await game.see('HeroMainView');
+  R.notifyView(EEvent.Equip_MingSelect, { heroInfo, mingType: 1 });
+  await game.tap('render', 'MingSelect');
+  await game.loseAnswer(ProtoDef.onEpigraphWearReq_1320001, () => game.tap('btn_3', 'MingInfo'));
+  expect([game.topView(), ViewMgr.panels.length]).toEqual(['HeroMainView', 0]);
 });
 
 test('a choice that was not sent yet stays when the connection drops', async () => {

@@ -84,6 +84,7 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     await restore(save());
   }
   const faults: string[] = [];
+  const begun = save();
   const screen = await openFilled(entrance);
   if (!screen) return [];
   const visit: Visit = { screen, view: screen };
@@ -93,6 +94,8 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
   const places = placesOn(screen);
   for (const place of places) {
     if (!entrance.choose && known.has(place.key)) continue;
+    // The same choice can be made again.
+    if (entrance.choose && hasChanged(begun)) await restore(begun);
     const button = await find(visit, entrance, place);
     const { view } = visit;
     if (!view || !button) continue;

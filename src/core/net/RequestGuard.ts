@@ -1,5 +1,6 @@
 import { timers } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
+import { sayError } from '../common/log';
 import { Heartbeat } from './Heartbeat';
 
 const REPLY_TIMEOUT_MS = 10_000;
@@ -94,6 +95,7 @@ export class RequestGuard {
    * as soon as the client has caught up. A refused request is not done.
    */
   static whenDone(id: ProtoDef, owner: object, callback: DoneCallback): void {
+    if (!RequestGuard.guarded.has(id)) sayError('only a guarded request tells when it is done', id);
     RequestGuard.followers.add({ id, owner, callback });
   }
 

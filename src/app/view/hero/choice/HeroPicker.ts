@@ -7,6 +7,7 @@ import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ESelectMaterial } from '#enums/ComEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Need } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -53,6 +54,13 @@ export abstract class HeroPicker<Data> extends AView<Data> {
   }
 
   protected override onCreate(): void {
+    // The heroes that it offers may be gone then.
+    this.closeWhenDone(
+      ProtoDef.onHeroStarUpReq,
+      ProtoDef.onHeroCompose,
+      ProtoDef.SummonHeroReplaceReq,
+      ProtoDef.onEquipSpiritReq_1241031,
+    );
     this.offer = this.makeOffer(this.data);
     const { entries, order } = this.offer;
     entries.sort((a, b) => b.state - a.state || order(a.heroData, b.heroData));

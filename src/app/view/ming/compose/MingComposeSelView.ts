@@ -8,6 +8,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { composeQualities, firstUsable, MAX_CHOSEN, pickerRows } from './choice';
 
@@ -31,6 +32,7 @@ export class MingComposeSelView extends AView<readonly number[]> {
 
   protected override onCreate(): void {
     this.selIds = [...(this.viewInfo!.data ?? [])];
+    this.closeWhenDone(ProtoDef.MingCompose);
     this.list.on('tap', this, this.onTap);
     this.btn_sure.on('click', this, () => {
       R.notifyView(EEvent.MingComposeUpdate, this.selIds);
