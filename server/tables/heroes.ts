@@ -164,6 +164,7 @@ export const heroes: Seeds = {
     trialRes: `h${String(place).padStart(2, '0')}`,
     zoom: 10_000,
     wide: 1000,
+    waist: 6000,
   })),
   HeroStarCfg: TOP_LEVEL.slice(1).map((maxLel, i) => ({
     star: i + 1,

@@ -230,7 +230,7 @@ export const NUMBERS = {
 
   // Battle scene and sound.
   [Setting.CameraZoom]: 9400, // more would cut off the fighters at the edges
-  [Setting.CameraStayMs]: 1500,
+  [Setting.CameraStayMs]: 300,
   [Setting.ZoomInMs]: 300,
   [Setting.ZoomOutMs]: 300,
   [Setting.HitVoiceRate]: 5000,

@@ -1,4 +1,5 @@
 import type { Model } from '../gltf/write';
+import { blow } from '../hero/clips/clips';
 import { bake } from '../mesh/bake';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import type { Point } from '../mesh/piece';
@@ -30,7 +31,7 @@ export const BEASTS: Record<string, () => Model> = {
     }),
   owl: () => {
     const rig = { bones: skeleton(OWL, true) };
-    return rigged(owl(), rig, wingClips());
+    return rigged(owl(), rig, timed(wingClips()));
   },
 };
 
@@ -69,8 +70,15 @@ export function fourLeggedRig({ leg, track }: Quadruped, head: Record<string, Po
   return { fourLegs: true, bones: skeleton(places, true) };
 }
 
+/** Milliseconds until a totem's skill lands in a fight (`server/tables/battle/events.ts`). */
+const LANDS = 700;
+const timed = ({ plans, ...clips }: Clips): Clips => ({
+  ...clips,
+  plans: plans.map(plan => (plan.name === 'skill' ? blow(plan.name, plan.keys, plan.hit!, LANDS) : plan)),
+});
+
 const fourLegged = (mesh: MeshBuilder, beast: Quadruped, head: Record<string, Point>): Model =>
-  rigged(mesh, fourLeggedRig(beast, head), pawClips(beast.leg));
+  rigged(mesh, fourLeggedRig(beast, head), timed(pawClips(beast.leg)));
 
 /** What `bakeClip` needs for all clips of a figure. */
 export type Clips = ReturnType<typeof pawClips>;

@@ -1,9 +1,10 @@
 import type { Boss } from '#formats/bosses';
 import type { Model } from '../gltf/write';
-import { blow } from '../hero/clips/clips';
+import { blow, fall, flinch } from '../hero/clips/clips';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import type { Point } from '../mesh/piece';
 import { skeleton } from '../rig/bones';
+import type { ClipPlan } from '../rig/pose';
 import { type Clips, fourLeggedRig, rigged } from './beasts';
 import { BOAR, boar } from './boar';
 import type { Quadruped } from './body';
@@ -19,17 +20,22 @@ import { wyvernClips } from './wyvernClips';
 import { yeti } from './yeti';
 
 /** Milliseconds until a blow lands in a fight (`server/tables/battle/bosses.ts`). */
-const LANDS: Partial<Record<string, number>> = { attack: 400, skill: 900 };
+const LANDS = { attack: 300, skill: 650 };
 /** Clips that only totems play. */
 const TOTEM_CLIPS = ['idle02', 'sit_idle'];
 
 /** Adapts the clips of a totem to a fighter. */
 const fighting = ({ plans, ...clips }: Clips): Clips => ({
   ...clips,
-  plans: plans
-    .filter(({ name }) => !TOTEM_CLIPS.includes(name))
-    .map(plan => (plan.hit ? blow(plan.name, plan.keys, plan.hit, LANDS[plan.name]!) : plan)),
+  plans: plans.filter(({ name }) => !TOTEM_CLIPS.includes(name)).map(hasten),
 });
+
+function hasten(plan: ClipPlan): ClipPlan {
+  const { name, keys, hit = 0 } = plan;
+  if (name === 'attack' || name === 'skill') return blow(name, keys, hit, LANDS[name]);
+  if (name === 'hit') return flinch(keys);
+  return name === 'dead' ? fall(keys) : plan;
+}
 
 const twoLegged = (mesh: MeshBuilder): Model => rigged(mesh, { bones: skeleton(GIANT) }, fighting(giantClips()));
 

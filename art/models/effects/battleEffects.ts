@@ -96,7 +96,7 @@ export const BATTLE_EFFECTS = {
 
   /** Feet: explosion with fire and smoke over a ring. */
   burst: colour => ({
-    duration: 0.8,
+    duration: 0.6,
     layers: [
       {
         shape: 'ring',
@@ -147,8 +147,8 @@ export const BATTLE_EFFECTS = {
 
   /** Feet: leaves and crosses rise in a column of light. */
   heal: colour => ({
-    duration: 1.4,
-    lifetime: 0.95,
+    duration: 0.75,
+    lifetime: 0.5,
     layers: [
       {
         shape: 'rune',
@@ -316,7 +316,7 @@ export const BATTLE_EFFECTS = {
 
   /** Feet: the field darkens around a fighter who gathers light for a skill. */
   cast: colour => ({
-    duration: 1.6,
+    duration: 1.1,
     darkness: pulse(0.12, 0.72, 0.72),
     layers: [
       {

@@ -4,9 +4,10 @@ import type { Rig } from './bones';
 import { PoseSolver } from './PoseSolver';
 import { type ClipPlan, type PartialPose, poseAt, REST_POSE } from './pose';
 
-const FRAMES_A_SECOND = 20;
-/** Simulation steps of the springs per frame of the clip. */
-const STEPS_A_FRAME = 3;
+/** Seconds between the frames of a clip. */
+const FRAME = 0.05;
+/** Simulation steps of the springs per second. */
+const SPRING_STEPS = 60;
 
 interface Frame {
   /** Rotation of each bone relative to its parent, as a quaternion: x, y, z, w. */
@@ -43,17 +44,19 @@ interface Spring {
 export function bakeClip(rig: Rig, stance: PartialPose, plan: ClipPlan, springBones: SpringBone[]): Clip {
   const still = { ...REST_POSE, ...stance };
   const seconds = plan.keys[plan.keys.length - 1][0];
-  const count = Math.round(seconds * FRAMES_A_SECOND);
+  const frame = plan.frame ?? FRAME;
+  const count = Math.round(seconds / frame);
+  const stepsPerFrame = Math.round(SPRING_STEPS * frame);
   const springs = new Map<string, Spring>();
   let frames: Frame[] = [];
   // A loop is simulated three times, so that the springs at its end match those at its start. The last round is kept.
   for (let round = 0; round < (plan.loop ? 3 : 1); round++) {
     frames = [];
-    for (let i = 0; i <= count * STEPS_A_FRAME; i++) {
-      const pose = poseAt(still, plan.keys, (i / count / STEPS_A_FRAME) * seconds);
+    for (let i = 0; i <= count * stepsPerFrame; i++) {
+      const pose = poseAt(still, plan.keys, (i / count / stepsPerFrame) * seconds);
       const solver = new PoseSolver(rig, pose);
       for (const one of springBones) swing(solver, one, springs, !rig.fourLegs && one.bone.startsWith('Cape'));
-      if (i % STEPS_A_FRAME) continue;
+      if (i % stepsPerFrame) continue;
       const hips = solver.rest.Hips.clone().add(vec3(...pose.hip));
       frames.push({ turns: turnsOf(rig, solver, frames.at(-1)), hips: hips.toArray(), eyes: pose.eyes[0] });
     }

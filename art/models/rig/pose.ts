@@ -59,6 +59,8 @@ export interface ClipPlan {
   loop?: boolean;
   /** Seconds until the blow lands. */
   hit?: number;
+  /** Seconds between its frames, if not the usual. */
+  frame?: number;
 }
 
 const EASE: Record<Ease, (x: number) => number> = {

@@ -37,7 +37,9 @@ const CREATURES: Record<Boss, Creature> = {
 /** Above the model ids of heroes, skins and totems. */
 const FIRST_MODEL = 1000;
 /** Keeps attackers that far away, in ten thousandths. */
-const BREADTH = 9000;
+const BREADTH = 1500;
+/** Where blades strike it, as a share of its height in ten thousandths. */
+const WAIST = 2800;
 
 const heroNamed = (name: string): RosterHero => roster.find(hero => hero.name === name)!;
 const likeOf = (boss: Boss): RosterHero => heroNamed(CREATURES[boss].like);
@@ -72,7 +74,7 @@ const attackEvent = (camp: number): number => 4000 + camp;
 const skillEvent = (boss: Boss): number => 4100 + BOSSES.indexOf(boss);
 
 /** Milliseconds until its attack lands (`art/models/beasts/bosses.ts`). */
-const STRIKE = 400;
+const STRIKE = 300;
 /** It strikes the ground, which breaks below its target. */
 const quake = (camp: number): Event => ({
   position: Move.Situ,
@@ -142,5 +144,12 @@ export default {
     ...[...new Set(Object.values(BOSS_CAMPS))].map(camp => ({ skilleventid: attackEvent(camp), ...quake(camp) })),
     ...BOSSES.map(boss => ({ skilleventid: skillEvent(boss), ...rage(boss) })),
   ],
-  ModeCfg: BOSSES.map(boss => ({ id: modelOf(boss), res: boss, trialRes: boss, zoom: 10_000, wide: BREADTH })),
+  ModeCfg: BOSSES.map(boss => ({
+    id: modelOf(boss),
+    res: boss,
+    trialRes: boss,
+    zoom: 10_000,
+    wide: BREADTH,
+    waist: WAIST,
+  })),
 } satisfies Seeds;

@@ -22,18 +22,20 @@ enum Noise {
 type Effect = Seed<'SkilleffectCfg'>;
 
 /** Milliseconds for which a hero gathers light, before the skill's own effect begins. That one hits 250 later. */
-const CAST_MS = 650;
+const CAST_MS = 400;
+/** Milliseconds between the flash of a hit and the recoil: for that moment both fighters stand still. */
+const HIT_STOP_MS = 100;
 
 /** Battle effects. Each exists in the colours of every camp. */
 const EFFECTS = {
   slash: { effecttype: Type.Attack, effecthang: Hang.Chest, music: Noise.blade },
-  hit: { effecttype: Type.Hit, effecthang: Hang.Chest, many: 1, music: Noise.blow },
+  hit: { effecttype: Type.Hit, effecthang: Hang.Chest, many: 1, actionkey: HIT_STOP_MS, music: Noise.blow },
   bolt: {
     effecttype: Type.Trajectory,
     effecthang: Hang.Weapon,
     effecfinish: Hang.Chest,
     scripttype: Script.Trajectory,
-    flytime: 260,
+    flytime: 160,
     many: 1,
     music: Noise.shot,
   },
@@ -50,6 +52,8 @@ const EFFECTS = {
   },
   cast: { effecttype: Type.Attack, effecthang: Hang.Origin, actionkey: CAST_MS, music: Noise.gather },
   rain: { effecttype: Type.Attack, effecthang: Hang.Foot, scripttype: Script.Aoe, music: Noise.blast },
+  /** The hit of a blade, which reaches no higher than a giant's waist. */
+  cut: { effecttype: Type.Hit, effecthang: Hang.Waist, many: 1, actionkey: HIT_STOP_MS, music: Noise.blow },
 } satisfies Record<string, Effect>;
 
 export type EffectName = keyof typeof EFFECTS;
@@ -61,7 +65,7 @@ export const effect = (name: EffectName, camp: number): number => 1000 + 10 * NA
 
 const row = (name: EffectName, camp: number): Effect => ({
   scale: 100,
-  source: `${name}_${camp}`,
+  source: `${name === 'cut' ? 'hit' : name}_${camp}`,
   effectsubtype: EffType.Particle,
   animator: 'particle',
   ...EFFECTS[name],

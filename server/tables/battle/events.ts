@@ -6,13 +6,13 @@ import { effect, hasOwnSkill, skillEffect } from './effects';
 export type Event = Omit<Seed<'SkilleventCfg'>, 'skilleventid'>;
 
 /** Milliseconds until the hit in each job's attack clip (`art/models/hero/clips/clips.ts`), and in all skill clips. */
-const STRIKES = [0, 400, 400, 560, 440, 440];
-export const GREAT_STRIKE = 900;
+const STRIKES = [0, 300, 300, 300, 250, 250];
+export const GREAT_STRIKE = 650;
 const WARRIOR = 1;
 const GUARD = 2;
-const FLIGHT = 260;
+const FLIGHT = 160;
 /** Milliseconds by which a swing's effect precedes the hit. */
-const SWING = 120;
+const SWING = 80;
 
 const blow = (camp: number, strike: number): Event => ({
   position: Move.MoveFront,
@@ -20,7 +20,7 @@ const blow = (camp: number, strike: number): Event => ({
   actactionkey: strike - SWING,
   acteffectid: [effect('slash', camp)],
   hitkey: [strike],
-  hiteffectid: effect('hit', camp),
+  hiteffectid: effect('cut', camp),
   hutaction: Hurt.AnimaBack,
 });
 
@@ -35,7 +35,7 @@ const shot = (camp: number, strike: number): Event => ({
 });
 
 /** How the warriors of each camp move to the targets of their ultimate skill. */
-const WAYS = [0, Move.MoveFront, Move.MoveFront, Move.SideCenter, Move.Flash, Move.Reverse, Move.Flash];
+const WAYS = [0, Move.MoveFront, Move.MoveFront, Move.SideCenter, Move.Flash, Move.Flash, Move.Flash];
 
 /** A skill from where its owner stands. */
 export const cast = (strike: number, more: Event): Event => ({
@@ -90,7 +90,7 @@ const great = (hero: RosterHero): Event =>
     ...(hasOwnSkill(hero) && own(hero)),
   });
 
-const BEAST_STRIKE = 1000;
+const BEAST_STRIKE = 700;
 /** Milliseconds until the first shards of a rain reach the ground. */
 const RAIN_FALLS = 500;
 /** Milliseconds until a burst is at its brightest. */
@@ -128,7 +128,14 @@ const events: Seeds = {
     })),
     ...roster.map(hero => ({ skilleventid: greatEvent(hero), ...great(hero) })),
     ...BEASTS.map((event, i) => ({ skilleventid: beastEvent(i + 1), ...event })),
-    { skilleventid: FOLLOW_UP, ...blow(4, STRIKES[WARRIOR]) },
+    {
+      skilleventid: FOLLOW_UP,
+      ...blow(4, STRIKES[WARRIOR]),
+      // Extra effects have no `actactionkey`, so the swing comes as an explosion.
+      acteffectid: [],
+      ballistickey: STRIKES[WARRIOR] - SWING,
+      explosioneffectid: effect('slash', 4),
+    },
   ],
 };
 

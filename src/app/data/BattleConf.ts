@@ -26,6 +26,8 @@ const TINTS: Partial<Record<number, Tint>> = {
 /** How far an attacker stays from whom it attacks, in front and behind. */
 const BEFORE = 1.5;
 const BEHIND = 2.5;
+/** From the middle of an attacker to that of a slim target when its weapon touches it. */
+const REACH = 1.05;
 
 const copy = ({ x, y, z }: Point3): Point3 => ({ x, y, z });
 const keyOf = (side: string | number, slot: string | number): string => `${Number(side)}_${Number(slot)}`;
@@ -120,6 +122,13 @@ export class BattleConf {
   }
   static getAttackReversePos(side: BattleSide, { x, y, z }: Point3, width = 0): Point3 {
     return { x, y, z: side === BattleSide.SideDown ? z - BEHIND + width : z + BEHIND - width };
+  }
+
+  /** Where an attacker's weapon touches a target of that breadth, on the way between them. */
+  static getTouchPos({ x, y, z }: Point3, breadth: number, from: Point3): Point3 {
+    const far = Math.hypot(from.x - x, from.z - z) || 1;
+    const share = Math.min(1, (REACH + breadth) / far);
+    return { x: x + (from.x - x) * share, y, z: z + (from.z - z) * share };
   }
 
   static getCenter(): Point3 {

@@ -2,8 +2,9 @@ import { type AnimationAction, type AnimationClip, AnimationMixer, LoopOnce, Loo
 import type { ClipExtras } from '#formats/show';
 import { animations } from '../time';
 
-/** The cross-fade between two clips. */
+/** The cross-fade between two clips, and into one that loops: attacks end in mid-movement. */
 const BLEND_SECONDS = 0.12;
+const REST_BLEND_SECONDS = 0.2;
 
 /** Plays the clips of one model. It is at rest while the model is not live. */
 export class Animator {
@@ -51,13 +52,17 @@ export class Animator {
     if (!clip) return;
     const last = this.#action;
     const next = this.#mixer.clipAction(clip);
+    // Starting it again would break off its cross-fade.
+    if (next === last && loop && !from && next.isRunning()) return;
     next.reset().setLoop(loop ? LoopRepeat : LoopOnce, Number.POSITIVE_INFINITY);
     next.clampWhenFinished = true;
     next.time = Math.min(from, clip.duration);
     next.play();
     this.#action = next;
-    if (last && last !== next && this.speed > 0) last.crossFadeTo(next, BLEND_SECONDS * this.speed, false);
-    else if (last !== next) last?.stop();
+    if (last && last !== next && this.speed > 0) {
+      const seconds = loop ? REST_BLEND_SECONDS : BLEND_SECONDS;
+      last.crossFadeTo(next, seconds * this.speed, false);
+    } else if (last !== next) last?.stop();
     this.#mixer.update(0);
   }
 

@@ -19,22 +19,49 @@ const HOLDS: Record<Hold, FightingStyle> = {
 
 /** Fights play clips at 0.7 of their speed. A blow's time in them has to match that of its event. */
 const FIGHT_PACE = 0.7;
+/** Seconds between the frames of a fight's quick clips: 50 ms of the fight, so that each blow has its own frame. */
+const FRAME = 0.05 * FIGHT_PACE;
 /** Milliseconds until an attack lands in a fight, by hold, and until a skill does. */
-const ATTACK_LANDS: Record<Hold, number> = { one: 400, two: 400, shield: 400, pole: 440, bow: 560, dual: 560 };
-const SKILL_LANDS = 900;
-/** Seconds for which the weapon rests in its target: it gives the blow its weight. */
-const IMPACT_PAUSE = 0.05;
+const ATTACK_LANDS: Record<Hold, number> = { one: 300, two: 300, shield: 300, pole: 250, bow: 300, dual: 300 };
+const SKILL_LANDS = 650;
+/** Frames for which the weapon rests in its target: it gives the blow its weight. */
+const IMPACT_PAUSE = 2;
+/** Frames of the follow-through, of an attack and of a skill. */
+const FOLLOW_THROUGH = { attack: 4, skill: 7 };
+const RECOIL = 4;
+
+/** Moves keyframes so that they fill the time from one second to another. */
+function retime(keys: readonly Keyframe[], from: number, to: number, start = keys[0][0]): Keyframe[] {
+  const length = keys[keys.length - 1][0] - start;
+  return keys.map(([seconds, pose, ease]) => [from + ((seconds - start) / length) * (to - from), pose, ease]);
+}
+
+// The next fighter waits for the end of these clips, so they have no way back to the stance: the game blends into it.
 
 /** Squeezes the wind-up so that the blow lands in time, and holds the pose of the impact. */
-export function blow(name: string, keys: readonly Keyframe[], hit: number, lands: number): ClipPlan {
+export function blow(name: 'attack' | 'skill', keys: readonly Keyframe[], hit: number, lands: number): ClipPlan {
   const contact = (lands / 1000) * FIGHT_PACE;
-  const timed = keys.flatMap(([seconds, pose, ease]): Keyframe[] => {
-    if (seconds < hit) return [[(seconds * contact) / hit, pose, ease]];
-    const later: Keyframe = [seconds - hit + contact + IMPACT_PAUSE, pose, ease];
-    return seconds === hit ? [[contact, pose, ease], later] : [later];
-  });
-  return { name, hit: contact, keys: timed };
+  const released = contact + IMPACT_PAUSE * FRAME;
+  const impact = keys.findIndex(([seconds]) => seconds === hit);
+  const after = keys.slice(impact + 1, -1);
+  const timed = [
+    ...retime(keys.slice(0, impact + 1), 0, contact),
+    [released, keys[impact][1]] satisfies Keyframe,
+    ...retime(after, released, released + FOLLOW_THROUGH[name] * FRAME, hit),
+  ];
+  return { name, hit: contact, frame: FRAME, keys: timed };
 }
+
+/** The flinch of somebody who is hit. */
+export const flinch = (keys: readonly Keyframe[]): ClipPlan => ({
+  name: 'hit',
+  frame: FRAME,
+  keys: retime(keys.slice(0, -1), 0, RECOIL * FRAME),
+});
+
+/** A fall takes no longer than an attack and its way back. */
+const FALL_SECONDS = 0.5;
+export const fall = (keys: readonly Keyframe[]): ClipPlan => ({ name: 'dead', keys: retime(keys, 0, FALL_SECONDS) });
 
 const SPRING_BONES: SpringBone[] = [
   { bone: 'Cape_1', restDirection: [0, -0.32, -0.11], length: 0.34, pull: 0.05, weight: 0.5 },
@@ -178,9 +205,9 @@ export function heroClips(rig: Rig, hold: Hold): Clip[] {
     { name: 'stand', loop: true, keys: standing(stance) },
     blow('attack', attack, attackHit, ATTACK_LANDS[hold]),
     blow('skill', skill, skillHit, SKILL_LANDS),
-    { name: 'hit', keys: struck(stance) },
+    flinch(struck(stance)),
     { name: 'win', loop: true, keys: WIN },
-    { name: 'dead', keys: DEAD },
+    fall(DEAD),
   ];
   return plans.map(plan => bakeClip(rig, stance, plan, SPRING_BONES));
 }

@@ -24,6 +24,9 @@ const REVIVAL_STEPS = 5;
 /** The scale of a unit that attacks from the middle of the field. */
 const HUGE_SCALE = 2.5;
 
+/** From these places it strikes a whole side, and not with its weapon. */
+const FAR_WAYS: readonly Way[] = [Way.MoveCenterSc, Way.MoveCenter, Way.TTDive, Way.SideCenter];
+
 type Handler = (field: Field, step: BattleAction) => void;
 
 // --- Moving --------------------------------------------------------------------------------------
@@ -36,7 +39,13 @@ function doMove(field: Field, step: BattleAction): void {
   const way = C.SkilleventCfg[(skill ?? C.ExEffectCfg[step.skillId])?.skilleventid ?? 0]?.position ?? Way.MoveFront;
   const isHuge = way === Way.TTDive || way === Way.MoveCenterSc;
   const isBig = skill?.type === BattleSkillType.BigSkill;
-  actor.doMove(goalOf(way, actor, target), { isBig, scale: isHuge ? HUGE_SCALE : -1, way });
+  const isNear = !FAR_WAYS.includes(way);
+  actor.doMove(goalOf(way, actor, target), {
+    isBig,
+    scale: isHuge ? HUGE_SCALE : -1,
+    way,
+    target: isNear ? target : undefined,
+  });
 }
 
 /** The point from which a unit attacks, by its way of moving. */

@@ -8,7 +8,7 @@ import { BattleSide, BattleSkillMoveType, BtStateType, HitAcionType } from '#enu
 import { ModelAniName } from '#enums/model';
 import { BattleTime } from '../play/BattleTime';
 import type { BattleAffect } from '../rounds/BattleAffect';
-import type { BuffOptions, HitOptions, MoveOptions } from './BattleUnit';
+import type { BattleUnit, BuffOptions, HitOptions, MoveOptions } from './BattleUnit';
 import { SpellboundUnit } from './SpellboundUnit';
 
 const { Attack, Die, ExHurt, Hit, Idle, Move } = BtStateType;
@@ -23,6 +23,9 @@ const KNOCK_UP_HEIGHT = 1.5;
 const PUSH_MS = 70;
 const PUSH_HOLD_MS = 100;
 const PUSH_RETURN_MS = 35;
+const TURN_MS = 80;
+/** How far an attacker turns to its target: not wholly, so that its face stays in view. */
+const TURN_SHARE = 0.5;
 /** Milliseconds that the bar takes for each pixel. */
 const BAR_PACE = 0.5;
 /** Clip durations to assume until the model is loaded. */
@@ -37,12 +40,17 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   // --- Acting ------------------------------------------------------------------------------
 
+  /** Whom its next attack touches. */
+  private target: BattleUnit | null = null;
+
   /** Without more to come it stays busy: its attack follows at once. */
   override doMove(
     target: Point3,
-    { isBig = false, scale = -1, way = BattleSkillMoveType.MoveFront }: MoveOptions = {},
+    { isBig = false, scale = -1, way = BattleSkillMoveType.MoveFront, target: foe }: MoveOptions = {},
   ): void {
     this.stateType = Move;
+    this.target = foe ?? null;
+    if (foe && way !== BattleSkillMoveType.Reverse) this.turnTo(foe.pos);
     const landed = () => {
       if (isBig || way === BattleSkillMoveType.Reverse) this.moveCallback(way);
     };
@@ -61,7 +69,25 @@ export class BattleHeroUnit extends SpellboundUnit {
     if (way === BattleSkillMoveType.Reverse) this.owner.rotation = BattleConf.getReverseRotation(this.side);
   }
 
+  private turnTo({ x, z }: Point3): void {
+    const { rotation } = this.owner;
+    const { pos } = this;
+    const angle = (Math.atan2(x - pos.x, z - pos.z) * 180) / Math.PI;
+    // The short way round.
+    const turn = ((((angle - rotation.y) % 360) + 540) % 360) - 180;
+    tweens.clearAll(rotation);
+    tweens.to(rotation, { y: rotation.y + turn * TURN_SHARE }, getTweenTime(TURN_MS));
+  }
+
+  override lunge(ms: number): void {
+    const { target, pos } = this;
+    if (!target || target.destroyed || !this.isliving) return;
+    this.slide(BattleConf.getTouchPos(target.pos, target.model.modelWidth * target.sceneScale, pos), ms);
+  }
+
   override doBack(): number {
+    this.target = null;
+    tweens.clearAll(this.owner.rotation);
     this.owner.rotation = BattleConf.getRotation(this.side, this.grid, this.formatType, this.bType);
     return super.doBack();
   }

@@ -35,6 +35,8 @@ export interface MoveOptions {
   /** The size to grow to; up to 1 it stays. */
   scale?: number;
   way?: BattleSkillMoveType;
+  /** Whom it goes to strike with its weapon. */
+  target?: BattleUnit;
 }
 
 export interface HitOptions {
@@ -219,6 +221,8 @@ export class BattleUnit extends Figure {
   doAttack(_clip?: string, _more = 0): number {
     return 0;
   }
+  /** Closes in until its weapon touches whom it went to strike. */
+  lunge(_ms: number): void {}
   getBackTime(): number {
     return BattleTime.getTweenTime(RESIZE_MS);
   }

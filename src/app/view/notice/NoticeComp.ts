@@ -4,6 +4,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers, tweens } from '#engine';
@@ -26,6 +27,7 @@ export class NoticeComp extends AComponent {
   /** Entries whose next play lies ahead. */
   private waiting: MarqueeEntry[] = [];
   private state: 'hidden' | 'shown' | 'fadingOut' = 'hidden';
+  private current: MarqueeEntry | undefined;
 
   /** Logout destroys the bar, so nobody may keep it. */
   static find(): NoticeComp | undefined {
@@ -72,6 +74,7 @@ export class NoticeComp extends AComponent {
   /** Entries that wait still play when they are due. */
   private clear(): void {
     this.playing = [];
+    this.current = undefined;
     if (this.state === 'shown') this.hide();
   }
 
@@ -82,9 +85,17 @@ export class NoticeComp extends AComponent {
       .filter(entry => entry.remainTimes > 1)
       .map(entry => ({ ...entry, remainTimes: entry.remainTimes - 1, startTime: now + entry.playInterval }));
     this.waiting = [...this.waiting.filter(entry => entry.startTime > now), ...repeats];
-    if (!this.waiting.length) timers.clear(this, this.checkWaiting);
     this.playing = [...this.playing, ...due].sort((a, b) => a.level - b.level);
-    if (this.playing.length && this.state === 'hidden') this.show();
+    if (ports.battle.isInBattle) this.giveWay();
+    else if (this.playing.length && this.state === 'hidden') this.show();
+    if (!this.waiting.length && !this.playing.length && !this.current) timers.clear(this, this.checkWaiting);
+  }
+
+  /** In a battle it would cover the damage. What it has not finished plays again afterwards. */
+  private giveWay(): void {
+    if (this.current) this.playing.unshift(this.current);
+    this.current = undefined;
+    if (this.state === 'shown') this.hide();
   }
 
   private show(): void {
@@ -104,7 +115,7 @@ export class NoticeComp extends AComponent {
   private onHidden(): void {
     this.state = 'hidden';
     this.visible = false;
-    if (this.playing.length) this.show();
+    if (this.playing.length && !ports.battle.isInBattle) this.show();
   }
 
   private fade(alpha: number): void {
@@ -116,6 +127,7 @@ export class NoticeComp extends AComponent {
 
   private playNext(): void {
     const entry = this.playing.shift();
+    this.current = entry;
     if (!entry) {
       this.hide();
       return;

@@ -8,6 +8,8 @@ import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 const { timeToBase } = BattleTime;
 
 export const WIND_UP_MS = 240;
+/** For so long before the hit an attacker closes in. */
+const LUNGE_MS = 100;
 
 export const clipOf = ({ ackaction }: SkillEvent): ModelAniName =>
   ackaction === ModelAttackAni.Skill ? ModelAniName.Skill : ModelAniName.Attack;
@@ -18,6 +20,7 @@ export function swing(timeline: AttackTimeline, event: SkillEvent, offset: numbe
   const held = charge(timeline, event);
   timeline.cursor += offset;
   const struck = event.ackaction >= 1 && timeline.actor ? timeline.actor.doAttack(clipOf(event), held) : 0;
+  closeIn(timeline, event);
   timeline.sound(timeToBase(event.musickey), event.music);
   for (const id of event.acteffectid.filter(Boolean)) {
     timeline.effect(timeline.cursor, id);
@@ -27,6 +30,10 @@ export function swing(timeline: AttackTimeline, event: SkillEvent, offset: numbe
   const flight = send(timeline, event);
   if (event.position !== BattleSkillMoveType.Situ) goBack(timeline, struck);
   return timeToBase(event.ballistickey) + flight;
+}
+
+function closeIn({ actor, at }: AttackTimeline, { hitkey: [hit = 0] }: SkillEvent): void {
+  at(timeToBase(Math.max(0, hit - LUNGE_MS)), () => actor?.lunge(BattleTime.getTweenTime(LUNGE_MS)));
 }
 
 /** Returns the wind-up time in milliseconds. */

@@ -44,6 +44,7 @@ function standIn(id: number) {
     doAttack: () => 800,
     doBack: () => note('back'),
     getBackTime: () => 80,
+    lunge() {},
     getHitTime: () => REACTS,
     getDoBuffTime: () => 200,
     doWaitHit: () => unit.setStateType(BtStateType.WaitHit),

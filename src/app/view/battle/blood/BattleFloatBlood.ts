@@ -1,10 +1,14 @@
-import { Node, tweens } from '#engine';
+import { clock, Node, tweens } from '#engine';
 import { BattleHurtType } from '#enums/battle';
 import { PrefixNumber } from './PrefixNumber';
 
 type Look = Partial<Record<'zoom' | 'x' | 'y' | 'alpha', number>>;
 /** What a number becomes, step by step, and the milliseconds of each. */
 type Motion = readonly (readonly [look: Look, ms: number])[];
+
+/** After this time a number has been read: it makes room for the next one. */
+const READ_MS = 500;
+const LEAVE_MS = 80;
 
 const START = { zoom: 0.6, x: 0, y: 0, alpha: 1 };
 
@@ -52,9 +56,20 @@ export class BattleFloatBlood extends Node {
       flags[flags[0] === BattleHurtType.CommonBlock && flags.length > 1 ? 1 : 0] === BattleHurtType.Crit;
     const font = value > 0 ? 'battle_cure_' : isCritical ? 'battle_crit_' : 'battle_hurt_';
     const number = this.m_pList.pop() ?? new PrefixNumber();
-    number.show(font, flags, value);
-    this.addChild(Object.assign(number, START));
-    this.play(number, isCritical ? CRITICAL : value >= 0 ? HEALED : HIT);
+    this.makeRoom();
+    const motion = isCritical ? CRITICAL : value >= 0 ? HEALED : HIT;
+    number.reach = Math.max(...motion.map(([{ zoom = 1 }]) => zoom));
+    number.shownAt = clock.now;
+    this.addChild(Object.assign(number, START)).show(font, flags, value);
+    this.play(number, motion);
+  }
+
+  private makeRoom(): void {
+    for (const number of this.children as readonly PrefixNumber[]) {
+      if (clock.now - number.shownAt < READ_MS) continue;
+      tweens.clearAll(number);
+      tweens.to(number, { alpha: 0 }, LEAVE_MS, { done: () => this.rest(number) });
+    }
   }
 
   private play(number: PrefixNumber, motion: Motion): void {

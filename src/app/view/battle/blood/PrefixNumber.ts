@@ -1,16 +1,21 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node } from '#engine';
 import { BattleHurtType } from '#enums/battle';
+import { anchorOnScreen } from './anchorOnScreen';
 import { BattleBMFont } from './BattleBMFont';
 
 const { CommonBlock, PerfectBlock } = BattleHurtType;
 const WORDS: Partial<Record<number, string>> = { [CommonBlock]: 'battle_miss', [PerfectBlock]: 'battle_miss2' };
 const GAP = 5;
 
-/** One number that flies up, perhaps below the word that it was blocked. It stands on its lower middle. */
+/** One number that flies up, perhaps below the word that it was blocked. It stands on its lower edge. */
 export class PrefixNumber extends Node {
   private readonly m_pPrefixImg = this.addChild(new Image());
   private readonly m_pFloatNumber = this.addChild(new BattleBMFont());
+  /** How much wider than the number its movement reaches. */
+  reach = 1;
+  /** Game time in milliseconds. */
+  shownAt = 0;
 
   constructor() {
     super();
@@ -36,6 +41,6 @@ export class PrefixNumber extends Node {
     word.x = (width - word.width) / 2;
     number.moveTo((width - number.width) / 2, top);
     this.resize(width, top + number.height);
-    this.anchor(0.5, 1);
+    this.anchor(this.parent ? anchorOnScreen(this.parent, width * this.reach) : 0.5, 1);
   }
 }

@@ -1,5 +1,6 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Label, Node, tweens } from '#engine';
+import { anchorOnScreen } from './anchorOnScreen';
 
 interface Look {
   picture: string;
@@ -54,7 +55,6 @@ class Name extends Node {
     ground.width = label.textWidth + 2 * room;
     label.moveTo(room, (ground.height - label.textHeight) / 2);
     this.resize(ground.width, ground.height);
-    this.anchor(0.5, 0.5);
   }
 }
 
@@ -79,6 +79,7 @@ class SkillNames extends Node {
     const { room, y, hold } = this.look;
     const name = this.m_pList.pop() ?? new Name(this.look);
     name.write(text, room);
+    name.anchor(anchorOnScreen(this, name.width), 0.5);
     this.addChild(Object.assign(name, { x: 0, y, alpha: 1, zoom: 0.1 }));
     tweens.to(name, { zoom: 1 }, GROW_MS);
     tweens.to(name, {}, 0, { delay: GROW_MS + hold, done: () => this.showNext() });
