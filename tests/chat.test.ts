@@ -8,8 +8,10 @@ import type { ChatItem } from '#app/view/chat/lines/ChatItem';
 import type { NoticeComp } from '#app/view/notice/NoticeComp';
 import { R } from '#core/R';
 import type { Image } from '#engine';
+import { BattleType } from '#enums/battle';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
 import { LuckySummon } from '#enums/friends';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -17,6 +19,7 @@ import { RewardType } from '#enums/RewardType';
 import { announce, Channels, postAs, segment, template, whisper } from '../server/game/chat';
 import { partnersOf } from '../server/game/chat/post';
 import { scheduleNotice } from '../server/game/features/notices';
+import { campOf, fight, sendFight } from '../server/game/fight';
 import { shareLuck } from '../server/game/friends';
 import { friendListsOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
@@ -455,6 +458,23 @@ test('notices scroll by their level, repeat, and echo into the world channel', a
   expect(played).toEqual(['甲', '乙', expect.stringMatching(/^<color=#\w+>北境孤星<\/color>第一个/), '甲']);
   const echoes = ChatData.logOf(World).filter(line => line.isNotice);
   expect([echoes.map(({ msg }) => msg.chatData), game.sees('MainMarquee')]).toEqual([['甲', '乙', '甲'], false]);
+});
+
+test('a notice gives way to a battle, and plays again afterwards', async () => {
+  const isSeen = () => game.sees('MainMarquee');
+  scheduleNotice(game.server.game, '甲'.repeat(40));
+  await game.see('MainMarquee');
+  const enemy = campOf(computer(0), FormationType.ARENA_DEF);
+  sendFight(game.me(), fight(game.me(), { type: BattleType.Main, formation: FormationType.THRESHOLD_ATK, enemy }));
+  await game.see('img_skip');
+  await game.pass(2000);
+  expect(isSeen()).toBe(false);
+  scheduleNotice(game.server.game, '乙');
+  await game.pass(5000);
+  expect(isSeen()).toBe(false);
+  await game.skipBattle();
+  await game.closeViews();
+  await game.see('MainMarquee');
 });
 
 test('a reconnect does not double the plays of a notice', async () => {

@@ -50,7 +50,7 @@ export class BattleHeroUnit extends SpellboundUnit {
   ): void {
     this.stateType = Move;
     this.target = foe ?? null;
-    if (foe && way !== BattleSkillMoveType.Reverse) this.turnTo(foe.pos);
+    if (foe && way !== BattleSkillMoveType.Reverse) this.turnTo(foe.pos, target);
     const landed = () => {
       if (isBig || way === BattleSkillMoveType.Reverse) this.moveCallback(way);
     };
@@ -69,10 +69,9 @@ export class BattleHeroUnit extends SpellboundUnit {
     if (way === BattleSkillMoveType.Reverse) this.owner.rotation = BattleConf.getReverseRotation(this.side);
   }
 
-  private turnTo({ x, z }: Point3): void {
+  private turnTo({ x, z }: Point3, from: Point3): void {
     const { rotation } = this.owner;
-    const { pos } = this;
-    const angle = (Math.atan2(x - pos.x, z - pos.z) * 180) / Math.PI;
+    const angle = (Math.atan2(x - from.x, z - from.z) * 180) / Math.PI;
     // The short way round.
     const turn = ((((angle - rotation.y) % 360) + 540) % 360) - 180;
     tweens.clearAll(rotation);

@@ -4,6 +4,7 @@ import { clock, type Label, type Node } from '#engine';
 import { BattleHurtType as Hurt } from '#enums/battle';
 import { rows } from '../../../../tests/rows';
 import { stage } from '../../../../tests/stage';
+import { anchorOnScreen } from './blood/anchorOnScreen';
 import { BattleBloodBar } from './blood/BattleBloodBar';
 import { PrefixNumber } from './blood/PrefixNumber';
 import { BattleTwText } from './blood/SkillNames';
@@ -61,6 +62,16 @@ test.each<[number[], number, string, string]>([
   number.show('battle_hurt_', flags, value);
   const [image, digits] = number.children as unknown as [{ src: string }, { text: string }];
   expect([digits.text, image.src.replace(/.*\//, '')]).toEqual([text, word]);
+});
+
+test.each([0, 60, 375, 700, 750])('a text over a fighter at %i stays on the screen', x => {
+  const one = bar();
+  one.setScale(0.88);
+  one.moveTo(x, 500);
+  const place = one.addChild(new BattleTwText().moveTo(one.pivotX, 0));
+  const width = 600;
+  const left = x - 0.88 * width * anchorOnScreen(place, width);
+  expect([left >= -1e-9, left + 0.88 * width <= stage.width + 1e-9]).toEqual([true, true]);
 });
 
 test('of several queued skill names the newest is shown next', () => {

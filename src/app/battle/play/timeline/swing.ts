@@ -8,7 +8,7 @@ import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 const { timeToBase } = BattleTime;
 
 export const WIND_UP_MS = 240;
-/** For so long before the hit an attacker closes in. */
+/** The attacker closes in this long before the hit. */
 const LUNGE_MS = 100;
 
 export const clipOf = ({ ackaction }: SkillEvent): ModelAniName =>
