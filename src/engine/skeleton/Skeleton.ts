@@ -96,7 +96,7 @@ export class Skeleton extends Node {
 
   /** Ends what plays, and leaves the picture as it is. */
   stop(): void {
-    if (!this.#play) return;
+    if (!this.isPlaying) return;
     this.#halt();
     this.emit('stopped');
   }
