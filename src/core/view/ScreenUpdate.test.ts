@@ -63,3 +63,16 @@ test('a lost connection ends the update without a redraw', () => {
   answer();
   expect(onRefresh).not.toHaveBeenCalled();
 });
+
+test('only refusals of the repeated requests are kept from the player', () => {
+  send(ProtoDef.onTeamRank);
+  ScreenUpdate.start();
+  send(ProtoDef.onTeamRank);
+  const silent: string[] = [];
+  while (unanswered.length) {
+    const { isRepeating } = ScreenUpdate;
+    const id = answer();
+    if (isRepeating && id !== 'onHeartbeat') silent.push(id);
+  }
+  expect(silent).toEqual(['onShopDataReq']);
+});

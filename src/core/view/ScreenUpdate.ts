@@ -11,7 +11,7 @@ export class ScreenUpdate {
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
   /**
-   * Until the repeated requests are answered. What they ask for may have ended: a guild, a team, an activity. The player
+   * While the repeated requests are answered. What they ask for may have ended: a guild, a team, an activity. The player
    * has asked for nothing, and need not hear of a refusal.
    */
   static isRepeating = false;
@@ -25,7 +25,9 @@ export class ScreenUpdate {
   static start(isWanted?: (component: object) => boolean): void {
     // The reconnect will start it.
     if (!CSocket.ins.isConnected()) return;
-    ScreenUpdate.isRunning = ScreenUpdate.isRepeating = true;
+    ScreenUpdate.isRunning = true;
+    // The answers to the player's own requests come first.
+    Heartbeat.afterAnswers({}, () => (ScreenUpdate.isRepeating = true));
     ServiceBuilder.repeatOpeningRequests(isWanted);
     // Twice: an answer may cause another request.
     ScreenUpdate.afterAnswers(() => {
