@@ -1,5 +1,6 @@
 import { afterEach, expect, it, onTestFinished } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { LoginMgr } from '#app/manager/LoginMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { CSocket } from '#core/net/CSocket';
@@ -53,6 +54,19 @@ it('a device that tells of its network again need not wait for the next attempt'
   stage.emit('online');
   await game.pass(200);
   expect([isBack(), game.sees(LOST)]).toEqual([true, false]);
+});
+
+it('a network that returns during the last attempt leads into the game, not to the dialog', async () => {
+  await game.logOut();
+  const { socket } = transports;
+  const silent = { binaryType: '', readyState: 0, onopen: null, onmessage: null, onclose: null, onerror: null };
+  transports.socket = () => ({ ...silent, send() {}, close() {} });
+  onTestFinished(() => void Object.assign(transports, { socket }));
+  LoadCtrl.view?.onLogin();
+  await game.until(() => LoginMgr.reConnectTimes > LoginMgr.maxTry, 60_000);
+  transports.socket = socket;
+  stage.emit('online');
+  await game.until(() => !LoadCtrl.view);
 });
 
 it('the button of the dialog leads to the start screen, also while an attempt is under way', async () => {

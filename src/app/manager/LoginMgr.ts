@@ -107,9 +107,10 @@ export class LoginMgr {
 
   private static onOnline(): void {
     if (CSocket.ins.isConnected()) return;
-    // An attempt that began without a network may hang.
+    // The attempts without a network don't count, and the last one may hang.
+    LoginMgr.reConnectTimes = 0;
     CSocket.ins.close();
-    timers.clear(LoginMgr, LoginMgr.onConnect);
+    timers.clearAll(LoginMgr);
     LoginMgr.onConnect();
   }
 
