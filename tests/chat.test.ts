@@ -256,6 +256,49 @@ test.each([
   expect(partner.rid in ChatData.friendNewMsgMap).toBe(false);
 });
 
+test.each([
+  ['who then reads another channel', ChatType.Server, () => game.tap('世界', 'list_tabs')],
+  [
+    'while many others speak',
+    World,
+    async () => {
+      for (let i = 0; i < 60; i++) postAs(computer(i % 5), Channels.World, `闲聊${i}`);
+    },
+  ],
+])('a line whose answer was lost is not called unsent to a player %s', async (_, type, meanwhile) => {
+  const view = await openChat(type);
+  await game.typeInto('input', '有人在吗');
+  await game.loseAnswer(ProtoDef.onChatGroup, async () => {
+    view.input.emit('enter');
+    await game.pass(200);
+    await meanwhile();
+  });
+  await game.pass(1000);
+  expect([view.input.text, game.toasts.join()]).toEqual(['', expect.not.stringContaining('消息未发出')]);
+});
+
+test('a lost private line comes back, also after an answer to another one, but not into another conversation', async () => {
+  const partner = computer(0);
+  whisper(partner, game.me(), '你好');
+  const view = await openChat(World);
+  for (const isLeft of [false, true]) {
+    game.toasts.length = 0;
+    await game.tap('世界', 'list_tabs');
+    game.delay(ProtoDef.onChatGroup, 3000);
+    game.delay(ProtoDef.onChatPrivate, Infinity);
+    await say('有人在吗');
+    await game.tap('私聊', 'list_tabs');
+    await game.tap(roleOf(partner).nick, 'list_partners');
+    await say('悄悄话');
+    await game.pass(2000);
+    if (isLeft) await game.tap('世界', 'list_tabs');
+    await game.reconnect();
+    await game.until(() => game.toasts.some(text => text.startsWith('消息未发出')));
+    expect(view.input.text).toBe(isLeft ? '' : '悄悄话');
+    await game.pass(30_000);
+  }
+});
+
 test("an operator's command is not called unsent", async () => {
   const view = await openChat(World);
   await say('@thReward 1');
@@ -280,12 +323,12 @@ test('what the device did not hear before its connection ended is read in the op
 
 test('a line stays sent when another request is refused', async () => {
   const view = await openChat(World);
-  await game.typeInto('input', '有人在吗');
+  await game.typeInto('input', '在');
   game.refuseNext(ProtoDef.onShopFreeUpShopReq);
   ShopModel.ShopFreeUpShopReq(1);
   view.input.emit('enter');
   await game.pass(200);
-  expect([view.input.text, game.sees('有人在吗', 'ChatView'), ChatData.getCD(World) > 0]).toEqual(['', true, true]);
+  expect([view.input.text, game.sees('在', 'ChatView'), ChatData.getCD(World) > 0]).toEqual(['', true, true]);
 });
 
 test('a draft is kept per conversation while the picker is open, and deleted with the conversation', async () => {

@@ -37,10 +37,16 @@ function matches(node: Node, target: Target): boolean {
 
 export const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
 
+/** A short text at the left of a wide box may be in sight while the middle of its box is not. */
+function middleOfContent(node: Node): Point {
+  const isLeft = node instanceof RichText && node.align === 'left';
+  return isLeft ? node.toStage(Math.min(node.width, node.contentWidth) / 2, node.height / 2) : middleOf(node);
+}
+
 /** Whether the node is visible, with its middle on the screen and not scrolled out of its list. */
 export function isInSight(node: Node): boolean {
   if (!node.isLive || isHidden(node)) return false;
-  const { x, y } = middleOf(node);
+  const { x, y } = middleOfContent(node);
   for (let outer = node.parent; outer; outer = outer.parent) {
     if (isHidden(outer)) return false;
     const area = outer === stage ? { x: 0, y: 0, width: stage.width, height: stage.height } : outer.clipRect;

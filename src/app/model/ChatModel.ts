@@ -162,10 +162,14 @@ export class ChatModel extends AModel {
       addLiveLine({ ...message, chatMsg: { ...message.chatMsg, time } });
   }
 
+  /** How many lines of a channel's log are kept. */
+  static logLength(type: number): number {
+    return LOG_LENGTHS[type] ? (ConfigUtils.getGlobalInt(LOG_LENGTHS[type]) ?? 0) : Number.POSITIVE_INFINITY;
+  }
+
   static onChatGroupLog({ type, chatMsg, subtype }: Reply<ProtoDef.onChatGroupLog>): void {
-    const kept = LOG_LENGTHS[type] ? (ConfigUtils.getGlobalInt(LOG_LENGTHS[type]) ?? 0) : chatMsg.length;
     const lines = chatMsg
-      .slice(Math.max(0, chatMsg.length - kept))
+      .slice(Math.max(0, chatMsg.length - ChatModel.logLength(type)))
       .filter(({ role }) => !(role?.serverId === Number(GameConst.serverId) && isBlackListed(role.rid)))
       .flatMap(msg => ChatModel.parseMsg({ type, chatMsg: msg, subtype }, true) ?? []);
     ChatData.addChatLog(lines);

@@ -88,7 +88,7 @@ export class ChatComp extends AView {
     this.m_pContent.on('click', this, this.onTap);
     this.m_pChatContent.on('resize', this, this.layOutLater);
     this.m_pInput.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_LETTERS) ?? 0;
-    this.sentLine = new SentLine(this.m_pInput, this);
+    this.sentLine = new SentLine(this.m_pInput, this, () => ({ channel: this.type, id: 0 }));
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();
     timers.loop(1000, this, this.showRest);
@@ -246,7 +246,7 @@ export class ChatComp extends AView {
       MsgTips.tipsError2Tag(text ? 1910021 : 1910022);
       return;
     }
-    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.sentLine.take(this.type).slice(0, maxChars)));
+    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.sentLine.take().slice(0, maxChars)));
     this.m_pInput.text = '';
     this.showRest();
   }

@@ -12,11 +12,15 @@ import { nextId, type TextInput } from '#engine';
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
 
-interface Sent {
-  text: string;
+/** Where a line is said. */
+interface Place {
   channel: ChatType;
   /** The sub-channel, or in private chat the partner's role id. */
-  place: number;
+  id: number;
+}
+
+interface Sent extends Place {
+  text: string;
   /** The server's time, in seconds. */
   time: number;
   /** Without a connection it can't have left. */
@@ -26,6 +30,8 @@ interface Sent {
 /**
  * The line that an input has sent last. If the server does not take it, it goes back into the input, and the player
  * need not wait to send it again. Where only the answer was lost, the channel's log tells.
+ *
+ * `getPlace` tells to whom the input writes now.
  */
 export class SentLine {
   readonly hashCode = nextId();
@@ -35,24 +41,30 @@ export class SentLine {
   constructor(
     private readonly input: TextInput,
     owner: object,
+    private readonly getPlace: () => Place,
   ) {
-    for (const request of [ProtoDef.onChatGroup, ProtoDef.onChatPrivate])
-      RequestGuard.watch(request, owner, state => this.onState(state));
+    const watch = (request: ProtoDef, isPrivate: boolean) =>
+      RequestGuard.watch(request, owner, state => {
+        if (this.sent && (this.sent.channel === ChatType.Friend) === isPrivate) this.onState(state, this.sent);
+      });
+    watch(ProtoDef.onChatGroup, false);
+    watch(ProtoDef.onChatPrivate, true);
   }
 
   /** Takes the text, and starts the channel's cool-down. Call it before the request, which may fail at once. */
-  take(channel: ChatType, place = 0): string {
+  take(): string {
     const { text } = this.input;
-    this.sent = { text, channel, place, time: TimeUtils.getServerTime(), isOut: CSocket.ins.isConnected() };
+    const place = this.getPlace();
+    this.sent = { ...place, text, time: TimeUtils.getServerTime(), isOut: CSocket.ins.isConnected() };
     this.endDoubt();
-    ChatData.setCD(channel);
+    ChatData.setCD(place.channel);
     return text;
   }
 
-  private onState(state: RequestState): void {
-    if (state === 'waiting' || this.isInDoubt || !this.sent) return;
+  private onState(state: RequestState, { isOut }: Sent): void {
+    if (state === 'waiting' || this.isInDoubt) return;
     if (state === 'answered') this.sent = null;
-    else if (state === 'refused' || !this.sent.isOut) this.giveBack(state);
+    else if (state === 'refused' || !isOut) this.giveBack(state);
     else {
       this.isInDoubt = true;
       ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.checkLog, this);
@@ -71,31 +83,37 @@ export class SentLine {
       this.endDoubt();
       return;
     }
-    const { channel, place } = this.sent!;
+    const { channel, id } = this.sent!;
     OpeningRequests.sendOnce(() => {
-      if (channel === ChatType.Friend) ChatModel.getPrivateLog(place);
+      if (channel === ChatType.Friend) ChatModel.getPrivateLog(id);
       // The cross-server log comes to everybody who joins the channel again.
-      else if (channel !== ChatType.Server) ChatModel.getChatLog(channel, place);
+      else if (channel !== ChatType.Server) ChatModel.getChatLog(channel, id);
     });
     Heartbeat.afterAnswers(this, () => {
       if (!this.isInDoubt) return;
       this.endDoubt();
-      if (this.isInLog()) this.sent = null;
+      if (this.mayBeTaken(this.sent!)) this.sent = null;
       else this.giveBack('timeout');
     });
   }
 
-  private isInLog(): boolean {
-    const { channel, place, time: sentAt } = this.sent!;
-    const log = channel === ChatType.Friend ? ChatData.getFriendLog(place) : ChatData.logOf(channel, place);
-    return log.some(({ msg, time }) => time >= sentAt && RoleData.checkIsMy(msg.role?.rid ?? 0));
+  /** False if the log shows that the server lacks the line. */
+  private mayBeTaken({ channel, id, time: sentAt }: Sent): boolean {
+    const log = channel === ChatType.Friend ? ChatData.getFriendLog(id) : ChatData.logOf(channel, id);
+    const since = log.filter(({ time }) => time >= sentAt);
+    // Many later lines push it out of the log, and no cross-server log is held outside that channel.
+    const isCut =
+      channel === ChatType.Server ? since.length === log.length : since.length >= ChatModel.logLength(channel);
+    return isCut || since.some(({ msg }) => !msg.templateId && RoleData.checkIsMy(msg.role?.rid ?? 0));
   }
 
   private giveBack(state: RequestState): void {
-    const { text, channel } = this.sent!;
+    const { text, channel, id } = this.sent!;
+    const place = this.getPlace();
+    const isStillThere = place.channel === channel && place.id === id;
     this.sent = null;
     ChatData.endCD(channel);
-    if (!this.input.destroyed && !this.input.text) this.input.text = text;
+    if (isStillThere && !this.input.destroyed && !this.input.text) this.input.text = text;
     // A refusal has its own toast.
     if (state !== 'refused') MsgTips.tipsError('消息未发出，请稍后再试');
   }

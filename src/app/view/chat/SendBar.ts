@@ -35,7 +35,10 @@ export class SendBar {
 
   constructor(private readonly view: ChatView) {
     this.draft = new MentionInput(view.input);
-    this.sentLine = new SentLine(view.input, view);
+    this.sentLine = new SentLine(view.input, view, () => {
+      const { type: channel, subType, privateChat } = view;
+      return { channel, id: channel === ChatType.Friend ? (privateChat.partner?.rid ?? 0) : subType };
+    });
     view.input.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_CHARS) ?? 0;
     view.input.on('enter', this, this.send);
     view.btn_send.on('click', this, this.send);
@@ -72,8 +75,7 @@ export class SendBar {
       MsgTips.tipsError2Tag(ChatData.getCD(type) ? TEXT_TOO_FAST : TEXT_EMPTY);
       return;
     }
-    const place = type === ChatType.Friend ? privateChat.partner?.rid : subType;
-    const text = TextUtils.forSending(this.sentLine.take(type, place));
+    const text = TextUtils.forSending(this.sentLine.take());
     if (type !== ChatType.Friend) ChatModel.sendChatGroup(type, text, this.draft.rids, subType);
     else if (privateChat.partner) ChatModel.sendFriendMsg(privateChat.partner.rid, text);
     this.showCoolDown();
