@@ -371,9 +371,13 @@ test('holding a mention scrolls to its line, also when the log has lost it, and 
   await game.enterAs();
   await openChat(World);
   expect([game.sees('闲聊59', 'ChatView'), game.sees('快来看', 'ChatView')]).toEqual([true, false]);
+  expect(game.sent(ProtoDef.onGetChatRemind).at(-1)).toEqual({ type: World, remove: true });
+  const back = game.reconnect();
+  postAs(computer(0), Channels.World, '闲聊60');
+  await back;
+  await game.see('闲聊60', 'ChatView');
   await game.tap('喊话人@我', 'ChatView');
   await game.see('快来看', 'ChatView');
-  expect(game.sent(ProtoDef.onGetChatRemind).at(-1)).toEqual({ type: World, remove: true });
 
   R.notifyView(EEvent.chat_scrollToMsg, ChatData.logOf(World)[20]);
   await game.tap('回到最新消息');

@@ -14,12 +14,14 @@ export class MessageArea extends Panel {
   private items: ChatItem[] = [];
   private readonly spares: ChatItem[] = [];
   private readonly box = this.addChild(new Node());
+  private mentions: readonly ChatLine[] = [];
   private emptyNotice: ItemEmpty | null = null;
   /** Whether the area keeps to its newest line. */
   private canScroll = true;
 
   /** Replaces all lines. `mentions` are older than the stored lines: they stand above them, beyond the cap. */
   load(lines: readonly ChatLine[], mentions: readonly ChatLine[] = []): void {
+    this.mentions = mentions;
     for (const item of this.items.splice(0)) item.destroy();
     for (const line of [...mentions, ...lines.slice(-Math.max(1, ChatData.MaxChatNum))]) this.append(line);
     this.canScroll = true;
@@ -38,7 +40,7 @@ export class MessageArea extends Panel {
   /** Loads the lines again if some are not shown. */
   update(lines: readonly ChatLine[]): void {
     const shown = new Set(this.items.map(({ data }) => data));
-    if (!lines.every(line => shown.has(line))) this.load(lines);
+    if (!lines.every(line => shown.has(line))) this.load(lines, this.mentions);
   }
 
   updateClaimButtons(): void {
