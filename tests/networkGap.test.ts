@@ -82,6 +82,21 @@ it('the button of the dialog leads to the start screen, also while an attempt is
   await game.enterAs();
 });
 
+it('a tap on the button that comes too late does not reach the shop below', async () => {
+  await game.openFunction(EFuncType.VipShop);
+  const [below] = game.findAll('btn_price', 'list_goods');
+  const restore = cutNetwork();
+  await game.see(LOST, undefined, 12_000);
+  game.delay(ProtoDef.onGuideStep, 300);
+  restore();
+  await game.miss(LOST);
+  game.tapAt(game.middleOf(below));
+  await game.pass(1000);
+  expect(game.topView()).toBe('ShopMainView');
+  await game.tap('btn_price', 'list_goods');
+  expect(game.topView()).toBe('ShopBuyTips');
+});
+
 it('a battle that ends meanwhile shows its result beneath the dialog', async () => {
   HangUpModel.doHangUpFight();
   await game.until(() => BattleStudio.battleView, 20_000);

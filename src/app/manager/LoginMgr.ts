@@ -143,7 +143,10 @@ export class LoginMgr {
     const wasLost = LoginMgr.isLost;
     LoginMgr.isLogged = true;
     LoginMgr.stopTrying();
-    if (wasLost) ports.guide.init();
+    if (!wasLost) return;
+    // Until the guide's progress has come: a late tap on the dialog's button must not reach what lies below it.
+    ports.guide.limitHandle(true);
+    ports.guide.init();
   }
 
   private static stopTrying(): void {
