@@ -141,6 +141,8 @@ test('a clip whose file stalls reports its end without it, and shows its last fr
   const { skeleton, events } = playWithLog(['showInfo']);
   // As a caller may do that ends whatever plays.
   skeleton.on('completed', null, () => skeleton.stop());
+  skeleton.play('1');
+  clock.tick(1000);
   skeleton.play('turn');
   clock.tick(2000);
   expect(events).toEqual([]);
