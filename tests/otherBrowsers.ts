@@ -1,8 +1,10 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { type IncomingMessage, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { json } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { WebSocket } from 'ws';
@@ -133,17 +135,18 @@ async function openFirefox(viewport: Size, screen: NodeJS.ProcessEnv): Promise<D
   const [program, address] = await start('firefox-esr', args, /listening on (ws:\S+)/, screen);
   const socket = new WebSocket(`${address}/session`);
   await once(socket, 'open');
+  const answers = new EventEmitter();
+  socket.on('message', data => {
+    const answer = JSON.parse(String(data));
+    answers.emit(String(answer.id), answer);
+  });
   let last = 0;
   const ask = async (method: string, params: object) => {
     const id = ++last;
     socket.send(JSON.stringify({ id, method, params }));
-    for (;;) {
-      const [data] = await once(socket, 'message', { signal: AbortSignal.timeout(2 * WAIT_LIMIT_MS) });
-      const answer = JSON.parse(String(data));
-      if (answer.id !== id) continue;
-      if (answer.type === 'error') throw new Error(`${method}: ${answer.message}`);
-      return answer.result;
-    }
+    const [answer] = await once(answers, String(id), { signal: AbortSignal.timeout(2 * WAIT_LIMIT_MS) });
+    if (answer.type === 'error') throw new Error(`${method}: ${answer.message}`);
+    return answer.result;
   };
   await ask('session.new', { capabilities: {} });
   const [{ context }] = (await ask('browsingContext.getTree', {})).contexts;
@@ -167,28 +170,26 @@ async function openFirefox(viewport: Size, screen: NodeJS.ProcessEnv): Promise<D
 
 async function openWebKit({ width, height }: Size, screen: NodeJS.ProcessEnv): Promise<Driver> {
   const port = 20_000 + (process.pid % 10_000);
-  const program = spawn('WebKitWebDriver', [`--port=${port}`], {
-    env: { ...process.env, ...screen },
-    stdio: 'ignore',
-  });
+  const program = spawn('WebKitWebDriver', [`--port=${port}`], { env: { ...process.env, ...screen }, stdio: 'ignore' });
   process.once('exit', () => program.kill());
-  const ask = async (method: string, path: string, body?: object) => {
-    const reply = await fetch(`http://127.0.0.1:${port}/session${path}`, {
-      method,
-      body: body && JSON.stringify(body),
-    });
-    const { value } = await reply.json();
-    if (!reply.ok) throw new Error(`${path}: ${value.message}`);
+  const ask = async <T>(method: string, path: string, body?: object): Promise<T> => {
+    // It closes idle connections without notice, so each call gets its own.
+    const call = request({ port, path, method, agent: false });
+    call.end(body && JSON.stringify(body));
+    const [reply] = (await once(call, 'response')) as [IncomingMessage];
+    const { value } = (await json(reply)) as { value: T };
+    if (reply.statusCode !== 200) throw new Error(`${path}: ${JSON.stringify(value)}`);
     return value;
   };
-  await wait(1000);
-  const { sessionId } = await ask('POST', '', { capabilities: {} });
-  const post = (path: string, body: object) => ask('POST', `/${sessionId}/${path}`, body);
+  const isReady = () => ask('GET', '/status').then(Boolean, () => false);
+  while (!(await isReady())) {
+    if (program.exitCode !== null || !program.pid) throw new Error('WebKitWebDriver does not start');
+    await wait(100);
+  }
+  const { sessionId } = await ask<{ sessionId: string }>('POST', '/session', { capabilities: {} });
+  const post = <T>(path: string, body: object) => ask<T>('POST', `/session/${sessionId}/${path}`, body);
   const run = (expression: string) =>
-    post('execute/async', {
-      script: `${expression}.then(arguments[0])`,
-      args: [],
-    });
+    post<string>('execute/async', { script: `${expression}.then(arguments[0])`, args: [] });
   await post('timeouts', { script: 2 * WAIT_LIMIT_MS, pageLoad: WAIT_LIMIT_MS });
   // The window has bars of its own.
   await post('window/rect', { width, height });
@@ -198,9 +199,9 @@ async function openWebKit({ width, height }: Size, screen: NodeJS.ProcessEnv): P
     open: url => post('url', { url }),
     run,
     act: actions => post('actions', { actions }),
-    photograph: () => ask('GET', `/${sessionId}/screenshot`),
+    photograph: () => ask('GET', `/session/${sessionId}/screenshot`),
     async close() {
-      await ask('DELETE', `/${sessionId}`);
+      await ask('DELETE', `/session/${sessionId}`);
       program.kill();
     },
   };

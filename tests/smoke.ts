@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { PROTO_HEAD } from '#formats/frame';
 import { setLevel } from '../server/game/features/purse';
@@ -39,7 +40,7 @@ const SUBSYSTEMS: Record<string, EEvent> = {
 const SHOWN_MS = 600;
 
 /** Jumps from the main screen, and waits until a view is open. */
-const visit =
+export const visit =
   (jumpId: EEvent): Walk =>
   async ({ game, page }) => {
     await game.evaluate(`ViewMgr.close(true); SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`);
@@ -86,7 +87,7 @@ const STATIONS: [station: string, walk: Walk][] = [
 ];
 
 /** What players do most, with what differs between browsers: 3D, sound, typing, long animations. */
-const PLAY: typeof STATIONS = [
+export const PLAY: typeof STATIONS = [
   ...STATIONS.slice(0, 4),
   [
     'fight',
@@ -95,17 +96,12 @@ const PLAY: typeof STATIONS = [
       for (const next of ['敌方阵容', '英雄出战', '回合1']) {
         await player.tap('btn_fight');
         await player.see(next);
-        await player.rest(SHOWN_MS);
+        // The window springs up as soon as its pictures are there.
+        await player.rest(3 * SHOWN_MS);
       }
     },
   ],
-  [
-    'end of the fight',
-    async player => {
-      await player.tap('img_skip');
-      await player.see('btn_info');
-    },
-  ],
+  ['end of the fight', player => player.see('btn_info')],
   [
     'summon',
     async player => {
@@ -121,7 +117,8 @@ const PLAY: typeof STATIONS = [
   [
     'chat',
     async player => {
-      await visit(EEvent.chat_OpenChatView)(player);
+      const channel = `{ type: ${ChatType.World} }`;
+      await player.game.evaluate(`ViewMgr.close(true); R.notifyView('${EEvent.chat_OpenChatView}', ${channel})`);
       await player.tap('input');
       await player.page.keyboard.type('你好 abc');
       await player.tap('btn_send');
@@ -187,7 +184,7 @@ async function playIn(browser: OtherBrowser): Promise<void> {
   }
 }
 
-async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
+export async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
   let last = performance.now();
   for (const [station, walk] of stations) {
     await walk(player);
