@@ -86,6 +86,14 @@ const STATIONS: [station: string, walk: Walk][] = [
   ],
 ];
 
+/** Taps again if nothing comes: the window may still have been springing up. */
+async function tapUntil(player: Player, button: string, next: string): Promise<void> {
+  for (let rests = 0; !(await player.sees(next)); rests++) {
+    if (rests % 10 === 0) await player.tap(button);
+    await player.rest(SHOWN_MS);
+  }
+}
+
 /** What players do most, with what differs between browsers: 3D, sound, typing, long animations. */
 export const PLAY: typeof STATIONS = [
   ...STATIONS.slice(0, 4),
@@ -93,12 +101,7 @@ export const PLAY: typeof STATIONS = [
     'fight',
     async player => {
       await player.tap('战役');
-      for (const next of ['敌方阵容', '英雄出战', '回合1']) {
-        await player.tap('btn_fight');
-        await player.see(next);
-        // The window springs up as soon as its pictures are there.
-        await player.rest(3 * SHOWN_MS);
-      }
+      for (const next of ['敌方阵容', '英雄出战', '回合1']) await tapUntil(player, 'btn_fight', next);
     },
   ],
   ['end of the fight', player => player.see('btn_info')],
@@ -129,9 +132,8 @@ export const PLAY: typeof STATIONS = [
     'shop',
     async player => {
       await visit(EEvent.ShopMain)(player);
-      await player.tap('80');
-      await player.tap('确定');
-      await player.see('AwardTips');
+      await tapUntil(player, 'img_cost', '确定');
+      await tapUntil(player, '确定', 'img_light');
     },
   ],
 ];
