@@ -86,11 +86,11 @@ const STATIONS: [station: string, walk: Walk][] = [
   ],
 ];
 
-/** Taps again if nothing comes: the window may still have been springing up. */
-async function tapUntil(player: Player, button: string, next: string): Promise<void> {
-  for (let rests = 0; !(await player.sees(next)); rests++) {
-    if (rests % 10 === 0) await player.tap(button);
-    await player.rest(SHOWN_MS);
+/** Waits for something, and taps what may come before it. */
+async function seeBehind(player: Player, what: string, before: string): Promise<void> {
+  for (const end = performance.now() + WAIT_LIMIT_MS; !(await player.sees(what)); await player.rest(SHOWN_MS)) {
+    if (await player.sees(before)) await player.tap(before);
+    if (performance.now() > end) throw new Error(`"${what}" did not appear`);
   }
 }
 
@@ -101,7 +101,15 @@ export const PLAY: typeof STATIONS = [
     'fight',
     async player => {
       await player.tap('战役');
-      for (const next of ['敌方阵容', '英雄出战', '回合1']) await tapUntil(player, 'btn_fight', next);
+      for (const [button, next] of [
+        ['btn_fight', '敌方阵容'],
+        ['btn_fight', '英雄出战'],
+        ['btnFight', '回合1'],
+      ]) {
+        await player.tap(button);
+        await player.see(next);
+        await player.rest(SHOWN_MS);
+      }
     },
   ],
   ['end of the fight', player => player.see('btn_info')],
@@ -111,10 +119,7 @@ export const PLAY: typeof STATIONS = [
       await visit(EEvent.MatrixView)(player);
       await player.tap('btn_once');
       // A rare hero is shown first.
-      while (!(await player.sees('btn_sure'))) {
-        await player.rest(SHOWN_MS);
-        if (await player.sees('CallRareHeroShow')) await player.tap('CallRareHeroShow');
-      }
+      await seeBehind(player, 'btn_sure', 'point_burst');
     },
   ],
   [
@@ -132,8 +137,9 @@ export const PLAY: typeof STATIONS = [
     'shop',
     async player => {
       await visit(EEvent.ShopMain)(player);
-      await tapUntil(player, 'img_cost', '确定');
-      await tapUntil(player, '确定', 'img_light');
+      await player.tap('img_cost');
+      // What costs diamonds is confirmed.
+      await seeBehind(player, 'img_light', '_confirm');
     },
   ],
 ];
@@ -189,7 +195,12 @@ async function playIn(browser: OtherBrowser): Promise<void> {
 export async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
   let last = performance.now();
   for (const [station, walk] of stations) {
-    await walk(player);
+    try {
+      await walk(player);
+    } catch (reason) {
+      await player.photograph(`${PICTURES}/${name}/fault.png`);
+      throw reason;
+    }
     const now = performance.now();
     console.log(`${name.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
     await player.photograph(`${PICTURES}/${name}/${station.replaceAll(' ', '-')}.png`);
