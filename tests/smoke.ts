@@ -40,7 +40,7 @@ const SUBSYSTEMS: Record<string, EEvent> = {
 const SHOWN_MS = 600;
 
 /** Jumps from the main screen, and waits until a view is open. */
-export const visit =
+const visit =
   (jumpId: EEvent): Walk =>
   async ({ game, page }) => {
     await game.evaluate(`ViewMgr.close(true); SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`);
@@ -87,15 +87,15 @@ const STATIONS: [station: string, walk: Walk][] = [
 ];
 
 /** Waits for something, and taps what may come before it. */
-async function seeBehind(player: Player, what: string, before: string): Promise<void> {
+async function seeBehind(player: Player, what: string, ...before: string[]): Promise<void> {
   for (const end = performance.now() + WAIT_LIMIT_MS; !(await player.sees(what)); await player.rest(SHOWN_MS)) {
-    if (await player.sees(before)) await player.tap(before);
+    for (const each of before) if (await player.sees(each)) await player.tap(each);
     if (performance.now() > end) throw new Error(`"${what}" did not appear`);
   }
 }
 
 /** What players do most, with what differs between browsers: 3D, sound, typing, long animations. */
-export const PLAY: typeof STATIONS = [
+const PLAY: typeof STATIONS = [
   ...STATIONS.slice(0, 4),
   [
     'fight',
@@ -110,6 +110,8 @@ export const PLAY: typeof STATIONS = [
         await player.see(next);
         await player.rest(SHOWN_MS);
       }
+      await player.miss('LoadResView');
+      await player.rest(SHOWN_MS);
     },
   ],
   ['end of the fight', player => player.see('btn_info')],
@@ -138,8 +140,8 @@ export const PLAY: typeof STATIONS = [
     async player => {
       await visit(EEvent.ShopMain)(player);
       await player.tap('img_cost');
-      // What costs diamonds is confirmed.
-      await seeBehind(player, 'img_light', '_confirm');
+      // Some goods ask for their number, and what costs diamonds is confirmed.
+      await seeBehind(player, 'img_light', '购买', '_confirm');
     },
   ],
 ];
@@ -192,7 +194,7 @@ async function playIn(browser: OtherBrowser): Promise<void> {
   }
 }
 
-export async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
+async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
   let last = performance.now();
   for (const [station, walk] of stations) {
     try {
