@@ -7,9 +7,11 @@ import type { ChatView } from '#app/view/chat/ChatView';
 import type { ChatItem } from '#app/view/chat/lines/ChatItem';
 import type { NoticeComp } from '#app/view/notice/NoticeComp';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image } from '#engine';
 import { BattleType } from '#enums/battle';
 import { ChatType } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { LuckySummon } from '#enums/friends';
@@ -34,6 +36,7 @@ import { tables } from '../server/tables';
 import { chatRefusals, Template } from '../server/tables/chat';
 import { COUPONS } from '../server/tables/coupons';
 import { diamonds, gold, prop } from '../server/tables/give';
+import { click } from './click';
 import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
 import { CONNECTION_ENDED } from './quiet/errors';
@@ -551,4 +554,29 @@ test('the quiz: countdown, question, right answer, result and reward', async () 
   expect(view.input.prompt).toBe('长按头像可以@对方');
   await game.see('你答对了1题，抢答成功1题');
   expect(mailboxOf(game.me()).mails.at(-1)!.awards).toEqual([gold(100_000), diamonds(50)]);
+});
+
+test('the chat, opened during the entrance of a small window, leaves its way out', async () => {
+  await game.openFunction(EFuncType.FZ_ZhaoHuan);
+  await game.pass(2000);
+  click(game.findAll('btn_rule')[0]);
+  await game.see('GameRulesView');
+  await game.tap('chatBtn');
+  await game.see('ChatView');
+  await game.pass(1000);
+  click(ViewMgr.mask);
+  await game.miss('ChatView');
+  await game.pass(1000);
+  click(ViewMgr.mask);
+  await game.miss('GameRulesView');
+});
+
+test('the chat button does not lie above a dialog that has to be answered', async () => {
+  await game.openFunction(EFuncType.FZ_ZhaoHuan);
+  expect(game.sees('chatBtn')).toBe(true);
+  R.notifyView(EEvent.Tips, { content: '账号在别处登录', insists: true });
+  await game.see('账号在别处登录');
+  expect(game.sees('chatBtn')).toBe(false);
+  await game.tap('确定');
+  expect(game.sees('chatBtn')).toBe(true);
 });

@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import type { AView } from './base/AView';
 
 /** The fields of a guide step that views need. */
 export interface GuideStep {
@@ -55,7 +56,7 @@ export interface Ports {
   waiting: { show(on: boolean, text?: string): void };
   /** Finds out whether a silent server is still connected. */
   heartbeat: { beat(): void; endBeat(): void };
-  chat: { checkChatIcon(top: Node | null): void };
+  chat: { checkChatIcon(top: AView | null): void };
   popUps: { openLock(): void };
   redPoints: { init(): void };
   items: { showItemInfo(attr: number, id: number, code: number): void };

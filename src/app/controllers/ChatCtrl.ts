@@ -42,7 +42,6 @@ export class ChatCtrl extends Ctrl {
 
   /** The record has a name, so an open window is reused. */
   private openChat(data?: ViewData<ChatView>): void {
-    ViewMgr.removeCallback();
     ViewMgr.popView(Object.assign(this.getView(SkinEnum.ChatView, data, PopEnum.Tips), { name: 'chatView' }));
   }
 

@@ -1,7 +1,8 @@
 import { ChatData } from '#app/data/ChatData';
-import type { AComponent } from '#core/component/AComponent';
+import type { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { insists } from '#core/view/modes';
 import type { Node } from '#engine';
 import { ChatType } from '#enums/chat';
 
@@ -13,13 +14,13 @@ const stripOf = (screen: Node | null): boolean =>
 const WITHOUT_BUTTON = ['ChatView', 'CallHeroReward', 'CallRareHeroShow', 'BattleResultInfo'];
 
 export const ChatUtils = {
-  /** The floating button shows unless the screen has a strip of its own, or is the chat itself. */
-  checkChatIcon(top: Node | null = null): void {
+  /** The floating button shows unless the screen has a strip of its own, is the chat itself, or lets nothing lie above it. */
+  checkChatIcon(top: AView | null = null): void {
     const button = R.app.topLayer?.childNamed('chatBtn');
     if (!button || !R.app.menu) return;
-    const view = (top as AComponent | null)?.$viewName;
+    const view = top?.$viewName;
     const isRead = stripOf(R.app.menu) || view === 'BattleView' || stripOf(top);
-    button.visible = !isRead && !WITHOUT_BUTTON.includes(view ?? '');
+    button.visible = !isRead && !WITHOUT_BUTTON.includes(view ?? '') && !(top && insists(top));
     if (isRead) ChatData.clearGroupNewMsg(ChatType.System, ChatType.World, ChatType.Faction);
   },
 };

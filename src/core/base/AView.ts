@@ -25,6 +25,10 @@ export class AView<Data = unknown> extends AComponent {
   viewInfo: ViewInfo<Data> | null = null;
   /** When true, a tap that hits the view itself and none of its children closes it. */
   isPrecision = false;
+  /** While false, a tap on the mask beside the view does nothing. */
+  closesBeside = true;
+  /** Set by `ViewMgr.setCallback`. */
+  onTapBeside: (() => void) | null = null;
   /** The tab host that shows this view as a page. */
   tabView: AView | null = null;
   m_pIsPayDot = false;
@@ -46,6 +50,13 @@ export class AView<Data = unknown> extends AComponent {
   /** Runs after `ViewMgr` has scaled and placed the view: stage positions are valid from here on. */
   onResizeAfter(): void {}
   override onRefresh(_param?: unknown): void {}
+
+  /** The nearest view around a component. */
+  static holding(component: Node): AView | null {
+    let node = component.parent;
+    while (node && !(node instanceof AView)) node = node.parent;
+    return node;
+  }
 
   // --- Opening and creation ----------------------------------------------------------------
 

@@ -128,6 +128,29 @@ test('a tap meant for the window before it does not close a window unseen', () =
   expect(ViewMgr.view).toBeNull();
 });
 
+test("what a tap beside a window does is that window's own matter", () => {
+  const tapBeside = () => {
+    clock.tick(500);
+    click(ViewMgr.mask);
+  };
+  const asks = vi.fn();
+  const firm = open(Tips);
+  firm.closesBeside = false;
+  const asking = open(Tips);
+  ViewMgr.setCallback(asks, asking);
+  const plain = open(Tips);
+  expect(ViewMgr.IsClickMaskClose).toBe(true);
+  tapBeside();
+  expect([plain.destroyed, ViewMgr.view]).toEqual([true, asking]);
+  tapBeside();
+  expect([asks.mock.calls.length, ViewMgr.view]).toEqual([1, asking]);
+  ViewMgr.removeCallback();
+  tapBeside();
+  expect([ViewMgr.view, ViewMgr.IsClickMaskClose]).toEqual([firm, false]);
+  tapBeside();
+  expect(ViewMgr.view).toBe(firm);
+});
+
 test.each([
   [1334, 'screen', Comm, 1214 / 1300, 1300],
   [1334, 'screen', Full, 1, 1300],

@@ -33,20 +33,20 @@ export class ViewMgr {
   static view: AView | null = null;
   private static m_pPanels: AView[] = [];
   private static m_pMask: ViewMask | null = null;
-  private static m_pCallFunc: (() => void) | null = null;
-  private static m_pCallObj: unknown = null;
   private static openedAt = -Infinity;
 
   /** URLs of the scenes being loaded. A second request for one of them is dropped. */
   static readonly preViewUrl = new Set<string>();
-  /** Set to false while a tap on the mask must not close the top view. */
-  static IsClickMaskClose = true;
   /** Runs after each view is added or brought to the top. A one-shot handler is cleared before it runs. */
   static addHandler: Handler | null = null;
 
   /** The covered views, bottom first. */
   static get panels(): readonly AView[] {
     return ViewMgr.m_pPanels;
+  }
+  /** Whether a tap on the mask may close the top view. Each view decides for itself: `AView.closesBeside`. */
+  static get IsClickMaskClose(): boolean {
+    return ViewMgr.view?.closesBeside ?? true;
   }
   static get mask(): ViewMask {
     if (!ViewMgr.m_pMask) {
@@ -143,7 +143,7 @@ export class ViewMgr {
     ViewMgr.openedAt = clock.now;
     if (isFull(mode)) ViewMgr.hideMenus();
     R.app.popLayer.addChild(view);
-    const closesBeside = mode !== PopEnum.Small && ViewMgr.IsClickMaskClose && !insists(view);
+    const closesBeside = mode !== PopEnum.Small && view.closesBeside && !insists(view);
     if (mode === PopEnum.Comm || (isLight(mode) && closesBeside)) view.showWayOut(mode);
     ViewMgr.resize(view);
     if (!isFull(mode) && mode !== PopEnum.FullTips) springUp(view);
@@ -302,26 +302,25 @@ export class ViewMgr {
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
     if (clock.now - ViewMgr.openedAt < MASK_DELAY_MS) return;
-    if (!ViewMgr.IsClickMaskClose || (ViewMgr.view && insists(ViewMgr.view))) return;
-    if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
-    else if (!ports.guide.tapWords() && ViewMgr.view && modeOf(ViewMgr.view) !== PopEnum.Small) ViewMgr.history();
+    const top = ViewMgr.view;
+    if (!top?.closesBeside || insists(top)) return;
+    if (top.onTapBeside) top.onTapBeside();
+    else if (!ports.guide.tapWords() && modeOf(top) !== PopEnum.Small) ViewMgr.history();
   }
 
   /** Closes a view as a tap beside it does: by its own callback, if it has one. */
   static leave(view: AView): void {
-    if (ViewMgr.m_pCallObj === view) ViewMgr.m_pCallFunc?.call(view);
+    if (view.onTapBeside) view.onTapBeside();
     else ViewMgr.history(view);
   }
 
-  /** While set, a tap on the mask calls this instead of closing the top view. */
-  static setCallback(callback: () => void, receiver: unknown): void {
-    ViewMgr.m_pCallFunc = callback;
-    ViewMgr.m_pCallObj = receiver;
+  /** While set, a tap beside the view calls this instead of closing it. Windows above the view are not concerned. */
+  static setCallback(callback: () => void, view: AView): void {
+    view.onTapBeside = () => callback.call(view);
   }
 
-  static removeCallback(): void {
-    ViewMgr.m_pCallFunc = null;
-    ViewMgr.m_pCallObj = null;
+  static removeCallback(view = ViewMgr.view): void {
+    if (view) view.onTapBeside = null;
   }
 
   // --- Placing -----------------------------------------------------------------------------
@@ -356,8 +355,6 @@ export class ViewMgr {
     ViewMgr.m_pPanels = [];
     ViewMgr.m_pMask?.destroy();
     ViewMgr.m_pMask = null;
-    ViewMgr.IsClickMaskClose = true;
-    ViewMgr.removeCallback();
     ViewMgr.preViewUrl.clear();
     ViewMgr.addHandler = null;
     later.clearAll(ViewMgr);

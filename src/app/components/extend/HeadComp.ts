@@ -4,7 +4,6 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -65,7 +64,6 @@ export class AHeadComp extends AComponent {
 
   private onTap(): void {
     if (this.cusClick === HeadClickType.NONE || !this.rid) return;
-    ViewMgr.removeCallback();
     const level = Number(this.m_pLvLbl.text);
     const { rid, hName: name, tempHId: head, frameId: headFrame, cusClick: type, power } = this;
     R.notifyView(EEvent.Friend_RoleInfo, { roleInfo: { rid, name, head, level, headFrame }, type, power });

@@ -2,7 +2,7 @@ import { AView } from '#core/base/AView';
 import { GameRulesConfig, type RuleTexts } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
-import { allowMaskClose, playPopupEntrance } from './popupEntrance';
+import { playPopupEntrance } from './popupEntrance';
 
 export interface GameRulesView extends Nodes<'components/GameRulesView'> {}
 
@@ -18,11 +18,7 @@ export class GameRulesView extends AView<number | RuleTexts> {
     this.lbl_rules.text = L.getLan(rules.content);
     const wanted = this.lbl_rules.height + HEIGHT.around;
     this.height = this.box_main.height = Math.max(HEIGHT.least, Math.min(wanted, HEIGHT.most));
-    playPopupEntrance(this.box_main);
-  }
-
-  protected override doDestroy(): void {
-    allowMaskClose();
+    playPopupEntrance(this, this.box_main);
   }
 }
 

@@ -86,15 +86,13 @@ export class PopUpComp extends AComponent {
       this.closed.run();
       return;
     }
-    let view = this.parent;
-    while (view && !(view instanceof AView)) view = view.parent;
+    const view = AView.holding(this);
     if (view) ViewMgr.leave(view);
   }
 
   private onRules(pointer: Pointer): void {
     if (this.m_ruleType === null) return;
     pointer.stopPropagation();
-    ViewMgr.removeCallback();
     R.notifyView(EEvent.RulesView, this.m_ruleType);
   }
 

@@ -61,7 +61,7 @@ export class BattleSetView extends Lineup {
     this.sweepScript = Sweep && new Sweep(this);
     this.arrange();
     this.initButton();
-    this.onRefresh();
+    this.declineOnLeaving();
     const isKnown = BattleSetData.getBattleTeamData(formationType).team.length > 0;
     if (isKnown || formationType === Type.ARENA_TEAM) this.initView();
     else FormationModel.getFormation(formationType);
@@ -72,8 +72,7 @@ export class BattleSetView extends Lineup {
     this.height = HEIGHT + Math.max(0, R.app.stage.height - DESIGN.height - 2 * GameConst.notch);
   }
 
-  /** Also when a window above it has closed. */
-  override onRefresh(): void {
+  private declineOnLeaving(): void {
     const declineInvitation = DECLINE_INVITATION[this.formationType];
     if (!declineInvitation) return;
     const decline = (): void => {
@@ -144,7 +143,6 @@ export class BattleSetView extends Lineup {
 
   override toDestroy(): void {
     super.toDestroy();
-    ViewMgr.removeCallback();
     R.notifyView(EEvent.SuperCloseGuard);
   }
 

@@ -10,7 +10,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node, Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -197,7 +196,6 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   private onLook(slot: number): void {
     const hero = HeroData.getHeroById(this.tempBattleSet[slot]);
     if (!hero) return;
-    ViewMgr.removeCallback();
     R.notifyView(EEvent.HeroInfoView, toShownHero(hero));
   }
 

@@ -5,7 +5,6 @@ import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -21,7 +20,6 @@ export class TotemSelectView extends AView<TotemChoice> {
   override $viewName = 'TotemSelectView';
 
   protected override onCreate(): void {
-    ViewMgr.removeCallback();
     if (!FuncUtils.FuncOpen(EFuncType.Totem)) this.showLocked();
     else if (TotemData.data) this.fill();
     else TotemModel.TotemListReq();

@@ -12,7 +12,6 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
@@ -73,7 +72,6 @@ export class ChatView extends AView<ChatViewData> {
   private hasEntered = false;
   private emoticons: EmoticonView | null = null;
   private settings: ChatRedSetView | null = null;
-  private maskClose = true;
 
   protected override reactions(): Reactions {
     return {
@@ -109,8 +107,6 @@ export class ChatView extends AView<ChatViewData> {
 
   protected override onCreate(): void {
     this.showSmallBack();
-    this.maskClose = ViewMgr.IsClickMaskClose;
-    ViewMgr.IsClickMaskClose = true;
     ChatScript.setShow(false);
     this.privateChat = new PrivateChat(this);
     this.sendBar = new SendBar(this);
@@ -149,7 +145,6 @@ export class ChatView extends AView<ChatViewData> {
     if (type === ChatType.Server) ChatModel.chatServerIn(false);
     if ([ChatType.World, ChatType.Faction, ChatType.Team].includes(type))
       R.notifyView(EEvent.chat_changeMainChannel, { type, subtype });
-    ViewMgr.IsClickMaskClose = this.maskClose;
     ChatData.canShowAnswer = false;
   }
 

@@ -17,6 +17,8 @@ const BELOW_GRID = 170;
 
 /** Shows a player without a privilege all the advanced rewards. Only its buttons close it. */
 export class CrazyMoonGetRewTips extends AView {
+  override closesBeside = false;
+
   protected override onCreate(): void {
     const advanced = CrazyMoonData.getRewardCfg().flatMap(row => row.otherReward);
     const items: GItem[] = [];
@@ -30,14 +32,5 @@ export class CrazyMoonGetRewTips extends AView {
       ViewMgr.history(this);
       R.notifyView(EEvent.CrazyUnlockView);
     });
-    this.onRefresh();
-  }
-
-  override onRefresh(): void {
-    ViewMgr.IsClickMaskClose = false;
-  }
-
-  protected override doDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
   }
 }

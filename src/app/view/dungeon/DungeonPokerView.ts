@@ -75,12 +75,10 @@ export class DungeonPokerView extends AView {
   }
 
   override onRefresh(): void {
-    ViewMgr.removeCallback();
     if (this.isLost) this.ask(this.asked!);
   }
 
   override toDestroy(): void {
-    ViewMgr.removeCallback();
     DungeonData.clearPoker();
     if (!LoginMgr.isOffLine) showHeldReward('dungeonPokerData');
   }
@@ -147,9 +145,8 @@ export class DungeonPokerView extends AView {
       checkBoxHandler: (isTicked: boolean) => (DungeonData.PokerCloseTips = isTicked),
       confirmHandler: () => this.close(),
       cancelHandler: () => (DungeonData.PokerCloseTips = false),
+      insists: true,
     });
-    // Only the dialog's buttons end it.
-    ViewMgr.setCallback(() => {}, this);
   }
 
   private close(): void {

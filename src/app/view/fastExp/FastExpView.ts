@@ -55,10 +55,6 @@ export class FastExpView extends AView {
     MoonCardModel.MonthCardInfoReq();
   }
 
-  protected override doDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
-  }
-
   override getObservers(): NotificationName[] {
     return [EEvent.FastExp, EEvent.MoonCardData];
   }
@@ -121,7 +117,7 @@ export class FastExpView extends AView {
 
   private showClock(isShown: boolean): void {
     this.box_clock.visible = isShown;
-    this.popUp.visible = this.box_content.visible = ViewMgr.IsClickMaskClose = !isShown;
+    this.popUp.visible = this.box_content.visible = this.closesBeside = !isShown;
   }
 
   // --- The guide ---------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { getHeroJobByCardId, getHeroMaxLevelByCardId, getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { getTujianAttr, getTujianPower } from '#app/data/hero/strength';
@@ -55,7 +55,7 @@ export class HeroPreviewWindowView<Data = ShownCard> extends AView<Data> {
     this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
     this.btn_discuss.on('click', this, () => R.notifyView(EEvent.HeroDiscussView, { cardId, type: 0 }));
     this.btn_attr.on('click', this, () => R.notifyView(EEvent.HeroAttrPreview, { cardId, cardLevel: level }));
-    playPopupEntrance(this.box_main);
+    playPopupEntrance(this, this.box_main);
   }
 
   private showAttributes(values: Record<number, number> | null): void {
@@ -64,9 +64,5 @@ export class HeroPreviewWindowView<Data = ShownCard> extends AView<Data> {
     this.lbl_atk.text = values?.[atk] ?? 0;
     this.lbl_def.text = values?.[def] ?? 0;
     this.lbl_speed.text = values?.[sd] ?? 0;
-  }
-
-  protected override doDestroy(): void {
-    allowMaskClose();
   }
 }

@@ -1,4 +1,4 @@
-import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
@@ -31,7 +31,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
     this.com_hero.setHeroCardId(hasRisen ? growth.cardId_new : growth.cardId_old, growth.heroInfo.level);
     this.compare(growth);
     this.showSkill(growth);
-    playPopupEntrance(this.box_main);
+    playPopupEntrance(this, this.box_main);
   }
 
   private compare({ lv_old, lv_new, hp_old, hp_new, atk_old, atk_new }: Growth): void {
@@ -58,7 +58,6 @@ export class HeroUpgradeTipsView extends AView<Growth> {
   }
 
   protected override doDestroy(): void {
-    allowMaskClose();
     R.notifyView(HeroNav.showPowerUp);
   }
 }

@@ -8,7 +8,6 @@ import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Node, Pool } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -58,7 +57,6 @@ export function openMember(member?: MTMemberInfo): void {
 }
 
 export function askToHandOver(handOver: () => void): void {
-  ViewMgr.removeCallback();
   confirm(L.getLan(TEXT_HAND_OVER), handOver);
 }
 

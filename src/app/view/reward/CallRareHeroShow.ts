@@ -50,12 +50,9 @@ export class CallRareHeroShow extends AView<RareShowData> {
 
   private readonly holders: Base3dModel[] = [];
   private readonly growth = { factor: 0.7 };
-  private wasClickMaskClose = true;
 
   protected override onCreate(): void {
     SoundUtils.play(SoundIds.Sound_1000);
-    this.wasClickMaskClose = ViewMgr.IsClickMaskClose;
-    ViewMgr.IsClickMaskClose = true;
     setLayerInput(true);
     this.img_bg.on('click', this, () => ViewMgr.history(this));
     this.img_light.addScript(SRotation).duration = 24_000;
@@ -124,7 +121,6 @@ export class CallRareHeroShow extends AView<RareShowData> {
     tweens.clearAll(this.growth);
     for (const holder of this.holders) holder.recoverToPool();
     ComScene.removeScene(SCENE);
-    ViewMgr.IsClickMaskClose = this.wasClickMaskClose;
     R.notifyView(EEvent.RewCallRareHeroClose);
     const totem = RewardShowData.newTotem.pop();
     if (totem) R.notifyView(EEvent.RewCallRareHero, { cardId: totem });

@@ -26,6 +26,7 @@ const latestSchedule = (): MsgRelicLevelOpen[] =>
 
 /** The schedule editor. It edits this week until that is saved, and next week from then on. */
 export class ShengqiTaskOpenSetView extends AView {
+  override closesBeside = false;
   private readonly week = SuperTaskData.sqThisWeek.length ? Week.Next : Week.This;
   private days = this.week === Week.Next ? latestSchedule() : wholeWeek([]);
 
@@ -38,11 +39,6 @@ export class ShengqiTaskOpenSetView extends AView {
     this.list_show.array = latestSchedule();
     this.showDays();
     this.setEditing(this.week === Week.This);
-    ViewMgr.IsClickMaskClose = false;
-  }
-
-  override toDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
   }
 
   protected override reactions(): Reactions {

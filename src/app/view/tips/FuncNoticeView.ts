@@ -50,7 +50,6 @@ export class FuncNoticeView extends AView<FunctionNews> {
   }
 
   override toDestroy(): void {
-    ViewMgr.removeCallback();
     RewardShowData.newFunData = null;
   }
 }

@@ -124,7 +124,6 @@ export class LevelRewardView extends AView<Rise> {
   }
 
   override toDestroy(): void {
-    ViewMgr.removeCallback();
     openAfterLevelUp(this.rise);
   }
 }

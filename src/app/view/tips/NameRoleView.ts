@@ -27,6 +27,7 @@ const TEXT_ENTER_INVITATION = 1210026;
 /** The naming window of a new player. It closes only when the server accepts the name. */
 export class NameRoleView extends AView {
   override $viewName = 'NameRoleView';
+  override closesBeside = false;
   /** The name in the pending request. */
   private asked = '';
 
@@ -40,7 +41,6 @@ export class NameRoleView extends AView {
   }
 
   protected override onCreate(): void {
-    ViewMgr.IsClickMaskClose = false;
     this.nameInput.prompt = L.getLan(TEXT_NAME_LENGTH);
     this.nameInput.text = randomName();
     this.showInvitation();
@@ -84,9 +84,5 @@ export class NameRoleView extends AView {
   /** The answer may be lost, and the name taken nevertheless. */
   private onReconnect(): void {
     if (this.asked) RoleSetModel.OtherPlayerInfoReq_101015(RoleData.rid);
-  }
-
-  protected override doDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
   }
 }

@@ -1,5 +1,5 @@
 import type { TotemRecord } from '#app/components/extend/TotemIcon';
-import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
 import { activeTalent, passiveTalent } from './talents';
@@ -20,10 +20,6 @@ export class TotemSkillTipsView extends AView<{ flag: number; totem: TotemRecord
     this.lbl_name.text = name;
     this.lbl_level.text = `Lv.${level}`;
     this.lbl_des.text = des;
-    playPopupEntrance(this.box);
-  }
-
-  protected override doDestroy(): void {
-    allowMaskClose();
+    playPopupEntrance(this, this.box);
   }
 }

@@ -53,7 +53,7 @@ export class BattleResult extends AView {
   protected override onCreate(): void {
     const { battle, isWin } = this;
     // A late tap meant for the battle must not close the result.
-    ViewMgr.setCallback(() => {}, this);
+    this.closesBeside = false;
     this.btn_info.on('click', this, this.onInfo);
     if (battle && !isWin) this.onLost(battle.fightTypeId);
     this.playEmblem(isWin ? 'ShengLi' : 'ShiBai');
@@ -85,7 +85,7 @@ export class BattleResult extends AView {
 
   private showRest(): void {
     const { battle, isWin } = this;
-    ViewMgr.removeCallback();
+    this.closesBeside = true;
     for (const part of [this.btn_info, this.box_bottom, isWin ? this.box_win : this.list_fail]) part.visible = true;
     if (battle) this.useScript(addScriptFor(this, battle));
     addBackdrop(this, isWin);
@@ -123,7 +123,6 @@ export class BattleResult extends AView {
   protected override doDestroy(): void {
     const { battle, isWin } = this;
     const fightType = battle?.fightTypeId;
-    ViewMgr.removeCallback();
     R.notifyView(EEvent.BCloseResultInfo);
     // What is left is shown when the battle has closed.
     if (isWin) takePrize();

@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { AView } from '#core/base/AView';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { later, type Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -52,7 +52,7 @@ export class CountChooser extends AComponent {
   private openKeypad(): void {
     if (!this.max) return;
     this.com_numIn.isShow(true);
-    ViewMgr.IsClickMaskClose = false;
+    this.setMaskClose(false);
     R.app.stage.on('up', this, this.onRelease);
   }
 
@@ -65,18 +65,23 @@ export class CountChooser extends AComponent {
     this.com_numIn.isShow(false);
   }
 
-  private releaseMask(): void {
+  private onKeypadClosed(): void {
     R.app.stage.off('up', this, this.onRelease);
-    ViewMgr.IsClickMaskClose = true;
+    this.setMaskClose(true);
+  }
+
+  private setMaskClose(isOn: boolean): void {
+    const view = AView.holding(this);
+    if (view) view.closesBeside = isOn;
   }
 
   override getObservers(): NotificationName[] {
     return [EEvent.CloseNumView];
   }
   override handleMessage(): void {
-    this.releaseMask();
+    this.onKeypadClosed();
   }
   protected override doDestroy(): void {
-    this.releaseMask();
+    R.app.stage.off('up', this, this.onRelease);
   }
 }

@@ -1,4 +1,4 @@
-import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import type { HeroInfo } from '#app/data/HeroData';
 import { attrLines } from '#app/view/equip/comp/attrText';
 import { AView } from '#core/base/AView';
@@ -30,10 +30,6 @@ export class SpiritOpenSucc extends AView<CastResult> {
     this.lbl_name.text = showSkill(this.skill, skillAt(heroInfo, step.skill, 0)).name;
     this.lbl_desc.text = attrLines(step.attribute);
     SoundUtils.play(SoundIds.Sound_1012);
-    playPopupEntrance(this.box_content);
-  }
-
-  override toDestroy(): void {
-    allowMaskClose();
+    playPopupEntrance(this, this.box_content);
   }
 }

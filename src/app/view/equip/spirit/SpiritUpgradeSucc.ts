@@ -1,4 +1,4 @@
-import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { AView } from '#core/base/AView';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -21,10 +21,6 @@ export class SpiritUpgradeSucc extends AView<CastResult> {
     this.lbl_name.text = name;
     this.lbl_desc.text = desc;
     SoundUtils.play(SoundIds.Sound_1012);
-    playPopupEntrance(this.box_content);
-  }
-
-  override toDestroy(): void {
-    allowMaskClose();
+    playPopupEntrance(this, this.box_content);
   }
 }

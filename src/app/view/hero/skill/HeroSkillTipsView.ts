@@ -1,4 +1,4 @@
-import { allowMaskClose, playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -22,10 +22,6 @@ export class HeroSkillTipsView extends AView<SkillCell> {
     this.lbl_lock.visible = !isOpen;
     this.lbl_lock.text = L.getLanFM(TEXT_UNLOCKS_AT, openLv);
     this.height += this.lbl_desc.height + (isOpen ? 0 : this.lbl_lock.height);
-    playPopupEntrance(this.box_main);
-  }
-
-  protected override doDestroy(): void {
-    allowMaskClose();
+    playPopupEntrance(this, this.box_main);
   }
 }

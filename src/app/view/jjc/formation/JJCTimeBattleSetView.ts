@@ -3,7 +3,6 @@ import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { toShownHero } from '#app/view/battleSet/heroInfo';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
 import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
@@ -62,7 +61,6 @@ export class JJCTimeBattleSetView extends RowsEditor {
   private onLook(slot: number): void {
     const hero = this.heroAt(slot);
     if (!hero) return;
-    ViewMgr.removeCallback();
     R.notifyView(EEvent.HeroInfoView, toShownHero(hero));
   }
 

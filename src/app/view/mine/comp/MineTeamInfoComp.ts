@@ -4,7 +4,6 @@ import { MineModel } from '#app/model/MineModel';
 import { confirm } from '#app/view/friend/playerRow';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
@@ -27,7 +26,6 @@ export class MineTeamInfoComp extends AComponent {
     });
     this.btn_kick.on('click', this, () => {
       const { rid } = this;
-      ViewMgr.removeCallback();
       confirm('是否踢出队伍?', () => MineModel.ReqKickOutTeam(rid));
     });
   }
@@ -54,6 +52,5 @@ export class MineTeamInfoComp extends AComponent {
 }
 
 function openInvitations(): void {
-  ViewMgr.removeCallback();
   R.notifyView(EEvent.Mine_TeamInviteViewOpen);
 }

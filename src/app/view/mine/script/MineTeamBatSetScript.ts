@@ -4,7 +4,6 @@ import { MineModel } from '#app/model/MineModel';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
 import { confirm } from '#app/view/friend/playerRow';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { showError, TEXT_NO_HERO } from '../shared';
 
 const TEXT_WRONG_COUNT = 1151008;
@@ -17,7 +16,6 @@ export class MineTeamBatSetScript extends SBattleSetView {
     if (count !== MineConfig.T_SelectHeroLimit) showError(count ? TEXT_WRONG_COUNT : TEXT_NO_HERO);
     else if (this.view.com_totem.getCraftId()) this.save();
     else {
-      ViewMgr.removeCallback();
       confirm(L.getLan(TEXT_NO_TOTEM), () => this.save());
     }
   }

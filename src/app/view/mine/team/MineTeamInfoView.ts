@@ -47,10 +47,6 @@ export class MineTeamInfoView extends AView {
     MineModel.MTShowTeamReq_1259012();
   }
 
-  override toDestroy(): void {
-    ViewMgr.removeCallback();
-  }
-
   /** The icon hides while this view is on the stage. */
   protected override doDestroy(): void {
     this.name = '';
@@ -109,8 +105,7 @@ export class MineTeamInfoView extends AView {
 
   /** After a cancel, a tap beside the room asks again. */
   private askToLeave(textId: number): void {
-    ViewMgr.removeCallback();
-    const onMask = (): void => (ViewMgr.view === this ? this.askToLeave(TEXT_LEAVE_BY_MASK) : ViewMgr.history());
+    ViewMgr.removeCallback(this);
     R.notifyView(EEvent.Tips, {
       state: 'twoBtn',
       content: L.getLan(textId),
@@ -118,7 +113,7 @@ export class MineTeamInfoView extends AView {
         MineModel.ReqLeaveTeam();
         ViewMgr.history(this);
       },
-      cancelHandler: () => this.destroyed || ViewMgr.setCallback(onMask, this),
+      cancelHandler: () => ViewMgr.setCallback(() => this.askToLeave(TEXT_LEAVE_BY_MASK), this),
     });
   }
 }

@@ -4,7 +4,6 @@ import { getModelByCardId } from '#app/data/hero/cards';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Script, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
@@ -49,7 +48,6 @@ export class CallHeroAni extends Script {
     if (!this.isShowOpen) return;
     this.isShowOpen = false;
     const isOver = this.turnedCount === this.cards.length;
-    ViewMgr.IsClickMaskClose = isOver;
     setLayerInput(isOver);
     if (!isOver) this.changeToTurn();
   }

@@ -72,7 +72,6 @@ export abstract class DrawResult extends AView<DrawResultData> {
   }
 
   protected override doDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
     setLayerInput(true);
   }
 
@@ -85,7 +84,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
       button.visible = shown;
       if (shown) button.playInTw();
     }
-    ViewMgr.IsClickMaskClose = shown;
+    this.closesBeside = shown;
     if (shown) setLayerInput(true);
   }
 
