@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
+import { ItemData } from '#app/data/ItemData';
 import { FriendModel } from '#app/model/FriendModel';
+import { ItemModel } from '#app/model/ItemModel';
 import { ShopModel } from '#app/model/ShopModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import type { ChatView } from '#app/view/chat/ChatView';
@@ -10,11 +12,12 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image } from '#engine';
 import { BattleType } from '#enums/battle';
-import { ChatType } from '#enums/chat';
+import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { LuckySummon } from '#enums/friends';
+import { GuildPosition } from '#enums/guild';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -26,6 +29,8 @@ import { shareLuck } from '../server/game/friends';
 import { friendListsOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
+import { ownGuild } from '../server/game/guild';
+import { enrol } from '../server/game/guild/guilds';
 import { mailboxOf } from '../server/game/mail';
 import { offerOf } from '../server/game/mines/guards';
 import { teamOfPlayer as mineTeamOf } from '../server/game/mines/teams';
@@ -127,6 +132,24 @@ test('two players talk, mention, befriend, gift and block each other', async () 
   postAs(bob, Channels.World, '听不见');
   await game.pass(300);
   expect(game.sees('听不见')).toBe(false);
+});
+
+test('a gift to the guild offers itself to nobody once it is taken, and never to its giver', async () => {
+  await game.giveGoods(COUPON);
+  const { client, player: friend } = await join('friend', '会友');
+  const guild = ownGuild(game.me());
+  await client.ask(ProtoDef.QuitFactionReq);
+  enrol(guild, friend, GuildPosition.Member);
+  await openChat(ChatType.Faction);
+  const { propCode } = ItemData.getProp(false).find(({ propId }) => propId === COUPON.id)!;
+  ItemModel.sendMsg(ProtoDef.onSendProp, { type: GiftTarget.Guild, propCode: propCode });
+  await game.pass(300);
+  const gift = lastLine();
+  expect([game.textOf(gift), gift.btn_claim.visible]).toEqual([expect.stringContaining('先到先得'), false]);
+  const [code] = Object.values(gift.data!.msg.templateFiters!).map(segment => Number(segment.split('_')[3]));
+  await client.ask(ProtoDef.onGetSendProp, { propCode: code });
+  await game.pass(300);
+  expect([gift.btn_claim.visible, gift.btn_claim.src]).toEqual([true, expect.stringContaining('com_got')]);
 });
 
 test('a coupon counts as claimed only when the server says so', async () => {

@@ -70,7 +70,9 @@ function claim(taker: Player, code: number) {
   const giver = game.find(gift.giver)!;
   addGivenProp(taker, gift.propId, gift.expiry, roleOf(giver).nick);
   showReward(taker, RewardType.GET_ITEM, [prop(gift.propId)]);
-  const [who, what] = [segment.role(taker), segment.item(prop(gift.propId))];
+  const who = segment.role(taker);
+  // With its code, so that nobody else is offered it any more.
+  const what = segment.coupon(gift.propId, code, gift.expiry, gift.giver);
   if (gift.receiver) whisper(taker, giver, template(Template.GiftTaken, who, what));
   else postAs(taker, Channels.Guild, template(Template.GiftTakenInGuild, who, segment.role(giver), what));
   return {};

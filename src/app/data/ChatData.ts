@@ -13,6 +13,7 @@ import { ChatTemplateType, ChatType, QuestionType, RecruitKind } from '#enums/ch
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { JumpType } from '#enums/JumpType';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { GAnswer, GChatMsg, GChatRole, GRedDotSetUp } from '#formats/messages/chat';
@@ -82,6 +83,13 @@ const TEXTS_RIGHT_ANSWER = [1910016, 1910017, 1910018];
 /** The `ChatTemplateType` of a message; 0 for typed text. */
 export const templateKindOf = ({ templateId }: GChatMsg): number => C.MessageCfg[templateId ?? 0]?.type ?? 0;
 
+/** The coupon that a line gives away, or says to be taken, from its segment "9__prop_code_expiry_giver". */
+export function couponOf({ templateFiters = [] }: GChatMsg): { code: number; expiry: number } {
+  const segment = templateFiters.find(each => each.startsWith(`${JumpType.SendCoupon}_`)) ?? '';
+  const [, , , code, expiry] = segment.split('_').map(field => Number.parseInt(field, 10));
+  return { code, expiry };
+}
+
 /** A share of luck, or the thanks for one: such a line shows when it is said, and is left out of fetched logs. */
 export const isLuckLine = (msg: GChatMsg): boolean =>
   [ChatTemplateType.OGift, ChatTemplateType.OHeart].includes(templateKindOf(msg));
@@ -105,7 +113,7 @@ export class ChatData {
   static chatRed: Record<number, number> = {};
   /** Messages that would give away the outcome of the player's running battle. */
   static laterCData: Reply<ProtoDef.onChatGroup>[] = [];
-  /** The codes of the gifts claimed since the login. */
+  /** The codes of the gifts that are known to be taken. */
   static gotProp: number[] = [];
 
   /** Private partners; null until there was one. */

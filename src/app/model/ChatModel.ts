@@ -1,5 +1,5 @@
 import type { ChatMsg } from '#app/data/ChatData';
-import { ChatData, type ChatLine, isLuckLine, templateKindOf } from '#app/data/ChatData';
+import { ChatData, type ChatLine, couponOf, isLuckLine, templateKindOf } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
@@ -24,6 +24,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
 import type { GChatMsg, GRedDotSetUp } from '#formats/messages/chat';
+import { ItemModel } from './ItemModel';
 import { NoticeModel } from './NoticeModel';
 
 declare module '#core/notifications' {
@@ -105,8 +106,9 @@ export class ChatModel extends AModel {
     const { str1, str2 } = ChatTemplateUtils.analyzeTemplateMsg({ chatMsg });
     const msg = { ...chatMsg, chatData: str1, chatData2: str2 };
     const time = chatMsg.time || TimeUtils.getServerTime();
-    if (type !== ChatType.ChatNotice)
-      return { msg, type, subtype, time, isNotice: row.type === GetCoupon1 || row.type === GetCoupon2 };
+    const isGiftTaken = row.type === GetCoupon1 || row.type === GetCoupon2;
+    if (isGiftTaken) ItemModel.onGiftTaken(couponOf(chatMsg).code);
+    if (type !== ChatType.ChatNotice) return { msg, type, subtype, time, isNotice: isGiftTaken };
     if (!isLog) NoticeModel.addChatNotice(str2.replace(LINK_TAGS, ''), time, row.priority);
     return row.isShow ? { msg, type: ChatType.System, subtype, time, isNotice: true } : null;
   }

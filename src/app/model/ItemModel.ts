@@ -89,8 +89,14 @@ export class ItemModel extends AModel {
   }
 
   static onGetSendProp(): void {
-    ChatData.gotProp.push(ItemModel.claimedCode);
-    R.notifyView(EEvent.chat_updateSendProp, ItemModel.claimedCode);
+    ItemModel.onGiftTaken(ItemModel.claimedCode);
+  }
+
+  /** By the player, or by somebody whom a chat line names. */
+  static onGiftTaken(code: number): void {
+    if (!code || ChatData.gotProp.includes(code)) return;
+    ChatData.gotProp.push(code);
+    R.notifyView(EEvent.chat_updateSendProp, code);
   }
 
   // --- Requests of the player; their results arrive as ordinary changes --------------

@@ -1,5 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { ChatData, templateKindOf } from '#app/data/ChatData';
+import { ChatData, couponOf, templateKindOf } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
@@ -16,18 +16,13 @@ export type ClaimLook = 'com_get' | 'com_got' | 'com_oget' | 'com_ogot' | 'com_o
 
 const SHARE_DELAY_MS = 1000;
 
-/** From the first segment: "9__prop_code_expiry_giver". */
-function couponOf({ templateFiters = [] }: GChatMsg): { code: number; expiry: number } {
-  const [, , , code, expiry] = (templateFiters[0] ?? '').split('_').map(field => Number.parseInt(field, 10));
-  return { code, expiry };
-}
-
-/** Null for a line without a gift. */
+/** Null for a line without a gift, and for one's own coupon until somebody has taken it. */
 export function claimLookOf(msg: GChatMsg): ClaimLook | null {
   switch (templateKindOf(msg)) {
     case ChatTemplateType.SendCoupon: {
       const { code, expiry } = couponOf(msg);
       if (ChatData.gotProp.includes(code)) return 'com_got';
+      if (RoleData.checkIsMy(msg.role?.rid ?? 0)) return null;
       return ChatData.isGiftExpired(expiry) ? 'com_overTime' : 'com_get';
     }
     case ChatTemplateType.OGift: {
