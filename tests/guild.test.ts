@@ -21,6 +21,7 @@ import { heroesOf, powerOf } from '../server/game/features/heroes';
 import { addLog, guildOf, guildsOf, ownGuild, postOf } from '../server/game/guild';
 import { removeMember } from '../server/game/guild/membership';
 import { sampleGuilds } from '../server/game/guild/samples';
+import { roleOf } from '../server/game/role';
 import { COUPONS } from '../server/tables/coupons';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { GuildLogText } from '../server/tables/guild';
@@ -206,6 +207,16 @@ test('a member keeps the row while others come and go', async () => {
   for (const member of ownGuild(game.me()).members) member.awaySince = 1000 - member.rid;
   await game.pass(11_000);
   expect([names(), game.sees(/天前/)]).toEqual([before, true]);
+});
+
+test.each(['主页', '管理'])('a member who leaves disappears from the open page "%s"', async page => {
+  await open('公会大厅', page);
+  const nick = '橘子汽水';
+  const leaver = game.server.game.everybody().find(player => roleOf(player).nick === nick)!;
+  expect(game.sees(nick, 'GuildTabPanel')).toBe(true);
+  removeMember(leaver, ownGuild(game.me()));
+  await game.pass(11_000);
+  expect(game.sees(nick, 'GuildTabPanel')).toBe(false);
 });
 
 test.each([

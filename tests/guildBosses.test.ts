@@ -8,11 +8,13 @@ import { R } from '#core/R';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import { GuildRedPointType } from '#enums/guild';
+import { GuildPosition, GuildRedPointType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import { ownGuild } from '../server/game/guild';
 import { stagesOf } from '../server/game/guild/adventure';
+import { enrol } from '../server/game/guild/guilds';
 import { mailboxOf } from '../server/game/mail';
+import { roleOf } from '../server/game/role';
 import { HOUR } from '../server/game/time/calendar';
 import { Refusal } from '../server/tables/errors';
 import { diamonds } from '../server/tables/give';
@@ -153,6 +155,16 @@ describe('the treasure hunt', () => {
     expect(game.textOf('lbl_fatigue')).toMatch(/^[1-9] \/ 10$/);
   });
 
+  test('a boss that another member finds joins the open list', async () => {
+    await openHunt();
+    const { client, player } = await game.joinAs('friend');
+    await client.ask(ProtoDef.QuitFactionReq);
+    enrol(ownGuild(game.me()), player, GuildPosition.Member);
+    await client.ask(ProtoDef.TreasureSearchReq);
+    await game.pass(11_000);
+    expect(game.sees(`发现者：${roleOf(player).nick}`)).toBe(true);
+  });
+
   test('a refused search brings the list back, and a refused sweep does not block the next fight', async () => {
     await openHunt();
     game.refuseNext(ProtoDef.TreasureSearchReq);
@@ -264,5 +276,7 @@ test('a new guild has nothing of the former one, and its mission waits for the f
   await game.closeViews();
   // The sample player had stage 1's rewards in the former guild.
   expect([mailsOf(BossMail.RiskRank), GuildRiskData.getBoxState(1)]).toEqual([[], 2]);
+  R.notifyView(EEvent.GuildRiskBoxReward, { riskId: 1 });
+  await game.see('每关的宝箱只能打开一次，你已经打开过了');
   await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
 });

@@ -109,6 +109,15 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   ]);
 });
 
+test('the open application gives way to the first round', async () => {
+  await game.setTime('mon 09:00');
+  await openWar('GuildBattleApplyView');
+  await game.tap('报名');
+  await game.setTime('tue 08:00');
+  await game.pass(5000);
+  expect(game.topView()).toBe('GuildBattleMainView');
+});
+
 test("members who joined during the round can't fight, and ordinary members can't apply", async () => {
   await game.setTime('wed 09:00');
   await game.enterAs('latecomer');

@@ -46,7 +46,7 @@ const LEVEL_COUNT = 12;
 const id = idsOf('guild');
 
 /** The parameter of each is the guild's name. */
-export const GuildMail = { Accepted: id(1), Expelled: id(2), Dissolved: id(3) };
+export const GuildMail = { Accepted: id(1), Expelled: id(2), Dissolved: id(3), Impeached: id(4) };
 
 /** One of these is a member's share of a treasury box. */
 export const BOX_PRIZES = [
@@ -130,6 +130,11 @@ const guild: Seeds = {
       GuildMail.Dissolved,
       '公会已解散',
       '公会{name:%s}已被会长解散。<br>学过的{key:公会科技}仍然保留，加入新的公会后即可恢复。',
+    ),
+    mailRow(
+      GuildMail.Impeached,
+      '你已不再是会长',
+      '你离开公会{name:%s}太久，成员们发起了弹劾，会长已由他人接任。<br>你仍然是公会的一员。',
     ),
   ],
 };

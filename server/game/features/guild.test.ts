@@ -6,9 +6,10 @@ import type { RequestId } from '#formats/messages';
 import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { guildRefusals } from '../../tables/guild';
+import { GuildMail, guildRefusals } from '../../tables/guild';
 import { countOf } from '../goods';
 import { findGuild, guildOf, ownGuild, postOf } from '../guild';
+import { mailboxOf } from '../mail';
 import { roleOf } from '../role';
 import { TestClient } from '../TestClient';
 
@@ -136,4 +137,16 @@ test('an impeachment is cancelled when the president logs in', async () => {
   await TestClient.enter(server, 'ann');
   server.game.moveClock('+2d');
   expect([postOf(me()), ownGuild(me()).impeachment]).toEqual([President, undefined]);
+});
+
+test('a president who stays away too long is replaced, and finds a mail about it', async () => {
+  command('guildPost', President);
+  const bob = await TestClient.enter(server, 'bob');
+  me().connection = null;
+  server.game.moveClock('+1s');
+  server.game.moveClock('+168h');
+  await bob.ask(ProtoDef.FAccuseReq, {});
+  server.game.moveClock('+1d');
+  const mails = mailboxOf(me()).mails.filter(({ tid }) => tid === GuildMail.Impeached);
+  expect([postOf(me()), mails.length]).toEqual([Member, 1]);
 });

@@ -42,6 +42,7 @@ import {
   nickOf,
   postRecruitment,
 } from '../guild/membership';
+import { sendMail } from '../mail';
 import type { Player } from '../Player';
 import { roleBaseOf } from '../playerBrief';
 import { refuse } from '../refuse';
@@ -180,6 +181,7 @@ function runImpeachment(game: Game, guild: Guild, { rid, time }: { rid: number; 
   if (!isPresidentAway(game, guild)) guild.impeachment = undefined;
   else if (game.now < time) return;
   else {
+    sendMail(presidentOf(game, guild), { tid: GuildMail.Impeached, params: [guild.name] });
     handOver(game, guild, rid);
     addLog(game, guild, GuildLogText.Impeached, nickOf(game.find(rid)!));
   }

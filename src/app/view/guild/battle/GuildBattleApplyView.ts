@@ -5,6 +5,7 @@ import { GuildWarModel } from '#app/model/GuildWarModel';
 import { keepUpdated } from '#app/utils/openLists';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -36,6 +37,7 @@ export class GuildBattleApplyView extends GuildView {
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.GuildBattleRewardsOpen));
     this.dimWhileWaiting(this.btn_apply, ProtoDef.BattleApplyReq);
     this.show();
+    OpeningRequests.record(GuildWarModel.ReqBattleInfo);
     keepUpdated(this, GuildWarModel.ReqBattleInfo);
   }
 
