@@ -222,6 +222,15 @@ test('selecting a tab whose activity has ended returns to the running ones', asy
   expect([game.toasts, tabNames(), game.sees('page 1')]).toEqual([['活动已结束'], ['act 1'], true]);
 });
 
+test('an activity that begins gets its tab in the open window, and the player stays on his', async () => {
+  await list({ id: 1, order: 2 });
+  await openWindow();
+  await list({ id: 1, order: 2 }, { id: 2, order: 1 });
+  expect([tabNames(), game.sees('page 1')]).toEqual([['act 2', 'act 1'], true]);
+  await game.tap('act 2');
+  await game.see('page 2');
+});
+
 test('a jump to a locked function shows the reason and opens nothing', async () => {
   await list({ id: 1, starts: 100 });
   expect([ActivityCtrl.openActViewByActId(1), ActivityCtrl.openActViewByIdAndType([], POP_KIND)]).toEqual([

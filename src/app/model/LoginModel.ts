@@ -133,7 +133,7 @@ export class LoginModel extends AModel {
     if (reason === 'refused') GuideWatch.onRefused();
     if (reason === 'disconnected') LoginModel.isInDoubt = true;
     // Once, also if a refusal ends several waits.
-    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.afterRefusal);
+    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.ofScreens);
   }
 
   /** Play goes on. */

@@ -134,6 +134,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   override handleMessage(name: string): void {
     for (const page of this.pages) if (hasEnded(page)) OpeningRequests.forget(page);
     if (name === EEvent.UpdateActivityMainTab) this.updateTab();
+    else this.addNewTabs();
   }
 
   override toDestroy(): void {
@@ -156,6 +157,17 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       alog('活动标签列表为空', this.mainUICfgId);
       ViewMgr.history(this);
     }
+  }
+
+  /** Activities may have begun. The player's tab stays, and those that have ended say so when they are chosen. */
+  private addNewTabs(): void {
+    const { tabs, selectedTab } = this;
+    const added = ActivityData.getTabListByType(this.mainUICfgId).filter(tab => !tabs.some(old => isSameTab(old, tab)));
+    if (!added.length || !selectedTab) return;
+    const all = [...tabs, ...added].sort((a, b) => a.order - b.order);
+    this.list_tab.update(all);
+    this._lastSelIndex = all.indexOf(selectedTab);
+    this.list_tab.selectQuietly(this._lastSelIndex);
   }
 
   /** The tab to return to from a pop-up tab, or -1 if no tab has a page. */
@@ -249,6 +261,9 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     return !next || next.tabFun === this.selectedTab?.param.funcType;
   }
 }
+
+const isSameTab = ({ param: a }: ActivityTab, { param: b }: ActivityTab): boolean =>
+  a.activityId === b.activityId && a.activityNum === b.activityNum && a.funcType === b.funcType;
 
 /** The window keeps such a page, but its requests would be refused. */
 function hasEnded({ viewInfo }: AView): boolean {

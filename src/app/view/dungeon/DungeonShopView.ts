@@ -8,6 +8,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { Skeleton } from '#engine';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -69,6 +70,7 @@ export class DungeonShopView extends AView {
     this.com_welcome.show(ConfigUtils.getGlobalCfg(TempleSetting.WelcomeLines, GCFGType.LIST)?.map(Number) ?? []);
     this.lbl_time.start(DungeonData.getEndTime(), {
       format: left => L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true)),
+      onEnd: () => ViewMgr.history(this),
     });
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this, () => this.selectTab(i));
     this.redraw();

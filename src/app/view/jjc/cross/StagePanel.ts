@@ -26,8 +26,7 @@ export class StagePanel extends AComponent {
     this.img_picture.gray = true;
   }
 
-  /** `onEnd` runs when the countdown is out. */
-  show(stage: Stage, state: JJCCrossState, onEnd: () => void): void {
+  show(stage: Stage, state: JJCCrossState): void {
     const step = stage.find(({ until }) => state <= until);
     this.showText(step?.text ?? TEXT_OVER);
     this.img_picture.gray = false;
@@ -35,13 +34,7 @@ export class StagePanel extends AComponent {
     const time = step && JJCCrossData.getMatchTime(step.window)?.[step.edge];
     if (!time) return;
     this.lbl_time.visible = true;
-    this.lbl_time.start(time, {
-      format: formatLeft,
-      onEnd: () => {
-        this.lbl_time.visible = false;
-        onEnd();
-      },
-    });
+    this.lbl_time.start(time, { format: formatLeft });
   }
 
   private showText(textId: number): void {

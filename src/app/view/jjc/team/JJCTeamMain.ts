@@ -132,10 +132,7 @@ export class JJCTeamMain extends AView {
   private startTimers(): void {
     const { baseData } = JJCTeamData;
     if (!baseData) return;
-    this.lbl_time.start(baseData.endTime, {
-      format: timeLeftText,
-      onEnd: () => JJCTeamModel.ArenaTeamDataResp_1171005(),
-    });
+    this.lbl_time.start(baseData.endTime, { format: timeLeftText });
     this.recovery = baseData.recoveryTime;
     if (this.recovery) {
       timers.loop(1000, this, this.tickRecovery);

@@ -1,0 +1,3 @@
+import { testScreens } from './passCountdowns';
+
+testScreens(2);
