@@ -22,6 +22,10 @@ game.useGame();
 
 const run = () => runOf(game.me());
 
+function setDefendersHealth(hp: number): void {
+  for (const seat of run().enemy!.camp.seats) Object.assign(seat, { hp, maxHp: hp });
+}
+
 async function begin(): Promise<YuanZhengMainView> {
   await game.openFunction(EFuncType.YuanZheng);
   await game.doubleTap('选择简单难度');
@@ -61,7 +65,8 @@ test('from the first floor to a loss, a rebirth and the last chest', async () =>
   await fightWith(map, 6);
   expect([run().floor, game.owned(prop(Item.ExpeditionCoin)) - coins]).toEqual([1, 12]);
 
-  // The team enters the second floor at death's door.
+  // The team enters the second floor at death's door, and can't win it.
+  setDefendersHealth(1_000_000_000);
   for (const condition of Object.values(run().conditions)) Object.assign(condition!, { hp: 1, maxHp: 100, energy: 0 });
   await fightWith(map, 0);
   expect([run().floor, YuanZhengData.getFallenHeroes().length]).toEqual([1, 6]);
@@ -80,6 +85,7 @@ test('from the first floor to a loss, a rebirth and the last chest', async () =>
   game.tapAt({ x: 5, y: 5 });
 
   run().floor = 14;
+  setDefendersHealth(1);
   await game.closeViews();
   await game.openFunction(EFuncType.YuanZheng);
   const last = await game.see<YuanZhengMainView>('YuanZhengMainView');
