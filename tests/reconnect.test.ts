@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
@@ -7,6 +7,7 @@ import { TowerModel } from '#app/model/TowerModel';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
+import { C, rowsOf } from '#core/config/C';
 import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -95,6 +96,59 @@ test('after a lost answer the window of the request closes, and so does the list
   await game.tap('render', 'MingSelect');
   await game.loseAnswer(ProtoDef.onEpigraphWearReq_1320001, () => game.tap('btn_3', 'MingInfo'));
   expect([game.topView(), ViewMgr.panels.length]).toEqual(['HeroMainView', 0]);
+});
+
+describe('a purchase whose answer is lost', () => {
+  const bought = () => game.sent(ProtoDef.onQuickItemBuy).length;
+  const openPurchase = async () => {
+    R.notifyView(EEvent.ItemBuyTips, { itemId: rowsOf(C.PropCfg).find(({ buyPrice }) => buyPrice.num)!.id, count: 1 });
+    await game.see('ItemBuyTips');
+  };
+  /** Of every request but the heartbeats, which have their own. */
+  const answerAfter = (ms: number, heartbeatMs = ms) => {
+    game.delay('all', ms);
+    game.delay(ProtoDef.onHeartbeat, heartbeatMs);
+  };
+
+  beforeEach(() => game.giveGoods(diamonds(1e6)));
+  afterEach(() => answerAfter(0));
+
+  test("can't be repeated before its window has closed", async () => {
+    await openPurchase();
+    game.server.game.faults.inject(ProtoDef[ProtoDef.onQuickItemBuy], { lose: true, times: 1 });
+    await game.tap('btn_sure', 'ItemBuyTips');
+    answerAfter(400);
+    await game.until(() => game.toasts.some(toast => toast.includes('连接已恢复')), 30_000);
+    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.miss('ItemBuyTips');
+    game.takeErrors(CONNECTION_ENDED);
+    expect(bought()).toBe(1);
+  });
+
+  test('leaves the window of the next one open', async () => {
+    await openPurchase();
+    answerAfter(Infinity);
+    await game.tap('btn_sure', 'ItemBuyTips');
+    ViewMgr.close();
+    await openPurchase();
+    await game.until(() => !CSocket.ins.isConnected(), 20_000);
+    answerAfter(0);
+    await game.until(() => CSocket.ins.isConnected() && game.me().connection, 30_000);
+    await game.pass(1000);
+    game.takeErrors(CONNECTION_ENDED);
+    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.miss('ItemBuyTips');
+    expect(bought()).toBe(2);
+  });
+
+  test('closes its window when the answer comes late', async () => {
+    await openPurchase();
+    game.delay(ProtoDef.onQuickItemBuy, 12_000);
+    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.miss('ItemBuyTips');
+    await game.see('AwardTips');
+    expect(bought()).toBe(1);
+  });
 });
 
 test('a choice that was not sent yet stays when the connection drops', async () => {

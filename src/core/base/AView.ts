@@ -6,6 +6,7 @@ import { ScaleClick } from '#script/ScaleClick';
 import { MoveDir, SHMoveTw } from '#script/SHMoveTw';
 import { AComponent } from '../component/AComponent';
 import { OpeningRequests } from '../net/OpeningRequests';
+import { RequestGuard } from '../net/RequestGuard';
 import { type CoinBar, ports } from '../ports';
 import { PathMgr } from '../utils/PathMgr';
 import { setViewFull } from '../view/fitting';
@@ -117,6 +118,14 @@ export class AView<Data = unknown> extends AComponent {
 
   /** For a window that is open for one of these requests only. Call it once, in `onCreate`. */
   protected closeWhenDone(...requests: readonly ProtoDef[]): void {
+    for (const request of requests) RequestGuard.whenDone(request, this, () => ViewMgr.history(this), true);
+  }
+
+  /**
+   * For a window that offers what these requests spend or change. It also closes if it opened while one of them was
+   * unanswered. Call it once, in `onCreate`.
+   */
+  protected closeWhenChanged(...requests: readonly ProtoDef[]): void {
     for (const request of requests) this.whenDone(request, () => ViewMgr.history(this));
   }
 

@@ -137,6 +137,8 @@ export class AComponent extends View implements Observed {
       button.alpha = RequestGuard.isWaiting(request) ? WAITING_ALPHA : 1;
     };
     RequestGuard.watch(request, this, update);
+    // After a lost reply, the wait lasts until the screen is true again.
+    RequestGuard.whenDone(request, this, update);
     update();
   }
 

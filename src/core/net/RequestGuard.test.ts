@@ -70,7 +70,9 @@ test.each([
   send(BUY, { itemId: 2 });
   expect([sent.mock.calls.length, shop.button.alpha]).toEqual([1, 0.5]);
   end();
-  expect([shop.button.alpha, shop.failures]).toEqual([1, failures]);
+  expect(shop.failures).toEqual(failures);
+  RequestGuard.onCaughtUp();
+  expect(shop.button.alpha).toBe(1);
   clock.tick(20_000);
   send(BUY, { itemId: 2 });
   expect([sent.mock.calls.length, shop.failures]).toEqual([2, failures]);
@@ -80,6 +82,9 @@ describe('a screen that clears its choice when a request is done', () => {
   const told: string[] = [];
   const follow = (component: Shop, name: string) =>
     RequestGuard.whenDone(BUY, component, isLost => told.push(`${name}${isLost ? ' lost' : ''}`));
+  /** A window that is open for one purchase. */
+  const followOwn = (component: Shop, name: string) =>
+    RequestGuard.whenDone(BUY, component, () => told.push(name), true);
 
   beforeEach(() => {
     told.length = 0;
@@ -108,6 +113,34 @@ describe('a screen that clears its choice when a request is done', () => {
     expect(told).toEqual(['handler', 'shop']);
   });
 
+  test('it is told although a handler of the reply throws', () => {
+    const handler = () => {
+      throw new Error('no such item');
+    };
+    ServiceBuilder.registerProxy(BUY, handler, shop);
+    send(BUY);
+    expect(() => receive(BUY, {})).toThrow('no such item');
+    expect(told).toEqual(['shop']);
+  });
+
+  test.each([
+    ['answered', () => receive(BUY, {})],
+    ['lost', () => receive(ProtoDef.onConnectedClose)],
+  ])('a window for another purchase, opened before the first one was %s, stays', (_, end) => {
+    const [first, second] = [new Shop(), new Shop()];
+    followOwn(first, 'first');
+    send(BUY);
+    followOwn(second, 'second');
+    end();
+    RequestGuard.onCaughtUp();
+    expect(told.map(name => name.split(' ')[0])).toEqual(['shop', 'first']);
+    send(BUY);
+    receive(BUY, {});
+    expect(told.at(-1)).toBe('second');
+    first.destroy();
+    second.destroy();
+  });
+
   test('not if the request was never sent, nor for a request that was lost before it opened', () => {
     isConnected.mockReturnValue(false);
     send(BUY);
@@ -122,6 +155,35 @@ describe('a screen that clears its choice when a request is done', () => {
     RequestGuard.onCaughtUp();
     expect(told).toEqual([]);
   });
+});
+
+test('a request whose reply was lost is not sent again while an open screen still shows its price', () => {
+  send(BUY);
+  receive(ProtoDef.onConnectedClose);
+  send(BUY);
+  expect([sent.mock.calls.length, shop.button.alpha]).toEqual([1, 0.5]);
+  clock.tick(20);
+  // The second one never left: what locked its screen for it is told.
+  expect([shop.failures, shop.button.alpha]).toEqual([['disconnected', 'disconnected'], 0.5]);
+  RequestGuard.onCaughtUp();
+  send(BUY);
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that fails after a lost request keeps neither the others nor the next update from their work', () => {
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  const told: boolean[] = [];
+  const fail = () => {
+    throw new Error('no such hero');
+  };
+  RequestGuard.whenDone(BUY, shop, fail);
+  RequestGuard.whenDone(BUY, shop, isLost => told.push(isLost));
+  send(BUY);
+  receive(ProtoDef.onConnectedClose);
+  RequestGuard.onCaughtUp();
+  RequestGuard.onCaughtUp();
+  expect([told, errors.mock.calls.length]).toEqual([[true], 1]);
+  errors.mockRestore();
 });
 
 test('a refusal ends only the waits that are not answered before the next heartbeat', () => {

@@ -28,6 +28,8 @@ interface Guarded extends Required<GuardOptions> {
   pending: number;
   /** How many of them the latest refusal may have meant. */
   doubtful: number;
+  /** When the latest of them was sent, by `moments`. */
+  sentAt: number;
 }
 
 interface Watcher {
@@ -43,6 +45,10 @@ interface Follower {
   readonly id: ProtoDef;
   readonly owner: object;
   readonly callback: DoneCallback;
+  /** By `moments`. */
+  readonly since: number;
+  /** Not called for a request that was sent before. */
+  readonly isForLater: boolean;
 }
 
 /**
@@ -61,6 +67,8 @@ export class RequestGuard {
   private static readonly answered = new Set<Follower>();
   /** Who is told once the client has caught up: the server may have carried out their request without a reply. */
   private static readonly lost = new Set<Follower>();
+  /** Counts requests and followers, to tell which came first. */
+  private static moments = 0;
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
@@ -68,7 +76,7 @@ export class RequestGuard {
     id: ProtoDef,
     { reply = id, isOwnReply = () => true, repeats = false, isQuery = false }: GuardOptions = {},
   ): void {
-    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, isQuery, pending: 0, doubtful: 0 });
+    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, isQuery, pending: 0, doubtful: 0, sentAt: 0 });
   }
 
   /** Whether a request of that id may pay or change something. */
@@ -81,8 +89,13 @@ export class RequestGuard {
     return RequestGuard.guarded.get(id)?.pending ?? 0;
   }
 
+  /** Also after a lost reply, while an open screen does not show yet what the request has done. */
   static isWaiting(id: ProtoDef): boolean {
-    return RequestGuard.pending(id) > 0;
+    return RequestGuard.pending(id) > 0 || RequestGuard.isInDoubt(id);
+  }
+
+  private static isInDoubt(id: ProtoDef): boolean {
+    return [...RequestGuard.lost].some(follower => follower.id === id && RequestGuard.followers.has(follower));
   }
 
   /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */
@@ -93,10 +106,12 @@ export class RequestGuard {
   /**
    * Calls back, until `unwatch`, whenever a guarded request is done: after its reply was handled or, if that was lost,
    * as soon as the client has caught up. A refused request is not done.
+   *
+   * `isForLater` leaves out a request that was sent before this call: another window was open for it.
    */
-  static whenDone(id: ProtoDef, owner: object, callback: DoneCallback): void {
+  static whenDone(id: ProtoDef, owner: object, callback: DoneCallback, isForLater = false): void {
     if (!RequestGuard.guarded.has(id)) sayError('only a guarded request tells when it is done', id);
-    RequestGuard.followers.add({ id, owner, callback });
+    RequestGuard.followers.add({ id, owner, callback, since: ++RequestGuard.moments, isForLater });
   }
 
   static unwatch(owner: object): void {
@@ -111,12 +126,14 @@ export class RequestGuard {
     const request = RequestGuard.guarded.get(id);
     if (!request) return true;
     if (request.pending && !request.repeats) return false;
+    const isSent = isConnected && (request.repeats || !RequestGuard.isInDoubt(id));
     request.pending++;
-    // A closed socket drops the request. Report that in the next step: the caller may lock its screen after sending.
-    if (isConnected) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
+    request.sentAt = ++RequestGuard.moments;
+    // Report a request that is not sent in the next step: the caller may lock its screen after sending.
+    if (isSent) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
     else timers.frameOnce(1, request, RequestGuard.drop, [request]);
     RequestGuard.report(id, 'waiting');
-    return true;
+    return isSent;
   }
 
   /** Ends the waits that a message, or an event of the connection, settles. */
@@ -128,7 +145,7 @@ export class RequestGuard {
       if (state === 'answered' && request.pending > 1) {
         request.pending--;
         request.doubtful = Math.max(0, request.doubtful - 1);
-        RequestGuard.prepareDone(request.id, RequestGuard.answered);
+        RequestGuard.prepareDone(request, RequestGuard.answered);
       } else if (state) RequestGuard.end(request, state);
     }
   }
@@ -146,14 +163,22 @@ export class RequestGuard {
   }
 
   /** Screens that open later are not meant. */
-  private static prepareDone(id: ProtoDef, due: Set<Follower>): void {
-    for (const follower of RequestGuard.followers) if (follower.id === id) due.add(follower);
+  private static prepareDone({ id, sentAt }: Guarded, due: Set<Follower>): void {
+    for (const follower of RequestGuard.followers)
+      if (follower.id === id && (!follower.isForLater || follower.since < sentAt)) due.add(follower);
   }
 
+  /** A screen that fails must not keep the others from being told. */
   private static finish(due: Set<Follower>, isLost: boolean): void {
-    for (const follower of due) {
-      due.delete(follower);
-      if (RequestGuard.followers.has(follower)) follower.callback(isLost);
+    const followers = [...due];
+    due.clear();
+    for (const follower of followers) {
+      if (!RequestGuard.followers.has(follower)) continue;
+      try {
+        follower.callback(isLost);
+      } catch (reason) {
+        sayError('a screen failed after its request', follower.id, reason);
+      }
     }
   }
 
@@ -176,8 +201,9 @@ export class RequestGuard {
     timers.clear(request, RequestGuard.end);
     timers.clear(request, RequestGuard.drop);
     request.pending = request.doubtful = 0;
-    if (state === 'answered') RequestGuard.prepareDone(request.id, RequestGuard.answered);
-    if (state === 'disconnected' || state === 'timeout') RequestGuard.prepareDone(request.id, RequestGuard.lost);
+    if (state === 'answered') RequestGuard.prepareDone(request, RequestGuard.answered);
+    // A query is only repeated.
+    else if (state !== 'refused' && !request.isQuery) RequestGuard.prepareDone(request, RequestGuard.lost);
     RequestGuard.report(request.id, state);
     if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }

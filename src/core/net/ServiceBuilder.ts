@@ -49,8 +49,11 @@ export class ServiceBuilder {
   static notifyProtoHandler(id: number, body?: unknown): void {
     RequestGuard.settle(id, body);
     Heartbeat.onReceived(id);
-    ServiceBuilder.notifyModel(id, body);
-    RequestGuard.onHandled();
+    try {
+      ServiceBuilder.notifyModel(id, body);
+    } finally {
+      RequestGuard.onHandled();
+    }
   }
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {
