@@ -1,20 +1,26 @@
 import { FetterData } from '#app/data/FetterData';
 import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
+import { materialRule } from '#app/data/hero/worn';
+import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { MingFrom } from '#enums/gear';
 import { GuildPosition } from '#enums/guild';
+import { PropType } from '#enums/ItemEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../../server/game/commands';
 import { runOf } from '../../server/game/expedition/run';
 import { heroesOf } from '../../server/game/features/heroes';
 import { vipActivityOf } from '../../server/game/features/vipActivity';
 import { roleOf } from '../../server/game/role';
 import { inscriptionId } from '../../server/tables/gearIds';
+import { hero } from '../../server/tables/give';
 import { finishBattle, openEntry, placeHeroes, resetMines, tapMine } from '../mineWar';
 import * as game from '../quietGame';
 
@@ -32,8 +38,9 @@ export interface Choice {
   steps: readonly Step[];
 }
 
-const _strongest = () => getHeroByTeam(0, true)[0];
 const LEADER = 1160110;
+/** Two of them are the price of the sanctuary's first exchange. */
+const SANCTUARY_HERO = 1160105;
 
 const openHero = (funcType: EFuncType) =>
   R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [leader()] });
@@ -44,6 +51,17 @@ const pick = (slot: string, count: number): Step[] => [slot, ...nth('HCSelectMat
 /** Taps the first cells of a kind, one after the other. */
 const nth = (cell: string, count: number): Step[] =>
   Array.from({ length: count }, (_, i) => async () => game.tap(game.findAll(cell)[i]));
+
+/** Fills each place for heroes. */
+async function fillRequirements(): Promise<void> {
+  const places = game.findAll('box_hero', 'SanctuaryExchange');
+  for (const place of places) {
+    await game.tap(place);
+    await game.see('SanctuarySelectHero');
+    for (const cell of game.findAll('HCSelectMaterialItem').slice(0, 2)) await game.tap(cell);
+    await game.tap('btn_ok');
+  }
+}
 
 const leader = () => [LEADER + 1, LEADER].flatMap(getHeroByCardId)[0];
 
@@ -167,6 +185,10 @@ export const CHOICES: readonly Choice[] = [
   },
   { screen: 'ShenqiUpgradeView', steps: ['btn_fill'] },
   { screen: 'CrystalUpgradeView', steps: ['check_lock'] },
+  {
+    screen: 'SpiritMain',
+    steps: ['box_part2', () => follow(pick('com_material', materialRule(2)!.num))],
+  },
   // --- Inscriptions
   { screen: 'MingCompose', steps: ['btn_addAll'] },
   { screen: 'MingBatchResolve', steps: ['MingRosolveItem'] },
@@ -200,6 +222,16 @@ export const CHOICES: readonly Choice[] = [
   { screen: 'ItemBuyTips', steps: ['btn_plus'] },
   { screen: 'ShopBuyTips', steps: ['btn_plus'] },
   {
+    screen: 'SelectGiftView',
+    enter: () => {
+      const { propId: id, propCode } = ItemData.getProp(false).find(
+        prop => C.PropCfg[prop.propId]?.type === PropType.SelectGift,
+      )!;
+      R.notifyView(EEvent.SelectGiftView, { attr: RoleAttrEnum.Prop, id, propCode, num: 2 });
+    },
+    steps: [0, 1].map(i => () => game.tap('lbl_name', game.findAll('SelectGiftItem')[i])),
+  },
+  {
     screen: 'VipActMainView',
     prepare: () => Object.assign(vipActivityOf(game.me()), { actOnLineTime: 1e6 }),
     steps: [],
@@ -229,6 +261,12 @@ export const CHOICES: readonly Choice[] = [
   },
   // --- Activities
   { screen: 'ActSelect6223', steps: ['render'] },
+  { screen: 'ActSelect6254', steps: ['render', 'btn_sure', 'render', 'btn_sure', 'render'] },
+  {
+    screen: 'SanctuaryExchange',
+    prepare: () => game.giveGoods(hero(SANCTUARY_HERO), hero(SANCTUARY_HERO)),
+    steps: [fillRequirements],
+  },
   // --- Texts
   { screen: 'RoleRenameView', steps: [['txt_name', '青山不改']] },
   { screen: 'GuildChangeName', prepare: becomePresident, steps: [['input_name', '青山不改']] },

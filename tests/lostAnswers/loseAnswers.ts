@@ -23,8 +23,6 @@ import { saveTried, type Tried } from './total';
 const SHARDS = 8;
 /** Opened from a list, whose first cell is another piece afterwards. */
 const OTHER_ITEM = ['EquipTips', 'WarSpiritTips'];
-/** The answer replaces it with another screen. After a lost one, the next tap gets there. */
-const LEADS_ON = ['WorldBossMainView'];
 /** Stands for what a view shows once it has closed. */
 const CLOSED = 'closed';
 const AFTER_TAP_MS = 100;
@@ -116,8 +114,7 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     const lost = first.length ? await tryAgain(entrance, place, saved, loseConnection) : first;
     // A window may close without knowing whether its request was carried out.
     const stale = lost.filter(line => line !== CLOSED && !answered.includes(line));
-    const leadsOn = LEADS_ON.includes(view.constructor.name);
-    if (answered.includes(CLOSED) && !lost.includes(CLOSED) && !leadsOn) stale.push('is still open');
+    if (answered.includes(CLOSED) && !lost.includes(CLOSED)) stale.push('is still open');
     if (stale.length) faults.push(`${place.via ?? ''} ${place.path} (${requests}): ${stale.join(' | ')}`);
   }
   if (entrance.choose && tried.changes === before) faults.push('nothing on the filled screen changes anything');

@@ -13,6 +13,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, timers, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { BOSS_PREVIEWS } from '#enums/worldBoss';
 import type { Nodes } from '#generated/nodes';
 import type { WorldBossMainListItemView } from './WorldBossMainListItemView';
@@ -40,6 +41,7 @@ export class WorldBossMainView extends AView {
     this.showBack();
     this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);
     this.showPeriod();
+    this.whenDone(ProtoDef.onSelectBossReq_1201005, isLost => isLost && this.enterChosenRoom());
     this.playEntrance();
   }
 
@@ -77,6 +79,12 @@ export class WorldBossMainView extends AView {
       if (row) this.cards[row.difficulty - 1]?.setData(boss, isAnySelected);
       else sayError('bossCfg == null,bossId', boss.bossId);
     }
+  }
+
+  /** The reply to the choice would have led there. */
+  private enterChosenRoom(): void {
+    const chosen = WorldBossData.getCurrentBosses().find(({ isSelect }) => isSelect);
+    if (chosen) this.enterRoom(chosen);
   }
 
   private enterRoom({ bossId }: { bossId: number }): void {
