@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
@@ -19,6 +20,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { stageId } from '#formats/stage';
+import { formationOf } from '../server/game/features/formation';
 import { setLevel } from '../server/game/features/purse';
 import { ownGuild } from '../server/game/guild/guilds';
 import { expel } from '../server/game/guild/membership';
@@ -26,6 +28,7 @@ import { roleOf } from '../server/game/role';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold } from '../server/tables/give';
 import { GuildMail } from '../server/tables/guild';
+import { prepare } from './lostAnswers/prepare';
 import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
@@ -125,6 +128,20 @@ describe('a purchase whose answer is lost', () => {
     expect(bought()).toBe(1);
   });
 
+  test('closes its window also when the connection breaks again before the client has caught up', async () => {
+    await openPurchase();
+    game.server.game.faults.inject(ProtoDef[ProtoDef.onQuickItemBuy], { lose: true, times: 1 });
+    await game.tap('btn_sure', 'ItemBuyTips');
+    answerAfter(400);
+    await game.until(() => game.toasts.some(toast => toast.includes('连接已恢复')), 30_000);
+    game.server.game.drop();
+    await game.pass(100);
+    expect(game.sees('ItemBuyTips')).toBe(true);
+    await game.miss('ItemBuyTips', undefined, 30_000);
+    game.takeErrors(CONNECTION_ENDED);
+    expect(bought()).toBe(1);
+  });
+
   test('leaves the window of the next one open', async () => {
     await openPurchase();
     answerAfter(Infinity);
@@ -149,6 +166,23 @@ describe('a purchase whose answer is lost', () => {
     await game.see('AwardTips');
     expect(bought()).toBe(1);
   });
+});
+
+test('what was spent is gone from a page that the player has left for another tab meanwhile', async () => {
+  await prepare();
+  R.notifyView(EEvent.Equip_ComposeMain);
+  await game.tap('铭文合成');
+  await game.tap('btn_addAll', 'MingCompose');
+  const chosen = () => game.texts('MingCompose').filter(text => text.startsWith('Lv.')).length;
+  const before = chosen();
+  await game.loseAnswer(ProtoDef.MingCompose, async () => {
+    await game.tap('btn_compose', 'MingCompose');
+    while (game.sees('InfoDialog')) await game.tap('确定');
+    await game.until(() => game.sent(ProtoDef.MingCompose).length);
+    await game.tap('铁匠铺');
+  });
+  await game.tap('铭文合成');
+  expect([before, chosen()]).toEqual([5, 0]);
 });
 
 test('a choice that was not sent yet stays when the connection drops', async () => {
@@ -277,6 +311,19 @@ test('an unsaved line-up is kept', async () => {
   const chosen = [...heroes()];
   await game.reconnect();
   expect([chosen[0], heroes()]).toEqual([0, chosen]);
+});
+
+test('a line-up whose saving was not confirmed is known as the server has it', async () => {
+  // The second time, the client knows it, and doesn't ask.
+  for (let i = 0; i < 2; i++) {
+    await game.closeViews();
+    R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_DEF });
+    await game.pass(1000);
+  }
+  await game.tap('hero1');
+  await game.loseAnswer(ProtoDef.onFormationSave, () => game.tap('保存', 'BattleSetView'));
+  const { heroIds } = formationOf(game.me(), FormationType.ARENA_DEF);
+  expect([heroIds[0], BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team]).toEqual([0, heroIds]);
 });
 
 test('nothing is asked of a former guild, and no refusal shown of what has ended under an open window', async () => {

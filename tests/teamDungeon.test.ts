@@ -408,6 +408,18 @@ test('a reconnect keeps what the leader changed in the pick that was filled for 
   expect([before, picked()]).toEqual([6, 6]);
 });
 
+test('a hero whose placing was not answered is shown where the server has put him', async () => {
+  await pickWithHired();
+  const { row1 } = await game.see<TeamBattleSetView>(PICK);
+  await game.loseAnswer(ProtoDef.onSelectHero, () => game.tap(row1.list_hero.getCell(0)!));
+  const view = await game.see<TeamBattleSetView>(PICK);
+  const placed = ownTeam().pick!.slots.map(Boolean);
+  expect([placed.filter(Boolean).length, view.places.map((_, slot) => Boolean(view.heroAt(slot)))]).toEqual([
+    1,
+    placed,
+  ]);
+});
+
 test('a pick that is missing after a reconnect is closed', async () => {
   await pickWithHired();
   teamsOf(game.server.game).splice(0);
