@@ -8,13 +8,16 @@ import { tables } from '../server/tables';
 const MOST = 15;
 const bases = [...tables.HeroBaseCfg.values()].filter(({ job }) => job);
 const cards = [...tables.HeroCfg.values()];
+const suitSkills = [...tables.WarSpiritSuitCfg.values()].flatMap(({ suitSkill4 }) => suitSkill4 || []);
 
-/** Six heroes and a totem, others for each number; sometimes with somebody in reserve. */
+/** Six heroes and a totem, others for each number; sometimes with somebody in reserve, and with war spirits. */
 function camp(number: number, level: number): Camp {
   const seat = (slot: number, place = slot) => {
     const { heroId } = bases[(number * 7 + place * 5) % bases.length];
     const own = cards.filter(card => card.heroId === heroId);
-    return { slot, cardId: own[Math.min(number % 6, own.length - 1)].cardId, level };
+    const { cardId, skill } = own[Math.min(number % 6, own.length - 1)];
+    const skillIds = skill.filter(({ open }) => open <= level).map(({ skillId }) => skillId);
+    return { slot, cardId, level, skillIds: [...skillIds, ...suitSkills.slice(number % 9, (number % 9) + 1)] };
   };
   const totem = { id: 1 + (number % 3), activeLv: 3, passives: [{ order: 1, level: 5 }] };
   return { seats: [0, 1, 2, 3, 4, 5].map(slot => seat(slot)), totem, reserve: number % 4 ? [] : [seat(1, 9)] };
