@@ -1,3 +1,4 @@
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
@@ -26,5 +27,11 @@ export class ActivityNoticeData {
       const row = C.RegularActCfg[id];
       return row ? [{ ...structuredClone(row), rTime: readytime, sTime: starttime, eTime: endtime }] : [];
     });
+  }
+
+  /** The function to which an event leads, while it is still closed to the player. */
+  static closedFunctionOf({ getPath }: CalendarEntry): Cfg<'FunctionOpenCfg'> | undefined {
+    const func = FuncUtils.getFunc(C.InterfaceIdCfg[getPath]?.functionId ?? 0);
+    return func && !FuncUtils.FuncOpen(func.functionId) ? func : undefined;
   }
 }

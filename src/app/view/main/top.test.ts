@@ -136,6 +136,20 @@ test.each([
   expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe(text);
 });
 
+test('the calendar button counts down the first event that is open to the player', () => {
+  const now = 1_700_000_000;
+  TimeUtils.sync(now * 1000);
+  vi.spyOn(Date, 'now').mockReturnValue(TimeUtils.ServerTimeStamp);
+  const running = (getPath: string, seconds: number) =>
+    ({ icon: 'a.png', getPath: Number(getPath), rTime: now, sTime: now, eTime: now + seconds }) as CalendarEntry;
+  ActivityNoticeData.msgActivityNotice = [running(EEvent.WBossMain, 60), running(EEvent.LuckyQueOpen, 120)];
+  const shown = [60, 20, 1].map(level => {
+    RoleData.level = level;
+    return CLOCKS[EFuncType.ActivityNotice]!().text;
+  });
+  expect(shown).toEqual(['00:01:00', '00:02:00', '']);
+});
+
 test('an amount cell accepts values before it is on the stage', () => {
   const item = new MainItem();
   item.setIcon(RoleAttrEnum.Prop, TICKET, 7);

@@ -1,7 +1,6 @@
-import type { CalendarEntry } from '#app/data/ActivityNoticeData';
+import { ActivityNoticeData, type CalendarEntry } from '#app/data/ActivityNoticeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
-import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -27,12 +26,6 @@ export function phaseOf({ sTime, eTime }: CalendarEntry): Phase {
   return now <= eTime ? Phase.Running : Phase.Over;
 }
 
-/** From which level the player may take part, while that is still ahead. */
-function lockOf({ getPath }: CalendarEntry): string {
-  const func = FuncUtils.getFunc(C.InterfaceIdCfg[getPath]?.functionId ?? 0);
-  return func && !FuncUtils.FuncOpen(func.functionId) ? L.getLan(func.des) : '';
-}
-
 /** A row of the activity calendar. */
 export class ActivityNoticeItem extends ItemBox<CalendarEntry> {
   protected override onCreate(): void {
@@ -46,7 +39,9 @@ export class ActivityNoticeItem extends ItemBox<CalendarEntry> {
     this.acName.text = entry.name;
     this.resImg.src = PathMgr.getActivityIcon(entry.icon);
     this.openTime.text = [entry.sTime, entry.eTime].map(time => TimeUtils.dateFormat('hh:mm', time)).join('~');
-    this.lbl_locked.text = lockOf(entry);
+    // From which level the player may take part.
+    const closed = ActivityNoticeData.closedFunctionOf(entry);
+    this.lbl_locked.text = closed ? L.getLan(closed.des) : '';
     this.rewards.show(entry.reward);
     this.stateBtn.text = CAPTIONS[phase];
     this.stateBtn.currentState = phase === Phase.Running ? ButtonState.BlueSmall : ButtonState.GraySmall;
