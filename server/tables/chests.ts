@@ -89,7 +89,6 @@ const props = [
     quality: 5,
     des: `从石楠丛里挖出的旧箱子，打开后随机获得一种珍宝。<br>${treasureOdds}`,
     value: [{ giftId: 2 }],
-    buyPrice: diamonds(100),
   }),
   chest(CHOICE, PropType.SelectGift, {
     icon: 'egg_5.png',

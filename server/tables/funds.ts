@@ -31,6 +31,8 @@ const growthFund: Seeds = {
 interface Fund {
   rmb: number;
   days: number;
+  /** Each day brings so many portions. */
+  portions: number;
   /** A hero's place in the roster. */
   model: number;
   /** Whether only every third day is shown before the purchase. */
@@ -39,47 +41,47 @@ interface Fund {
 }
 
 const FUNDS: Fund[] = [
-  { rmb: 68, days: 10, model: 2, isShow: 0, con: [] },
-  { rmb: 128, days: 30, model: 4, isShow: 1, con: [{ lv: 20 }] },
-  { rmb: 328, days: 30, model: 1, isShow: 1, con: [{ vip: 3 }, { recharge: 100 }] },
+  { rmb: 68, days: 10, portions: 1, model: 2, isShow: 0, con: [] },
+  { rmb: 128, days: 30, portions: 1, model: 4, isShow: 1, con: [{ lv: 20 }] },
+  { rmb: 328, days: 30, portions: 3, model: 1, isShow: 1, con: [{ vip: 3 }, { recharge: 100 }] },
 ];
 
 const isHighlight = (day: number): boolean => day % 3 === 0;
 
-function dayReward(type: number, day: number): GItem[] {
-  if (day % 15 === 0) return [prop(Item.VoidCrystal, type), gold(500_000 * type)];
-  if (isHighlight(day)) return [day % 2 ? prop(Item.HighTicket, 3 * type) : prop(Item.HighLuckCoin, 3 * type)];
-  return [day % 3 === 1 ? diamonds(300 * type) : prop(Item.BreakStone, 400 * type)];
+function dayReward({ portions }: Fund, day: number): GItem[] {
+  if (day % 15 === 0) return [prop(Item.VoidCrystal, portions), gold(500_000 * portions)];
+  if (isHighlight(day)) return [prop(day % 2 ? Item.HighTicket : Item.HighLuckCoin, 3 * portions)];
+  return [day % 3 === 1 ? diamonds(300 * portions) : prop(Item.BreakStone, 400 * portions)];
 }
 
 /** What a fund returns, in percent of its price, rounded down to tens. */
-function returnOf(type: number, rmb: number, days: number): number {
-  const price = rmb * DIAMONDS_PER_YUAN;
-  const rewards = Array.from({ length: days }, (_, before) => dayReward(type, before + 1)).flat();
+function returnOf(fund: Fund): number {
+  const price = fund.rmb * DIAMONDS_PER_YUAN;
+  const rewards = Array.from({ length: fund.days }, (_, before) => dayReward(fund, before + 1)).flat();
   return Math.floor((10 * (price + worthOf(rewards))) / price) * 10;
 }
 
 const limitedFunds: Seeds = {
   // A fund's tab is labelled with the id of its goods, so that id is the price.
   RechargeShopCfg: FUNDS.map(({ rmb }) => ({ shopId: rmb, rmb })),
-  LimitedRechargeCfg: FUNDS.map(({ rmb, days, model, isShow, con }, i) => ({
+  LimitedRechargeCfg: FUNDS.map((fund, i) => ({
     id: i + 1,
     type: i + 1,
-    shopId: rmb,
+    shopId: fund.rmb,
     ...couponColumns(EFuncType.Fund, i + 1),
-    reward: [diamonds(rmb * DIAMONDS_PER_YUAN)],
-    vipExp: rmb * VIP_EXP_PER_YUAN,
-    isShow,
-    value: returnOf(i + 1, rmb, days),
-    con,
-    model,
+    reward: [diamonds(fund.rmb * DIAMONDS_PER_YUAN)],
+    vipExp: fund.rmb * VIP_EXP_PER_YUAN,
+    isShow: fund.isShow,
+    value: returnOf(fund),
+    con: fund.con,
+    model: fund.model,
   })),
-  LimitedRewardCfg: FUNDS.flatMap(({ days }, i) =>
-    Array.from({ length: days }, (_, before) => ({
+  LimitedRewardCfg: FUNDS.flatMap((fund, i) =>
+    Array.from({ length: fund.days }, (_, before) => ({
       id: (i + 1) * 100 + before + 1,
       type: i + 1,
       days: before + 1,
-      reward: dayReward(i + 1, before + 1),
+      reward: dayReward(fund, before + 1),
       isShow: Number(isHighlight(before + 1)),
     })),
   ),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { PropType } from '#enums/ItemEnums';
 import type { GItem } from '#formats/records';
 import { tables } from '.';
 import { prop } from './give';
@@ -20,11 +21,13 @@ const allRows = Object.values(tables).flatMap(table => rows<object>(table));
 const sales = allRows.filter((row): row is Sale => 'content' in row && 'cost' in row && 'dis' in row);
 const isMarked = ({ dis, oPrice }: Sale): boolean => Number(dis) % 10 > 0 || Boolean(oPrice);
 
+/** The quick purchase opens where a player lacks something to pay with, so it never sells chests. */
+const quickGoods = rows(tables.PropCfg).filter(({ type }) => type === PropType.Normal);
 /** Shops that are always open, and the quick purchase. */
 const usual = [
   ...rows(tables.ShopGoodsCfg),
   ...rows(tables.BusActMonthShopCfg),
-  ...rows(tables.PropCfg).map(({ id, buyPrice }) => ({ content: prop(id), cost: buyPrice, dis: '' })),
+  ...quickGoods.map(({ id, buyPrice }) => ({ content: prop(id), cost: buyPrice, dis: '' })),
 ].filter(sale => sale.cost?.num && !isMarked(sale));
 
 /** The lowest price at which these goods are always sold without a discount; Infinity without any. */
@@ -85,4 +88,10 @@ test('the former price of a pack for money is what its goods usually cost', () =
     expect(showShopId).toBe(price);
     expect((10 * rmb(shopId)) / price).toBeLessThanOrEqual(Number(dis));
   }
+});
+
+test('the dearer a fund, the more it returns for each yuan', () => {
+  const funds = rows(tables.LimitedRechargeCfg).sort((a, b) => rmb(a.shopId) - rmb(b.shopId));
+  const returns = funds.map(({ value }) => value);
+  expect(returns).toEqual([...new Set(returns)].sort((a, b) => a - b));
 });

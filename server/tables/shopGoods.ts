@@ -80,7 +80,7 @@ export const rarities: Stock = () => [
   fixed(prop(Item.Spirit, 5000), gold(120_000), Limit.None),
   fixed(artifact(3), diamonds(1800), Limit.Ever, 1),
   fixed(prop(Item.TotemBlood, 10), gold(360_000), Limit.Week, 4),
-  fixed(prop(TREASURE), gold(800_000), Limit.Day, 1),
+  fixed(prop(TREASURE), diamonds(100), Limit.Day, 3),
   fixed(equip(2, 5), diamonds(980), Limit.Week, 1, fromMarket(3)),
   fixed(prop(Item.CastingSoul, 5), diamonds(300), Limit.Month, 9, fromLevel(65)),
   ...[1, 2, 5].map(n => fixed(artifact(n), diamonds(n === 2 ? 900 : 400), Limit.Month, 1)),
