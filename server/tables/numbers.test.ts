@@ -10,7 +10,7 @@ const TIPS = 'src/client/TipsConfig.ts';
 const NUMBER = '(?:[2-9]|\\d{2,}|[二两三四五六七八九十半])+';
 const MEASURE =
   '(?:次|小时|天|分钟|秒|名|人|个|张|层|关|级|件|枚|倍|成|点|%|折|元|种|支|队|积分|面|周|章|条|局|题|字|组|轮|份)';
-const COUNT = new RegExp(NUMBER + MEASURE);
+const COUNT = new RegExp(`一半|${NUMBER}${MEASURE}`);
 
 /** Parts of texts whose numbers are no setting, and why. */
 const ALLOWED = [

@@ -33,6 +33,8 @@ export const GUILD_WAR = {
 
 // Shares in percent.
 export const SKIN_REFUND = 50;
+/** Of the stones spent on a war spirit that is resolved. */
+export const SPIRIT_STONE_REFUND = 50;
 export const GUILD_SKILL_GOLD_REFUND = 50;
 /** Of the best level in the blood temple, so much is passed by itself. */
 export const SWEPT_TEMPLE = 50;

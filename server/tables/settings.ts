@@ -27,6 +27,7 @@ import type { GItem } from '#formats/records';
 import { stageId } from '#formats/stage';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
+import { SPIRIT_STONE_REFUND } from './rules';
 import type { Seed, Seeds } from './seeds';
 import { textId } from './textIds';
 
@@ -297,7 +298,7 @@ const OTHERS: Seed<'GlobalCfg'>[] = [
   { id: Setting.RollbackLevelRefund, jsonValue: refund(100, ...LEVEL_GOODS) },
   { id: Setting.RollbackCrystalRefund, jsonValue: refund(100, ...CRYSTAL_GOODS) },
   { id: Setting.CastingRefund, jsonValue: refund(100, prop(Item.CastingSoul)) },
-  { id: WarSpiritSetting.Refund, jsonValue: refund(50, prop(Item.SpiritStone)) },
+  { id: WarSpiritSetting.Refund, jsonValue: refund(SPIRIT_STONE_REFUND, prop(Item.SpiritStone)) },
   { id: TrialSetting.RelicRefund, jsonValue: refund(100, prop(Item.RelicDust)) },
   { id: Setting.CastingCards, mapValue: Object.fromEntries([...FILLERS, 6260105].map((card, i) => [i + 1, card])) },
   { id: SummonSetting.ReplaceCamps, listValue: [1, 2, 3, 4, 5, 6] },

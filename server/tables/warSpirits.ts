@@ -12,6 +12,7 @@ import { give, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item, plainProp } from './items';
 import { inWords, numbered } from './lines';
+import { SPIRIT_STONE_REFUND } from './rules';
 import { amend, type Seed, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 
@@ -204,7 +205,7 @@ const rules = amend({
         `每名英雄可以穿戴${inWords(WAR_SPIRIT_PARTS.length)}个部位的战灵。`,
         '穿戴两件或四件同套装的战灵，激活套装效果；战灵星级越高，效果越强。',
         '洗练可以改变随机属性：每种属性机会均等，范围内的每个数值也是。锁定的属性保留种类，数值只升不降。',
-        '分解战灵获得战灵之魂，并返还一半用于洗练的洗练石。',
+        `分解战灵获得战灵之魂，洗练用掉的洗练石返还${SPIRIT_STONE_REFUND}%。`,
       ),
     },
   ],

@@ -127,8 +127,8 @@ export class WarSpiritPray extends AView {
       SoundUtils.play(SoundIds.WarSpiritPray);
       WarSpiritModel.WarSpiritPray(type);
     };
-    const spendsDiamonds = type === PrayType.Ten && price.attr === RoleAttrEnum.Diamond;
-    if (spendsDiamonds) askToConfirm(L.getLanFM(TEXT_PAY_DIAMONDS, price.num), send);
+    const count = type === PrayType.Ten ? 10 : 1;
+    if (price.attr === RoleAttrEnum.Diamond) askToConfirm(L.getLanFM(TEXT_PAY_DIAMONDS, price.num, count), send);
     else send();
   }
 }
