@@ -3,6 +3,7 @@ import { FountainData } from '#app/data/FountainData';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { HeroRequests } from '#app/model/HeroRequests';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -44,6 +45,16 @@ describe('the summon', () => {
     await game.openFunction(EFuncType.FZ_ZhaoHuan);
     await game.pass(1000);
   };
+
+  test('notices of what a summon has completed wait until its result is closed', async () => {
+    await game.setGoods(prop(Item.HighTicket, 10));
+    await open();
+    await game.tap('btn_ten');
+    await reveal();
+    expect([TaskFinishMgr.isPoping, TaskFinishMgr.taskQueue.length > 0]).toEqual([false, true]);
+    await game.tap('btn_sure');
+    await game.see('TaskFinishTips');
+  });
 
   test.each([
     ['high', 0, Item.HighTicket, 10, ProtoDef.SummonHighHero],

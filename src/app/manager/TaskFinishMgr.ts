@@ -1,3 +1,4 @@
+import { HeroData } from '#app/data/HeroData';
 import { TaskFinishData, type TaskNotice } from '#app/data/TaskFinishData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -41,9 +42,9 @@ export class TaskFinishMgr {
     TaskFinishMgr.checkPop();
   }
 
-  /** Shows the next notice, if now is the time. */
+  /** Shows the next notice, if now is the time. One like "five heroes of five stars" would give a summon away. */
   static checkPop(): void {
-    if (ports.battle.isInBattle || TaskFinishMgr.isPoping) return;
+    if (ports.battle.isInBattle || HeroData.isCalling || TaskFinishMgr.isPoping) return;
     const next = TaskFinishMgr.taskQueue.shift();
     // No notices during a forced guide, whose steps finish many tasks.
     if (!next || ports.guide.isForceGuide) return;

@@ -1,9 +1,7 @@
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { ActivityData } from '#app/data/ActivityData';
 import { canPay, dailyCap, priceOf } from '#app/data/drawPrices';
-import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
-import { RewardShowData } from '#app/data/RewardShowData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel, SUMMON_REQUESTS } from '#app/model/MatrixModel';
@@ -12,6 +10,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GuideView } from '#app/view/guide/GuideView';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
+import { endCalling } from '#app/view/reward/draws/endCalling';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -161,7 +160,7 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   protected override doDestroy(): void {
     // Only a result window ends `isCalling` otherwise.
-    if (this.lock.isDrawing || this.isAskingForDiamonds) this.endCalling();
+    if (this.lock.isDrawing || this.isAskingForDiamonds) endCalling();
     this.lock.destroy();
     this.carousel.stop();
     AniUtils.clearAnis();
@@ -278,15 +277,10 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.platforms[indexOf(this.kind)].playSummon(() => AniUtils.showTopWhiteAni(send));
   }
 
-  private endCalling(): void {
-    HeroData.isCalling = false;
-    RewardShowData.showDecomposeRew();
-  }
-
   private onNothingDrawn(): void {
     this.areControlsHidden = false;
     this.showControls();
-    this.endCalling();
+    endCalling();
     if (!GuideControll.isForceGuide) return;
     // The guide points at the button again.
     GuideControll.pauseGuide();

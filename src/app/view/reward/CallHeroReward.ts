@@ -1,5 +1,4 @@
 import { HeroData } from '#app/data/HeroData';
-import { RewardShowData } from '#app/data/RewardShowData';
 import type { Award } from '#app/data/reward/record';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import type { NotificationName } from '#core/notifications';
@@ -11,6 +10,7 @@ import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { CallHeroAni } from './draws/CallHeroAni';
 import { DrawResult } from './draws/DrawResult';
+import { endCalling } from './draws/endCalling';
 import { HeroCard } from './draws/HeroCard';
 
 const row = (y: number, ...xs: number[]): Point[] => xs.map(x => ({ x, y }));
@@ -59,8 +59,6 @@ export class CallHeroReward extends DrawResult {
 
   protected override doDestroy(): void {
     super.doDestroy();
-    if (this.isRecall) return;
-    HeroData.isCalling = false;
-    RewardShowData.showDecomposeRew();
+    if (!this.isRecall) endCalling();
   }
 }
