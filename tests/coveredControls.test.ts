@@ -3,7 +3,9 @@ import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { DESIGN, type Node, stage } from '#engine';
+import { DESIGN, Label, type Node, type Rect, stage } from '#engine';
+import { Scroller } from '#engine/controls/Scroller';
+import { LOWEST_STAGE } from '#engine/host/fit';
 import { hit, listens } from '#engine/input/hit';
 import { EEvent } from '#enums/event/EEvent';
 import { Channels, postAs } from '../server/game/chat';
@@ -13,8 +15,24 @@ import * as game from './quietGame';
 
 game.useGame();
 
+interface Device {
+  height: number;
+  /** The window was higher before, like that of a phone that is unfolded. */
+  wasTall?: boolean;
+  /** The buttons that a mini-game host lays over the game, in stage units. */
+  menu?: Rect;
+}
+
 /** The lowest stage has the least room; phones with a notch place some things elsewhere. */
-const HEIGHTS = { small: DESIGN.height, tall: 1624 };
+const DEVICES: Record<string, Device> = {
+  lowest: { height: LOWEST_STAGE },
+  unfolded: { height: LOWEST_STAGE, wasTall: true },
+  small: { height: DESIGN.height },
+  tall: { height: 1624 },
+  'small, hosted': { height: DESIGN.height, menu: { x: 554, y: 50, width: 181, height: 67 } },
+  'tall, hosted': { height: 1624, menu: { x: 569, y: 92, width: 167, height: 62 } },
+  'tablet, hosted': { height: 1000, menu: { x: 658, y: 23, width: 85, height: 32 } },
+};
 const OPENING_MS = 1200;
 /** A control counts as covered when others take a tap on its middle and at most of these points, in shares of its size. */
 const POINTS = [
@@ -24,11 +42,13 @@ const POINTS = [
   [0.75, 0.75],
 ];
 
-afterEach(() => resizeTo(HEIGHTS.small));
+afterEach(() => use(DEVICES.small));
 
-async function resizeTo(height: number): Promise<void> {
+async function use({ height, wasTall = false, menu }: Device): Promise<void> {
+  GameConst.client = menu ? GameConst.ClientEnum.Wx : GameConst.ClientEnum.H5;
+  stage.topInset = menu ? menu.y + menu.height : 0;
   stage.resize(DESIGN.width, height);
-  GameConst.isIphoneX = height / DESIGN.width > 2;
+  GameConst.isIphoneX = wasTall || height / DESIGN.width > 2;
   R.notifyView(EEvent.Resize);
   await game.pass(500);
 }
@@ -59,7 +79,7 @@ function takerOf(control: Node): Node | null {
 /** Whether the player can scroll the control out from under the other one. */
 function canScrollAway(control: Node, taker: Node): boolean {
   for (let outer = control.parent; outer && !outer.contains(taker); outer = outer.parent)
-    if (outer.clipRect) return true;
+    if (outer instanceof Scroller && outer.scrollBar.max > 0) return true;
   return false;
 }
 
@@ -67,9 +87,16 @@ const CLOSES = /close|back/i;
 const isCloseButton = (node: Node, root: Node): boolean =>
   CLOSES.test(node.name) || node === (root as unknown as { btnBack?: Node }).btnBack;
 
-/** Locks and the buttons of empty places are meant to take the taps. Of two close buttons either will do. */
+const isBuilding = (node: Node): boolean => /^build_/.test(node.name);
+
+/**
+ * Locks and the buttons of empty places are meant to take the taps. Of two close buttons either will do. The city's near
+ * buildings slide past those on the hills, whose name plates stay free.
+ */
 const isIntended = (control: Node, taker: Node, root: Node): boolean =>
-  /mask|btn_add/i.test(taker.name) || (isCloseButton(control, root) && isCloseButton(taker, root));
+  /mask|btn_add/i.test(taker.name) ||
+  (isBuilding(control) && isBuilding(taker)) ||
+  (isCloseButton(control, root) && isCloseButton(taker, root));
 
 function coveredControls(root: Node): string[] {
   const found = new Set<string>();
@@ -84,32 +111,53 @@ function coveredControls(root: Node): string[] {
   return [...found];
 }
 
-test('no control covers another one on the main screen and in battle, on small and tall phones', async () => {
+/** A banner and a page of the hero window. Opened alone, as here, they stand elsewhere. */
+const isPlacedByOthers = (root: Node): boolean => ['TaskFinishTips', 'ShengWuMain'].includes(root.constructor.name);
+
+/** Controls and texts that the host's menu covers. */
+function underMenu(root: Node, { menu }: Device): string[] {
+  if (!menu || isPlacedByOthers(root)) return [];
+  const isUnder = (node: Node) => {
+    const from = node.toStage(0, 0);
+    const to = node.toStage(node.width, node.height);
+    const isBeside = from.x >= menu.x + menu.width || to.x <= menu.x;
+    return !isBeside && from.y < menu.y + menu.height && to.y > menu.y;
+  };
+  const isRead = (node: Node) => (isControl(node) && node.width < stage.width) || node instanceof Label;
+  const found = game.shownNodes(root).filter(node => isRead(node) && game.isInSight(node) && isUnder(node));
+  return found.map(node => `${game.nameOf(node)} lies under the host's menu`);
+}
+
+const faultsOf = (root: Node, device: Device): string[] => [...coveredControls(root), ...underMenu(root, device)];
+
+test.each(Object.keys(DEVICES))('no control of the main screen and of a battle is covered: %s', async name => {
+  const device = DEVICES[name];
   const battle = allScreens().find(({ name }) => name === 'BattleView')!;
   const faults: unknown[] = [];
   // The strip of chat lines grows with them.
   for (const line of ['有人吗', '在的', '一起下地宫']) postAs(game.server.game.computers[0], Channels.World, line);
-  for (const [size, height] of Object.entries(HEIGHTS)) {
-    await resizeTo(height);
-    for (const page of ['英雄', '战役', '背包', '主城']) {
-      await game.tap(page);
-      await game.pass(OPENING_MS);
-      for (const fault of coveredControls(R.app.menu!)) faults.push([size, page, fault]);
-    }
-    // The sample player has an unread private message.
-    expect([game.sees('chat_friend'), game.sees('OnlineRewardIcon')]).toEqual([true, true]);
-    for (const fault of coveredControls((await open(battle))!)) faults.push([size, '战斗', fault]);
-    expect([game.sees('chat_friend'), game.sees('img_skip')]).toEqual([true, true]);
-    await game.closeViews();
+  await use(device);
+  // The login lays out the top bar of the city.
+  await game.enterAs(name);
+  for (const page of ['英雄', '战役', '背包', '公会', '主城']) {
+    await game.tap(page);
+    await game.pass(OPENING_MS);
+    for (const fault of faultsOf(R.app.menuLayer, device)) faults.push([page, fault]);
   }
+  // The sample player has an unread private message.
+  expect([game.sees('chat_friend'), game.sees('OnlineRewardIcon')]).toEqual([true, true]);
+  for (const fault of faultsOf((await open(battle))!, device)) faults.push(['战斗', fault]);
+  expect([game.sees('chat_friend'), game.sees('img_skip')]).toEqual([true, true]);
   expect(faults).toEqual([]);
 });
 
-test('no control of any screen covers another one', async () => {
+test.each(['unfolded', 'small, hosted'])('no control of any screen is covered: %s', async name => {
+  const device = DEVICES[name];
   const faults: unknown[] = [];
+  await use(device);
   for (const screen of allScreens().filter(isWanted)) {
     const view = await open(screen);
-    if (view) for (const fault of coveredControls(view)) faults.push([screen.name, fault]);
+    if (view) for (const fault of faultsOf(view, device)) faults.push([screen.name, fault]);
   }
   game.takeErrors();
   expect(faults).toEqual([]);

@@ -100,6 +100,19 @@ test('the stage receives presses at their position', async () => {
   expect(await page.evaluate(() => game.events)).toEqual(['click']);
 });
 
+test('the stage ends above the home bar, and knows how much a camera covers', async () => {
+  const session = await page.context().newCDPSession(page);
+  const cover = (top: number, bottom: number) =>
+    session.send('Emulation.setSafeAreaInsetsOverride', { insets: { top, topMax: top, bottom, bottomMax: bottom } });
+  await cover(52, 34);
+  await page.setViewportSize({ width: 375, height: 812 });
+  await page.waitForFunction(() => game.stage.topInset > 0);
+  expect(await page.evaluate(() => [game.stage.topInset, game.stage.height])).toEqual([104, 1556]);
+  await cover(0, 0);
+  await page.setViewportSize({ width: 750, height: 1334 });
+  await page.waitForFunction(() => game.stage.topInset === 0);
+});
+
 test('a released picture leaves the drawing of the others alone', async () => {
   expect(await page.evaluate(() => game.exchange('pane.png', 'glass.png'))).toBe(true);
   expect(await look()).toEqual(expected);

@@ -1,4 +1,5 @@
 import { nativeRuntime } from '#adapter/nativeRuntime';
+import { DESIGN, stage } from '#engine';
 import { HOSTS } from '../../page/conf/settings';
 import { debug } from './log';
 
@@ -134,9 +135,22 @@ export class GameConst {
   /** The user agreement; without one the loading screen asks for no consent. */
   static DealContent = '';
 
-  /** How much lower the upper parts of a view stand: a very high screen has a notch. */
+  /** How much lower the upper parts of a view stand: below a camera, and below the buttons of a mini-game host. */
   static get notch(): number {
-    return GameConst.isIphoneX ? 60 : 0;
+    return stage.topInset || GameConst.usualNotch;
+  }
+
+  /** The same for the main screen, which keeps its upper right corner free for a mini-game host's buttons. */
+  static get mainNotch(): number {
+    return GameConst.isClient(ClientEnum.Wx) ? GameConst.usualNotch : GameConst.notch;
+  }
+
+  /**
+   * Where the host does not tell, a very high screen is taken to have a camera at the top: also when a browser's bar
+   * makes it a little lower, but not when the phone is unfolded.
+   */
+  private static get usualNotch(): number {
+    return GameConst.isIphoneX && GameConst.sizeRatio > DESIGN.height / DESIGN.width ? 60 : 0;
   }
 
   static deviceType(): number {

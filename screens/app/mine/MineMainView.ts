@@ -46,7 +46,7 @@ const foot = group('box_foot', { left: 0, right: 0, bottom: 0, height: 112, mous
 ]);
 
 export default view(`${MINE}MineMainView`, [
-  backdrop('bg/mine_bg.jpg', '', { centerY: 0 }),
+  backdrop('bg/mine_bg.jpg', 'img_bg', { centerY: 0 }),
   group('box_mines', { ...MAP, visible: false }, slots),
   group('box_fog', { width: 2, height: 2, centerX: 0, centerY: 0, mouseEnabled: false }),
   minePart('comp/MineRefreshAni', 'com_refresh', { centerX: 0, centerY: 0, visible: false }),

@@ -196,7 +196,7 @@ export class AView<Data = unknown> extends AComponent {
       const bar = ports.coins?.();
       if (!bar) return;
       this.m_pCoinLists = this.addChild(bar);
-      bar.moveTo(20, GameConst.isIphoneX ? 80 : 20);
+      bar.moveTo(20, 20 + GameConst.notch);
       SHMoveTw.createTW(bar, MoveDir.Top, 800).play(true);
     }
     this.m_pCoinLists.setCoinFun(functionId);

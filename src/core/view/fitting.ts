@@ -11,6 +11,9 @@ export function setViewFull(view: Node): void {
   view.height = GameConst.sizeRatio < 1.5 ? DESIGN.height : R.app.stage.height;
 }
 
+/** A pop-up's close button reaches this far over its frame. */
+const CLOSE_OVERHANG = 28;
+
 /** Scales and positions a view for the available area. */
 export function fitView(view: AView): void {
   view.fitStage();
@@ -29,7 +32,8 @@ function fittingScale(view: AView): number {
   }
   if (isFull(mode) || mode === PopEnum.FullTips) return 1;
   const bars = AppConst.MenuTopH + AppConst.MenuBottomH + 2 * AppConst.Gap;
-  const room = height - bars - GameConst.notch;
+  // The view is centred, so the notch takes its room below as well.
+  const room = Math.min(height - bars - GameConst.notch, height - 2 * (GameConst.notch + CLOSE_OVERHANG));
   return room < view.height && height > 500 ? room / view.height : 1;
 }
 

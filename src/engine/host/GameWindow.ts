@@ -6,7 +6,8 @@ export interface GameWindow {
   /** Covers the whole window, in portrait. */
   readonly canvas: OffscreenCanvas;
   readonly store: Store;
-  size(): Size & { pixelRatio: number };
+  /** `top`: how much of the upper edge the host's own buttons, and a camera above them, cover. */
+  size(): Size & { pixelRatio: number; top?: number };
   /** Registers the listener for the host's events. */
   listen(listener: WindowListener): void;
   /** Opens the host's text field. A second call closes the previous field without a callback. */

@@ -1,8 +1,8 @@
 import type { Rect, Size } from '../base/geometry';
 import { DESIGN } from '../tree/Stage';
 
-/** The stage fills the window and follows its height, or is shown whole at its design size. */
-export type ScaleMode = 'fixedwidth' | 'showall';
+/** On a lower stage, the buttons at the upper and the lower edge would lie on each other. */
+export const LOWEST_STAGE = 1170;
 
 export interface Fit {
   stage: Size;
@@ -12,16 +12,14 @@ export interface Fit {
   scale: number;
 }
 
-/** Fits the stage into a window. By default, a landscape window shows the whole stage. */
-export function fitStage(window: Size, mode?: ScaleMode): Fit {
+/** Fits the stage into a window: it follows the window's height, and leaves room at the sides of a low one. */
+export function fitStage(window: Size): Fit {
   const width = Math.max(window.width, 1);
   const height = Math.max(window.height, 1);
-  if ((mode ?? (width >= height ? 'showall' : 'fixedwidth')) === 'fixedwidth') {
-    const scale = width / DESIGN.width;
-    return { stage: { width: DESIGN.width, height: height / scale }, place: { x: 0, y: 0, width, height }, scale };
-  }
-  const scale = Math.min(width / DESIGN.width, height / DESIGN.height);
-  const size = { width: DESIGN.width * scale, height: DESIGN.height * scale };
-  const place = { x: (width - size.width) / 2, y: (height - size.height) / 2, ...size };
-  return { stage: DESIGN, place, scale };
+  const isLandscape = width >= height;
+  const following = Math.max((DESIGN.width * height) / width, LOWEST_STAGE);
+  const stage = { width: DESIGN.width, height: isLandscape ? DESIGN.height : following };
+  const scale = Math.min(width / stage.width, height / stage.height);
+  const size = { width: stage.width * scale, height: stage.height * scale };
+  return { stage, place: { x: (width - size.width) / 2, y: 0, ...size }, scale };
 }

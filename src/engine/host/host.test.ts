@@ -6,13 +6,11 @@ import { fitStage } from './fit';
 import { runFrameLoop } from './frameLoop';
 
 test.each([
-  [375, 812, undefined, [750, 1624], [0, 0, 375, 812]],
-  [750, 1000, undefined, [750, 1000], [0, 0, 750, 1000]],
-  [1920, 1080, undefined, [750, 1334], [656, 0, 607, 1080]],
-  [1000, 667, 'fixedwidth', [750, 500], [0, 0, 1000, 667]],
-  [375, 812, 'showall', [750, 1334], [0, 73, 375, 667]],
-] as const)('a window of %i x %i, mode %s', (width, height, mode, stage, place) => {
-  const fitted = fitStage({ width, height }, mode);
+  ['tall', 375, 812, [750, 1624], [0, 0, 375, 812]],
+  ['low', 768, 1024, [750, 1170], [56, 0, 656, 1024]],
+  ['wide', 1920, 1080, [750, 1334], [656, 0, 607, 1080]],
+] as const)('a %s window of %i x %i', (_, width, height, stage, place) => {
+  const fitted = fitStage({ width, height });
   const round = (...numbers: number[]) => numbers.map(Math.round);
   expect(round(fitted.stage.width, fitted.stage.height)).toEqual(stage);
   expect(round(fitted.place.x, fitted.place.y, fitted.place.width, fitted.place.height)).toEqual(place);

@@ -3,7 +3,6 @@ import { openPixi } from '../draw/pixi';
 import { typeWith } from '../text/keyboard';
 import { PageKeyboard } from '../text/PageKeyboard';
 import { handleContextLoss } from './contextLoss';
-import type { ScaleMode } from './fit';
 import { followPointer } from './followPointer';
 import { followWindow } from './followWindow';
 import { runFrameLoop } from './frameLoop';
@@ -13,13 +12,13 @@ import { stage } from './stage';
  * Opens the game in a browser page; nodes can be created afterwards. Rejects if WebGL 2 is not available. Hosts without a
  * DOM use `openWindow`.
  */
-export async function openPage(scaleMode?: ScaleMode): Promise<void> {
+export async function openPage(): Promise<void> {
   const canvas = document.body.appendChild(document.createElement('canvas'));
   Object.assign(canvas.style, { position: 'fixed', touchAction: 'none', webkitUserSelect: 'none', userSelect: 'none' });
   const pixi = await openPixi(canvas, 1);
   setDrawing(pixi);
   stage.appear();
-  followWindow(canvas, pixi, scaleMode);
+  followWindow(canvas, pixi);
   followPointer(canvas);
   typeWith(new PageKeyboard(canvas, stage));
   handleContextLoss(canvas, () => document.hidden || location.reload());

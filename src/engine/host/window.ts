@@ -4,8 +4,8 @@ import { openPixi } from '../draw/pixi';
 import { speaker } from '../sound/speaker';
 import { FieldKeyboard } from '../text/FieldKeyboard';
 import { typeWith } from '../text/keyboard';
+import { DESIGN } from '../tree/Stage';
 import { handleContextLoss } from './contextLoss';
-import { fitStage } from './fit';
 import { MAX_RESOLUTION } from './followWindow';
 import { runFrameLoop } from './frameLoop';
 import type { GameWindow } from './GameWindow';
@@ -22,10 +22,13 @@ export async function openWindow(host: GameWindow): Promise<void> {
   handleContextLoss(host.canvas, host.restart);
 
   const follow = () => {
-    const { pixelRatio, ...window } = host.size();
-    const { stage: size, scale } = fitStage(window, 'fixedwidth');
+    const { width, height, pixelRatio, top = 0 } = host.size();
+    // The canvas has no room beside the stage.
+    const scale = width / DESIGN.width;
+    const size = { width: DESIGN.width, height: height / scale };
     pixi.resize(size, Math.min(scale * pixelRatio, MAX_RESOLUTION));
     stage.clientScale = scale;
+    stage.topInset = top / scale;
     stage.resize(size.width, size.height);
   };
   follow();

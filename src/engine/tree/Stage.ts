@@ -13,6 +13,8 @@ export const DESIGN = { width: 750, height: 1334 } as const;
 export class Stage extends Node {
   /** How many of the page's pixels one unit of the stage takes. */
   clientScale = 1;
+  /** How much of the upper edge a camera or the host's own buttons cover. 0 where the host does not tell. */
+  topInset = 0;
   /** The player does not see the game: another page or app is in front, or the device sleeps. */
   isHidden = false;
 

@@ -59,7 +59,7 @@ export class ATabView extends TabHost {
   private makeStrip(tabs: TabInfo[]): void {
     const list = this.list_tab;
     for (const [i, tab] of tabs.entries()) tab.type = i === 0 ? 0 : i === tabs.length - 1 ? 2 : 1;
-    list.y = GameConst.isIphoneX ? 170 : 110;
+    list.y = 110 + GameConst.notch;
     list.width = Math.min(list.width, STRIP_TAB * tabs.length);
     list.visible = tabs.length > 1;
   }

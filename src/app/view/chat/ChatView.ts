@@ -7,6 +7,7 @@ import { GuildData } from '#app/data/GuildData';
 import { ChatModel } from '#app/model/ChatModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
@@ -51,7 +52,7 @@ interface ChatViewData {
 const TEXT_BLACK_LISTED = 1820072;
 
 /** The window grows with the stage, which keeps `room` for the gear above it and the back button below. */
-const HEIGHT = { least: 1040, most: 1214, room: 360 };
+const HEIGHT = { least: 1040, most: 1214, room: 360, buttons: 54 };
 /** Where the lines begin: at the frame, below a strip of tabs, below a partner's banner. */
 const TOP = { frame: 22, strip: 98, banner: 160 };
 /** Where they end: above the frame, the send bar, the gift button. */
@@ -137,6 +138,11 @@ export class ChatView extends AView<ChatViewData> {
 
   override onResize(): void {
     this.height = Math.max(HEIGHT.least, Math.min(HEIGHT.most, R.app.stage.height - HEIGHT.room));
+  }
+
+  /** Its upper buttons stay below a mini-game host's own. */
+  override onResizeAfter(): void {
+    this.y = Math.max(this.y, GameConst.notch + HEIGHT.buttons + this.height / 2);
   }
 
   override toDestroy(): void {

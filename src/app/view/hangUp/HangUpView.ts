@@ -8,7 +8,6 @@ import { HangUpModel } from '#app/model/HangUpModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { AppConst } from '#core/common/AppConst';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
@@ -38,6 +37,8 @@ const CAMPAIGN = FormationType.THRESHOLD_ATK;
 /** The chosen stage stands so far down, as a share of the view: tall phones then show the whole climb. */
 const CHOSEN_SHARE = 0.6;
 const FADE_DISTANCE = 30;
+/** The uppermost buttons stand this much below the main screen's bar. */
+const TOP_BAR_GAP = 15;
 /** The yield is redrawn during the first seconds of each idle unit. */
 const REDRAW_SECONDS = 10;
 /** Idle seconds after which the chest shows a little, and half; after twice the second it is full. */
@@ -99,7 +100,7 @@ export class HangUpView extends AView {
   override onResize(): void {
     const { width, height } = R.app.stage;
     this.resize(width, height);
-    this.topBox.top = GameConst.isIphoneX ? AppConst.HangUpMainBottom : 0;
+    this.topBox.top = Math.max(0, GameConst.mainNotch - TOP_BAR_GAP);
     this.btn_map.y = Math.max(500, height - 670);
     this.mapBox.height = Math.max(CHAPTER.height + CHAPTER.foot, this.panMap.height);
     this.fight?.fitCamera();

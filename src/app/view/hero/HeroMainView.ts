@@ -31,7 +31,7 @@ import { CASTING_PLAYER_LEVEL } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { CampBackground } from './CampBackground';
-import { enterHeroMain } from './enterHeroMain';
+import { enterHeroMain, placeRightArrow } from './enterHeroMain';
 import { starUp } from './growthResult';
 import { HeroTabs } from './HeroTabs';
 import type { SkillCell } from './skill/HeroSkillIconView';
@@ -124,6 +124,10 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showHero();
     enterHeroMain(this);
     OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
+  }
+
+  override onResize(): void {
+    placeRightArrow(this);
   }
 
   /** The model is placed on the stage, so the page needs its own place first. */

@@ -11,6 +11,9 @@ const ENTRANCE_MS = 300;
 const ease = easing.quad.out;
 /** The buttons start this far beyond the edge. */
 const BEYOND = 60;
+/** From the lower edge. */
+const ARROWS_TOP = 840;
+const SIDE_BUTTONS_END = 490;
 /** The guide continues after the entrance. */
 const GUIDE_DELAY_MS = 1000;
 
@@ -41,6 +44,12 @@ export function slideIn(width: number, buttons: readonly [Node, boolean][]): voi
     button.moveTo(width + BEYOND, places[i]);
     tweens.to(button, { x }, ENTRANCE_MS, { delay: 200 + 100 * i, ease });
   }
+}
+
+/** The right arrow stands below the side buttons or, where a low stage has no room there, beside them. */
+export function placeRightArrow({ btn_right, height }: Node & Pick<HeroMainView, 'btn_right'>): void {
+  const hasRoomBelow = height - ARROWS_TOP > GameConst.notch + SIDE_BUTTONS_END;
+  btn_right.right = hasRoomBelow ? 8 : 84;
 }
 
 export function raisePanel(

@@ -131,17 +131,18 @@ export class MainMenu extends AView {
   override onResize(): void {
     const { width, height } = R.app.stage;
     this.resize(width, height);
-    // Tall phones have a camera at the top and more room below.
-    const lower = GameConst.notch;
+    const lower = GameConst.mainNotch;
+    // Tall phones have more room below.
+    const higher = GameConst.isIphoneX ? 50 : 0;
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
-    list_left.bottom = this.img_left.bottom = lower ? 320 : 270;
+    list_left.bottom = this.img_left.bottom = 270 + higher;
     this.chatcomp.showSendBox(GameConst.isIphoneX);
     list_right.top = list_top.y = list_top2.top = 128 + lower;
     list_top3.top = 228 + lower;
     list_top4.top = 328 + lower;
     boxArrow.top = 138 + lower;
-    this.box_rewardIcons.bottom = lower ? 325 : 275;
-    m_pGm.bottom = m_pFight.bottom = lower ? 330 : 280;
+    this.box_rewardIcons.bottom = 275 + higher;
+    m_pGm.bottom = m_pFight.bottom = 280 + higher;
     // Pages that are not shown would keep the old size.
     for (const page of Object.values(this.m_pViewDict)) page.onResize();
   }

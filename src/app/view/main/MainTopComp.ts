@@ -72,7 +72,7 @@ export class MainTopComp extends AView {
 
   /** Tall phones have a camera at the top. */
   override onResize(): void {
-    this.y = GameConst.notch;
+    this.y = GameConst.mainNotch;
   }
 
   override doOpen(): void {

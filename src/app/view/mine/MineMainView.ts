@@ -11,7 +11,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, Skeleton, tweens } from '#engine';
+import { DESIGN, easing, Skeleton, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -29,6 +29,9 @@ const DRAWER_MS = 500;
 /** The part of the arrow button that lies over the drawer's edge is this much less than its width. */
 const ARROW_OVERHANG = 30;
 
+/** On a stage of the design's height. */
+const ROOM_BELOW_MINES = 117;
+
 /** A map of seven mines, in either mode. */
 export class MineMainView extends AView {
   /** The layout is built for one mode. */
@@ -43,6 +46,7 @@ export class MineMainView extends AView {
     this.showBack();
     this.addChild(this.box_foot);
     this.box_top.top = GameConst.notch;
+    this.placeMap();
     this.box_fog.addChild(new Skeleton(PathMgr.getDragonbone('MineFog'))).play('1', true);
     MineTeamData.chatCompOpen = false;
     this.lbl_shop.text = shopName();
@@ -92,6 +96,13 @@ export class MineMainView extends AView {
       [EEvent.Mine_UserInfoUpdate]: () => this.m_OccupyInfo.updateMineInfo(MineData.getOccupyList()),
       [EEvent.Mine_BarrageUpdate]: entry => entry && this.barrage?.addBarrage(entry),
     };
+  }
+
+  /** In the middle, or lower where the upper bar would reach the first mine and the last one has room. */
+  private placeMap(): void {
+    const spare = (this.height - DESIGN.height) / 2;
+    const lower = Math.max(0, Math.min(GameConst.notch - spare, ROOM_BELOW_MINES + spare));
+    for (const part of [this.img_bg, this.box_mines, this.box_fog]) part.centerY = lower;
   }
 
   private showMines(): void {

@@ -5,7 +5,6 @@ import { VipData } from '#app/data/VipData';
 import { ShopModel } from '#app/model/ShopModel';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
-import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -44,9 +43,6 @@ const TEXT_MARKET_LEVEL = 1040007;
 const PAGE_SIZE = 9;
 const ROW_SIZE = 3;
 const LIST_TOP = { plain: 20, belowPlate: 270 };
-const NOTCH_CLOSE_TOP = 72;
-/** Below the buttons that a mini-game host shows over the game. */
-const HOSTED_CLOSE_TOP = 114;
 const MASK_RETRY_MS = 100;
 /** Moments of the upgrade show. */
 const SHOW_MS = { sound: 1000, redraw: 1500, end: 2000 };
@@ -87,8 +83,7 @@ export class ShopMainView extends AView<ShopOpening> {
 
   protected override onCreate(): void {
     const opening = this.data;
-    if (PlatformCheck.isWx()) this.img_close.top = HOSTED_CLOSE_TOP + GameConst.notch;
-    else if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
+    this.img_close.top = this.img_close.top! + GameConst.notch;
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
     this.img_close.on('click', this, () => ViewMgr.history(this));
     this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));

@@ -22,8 +22,6 @@ export interface GuildRiskView extends Nodes<'guild/risk/GuildRiskView'> {}
 const TEXT_CHAPTER = 5000097;
 const TEXT_UNFINISHED = 5000236;
 
-const TOP_WITH_NOTCH = 80;
-
 /** The adventure: one chapter's five bosses on their road, and a box for each. */
 export class GuildRiskView extends GuildView {
   override $viewName = 'GuildRiskView';
@@ -35,7 +33,7 @@ export class GuildRiskView extends GuildView {
 
   protected override onCreate(): void {
     this.showBack();
-    if (GameConst.isIphoneX) this.box_top.top = TOP_WITH_NOTCH;
+    this.box_top.top = this.box_top.top! + GameConst.notch;
     ComScene.openScene(this.box_scene, ComScene.KeyGuildRisk);
     this.boxes = [this.img_box1, this.img_box2, this.img_box3, this.img_box4, this.img_box5].map((picture, i) => {
       picture.parent!.on('click', this, () => this.onBox(this.stageAt(i)));

@@ -27,7 +27,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 import { CampBackground } from '../CampBackground';
-import { raisePanel, slideIn } from '../enterHeroMain';
+import { placeRightArrow, raisePanel, slideIn } from '../enterHeroMain';
 
 export interface HeroTujianPreview extends Nodes<'hero/HeroTujianPreview'> {}
 
@@ -106,6 +106,10 @@ export class HeroTujianPreview extends AView<AlbumCards> {
       const type = FetterData.getFetterTypeList(this.heroId);
       R.notifyView(EEvent.HeroFetter, { type, stats: BONDS_OF_ALBUM });
     });
+  }
+
+  override onResize(): void {
+    placeRightArrow(this);
   }
 
   override onResizeAfter(): void {

@@ -29,7 +29,6 @@ export interface WarSpiritRiskMainView extends Nodes<'warSpirit/risk/WarSpiritRi
 
 const TEXT_STAGE = 90911053;
 const TEXT_NOT_REACHED = 90911029;
-const BELOW_NOTCH = 76;
 
 /** One chapter of the trial: its stages, its star chests, and the selected stage. The data is the chapter. */
 export class WarSpiritRiskMainView extends AView<number> {
@@ -52,7 +51,7 @@ export class WarSpiritRiskMainView extends AView<number> {
     const next = clearedStage() + 1;
     this.selected = stages.includes(next) ? next : (stages.at(-1) ?? 0);
     this.showBack();
-    if (GameConst.isIphoneX) this.box_head.top = BELOW_NOTCH;
+    this.box_head.top = this.box_head.top! + GameConst.notch;
     this.list_star.cell = () => Object.assign(new BattleStarItem().build(), { width: this.list_star.width });
     this.lbl_title.text = chapterTitle(this.chapter);
     this.btn_add.on('click', this, () => offerFight('购买次数已达上限'));
