@@ -38,11 +38,13 @@ it.each([7, 12, 120])('after %i s without a network the open shop goes on, witho
   await game.openFunction(EFuncType.VipShop);
   const restore = cutNetwork();
   await game.pass(seconds * 1000);
-  expect(game.sees(LOST)).toBe(seconds > 10);
+  // The chat's button would open it beneath the dialog.
+  expect([game.sees(LOST), game.sees('chatBtn')]).toEqual([seconds > 10, seconds < 10]);
   restore();
   await game.until(isBack, 5000);
   await game.pass(500);
   expect([game.topView(), game.sees(LOST), game.sent(ProtoDef.onLogin)]).toEqual(['ShopMainView', false, []]);
+  expect(game.sees('chatBtn')).toBe(true);
   await game.tap('btn_price', 'list_goods');
   await game.see('ShopBuyTips');
 });
