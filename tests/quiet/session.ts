@@ -66,6 +66,7 @@ export async function startGame({ isNew = false, hasArt = true, account = 'ann' 
   server.faults.inject('game.getNotice', { reply: { code: 404 } });
   useNetwork(server.url, hasArt);
   screen.open = async () => {};
+  Object.assign(globalThis, { platform: { pay: () => {} } });
   GameConst.platformHost = GameConst.DotReportHost = server.url;
   ALocalData.setOpenId(account);
   new ClientMain();

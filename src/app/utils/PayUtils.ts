@@ -53,7 +53,8 @@ export class PayUtils {
     alog('pay order', answer);
     const code = Number(answer.code);
     if (code === ACCEPTED) {
-      SDKUtils.sendPay(paymentOf(answer));
+      if (SDKUtils.canPay()) SDKUtils.sendPay(paymentOf(answer));
+      else ports.toasts.tipsError('当前环境不支持支付');
       return;
     }
     sayError('平台创建订单失败', answer);

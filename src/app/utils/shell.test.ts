@@ -5,6 +5,7 @@ import { SDKUtils } from '#client/native/SDKUtils';
 import { type ChargeDot, DotPlatformUtils } from '#client/net/DotPlatformUtils';
 import { PlatformUtils } from '#client/net/PlatformUtils';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ShareDotType } from '#enums/share';
@@ -19,6 +20,7 @@ let dots: ChargeDot[];
 let notify: ReturnType<typeof vi.spyOn>;
 beforeEach(() => {
   vi.restoreAllMocks();
+  vi.stubGlobal('platform', { pay: () => {} });
   orders = [];
   dots = [];
   Object.assign(RoleData, { rid: 5, nick: '夜 读', level: 30 });
@@ -56,6 +58,15 @@ test.each<[string, OrderReply, boolean, dots: number, asks: boolean]>([
   expect(dialogs).toHaveLength(asks ? 1 : 0);
   const confirm = (dialogs[0] as [string, { confirmHandler?: () => void }] | undefined)?.[1].confirmHandler;
   expect(confirm).toBe(answer.code === 30001 ? PayUtils.realName : undefined);
+});
+
+test('where no host takes payments, the player is told', () => {
+  vi.stubGlobal('platform', {});
+  const pay = vi.spyOn(SDKUtils, 'sendPay');
+  const toast = vi.spyOn(ports.toasts, 'tipsError').mockImplementation(() => {});
+  PayUtils.callRecharge(1, 1800, 1);
+  orders[0]({ code: 200, ret: {} }, false);
+  expect([pay.mock.calls.length, toast.mock.calls]).toEqual([0, [['当前环境不支持支付']]]);
 });
 
 test("goods without a price can't be ordered, and a former player's order can't be paid", () => {

@@ -57,6 +57,10 @@ export class SDKUtils {
   /** True until the first loading screen shows. */
   static firstEnter = true;
 
+  /** Whether a shell or host takes payments. */
+  static canPay(): boolean {
+    return GameConst.isNative || hostOffers('pay');
+  }
   static sendPay(order: object): void {
     NativeHelper.sendPay(order);
     askHost('pay', order);
