@@ -72,7 +72,7 @@ export interface ChargeDot {
   orderId?: Loose;
 }
 
-/** Analytics reports: new players' progress and offer events. Replies are ignored. */
+/** Analytics reports: new players' progress and offer events. Replies are ignored. Without a host, none is sent. */
 export class DotPlatformUtils {
   /** The checkpoints reported since the page was opened. */
   static readonly dots = new Set<ELoginDotType>();
@@ -87,6 +87,7 @@ export class DotPlatformUtils {
     DotPlatformUtils.lastDotTime = now;
     DotPlatformUtils.dots.add(tid);
 
+    if (!GameConst.DotReportHost) return;
     HttpClient.serverUrl = `${GameConst.DotReportHost}/Qorv/taskMonitoring`;
     const { serverId, uId, openId, platform, channel, platformSign } = GameConst;
     const who = { sid: Number(serverId), uid: uId, open_id: openId, platform, channel };
@@ -95,6 +96,7 @@ export class DotPlatformUtils {
 
   static chargeDot(dots: ChargeDot[], rid: Loose, clientTime: number, requestId: string): void {
     debug('充值打点：', JSON.stringify({ dots }));
+    if (!GameConst.DotReportHost) return;
     const report = {
       request_id: requestId,
       client_time: clientTime,

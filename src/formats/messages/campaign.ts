@@ -45,6 +45,7 @@ const campaign = messages({
       /** When the store was settled last, in milliseconds. */
       rewardExpTime: [3, 'int64'],
       accumulateRewards: [4, GItem, 'list'],
+      /** The idle time that the store holds, up to `rewardExpTime`. The client adds the time since then. */
       accumulateSeconds: [5, 'int32'],
       isPass: [6, 'bool'],
       maxHangId: [7, 'int32'],

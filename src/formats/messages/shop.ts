@@ -21,7 +21,10 @@ const ONE_SHOP = { type: [1, 'int32'] } as const;
 const SHOPS = { marketLv: [1, 'int32'], msgShop: [2, MsgShop, 'list'] } as const;
 
 const shop = messages({
-  /** Type 0 asks for every shop. */
+  /**
+   * Type 0 asks for every shop that the player may enter. Of the super market that is only the `upperType` and the
+   * `lowerType` of its level.
+   */
   [ProtoDef.onShopDataReq]: { request: ONE_SHOP, response: SHOPS },
   [ProtoDef.onShopBuyGoodsReq]: {
     request: { id: [1, 'int32'], num: [2, 'int32'] },
