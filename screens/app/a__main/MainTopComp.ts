@@ -9,7 +9,7 @@ const power = group('node_power', { x: 238, y: 66, width: 200, height: 36 }, [
 
 // Taps between its parts reach the city or the campaign below.
 export default item('app/view/main/MainTopComp', { width: 750, height: 120, mouseThrough: true }, [
-  image(SHADE),
+  image('img_shade', SHADE),
   image('topBg', { x: 60, y: 0 }),
   image('NameBg', { x: 116, y: 0, width: 180, height: 49 }),
   caption('m_pNameLbl', { fontSize: 22, x: 122, y: 9 }),

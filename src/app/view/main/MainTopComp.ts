@@ -38,6 +38,8 @@ interface Gained {
 }
 
 const FOR_EVER = -1;
+/** How far the dark ground reaches: to the upper edge of the stage, also beside a camera. */
+const SHADE = { above: 60, below: 190 };
 /** Milliseconds between checks for an expired head or frame. */
 const WATCH_MS = 5000;
 
@@ -73,6 +75,8 @@ export class MainTopComp extends AView {
   /** Tall phones have a camera at the top. */
   override onResize(): void {
     this.y = GameConst.mainNotch;
+    const above = Math.max(this.y, SHADE.above);
+    Object.assign(this.img_shade, { y: -above, height: above + SHADE.below });
   }
 
   override doOpen(): void {
