@@ -8,7 +8,11 @@ interface Switch {
 }
 
 function drawOnlyWanted(checksEveryFrame = false): void {
-  const gl = WebGL2RenderingContext.prototype;
+  // A mini-game host has no such global.
+  const gl: WebGL2RenderingContext =
+    typeof WebGL2RenderingContext === 'function'
+      ? WebGL2RenderingContext.prototype
+      : Object.getPrototypeOf(new OffscreenCanvas(1, 1).getContext('webgl2'));
   const draws = ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced'] as const;
   for (const name of [...draws, 'clear', 'blitFramebuffer'] as const) {
     const call = gl[name];

@@ -1,4 +1,4 @@
-// What the oldest browsers lack of ES2023, and `structuredClone`.
+// What the oldest browsers lack of ES2023, and what mini-game hosts lack of the web.
 (() => {
   const add = (target, members) => {
     for (const [name, value] of Object.entries(members)) {
@@ -51,7 +51,7 @@
   /** Copies data: also shared and circular references, but no boxed values, errors and files. */
   const clone = (value, copies) => {
     if (typeof value === 'function' || typeof value === 'symbol') {
-      throw new DOMException(`${String(value)} could not be cloned.`, 'DataCloneError');
+      throw Object.assign(new Error(`${String(value)} could not be cloned.`), { name: 'DataCloneError' });
     }
     if (typeof value !== 'object' || value === null) return value;
     if (copies.has(value)) return copies.get(value);
@@ -81,4 +81,37 @@
     return copy;
   };
   add(globalThis, { structuredClone: value => clone(value, new Map()) });
+
+  const UNKNOWN = 0xfffd;
+  const LONE_SURROGATE = /[\ud800-\udfff]/gu;
+  class TextEncoder {
+    encode(text) {
+      const bytes = unescape(encodeURIComponent(text.replace(LONE_SURROGATE, String.fromCharCode(UNKNOWN))));
+      return Uint8Array.from(bytes, byte => byte.charCodeAt(0));
+    }
+  }
+  /** How many bytes follow the first one of a character. */
+  const following = first => [0xc2, 0xe0, 0xf0].filter(least => first >= least && first < 0xf5).length;
+  class TextDecoder {
+    decode(data) {
+      const bytes = ArrayBuffer.isView(data) ? data : new Uint8Array(data);
+      let text = '';
+      for (let i = 0; i < bytes.length; ) {
+        const first = bytes[i++];
+        let left = first < 0x80 ? 0 : following(first);
+        let code = left ? first & (0x3f >> left) : first < 0x80 ? first : UNKNOWN;
+        for (; left && (bytes[i] & 0xc0) === 0x80; left--) code = (code << 6) | (bytes[i++] & 0x3f);
+        text += String.fromCodePoint(left || code > 0x10ffff ? UNKNOWN : code);
+      }
+      return text.replace(/^\ufeff/, '');
+    }
+  }
+  add(globalThis, { TextEncoder, TextDecoder });
+
+  /** Aborts nothing: without a signal, what is under way runs to its end. */
+  class AbortController {
+    abort() {}
+  }
+  // The drawing libraries look for the browser's name.
+  add(globalThis, { AbortController, navigator: { userAgent: '' } });
 })();

@@ -10,9 +10,9 @@ const REMOVE = `
   }
   delete Object.hasOwn;`;
 
-const latest = createContext({ structuredClone });
+const latest = createContext({ structuredClone, TextEncoder, TextDecoder });
 /** A browser without them, and then with the polyfills. */
-const old = createContext({ DOMException });
+const old = createContext();
 beforeAll(async () => {
   runInContext(REMOVE, old);
   expect(() => runInContext('[1].at(0)', old)).toThrow();
@@ -30,6 +30,9 @@ test.each([
   'structuredClone({ a: [1, , { b: null }], day: new Date(5), map: new Map([[{}, new Set([1])]]), text: /a/g })',
   'const list = [new Int16Array([1, 2, 3]).subarray(1), new DataView(new ArrayBuffer(2))]; structuredClone(list)',
   'const ring = { one: {} }; ring.ring = ring; ring.two = ring.one; structuredClone(ring)',
+  '[...new TextEncoder().encode("aé羽😀\\ud800b")]',
+  'new TextDecoder().decode(new Uint8Array([239, 187, 191, 97, 195, 169, 231, 190, 189, 240, 159, 152, 128, 231, 190]))',
+  'new TextDecoder().decode(new Uint8Array([255, 97, 128, 195, 98]).buffer)',
   'try { structuredClone({ run() {} }) } catch ({ name }) { name }',
 ])('as in a new browser: %s', code => {
   const [ours, theirs] = [old, latest].map(context => inspect(runInContext(`{ ${code} }`, context), { depth: 9 }));

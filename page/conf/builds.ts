@@ -51,6 +51,6 @@ export const BUILDS: Record<string, Settings> = {
     DEBUG: false,
     // As its platform: hosts refuse plain connections outside of their own test mode.
     isHttps: HOSTS.test.startsWith('https:'),
-    RES_SERVER_CNF: HOSTS.miniGameFiles,
+    RES_SERVER_CNF: `${HOSTS.miniGameFiles}/`,
   },
 };

@@ -10,7 +10,7 @@ export type Settings = {
 type Data = string | number | boolean | string[];
 
 /** The operator's services: every address that a build contains. `docs/publishing.md` says which build asks which. */
-export const HOSTS = {
+const SERVICES = {
   test: 'https://test.quillmoor.example',
   version: 'https://version.quillmoor.example',
   review: 'https://review.quillmoor.example',
@@ -23,9 +23,14 @@ export const HOSTS = {
   /** Tables and texts of the platforms that have a `configFile`. */
   archives: 'https://content.quillmoor.example/pwdn/config',
   partnerArchives: 'https://partner-content.quillmoor.example/pwdn/config',
-  miniGameFiles: 'https://content.quillmoor.example/pwdn/weixin/pwdn/test/201907241443/',
+  miniGameFiles: 'https://content.quillmoor.example/pwdn/weixin/pwdn/test/201907241443',
   reports: 'https://report.quillmoor.example',
 };
+
+/** The services by their names, without a slash at the end: the client adds its own. */
+export const HOSTS = Object.fromEntries(
+  Object.entries(SERVICES).map(([name, address]) => [name, address.replace(/\/+$/, '')]),
+) as typeof SERVICES;
 
 /** Settings that all builds share. */
 export const released = {

@@ -5,6 +5,8 @@ export interface Window {
   width: number;
   height: number;
   pixelRatio: number;
+  /** Where the host's own buttons end. */
+  top: number;
 }
 
 export interface Start extends Window {

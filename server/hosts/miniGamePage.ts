@@ -10,6 +10,7 @@ const size = (): Window => ({
   width: canvas.clientWidth,
   height: canvas.clientHeight,
   pixelRatio: devicePixelRatio,
+  top: document.querySelector('nav')!.getBoundingClientRect().bottom,
 });
 
 const forward = (event: string, what: 'down' | 'moved' | 'up') =>

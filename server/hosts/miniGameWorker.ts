@@ -1,6 +1,7 @@
 import type { MiniGame } from '#adapter/miniGame';
 import type { Published } from '#client/main';
 import type { FieldEvent, WindowListener } from '#engine/host/GameWindow';
+import { takeAwayGlobals } from './bareGlobals';
 import type { Start, ToGame, ToPage, Window } from './miniGameMessages';
 import { useLocalNetwork } from './network';
 import { makePlatform } from './platform';
@@ -8,7 +9,11 @@ import { makePlatform } from './platform';
 declare function importScripts(...files: string[]): void;
 
 const game = globalThis as unknown as Published;
-const post = (...message: ToPage) => (postMessage as (message: ToPage) => void)(message);
+
+// The game's own globals are fewer.
+const run = importScripts;
+const send = postMessage as (message: ToPage) => void;
+const post = (...message: ToPage) => send(message);
 
 let size: Window;
 let listener: WindowListener | null = null;
@@ -23,7 +28,7 @@ const ask = (question: string, buttons?: readonly string[]) =>
 function load(file: string): void {
   const [further] = /^(core|views)(?=\/)/.exec(file) ?? [];
   if (further && !packages.has(further)) throw new Error(`the package of ${file} is not there`);
-  importScripts(file);
+  run(file);
 }
 
 const makeHost = ({ canvas, stored }: Start): MiniGame => {
@@ -70,10 +75,19 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
   };
 };
 
+/** Where there is no `Blob`, the game hands over the picture's file as it came. */
+function decodeFiles(): void {
+  const { Blob, createImageBitmap } = globalThis;
+  const decode = (file: ArrayBuffer, how: ImageBitmapOptions) => createImageBitmap(new Blob([file]), how);
+  Object.assign(globalThis, { createImageBitmap: decode });
+}
+
 function start(from: Start): void {
-  const { width, height, pixelRatio, query } = from;
-  size = { width, height, pixelRatio };
+  const { width, height, pixelRatio, top, query } = from;
+  size = { width, height, pixelRatio, top };
   useLocalNetwork();
+  decodeFiles();
+  takeAwayGlobals();
   const login = { uid: query.openId ?? 'minigame', token: '', platform: 'weixin' };
   Object.assign(globalThis, { miniGame: makeHost(from), platform: makePlatform(ask, login) });
   load('index.js');

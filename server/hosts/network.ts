@@ -5,7 +5,8 @@ const OPERATOR = new Set(Object.values(HOSTS).map(originOf));
 
 /** Redirects the operator's addresses to the local server, over plain HTTP. */
 export function useLocalNetwork(): void {
-  const { fetch: reach, WebSocket: Line } = globalThis;
+  const { fetch: reach, WebSocket: Line, location } = globalThis;
+  const lead = (address: string) => localAddress(address, location.origin);
   globalThis.fetch = (address, how) => reach(typeof address === 'string' ? lead(address) : address, how);
   globalThis.WebSocket = class extends Line {
     constructor(address: string | URL) {
@@ -14,8 +15,8 @@ export function useLocalNetwork(): void {
   };
 }
 
-function lead(address: string): string {
-  if (address.startsWith(HOSTS.miniGameFiles)) return `${location.origin}/${address.slice(HOSTS.miniGameFiles.length)}`;
+function localAddress(address: string, local: string): string {
+  if (address.startsWith(HOSTS.miniGameFiles)) return local + address.slice(HOSTS.miniGameFiles.length);
   const origin = originOf(address);
-  return origin && OPERATOR.has(origin) ? location.origin + address.slice(origin.length) : address;
+  return origin && OPERATOR.has(origin) ? local + address.slice(origin.length) : address;
 }

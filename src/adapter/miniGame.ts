@@ -15,9 +15,8 @@ export interface SystemInfo {
 }
 
 /**
- * The global `miniGame` of a mini-game host's adapter. The adapter also polyfills `fetch`, `WebSocket`,
- * `OffscreenCanvas`, `createImageBitmap` and `requestAnimationFrame`. A relative address refers to a file in the
- * packages.
+ * The global `miniGame` of a mini-game host's adapter. `docs/publishing.md` lists the other globals that the adapter
+ * has to give. A relative address refers to a file in the packages.
  */
 export interface MiniGame extends GameWindow, Runtime {
   /** Downloads a sub-package, which makes its files available. */

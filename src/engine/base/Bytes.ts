@@ -76,14 +76,7 @@ export class Bytes {
   }
   /** Writes no length prefix and no terminator. */
   writeUtf8(text: string): this {
-    const from = this.#position;
-    const end = this.#length;
-    // A UTF-16 code unit takes at most three bytes.
-    this.#room(text.length * 3);
-    const { written } = encoder.encodeInto(text, this.#store.subarray(from));
-    this.#position = from + written;
-    this.#length = Math.max(end, this.#position);
-    return this;
+    return this.writeBytes(toUtf8(text));
   }
   /** Reserves bytes to be filled in later. */
   skip(size: number): this {

@@ -1,5 +1,7 @@
 // Without this PixiJS generates code with `new Function`, which mini-game hosts and strict pages forbid.
 import 'pixi.js/unsafe-eval';
+// All of the renderer but what belongs to a page: PixiJS would choose by globals that mini-game hosts lack.
+import 'pixi.js/webworker';
 import { Container, extensions, WebGLRenderer } from 'pixi.js';
 import type { Size } from '../../base/geometry';
 import type { Drawing, Mark, Screen, Shape } from '../Drawing';
@@ -26,6 +28,7 @@ export async function openPixi(
     backgroundAlpha: 1,
     background: 0x0a0d1c,
     preserveDrawingBuffer: false,
+    skipExtensionImports: true,
   });
   if (renderer.context.webGLVersion < 2) throw new Error('no WebGL 2');
   return new PixiDrawing(renderer);

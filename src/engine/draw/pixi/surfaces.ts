@@ -19,7 +19,8 @@ export class PixiSurface implements Surface {
   ) {}
 
   static async decode(file: ArrayBuffer, scale: number): Promise<PixiSurface> {
-    const blob = new Blob([file]);
+    // Mini-game hosts have no blobs: there `createImageBitmap` takes the file as it is.
+    const blob = typeof Blob === 'function' ? new Blob([file]) : (file as unknown as Blob);
     const source =
       typeof createImageBitmap === 'function'
         ? new ImageSource({
