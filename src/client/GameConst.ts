@@ -12,6 +12,9 @@ export enum ClientEnum {
   TikTok = 4,
 }
 
+/** The usual height of a mini-game host's own buttons, where its adapter does not tell. */
+const HOST_BUTTONS = 102;
+
 /** The launch query of a shared link, as the mini-game host hands it over. */
 export type LaunchQuery = Partial<Record<'I' | 'R' | 'N' | 'T' | 'S' | 'O' | 'C' | 'P' | 'E' | 'channel', string>>;
 
@@ -137,7 +140,7 @@ export class GameConst {
 
   /** How much lower the upper parts of a view stand: below a camera, and below the buttons of a mini-game host. */
   static get notch(): number {
-    return stage.topInset || GameConst.usualNotch;
+    return stage.topInset || GameConst.usualNotch + (GameConst.isClient(ClientEnum.Wx) ? HOST_BUTTONS : 0);
   }
 
   /** The same for the main screen, which keeps its upper right corner free for a mini-game host's buttons. */
