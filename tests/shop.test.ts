@@ -1,10 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { RedPointData } from '#app/data/RedPointData';
 import { ShopData } from '#app/data/ShopData';
 import { ShopModel } from '#app/model/ShopModel';
 import type { ShopListItemView } from '#app/view/shop/ShopListItemView';
-import { PlatformCheck } from '#client/net/PlatformCheck';
+import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -247,9 +247,9 @@ test.each([
 });
 
 test('in a mini-game host the close button stands below the buttons of the host', async () => {
-  const isWx = vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
+  GameConst.client = GameConst.ClientEnum.Wx;
   await openShop();
-  isWx.mockRestore();
+  GameConst.client = GameConst.ClientEnum.H5;
   const HOST_BUTTONS_END = 112;
   expect(game.findAll('img_close')[0].toStage(0, 0).y).toBeGreaterThan(HOST_BUTTONS_END);
 });
