@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
@@ -6,6 +6,7 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -161,6 +162,18 @@ test('without challenges no fight starts, and the next one is restored while the
   ViewMgr.history();
   await game.pass(15_000);
   expect(game.textOf('lbl_count')).toBe('1');
+});
+
+test('the time to the next challenge goes on while the page sleeps', async () => {
+  signedUpTeam().restedAt = server().now + 1800;
+  await openArena();
+  await game.tap('btn_record');
+  await game.see(/^00:29:\d\d$/);
+  // A device that sleeps stops its timers.
+  vi.advanceTimersByTime(600_000);
+  clock.tick(60_000);
+  await game.pass(1000);
+  expect(game.textOf('lbl_clock')).toMatch(/^00:19:/);
 });
 
 test("the team popup ignores line-ups of other teams, and refuses a member's revenge", async () => {

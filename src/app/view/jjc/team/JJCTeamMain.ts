@@ -35,8 +35,8 @@ function timeLeftText(seconds: number): string {
 /** The team arena's home: the ranking, and the next step for the player's team. It counts the recovery for its popups. */
 export class JJCTeamMain extends AView {
   private restoreMusic?: () => void;
-  /** Seconds until the next challenge is restored. */
-  private recovery = 0;
+  /** When the next challenge is restored, in server seconds. */
+  private recoveryEnd = 0;
 
   protected override onCreate(): void {
     this.restoreMusic = playArenaMusic();
@@ -133,8 +133,8 @@ export class JJCTeamMain extends AView {
     const { baseData } = JJCTeamData;
     if (!baseData) return;
     this.lbl_time.start(baseData.endTime, { format: timeLeftText });
-    this.recovery = baseData.recoveryTime;
-    if (this.recovery) {
+    if (baseData.recoveryTime) {
+      this.recoveryEnd = TimeUtils.getServerTime() + baseData.recoveryTime;
       timers.loop(1000, this, this.tickRecovery);
       this.tickRecovery();
     } else {
@@ -144,7 +144,8 @@ export class JJCTeamMain extends AView {
   }
 
   private tickRecovery(): void {
-    if (this.recovery > 0) R.notifyView(EEvent.jjc_team_1, { diff: this.recovery-- });
+    const diff = this.recoveryEnd - TimeUtils.getServerTime();
+    if (diff > 0) R.notifyView(EEvent.jjc_team_1, { diff });
     else JJCTeamModel.ArenaTeamDataResp_1171005();
   }
 }
