@@ -8,7 +8,8 @@ const HANGS = { testTimeout: 900_000, hookTimeout: 900_000, expect: { poll: { ti
 const END_TO_END = 'tests/e2e/**/*.test.ts';
 
 /** Started last, these would run on alone for minutes. */
-const LONGEST = /\/tests\/(?:countdowns|doubleTap|lostAnswers|tour)\/|\/(?:activityKinds|guideWaysOut|kit|playback)\./;
+const LONGEST =
+  /\/tests\/(?:countdowns|doubleTap|lostAnswers|tour|updates)\/|\/(?:activityKinds|guideWaysOut|kit|playback)\./;
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {

@@ -103,8 +103,12 @@ export class VipView extends AView {
     this.select(levels.find(level => VipData.getLevelReward(level) === VipTaskState.Get) ?? Math.max(1, this.level));
   }
 
-  /** Scrolls so that the level is the last row in view. */
+  /** Scrolls so that a newly selected level is the last row in view. */
   private select(level: number): void {
+    if (level === this.selectedLevel) {
+      this.showLevel(level);
+      return;
+    }
     const list = this.list_level;
     list.selectQuietly(level - 1);
     const rowHeight = list.cells[0]?.height ?? 0;
@@ -116,11 +120,13 @@ export class VipView extends AView {
     const row = C.VIPCfg[level];
     if (!row) return;
     const state = VipData.getLevelReward(level);
+    if (level !== this.selectedLevel) {
+      this.panel_privileges.scrollBar.stop();
+      this.panel_privileges.scrollBar.value = 0;
+    }
     this.selectedLevel = level;
     this.fnt_selected.text = `v${level}`;
     this.lbl_privileges.text = L.getLan(row.des);
-    this.panel_privileges.scrollBar.stop();
-    this.panel_privileges.scrollBar.value = 0;
     this.rewards.show(row.reward);
     this.btn_claim.visible = state !== VipTaskState.Got;
     this.btn_claim.currentState = state === VipTaskState.Get ? ButtonState.YellowSmall : ButtonState.GraySmall;

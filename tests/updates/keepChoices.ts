@@ -1,0 +1,107 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { List, TextInput } from '#engine';
+import { Scroller } from '#engine/controls/Scroller';
+import { isWanted } from '../allScreens';
+import { buttonAt, buttonsOf } from '../buttons';
+import { compareResting, linesOf } from '../lostAnswers/appearance';
+import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
+import { prepare } from '../lostAnswers/prepare';
+import * as game from '../quietGame';
+import { beginAlike, restore, save } from '../serverState';
+
+/** The number of test files in this folder. They share the screens, and run side by side. */
+const SHARDS = 3;
+/** Enough for what is drawn by chance, or moves on, to show itself. */
+const RESTING_MS = 2500;
+const AFTER_TAP_MS = 800;
+/** Tabs beyond these are of the same kind. */
+const TABS = 6;
+/** Differences that are right. */
+const RIGHT = [
+  // The shopkeeper speaks now and then.
+  /img_welcome\//,
+  // Pictures on moving skeletons.
+  /add_replace:/,
+  // The city lies behind some windows.
+  /bird\d:/,
+];
+
+/** One test for each entrance of a shard. */
+export function testScreens(shard: number): void {
+  const wanted = entrances()
+    .filter(isWanted)
+    .filter((_, index) => index % SHARDS === shard - 1);
+  if (!wanted.length) {
+    test.skip('no wanted screen is in this shard');
+    return;
+  }
+  game.useGame({ isShared: true });
+  beforeAll(async () => {
+    await game.setTime('sat 12:00');
+    await game.enterAs('player');
+  });
+  test.for(wanted)('$name keeps what the player has chosen', async entrance => {
+    await beginAlike(prepare);
+    expect(await lostChoices(entrance)).toEqual([]);
+  });
+}
+
+/** What an update changes on a screen although nothing has happened. */
+async function lostChoices(entrance: Entrance): Promise<string[]> {
+  if (entrance.prepare) {
+    await entrance.prepare();
+    await restore(save());
+  }
+  const view = await open(entrance);
+  if (!view) return [];
+  // Replaces sample data by the server's.
+  await update();
+  if (view.destroyed || topScreen() !== view) return [];
+  await entrance.choose?.();
+  const faults = await changesByUpdate('');
+  if (entrance.choose) return faults;
+  const tabs = [...buttonsOf(view, true).keys()].filter(path => /tab\w*\d/i.test(path));
+  for (const path of tabs.slice(1, TABS)) {
+    const tab = topScreen() === view && buttonAt(view, path, true);
+    if (!tab) continue;
+    game.tapAt(game.middleOf(tab));
+    await game.pass(AFTER_TAP_MS);
+    faults.push(...(await changesByUpdate(path)));
+  }
+  return faults;
+}
+
+async function update(): Promise<void> {
+  ScreenUpdate.ofScreens();
+  await game.pass(RESTING_MS);
+}
+
+async function changesByUpdate(tab: string): Promise<string[]> {
+  for (const { scrollBar } of scrollers()) scrollBar.value = Math.round(scrollBar.max / 2);
+  await game.pass(RESTING_MS);
+  const earlier = look();
+  await game.pass(RESTING_MS);
+  const before = look();
+  const toasts = game.toasts.length;
+  await update();
+  const changes = compareResting(look(), before, earlier).filter(line => !RIGHT.some(pattern => pattern.test(line)));
+  const told = game.toasts.slice(toasts).map(toast => `toast: ${toast}`);
+  return [...changes, ...told].map(line => `${tab} ${line}`);
+}
+
+const shown = () => game.shownNodes(topScreen()!);
+const scrollers = () => shown().filter(node => node instanceof Scroller);
+
+function look(): string[] {
+  const controls = shown().flatMap(node => {
+    const name = `${node.parent?.name}/${node.name}`;
+    if (node instanceof TextInput) return [`${name}:text ${node.text}`];
+    if (!(node instanceof Scroller)) return [];
+    const at = `${name}:at ${Math.round(node.scrollBar.value)}`;
+    return node instanceof List ? [at, `${name}:selected ${node.selectedIndex}`] : [at];
+  });
+  const stack = [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name);
+  return [`stack/:${stack}`, ...linesOf(topScreen()!), ...controls];
+}

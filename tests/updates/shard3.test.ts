@@ -1,0 +1,3 @@
+import { testScreens } from './keepChoices';
+
+testScreens(3);
