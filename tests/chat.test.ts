@@ -7,6 +7,7 @@ import { ShopModel } from '#app/model/ShopModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import type { ChatView } from '#app/view/chat/ChatView';
 import type { ChatItem } from '#app/view/chat/lines/ChatItem';
+import { claimLookOf } from '#app/view/chat/lines/claims';
 import type { NoticeComp } from '#app/view/notice/NoticeComp';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -21,6 +22,7 @@ import { GuildPosition } from '#enums/guild';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import type { GChatMsg } from '#formats/messages/chat';
 import { announce, Channels, postAs, segment, template, whisper } from '../server/game/chat';
 import { partnersOf } from '../server/game/chat/post';
 import { scheduleNotice } from '../server/game/features/notices';
@@ -150,6 +152,19 @@ test('a gift to the guild offers itself to nobody once it is taken, and never to
   await client.ask(ProtoDef.onGetSendProp, { propCode: code });
   await game.pass(300);
   expect([gift.btn_claim.visible, gift.btn_claim.src]).toEqual([true, expect.stringContaining('com_got')]);
+});
+
+test.each([
+  ['own', 60, null],
+  ['own', -60, 'com_overTime'],
+  ["another player's", 60, 'com_get'],
+  ["another player's", -60, 'com_overTime'],
+])('%s gift that expires in %i seconds shows %s', (whose, seconds, look) => {
+  const rid = whose === 'own' ? game.me().rid : computer(0).rid;
+  const coupon = segment.coupon(COUPON.id, 1, game.server.game.now + seconds, rid);
+  expect(claimLookOf({ templateId: Template.GiftToGuild, templateFiters: [coupon], role: { rid } } as GChatMsg)).toBe(
+    look,
+  );
 });
 
 test('a coupon counts as claimed only when the server says so', async () => {

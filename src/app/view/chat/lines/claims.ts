@@ -16,14 +16,14 @@ export type ClaimLook = 'com_get' | 'com_got' | 'com_oget' | 'com_ogot' | 'com_o
 
 const SHARE_DELAY_MS = 1000;
 
-/** Null for a line without a gift, and for one's own coupon until somebody has taken it. */
+/** Null for a line without a gift, and for one's own coupon while others can take it. */
 export function claimLookOf(msg: GChatMsg): ClaimLook | null {
   switch (templateKindOf(msg)) {
     case ChatTemplateType.SendCoupon: {
       const { code, expiry } = couponOf(msg);
       if (ChatData.gotProp.includes(code)) return 'com_got';
-      if (RoleData.checkIsMy(msg.role?.rid ?? 0)) return null;
-      return ChatData.isGiftExpired(expiry) ? 'com_overTime' : 'com_get';
+      if (ChatData.isGiftExpired(expiry)) return 'com_overTime';
+      return RoleData.checkIsMy(msg.role?.rid ?? 0) ? null : 'com_get';
     }
     case ChatTemplateType.OGift: {
       if (FriendData.recOuQi.has(msg.id ?? 0)) return 'com_ogot';
