@@ -14,7 +14,8 @@ test.each([
   ['new OffscreenCanvas(1, 1)', 'OffscreenCanvas'],
   ['AbortSignal.timeout(5)', 'AbortSignal.timeout'],
 ])('finds in %s what the oldest browsers lack', async (code, fault) => {
-  expect(await findTooNew({ 'a.js': code })).toEqual([expect.stringContaining(`a.js: ${fault}`)]);
+  expect(await findTooNew({ 'a.js': `\n${code}` })).toEqual([expect.stringMatching(/^a\.js:2:\d+: /)]);
+  expect(await findTooNew({ 'a.js': code })).toEqual([expect.stringContaining(`: ${fault}`)]);
 });
 
 test('accepts what they have, what is tested for, and what a script defines', async () => {

@@ -1,6 +1,7 @@
 import type { CompatStatement, Identifier, SimpleSupportStatement } from '@mdn/browser-compat-data';
 import { type AnyNode, type Expression, type ParenthesizedExpression, type Property, parse } from 'acorn';
 import type { Files } from '../output';
+import { readTrace } from '../trace';
 import { visit } from './visit';
 
 /** The oldest browsers that play the game, also as web views. The page tells older ones (`page/support.js`). */
@@ -16,11 +17,12 @@ const HEADSETS = /^XR/;
 
 /**
  * Fails if the oldest browsers can't run these scripts: for their syntax, or for a built-in that neither they nor the
- * polyfills have. It finds built-ins by their names: a method that some script defines itself is taken for that one.
+ * polyfills have. It finds built-ins by their names: a method that some script defines itself is taken for that one. The
+ * scripts have their published names, by which it finds the sources.
  */
 export async function checkScripts(scripts: Files): Promise<void> {
   const tooNew = await findTooNew(scripts);
-  if (tooNew.length) throw new Error(['Too new for the oldest browsers:', ...tooNew].join('\n'));
+  if (tooNew.length) throw new Error(readTrace(['Too new for the oldest browsers:', ...tooNew].join('\n')));
 }
 
 export async function findTooNew(scripts: Files): Promise<string[]> {
@@ -32,7 +34,10 @@ export async function findTooNew(scripts: Files): Promise<string[]> {
     const code = String(content);
     const labels = new Set<AnyNode>();
     const report = (what: string, { start }: { start: number }): void => {
-      if (!found.has(what)) found.set(what, `${file}: ${what}, in ${code.slice(Math.max(0, start - 30), start + 50)}`);
+      if (found.has(what)) return;
+      const lines = code.slice(0, start).split('\n');
+      const place = `${file}:${lines.length}:${lines.at(-1)!.length + 1}`;
+      found.set(what, `${place}: ${what}, in ${code.slice(Math.max(0, start - 30), start + 50)}`);
     };
     const look = (node: AnyNode): void => {
       for (const name of ownNames(node)) own.add(name);
