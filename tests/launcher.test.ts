@@ -346,3 +346,16 @@ it("when the game's code does not load, the page starts anew, as soon as it can 
   await until(() => reload.mock.calls.length);
   vi.unstubAllGlobals();
 });
+
+it('one tap repeats everything that failed to load', async () => {
+  const { LoadCtrl, shown, tap } = await openServerFace();
+  const repeated: string[] = [];
+  const fail = (what: string) => LoadCtrl.showFault({}, () => repeated.push(what));
+  fail('scenes');
+  fail('code');
+  tap(shown('TipsView')!.btn_sure);
+  expect(repeated).toEqual(['scenes', 'code']);
+  fail('scenes');
+  tap(shown('TipsView')!.btn_sure);
+  expect(repeated).toEqual(['scenes', 'code', 'scenes']);
+});

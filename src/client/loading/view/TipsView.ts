@@ -1,4 +1,3 @@
-import { Handler } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { Overlay } from './Overlay';
 
@@ -7,7 +6,8 @@ export interface TipsView extends Nodes<'a__client/TipsView'> {}
 /** A text with one button. */
 export class TipsView extends Overlay {
   private maskClose = true;
-  private clicked: Handler | null = null;
+  /** What the button does, with the targets. */
+  private readonly clicked = new Map<() => void, unknown>();
 
   override onCreate(): void {
     super.onCreate();
@@ -20,14 +20,25 @@ export class TipsView extends Overlay {
     this.lbl_tips.text = text;
   }
 
-  /** What the button does after it has hidden the box; only with both a target and a callback. */
+  /**
+   * What the button does after it has hidden the box; only with both a target and a callback. A box that has to be answered
+   * keeps what it was to do before: several downloads may fail at once, and each waits to be repeated.
+   */
   setClickCB(target: unknown, callback?: (() => void) | null): void {
-    this.clicked = target && callback ? new Handler(target, callback) : null;
+    if (this.maskClose) this.clicked.clear();
+    if (target && callback) this.clicked.set(callback, target);
+  }
+
+  override hide(): void {
+    super.hide();
+    this.maskClose = true;
+    this.clicked.clear();
   }
 
   private onSure(): void {
+    const clicked = [...this.clicked];
     this.hide();
-    this.clicked?.run();
+    for (const [callback, target] of clicked) callback.call(target);
   }
 
   protected override onMask(): void {
