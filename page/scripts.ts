@@ -4,8 +4,9 @@ export interface Manifest {
   loadList: string[];
 }
 
-/** A download has failed after this time without data. */
+/** A download has failed after this time without data from any: on a slow line they may come one after the other. */
 const STALLED_MS = 15_000;
+const CHECK_MS = 1000;
 const ATTEMPTS = 2;
 const PAUSE_MS = 1000;
 /** For a script that is in the browser's cache. */
@@ -34,10 +35,15 @@ async function download(url: string): Promise<Blob> {
   }
 }
 
+/** When data has last come. */
+let latest = 0;
+
 async function receive(url: string): Promise<Blob> {
   const abort = new AbortController();
-  const stop = () => abort.abort();
-  let limit = setTimeout(stop, STALLED_MS);
+  const begun = performance.now();
+  const watch = setInterval(() => {
+    if (performance.now() - Math.max(begun, latest) >= STALLED_MS) abort.abort();
+  }, CHECK_MS);
   try {
     const reply = await fetch(url, { signal: abort.signal });
     if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
@@ -45,12 +51,11 @@ async function receive(url: string): Promise<Blob> {
     const reader = reply.body!.getReader();
     for (let next = await reader.read(); !next.done; next = await reader.read()) {
       chunks.push(next.value);
-      clearTimeout(limit);
-      limit = setTimeout(stop, STALLED_MS);
+      latest = performance.now();
     }
     return new Blob(chunks);
   } finally {
-    clearTimeout(limit);
+    clearInterval(watch);
   }
 }
 

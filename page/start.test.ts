@@ -104,3 +104,26 @@ it('loads scripts in order with their version', async () => {
   await vi.waitUntil(() => ends.length);
   expect([site.run, ends]).toEqual([['a.js?v=12', 'b.js?v=12'], [true]]);
 });
+
+it('waits for a script while another one is still arriving, as on a slow line', async () => {
+  vi.resetModules();
+  const pause = (seconds: number) => new Promise<void>(end => setTimeout(end, seconds * 1000));
+  const inPieces = async (stream: ReadableStreamDefaultController) => {
+    for (let i = 0; i < 6; i++) {
+      await pause(5);
+      stream.enqueue(new Uint8Array(1));
+    }
+    stream.close();
+  };
+  const site = serve(async (url, signal) => {
+    if (url.startsWith('a.js')) return new Response(new ReadableStream({ start: inPieces }));
+    return Promise.race([pause(31).then(() => new Response('code')), silence(signal)]);
+  });
+  const { loadScript } = await import('./scripts');
+  vi.useFakeTimers();
+  const ends: boolean[] = [];
+  loadScript(['a.js', 'b.js'], complete => ends.push(complete));
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect([site.fetched, ends]).toEqual([['a.js?v=0', 'b.js?v=0'], [true]]);
+});
