@@ -1,14 +1,20 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
+import { ActBossData } from '#app/data/ActBossData';
 import { ActivityData } from '#app/data/ActivityData';
+import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ItemData } from '#app/data/ItemData';
 import { canShowRedPoint } from '#app/data/item/marks';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
+import { ActBossModel } from '#app/model/ActBossModel';
 import type { AView } from '#core/base/AView';
+import { C, rowsOf } from '#core/config/C';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, List } from '#engine';
+import { EActivityType } from '#enums/activity';
+import { ECardState, EGoodsCondition } from '#enums/activityGames';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -200,6 +206,22 @@ test("the boss's shop sells through an item's tips, and checks the VIP level fir
   expect([game.owned(prop(ActProp.Horn)), game.owned(prop(Item.HighTicket))]).toEqual([65, 1]);
 });
 
+test("the boss's shop has no red point for locked goods, and for unlimited ones only until they are bought", async () => {
+  await game.setGoods(prop(ActProp.Horn, 2000));
+  await showActivity(6210001);
+  const isRed = () => ActBossData.check6210ShopRed(6210001, 1);
+  const goods = rowsOf(C.BusActBonusExchangeCfg).filter(({ busActId, num }) => busActId === 6210001 && num === 1);
+  RoleData.vipLv = 1;
+  for (const { id, numLimit, con } of goods.filter(({ con }) => con !== EGoodsCondition.Vip)) {
+    expect(isRed(), `before ${id}, condition ${con}`).toBe(true);
+    ActBossModel.BuyGoodsReq_1213004(6210001, id, numLimit || 1);
+    await game.pass(200);
+  }
+  expect([game.owned(prop(ActProp.Horn)) > 200, isRed()]).toEqual([true, false]);
+  RoleData.vipLv = 5;
+  expect(isRed()).toBe(true);
+});
+
 // --- Templates -------------------------------------------------------------------------------
 
 const TEMPLATE = 77;
@@ -247,6 +269,14 @@ test('flip cards from a template have their own key, turns and prizes', async ()
   await showTemplate(Act.Cards, [{ param: ActProp.Horn }, { turn: 1 }], 'LuckTreasureRewardCfg', prize);
   const info = { aid: TEMPLATE, turn: 1, nowTid: 1, selectTid: [1], rewards: [], rewardTids: [], removeTids: [] };
   game.me().push(ProtoDef.onLuckTreasureInfoReq_1361002, info);
-  await game.see('已领取所有大奖');
+  await game.see('每轮大奖均已领取');
   expect(game.textOf('lbl_num', 'Act6223')).toBe('13');
+
+  // Keys are worth a red point only while they open a card.
+  game.me().push(ProtoDef.onLuckTreasureReq_1361001, { aid: TEMPLATE, tasks: [] });
+  const isRed = () => ActivityRedHandler.runHandler(EActivityType.Act6223, TEMPLATE, false);
+  await game.until(isRed);
+  const rewards = Array.from({ length: 30 }, (_, i) => ({ id: i + 1, value: ECardState.Flipped, value2: 1 }));
+  game.me().push(ProtoDef.onLuckTreasureInfoReq_1361002, { ...info, rewards });
+  await game.until(() => !isRed());
 });

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ActivityData } from '#app/data/ActivityData';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
+import { RedPointData } from '#app/data/RedPointData';
+import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
@@ -185,6 +187,23 @@ test('the shop sells up to the limit, once for a double tap, and then lists the 
   await closeReward();
   expect([game.owned(coins()), game.owned(prop(Item.HighTicket)) - before]).toEqual([250, 3]);
   expect(game.sees('50')).toBe(false);
+});
+
+test('the shop has no red point for goods that are not open yet, or have no limit', async () => {
+  const activityId = CARNIVAL;
+  const isRed = () => [RedPointData.check(EFuncType.CrazyMoonTab3), hasFlag(EFuncType.CrazyMoonTab3)];
+  const hasFlag = (func: EFuncType) => Number(game.server.game.redPoints.get(func)!(game.me()));
+  await game.setGoods(coins(20_000));
+  await openPass(2);
+  expect(isRed()).toEqual([1, 1]);
+  for (const { id, numLimit } of CrazyMoonData.getShopCfg()) {
+    if (!numLimit || !CrazyMoonData.getGoodOpen(id)) continue;
+    CrazyMoonModel.sendMsg(ProtoDef.onBuyMonthGood, { activityId, goodsId: id, buyNum: numLimit });
+    await game.pass(200);
+  }
+  await game.pass(1500);
+  expect(game.owned(coins())).toBeGreaterThan(1000);
+  expect(isRed()).toEqual([0, 0]);
 });
 
 test('the server refuses invalid requests', async () => {

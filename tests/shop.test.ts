@@ -195,12 +195,13 @@ test('midnight renews all shops, also while the open one restocks', async () => 
 test('the market upgrade follows the materials, shows the new goods, and stops at the VIP level', async () => {
   await game.setGoods(prop(Item.BreakStone, 0));
   await openShop();
-  expect(RedPointData.check(F.Shop)).toBe(1);
+  expect(RedPointData.check(F.Shop)).toBe(0);
   await game.tap('btn_upgrade');
   await game.tap('btn_upgrade', 'ShopUpgradeView');
   await game.see('ResItemTips');
   game.tapAt({ x: 5, y: 700 });
   await game.giveGoods(prop(Item.BreakStone, 1000));
+  expect(RedPointData.check(F.Shop)).toBe(1);
   await game.doubleTap('btn_upgrade', 'ShopUpgradeView');
   await game.miss('ShopUpgradeView');
   expect(game.textOf('lbl_lv')).toBe('集市等级：1');

@@ -16,9 +16,11 @@ export interface Entrance {
   hasRedPoint(): boolean;
 }
 
-/** Whether a red point shows below a node. That of the currency bar counts only there: it is in every window. */
-export const hasRedPoint = (root: Node): boolean =>
-  game.shownNodes(root).some(node => node instanceof Image && node.src.endsWith('/com_red.png') && !isInCoins(node));
+/** The red points that show below a node. That of the currency bar counts only there: it is in every window. */
+export const redPointsIn = (root: Node): Node[] =>
+  game.shownNodes(root).filter(node => node instanceof Image && node.src.endsWith('/com_red.png') && !isInCoins(node));
+
+export const hasRedPoint = (root: Node): boolean => redPointsIn(root).length > 0;
 
 function isInCoins(node: Node): boolean {
   for (let outer = node.parent; outer; outer = outer.parent) if (outer instanceof MainCoinItem) return true;

@@ -5,13 +5,14 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { unmetCondition } from '#formats/bossGoods';
 import type { Cfg } from '#formats/records';
 import { BOSS_GROUP, DAMAGE_BANDS } from '../../tables/activityBoss';
 import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
 import { activityKind, rowsOfPeriod } from '../activityKind';
 import { activitySetting } from '../activitySetting';
-import { type Bought, type Offer, trade, unitsLeft } from '../activityTrade';
+import { type Bought, type Offer, trade } from '../activityTrade';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight, setOutcome } from '../fight';
 import { canPay, pay, reward } from '../goods';
@@ -84,9 +85,8 @@ export default {
       const boss = bosses.get(player, activityId);
       const goods =
         rowsOfPeriod('BusActBonusExchangeCfg', boss).find(row => row.id === id) ?? refuse(Refusal.BadRequest);
-      const { level, vipLevel } = roleOf(player);
-      if (goods.con === EGoodsCondition.Level && level < goods.conValue) refuse(Refusal.Level);
-      if (goods.con === EGoodsCondition.Vip && vipLevel < goods.conValue) refuse(Refusal.Vip);
+      const unmet = unmetCondition(goods, roleOf(player));
+      if (unmet) refuse(unmet === EGoodsCondition.Vip ? Refusal.Vip : Refusal.Level);
       trade(player, boss.state.goods, offerOf(goods), buyNum);
       return { activityId, id, buyNum };
     },
@@ -103,13 +103,18 @@ export default {
   activityFlags: {
     [EActivityType.BusActBossDamage]: (player, period) => {
       const { points, claimed, goods } = bosses.get(player, period.activityId).state;
-      const offers = rowsOfPeriod('BusActBonusExchangeCfg', period).map(offerOf);
       return (
         attemptsLeft(player, period.activityId) > 0 ||
         rowsOfPeriod('BusActPointsRewardCfg', period).some(
           row => row.points.min <= points && !claimed.includes(row.id),
         ) ||
-        offers.some(offer => unitsLeft(goods, offer) !== 0 && canPay(player, offer.costs))
+        // Goods without a limit count only until they were bought once, as in the client.
+        rowsOfPeriod('BusActBonusExchangeCfg', period).some(
+          row =>
+            (goods[row.id] ?? 0) < Math.max(1, row.numLimit) &&
+            !unmetCondition(row, roleOf(player)) &&
+            canPay(player, [row.cost]),
+        )
       );
     },
   },

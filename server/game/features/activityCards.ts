@@ -97,7 +97,12 @@ export default {
     },
   },
   activityFlags: {
-    [EActivityType.Act6223]: (player, { activityId }) =>
-      tasks.isAnyDone(player, treasures.get(player, activityId)) || canPay(player, flipCost(activityId)),
+    [EActivityType.Act6223](player, { activityId }) {
+      const treasure = treasures.get(player, activityId);
+      const { turn, flipped } = treasure.state;
+      const hasMoreCards =
+        Object.keys(flipped).length < CARD_COUNT || turn < activitySetting(activityId, EActValueType.Turn);
+      return tasks.isAnyDone(player, treasure) || (hasMoreCards && canPay(player, flipCost(activityId)));
+    },
   },
 } satisfies Feature;

@@ -1,9 +1,13 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { C } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
+import type { EGoodsCondition } from '#enums/activityGames';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { unmetCondition } from '#formats/bossGoods';
 import type { Reply } from '#formats/messages';
+import type { Cfg } from '#formats/records';
 import { periodRows } from './activityRows';
+import { RoleData } from './RoleData';
 
 /** The boss activity: attempts, points, claimed tiers and bought goods. */
 export class ActBossData {
@@ -39,6 +43,10 @@ export class ActBossData {
     return ActBossData.IData_6210?.goods.find(each => each.goodsId === goodsId)?.hasBuyTimes ?? 0;
   }
 
+  static getUnmetCondition(row: Cfg<'BusActBonusExchangeCfg'>): EGoodsCondition | null {
+    return unmetCondition(row, { level: RoleData.level, vipLevel: RoleData.vipLv });
+  }
+
   static check6210FightRed(): boolean {
     return (ActBossData.IData_6210?.times ?? 0) > 0;
   }
@@ -49,9 +57,13 @@ export class ActBossData {
     );
   }
 
+  /** Goods without a limit count only until they were bought once. */
   static check6210ShopRed(activityId: number, num: number): boolean {
     return periodRows(C.BusActBonusExchangeCfg, activityId, num).some(
-      ({ id, numLimit, cost }) => (!numLimit || ActBossData.getBought(id) < numLimit) && MoneyMgr.checkMoneyJSON(cost),
+      row =>
+        ActBossData.getBought(row.id) < Math.max(1, row.numLimit) &&
+        !ActBossData.getUnmetCondition(row) &&
+        MoneyMgr.checkMoneyJSON(row.cost),
     );
   }
 }

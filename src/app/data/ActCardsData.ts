@@ -1,5 +1,6 @@
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { fresh } from '#core/utils/fresh';
+import { CARD_COUNT, ECardState } from '#enums/activityGames';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FishRiskTask } from '#formats/messages/activityGames';
@@ -21,6 +22,12 @@ export class ActCardsData {
   /** The row of this turn's big prize, or 0. */
   static get bigPrize(): number {
     return ActCardsData.IData_6223?.nowTid ?? 0;
+  }
+
+  /** A card still lies face down, or another turn can begin. */
+  static hasMoreCards(lastTurn: number): boolean {
+    const flipped = ActCardsData.IData_6223?.rewards.filter(({ value }) => value === ECardState.Flipped) ?? [];
+    return flipped.length < CARD_COUNT || ActCardsData.turn < lastTurn;
   }
 
   static getReward(tid: number): CardReward | undefined {

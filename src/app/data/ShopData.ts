@@ -105,10 +105,11 @@ export class ShopData {
     RedPointMgr.updateRedPoint(EFuncType.Shop);
   }
 
-  /** The VIP level allows the next market level. Its materials do not count. */
+  /** The next market level can be paid, and the VIP level allows it. */
   static checkSuperShowRed(): boolean {
     if (!ShopData.marketLv) return RedPointData.getLoginRedDot(EFuncType.Shop);
-    return RoleData.vipLv >= (ShopData.nextMarketLevel?.vip ?? Infinity);
+    const next = ShopData.nextMarketLevel;
+    return next !== undefined && RoleData.vipLv >= next.vip && MoneyMgr.checkJsonList(next.cost);
   }
 
   static checkSummerShowRed(): boolean {

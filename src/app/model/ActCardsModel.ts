@@ -1,14 +1,15 @@
 import { ActCardsData } from '#app/data/ActCardsData';
+import { settingOf } from '#app/data/activityRows';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
-import { EActivityType } from '#enums/activity';
+import { EActivityType, EActValueType } from '#enums/activity';
 import { DEFAULT_KEY } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
-import { addRedTest, checkMissionRed, recheckRed } from './activityRedTests';
+import { addRedTest, canPayTurn, hasDoneTask, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -39,9 +40,17 @@ export class ActCardsModel extends AModel {
       baseSkin: SkinEnum.Act6223,
       configTable: 'LuckTreasureRewardCfg',
       requestData: aid => ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid }),
-      requestTasks: ActCardsModel.LuckTreasureReq_1361001,
+      requestTasks: aid => {
+        ActCardsModel.LuckTreasureReq_1361001(aid);
+        ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid });
+      },
     });
-    addRedTest(EActivityType.Act6223, id => checkMissionRed(id, DEFAULT_KEY, ActCardsData.IData_mission_6223));
+    addRedTest(EActivityType.Act6223, id => {
+      const { IData_6223: cards, IData_mission_6223: tasks } = ActCardsData;
+      if (!cards || !tasks) return null;
+      const lastTurn = settingOf(id, EActValueType.Turn);
+      return (ActCardsData.hasMoreCards(lastTurn) && canPayTurn(id, DEFAULT_KEY)) || hasDoneTask(tasks);
+    });
   }
 
   static LuckTreasureReq_1361001(aid: number): void {
@@ -74,6 +83,7 @@ export class ActCardsModel extends AModel {
     const { rewards, selectTid, rewardTids, removeTids } = info;
     ActCardsData.IData_6223 = { ...info, rewards, selectTid, rewardTids, removeTids };
     R.notifyView(EEvent.Activity_1361002);
+    recheckRed(info.aid);
   }
 
   static onLuckTreasureSelectReq_1361003(): void {

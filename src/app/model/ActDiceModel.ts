@@ -8,7 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
-import { addRedTest, checkMissionRed, recheckRed } from './activityRedTests';
+import { addRedTest, canPayTurn, hasDoneTask, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -36,7 +36,10 @@ export class ActDiceModel extends AModel {
       requestData: aid => ActDiceModel.sendMsg(ProtoDef.onFishRiskInfoReq_1360002, { aid }),
       requestTasks: ActDiceModel.FishRiskTaskReq_1360001,
     });
-    addRedTest(EActivityType.Act6222, id => checkMissionRed(id, DEFAULT_DICE, ActDiceData.IData_mission_6222));
+    addRedTest(EActivityType.Act6222, id => {
+      const tasks = ActDiceData.IData_mission_6222;
+      return tasks && (canPayTurn(id, DEFAULT_DICE) || hasDoneTask(tasks));
+    });
   }
 
   static FishRiskTaskReq_1360001(aid: number): void {

@@ -31,9 +31,6 @@ export const recheckRed = (activityId: number): void =>
 export const hasDoneTask = (tasks: readonly FishRiskTask[] | null): boolean =>
   tasks?.some(({ rewardStatus }) => rewardStatus === EActTaskStatus.Done) ?? false;
 
-/** The test of the dice board and the flip cards: a turn can be paid, or a task can be claimed. */
-export const checkMissionRed = (
-  activityId: number,
-  defaultProp: number,
-  tasks: FishRiskTask[] | null,
-): boolean | null => tasks && (MoneyMgr.checkMoneyJSON(turnCost(activityId, defaultProp)) || hasDoneTask(tasks));
+/** A throw of the dice board or a flip of a card can be paid. */
+export const canPayTurn = (activityId: number, defaultProp: number): boolean =>
+  MoneyMgr.checkMoneyJSON(turnCost(activityId, defaultProp));

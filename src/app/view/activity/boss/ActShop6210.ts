@@ -1,6 +1,5 @@
 import { ActBossData } from '#app/data/ActBossData';
 import { type ActivityRef, periodRows } from '#app/data/activityRows';
-import { RoleData } from '#app/data/RoleData';
 import { ActBossModel } from '#app/model/ActBossModel';
 import { C } from '#core/config/C';
 import { ports } from '#core/ports';
@@ -9,11 +8,10 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg, GItem } from '#formats/records';
 import { type TokenGoods, TokenShop } from '../trade/TokenShop';
 
-function checkLevel({ con, conValue }: Cfg<'BusActBonusExchangeCfg'>): boolean {
-  if (con === EGoodsCondition.Level && RoleData.level < conValue) ports.toasts.tipsError('等级不足');
-  else if (con === EGoodsCondition.Vip && RoleData.vipLv < conValue) ports.toasts.tipsError('VIP等级不足');
-  else return true;
-  return false;
+function checkLevel(row: Cfg<'BusActBonusExchangeCfg'>): boolean {
+  const unmet = ActBossData.getUnmetCondition(row);
+  if (unmet) ports.toasts.tipsError(unmet === EGoodsCondition.Vip ? 'VIP等级不足' : '等级不足');
+  return !unmet;
 }
 
 /** The boss activity's shop. */

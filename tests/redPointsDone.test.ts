@@ -1,0 +1,105 @@
+import { expect, test } from 'vitest';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
+import type { MainMenu } from '#app/view/main/MainMenu';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
+import { buttonsOf } from './buttons';
+import * as game from './quietGame';
+import { type Entrance, entrances, redPointsIn } from './tour/entrances';
+
+game.useGame();
+
+/** Why a red point stays, although the test has done what is marked. Nothing else may keep one. */
+const STAYS: Record<string, string> = {
+  FZ_ZhaoHuan: "the summon shop's coins are to be spent on goods of the player's choice",
+  XuanShang: 'the heroes are on their way for hours',
+  FZ_HeCheng: 'heroes are to be chosen',
+  JJC: 'there are fights left',
+  YuanZheng: 'a difficulty is to be chosen',
+  Daily: 'there are fights left',
+  Totem: 'there are upgrades left',
+  SuperTask: 'there are fights left',
+  英雄: 'there are upgrades left',
+  战役: 'there are fights left',
+  背包: 'chests are to be opened, some with a choice',
+  公会: 'there are fights left',
+  好友: 'applicants and lucky friends wait for an answer',
+  任务: "the day's tasks are not all done",
+  奇遇: 'there are dice and acorns left',
+  签到: 'the day itself is to be tapped, which bears no mark',
+  狂欢月: "the shop's coins are to be spent on goods of the player's choice",
+};
+
+/** What a player taps in a window without marks. */
+const MEANT = /领取|一键|确定|免费|签到|升级|激活|挑战|扫荡|购买|赠送|突破|穿戴|合成|刷新/;
+/** A window that says where to get what is missing. */
+const SHORTAGES = ['ResItemTips', 'MoneyTips'];
+const MOST_TURNS = 120;
+const TAPS_PER_MARK = 8;
+const TAPS_PER_BUTTON = 5;
+
+const page = (): Node => ViewMgr.view ?? (R.app.menu as MainMenu).view!;
+const isInCity = (): boolean => !ViewMgr.view && page().constructor.name === 'MainCity';
+
+/** Taps the marks of an entrance and what they lead to, until its red point goes out. Returns what was refused. */
+async function workOff(entrance: Entrance): Promise<string[]> {
+  const taps = new Map<string, number>();
+  const refused: string[] = [];
+  const count = (key: string): number => taps.get(key) ?? 0;
+  const tapOnce = (key: string, node: Node): void => {
+    taps.set(key, count(key) + 1);
+    game.tapAt(game.middleOf(node));
+  };
+  for (let turn = 0; turn < MOST_TURNS && entrance.hasRedPoint(); turn++) {
+    const view = game.topView();
+    const toasts = game.toasts.length;
+    let marked = '';
+    if (BattleStudio.battleView) BattleStudio.close();
+    else if (isInCity()) entrance.enter();
+    else if (view === 'AwardTips' || view === 'BattleResult') ViewMgr.history();
+    else {
+      const spots = redPointsIn(page())
+        .filter(game.isInSight)
+        .map(node => {
+          const { x, y } = game.middleOf(node);
+          return { node, key: `${view} ${Math.round(x / 20)},${Math.round(y / 20)}` };
+        })
+        .filter(({ key }) => count(key) < TAPS_PER_MARK)
+        .reverse()
+        .sort((a, b) => count(a.key) - count(b.key));
+      const button = [...buttonsOf(page())].find(
+        ([path, node]) => MEANT.test(game.texts(node).join()) && count(view + path) < TAPS_PER_BUTTON,
+      );
+      const [spot] = spots;
+      if (spot && (!count(spot.key) || !button || turn % 2)) {
+        marked = spot.key;
+        tapOnce(spot.key, spot.node);
+      } else if (button) tapOnce(view + button[0], button[1]);
+      else {
+        ViewMgr.history();
+        if (!ViewMgr.view) await game.tap('主城');
+      }
+    }
+    await game.pass(700);
+    if (!marked) continue;
+    const said = game.toasts.slice(toasts).filter(toast => !toast.includes('成功'));
+    if (SHORTAGES.includes(game.topView()!)) said.push(game.topView()!);
+    refused.push(...said.map(text => `${entrance.name}, ${marked}: ${text}`));
+  }
+  return refused;
+}
+
+test('every red point asks for what can be done now, and goes out when it is done', { timeout: 300_000 }, async () => {
+  const left: string[] = [];
+  const refused: string[] = [];
+  for (const entrance of entrances().filter(({ name }) => name !== '主城' && name !== '更多')) {
+    if (!entrance.hasRedPoint()) continue;
+    refused.push(...(await workOff(entrance)));
+    await game.closeViews();
+    await game.tap('主城');
+    await game.pass(500);
+    if (entrance.hasRedPoint()) left.push(entrance.name);
+  }
+  expect([refused, left.filter(name => !STAYS[name])]).toEqual([[], []]);
+});
