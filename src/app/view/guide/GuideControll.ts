@@ -1,3 +1,4 @@
+import { BattleData } from '#app/data/BattleData';
 import { GuideData } from '#app/data/GuideData';
 import { ItemData } from '#app/data/ItemData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
@@ -178,6 +179,8 @@ export class GuideControll extends CurrentStep {
 
   static onBattleOpened(): void {
     GuideControll.isFightDue = false;
+    const battle = BattleData.doingBattle;
+    if (battle && !battle.isRecord) GuideModel.onFight(battle.fightTypeId);
   }
   /** The next lesson may come, once the result and a new level have been shown. */
   static onBattleClosed(): void {

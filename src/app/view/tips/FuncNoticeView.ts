@@ -15,6 +15,8 @@ interface FunctionNews {
   funIcon: string;
   showHerald: number;
   funcDes: number;
+  /** The text ids of the names of further functions that opened with it. */
+  others: readonly number[];
 }
 
 const STAY_MS = 3000;
@@ -27,11 +29,12 @@ export class FuncNoticeView extends AView<FunctionNews> {
   override $viewName = 'FuncNoticeView';
 
   protected override onCreate(): void {
-    const { name, funIcon, funcDes } = this.data;
+    const { name, funIcon, funcDes, others } = this.data;
     this.ani1.play();
     this.funcImg.src = PathMgr.getFuncIcon(funIcon, true);
     this.funcName.text = L.getLan(name);
-    this.funcDes.text = L.getLan(funcDes);
+    const names = others.map(id => L.getLan(id)).join('、');
+    this.funcDes.text = L.getLan(funcDes) + (names && `\n同时开启：${names}`);
     ViewMgr.setCallback(this.flyAway, this);
     this.bgImg.on('click', this, this.flyAway);
     timers.once(STAY_MS, this, this.flyAway);

@@ -2,6 +2,7 @@ import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
+import { GuideData } from '#app/data/GuideData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
@@ -54,6 +55,15 @@ test('the level-up window shows all rewards, and then the unlocked functions', (
   expect([notice.$viewName, notice.funcName.text, guided]).toEqual(['FuncNoticeView', '无尽之塔', 1]);
   clock.tick(3100);
   expect([ViewMgr.view, RewardShowData.newFunData]).toEqual([null, null]);
+});
+
+test('after a jump of several levels, the notice names every function that no guide leads to', () => {
+  vi.spyOn(GuideData, 'isLeadingTo').mockImplementation(func => func === EFuncType.Tower);
+  rise(12, 17);
+  ViewMgr.history();
+  clock.tick(100);
+  const { funcName, funcDes } = top<FuncNoticeView>();
+  expect([funcName.text, funcDes.text.split('\n')[1]]).toEqual(['竞技场', '同时开启：日常副本']);
 });
 
 test('the growth fund opens by itself once a day at most', () => {

@@ -50,17 +50,18 @@ function offerFirstCharge({ nowLevel }: Rise): void {
   if (RoleData.openDay <= setting(SETTING_FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
 }
 
-/** A guide that leads to the new function announces it itself. */
+/** One notice shows the first new function and names the others. A guide that leads to one announces it itself. */
 function announceFunction({ oldLevel, nowLevel }: Rise): void {
-  const opened = rowsOf(C.FunctionOpenCfg).find(({ showHerald, con }) => {
+  const opened = rowsOf(C.FunctionOpenCfg).filter(({ showHerald, con }) => {
     const level = con[0]?.lv ?? 0;
     return showHerald && level > oldLevel && level <= nowLevel;
   });
-  if (!opened) return;
+  if (!opened.length) return;
   RedPointModel.LoadRedDotReq();
-  if (GuideData.isLeadingTo(opened.functionId)) return;
-  const { name, funIcon, showHerald, funDes: funcDes } = opened;
-  RewardShowData.newFunData = { name, funIcon, showHerald, funcDes };
+  const [first, ...others] = opened.filter(({ functionId }) => !GuideData.isLeadingTo(functionId));
+  if (!first) return;
+  const { name, funIcon, showHerald, funDes: funcDes } = first;
+  RewardShowData.newFunData = { name, funIcon, showHerald, funcDes, others: others.map(row => row.name) };
   PopUpMgr.addPopPanel(PanelType.NewFunc);
 }
 
