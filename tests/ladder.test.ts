@@ -69,6 +69,21 @@ async function dropDefence(): Promise<void> {
   await game.pass(200);
 }
 
+test('the new points appear after the fight, not behind the curtain before it', async () => {
+  await openLadder();
+  offer(WEAKEST_COMPUTER);
+  const points = () => ladderView().lbl_point.text;
+  const before = points();
+  await game.tap('btn_fight', 'JJCArenaMainView2');
+  await game.tap('btn_fight', 'JJCArenaMatchListItemView2');
+  await game.tap('挑战', 'BattleSetView');
+  await game.pass(1000);
+  expect([game.sent(PK).length, points()]).toEqual([1, before]);
+  await game.skipBattle();
+  await game.tap('确定');
+  await game.until(() => points() !== before);
+});
+
 test('a win that sets a best rank pays diamonds once and renews the standing', async () => {
   await openLadder();
   const { rank, point } = JJCData.arenaData!;

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FountainData } from '#app/data/FountainData';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
@@ -14,6 +15,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { SummonPool } from '#enums/summon';
 import { heroesOf } from '../server/game/features/heroes';
+import { scheduleNotice } from '../server/game/features/notices';
 import { mailboxOf } from '../server/game/mail';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
@@ -79,6 +81,28 @@ describe('the summon', () => {
     expect(game.sent(request).map(({ count }) => count)).toEqual([1, 10]);
     expect([before.items - owned(item), drawn.length]).toEqual([price, 10]);
     expect([game.sees('btn_ten'), HeroData.isCalling]).toEqual([true, false]);
+  });
+
+  test('notices, the news strip and toasts wait until the draw no longer needs the screen', async () => {
+    await open();
+    await game.tap('btn_ten');
+    await game.pass(1500);
+    MsgTips.tipsInfo('a toast');
+    scheduleNotice(game.server.game, 'news of the server');
+    const news = () => game.sees('MainMarquee') || game.sees('TaskFinishTips');
+    const seen = new Set<string | undefined>();
+    for (let i = 0; i < 100 && !game.sees('btn_sure', 'CallHeroReward'); i++) {
+      if (news() || game.sees('a toast')) seen.add(game.topView());
+      // A rare hero stays long enough for the strip to be due.
+      if (game.topView() === 'CallRareHeroShow' && i % 20 === 19) await game.tap('img_bg', 'CallRareHeroShow');
+      await game.pass(200);
+    }
+    await game.see('a toast');
+    await game.pass(5000);
+    expect([[...seen], news()]).toEqual([[], false]);
+    await game.tap('btn_sure');
+    await game.see('TaskFinishTips');
+    await game.see('MainMarquee');
   });
 
   test('a ten-draw in diamonds asks first, keeps the free draw, and a cancelled "again" gives everything back', async () => {

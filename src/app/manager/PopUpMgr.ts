@@ -2,6 +2,7 @@ import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { PanelType } from '#enums/view';
+import { ScreenShow } from './ScreenShow';
 
 /** Opens its panel and returns true, or returns false if it can't open now. */
 type Panel = () => boolean;
@@ -54,7 +55,7 @@ export class PopUpMgr {
   }
 
   private static run(): void {
-    if (PopUpMgr.isHeld) return;
+    if (PopUpMgr.isHeld || ScreenShow.isOpen) return;
     const kind = PopUpMgr.inTurn().find(PopUpMgr.tryPanel);
     // No view is open whose closing would unlock the queue.
     if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.openLock();

@@ -1,10 +1,10 @@
-import { HeroData } from '#app/data/HeroData';
 import { TaskFinishData, type TaskNotice } from '#app/data/TaskFinishData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ScreenShow } from './ScreenShow';
 
 const FINISHED = 1;
 const CLAIMED = 2;
@@ -42,9 +42,13 @@ export class TaskFinishMgr {
     TaskFinishMgr.checkPop();
   }
 
-  /** Shows the next notice, if now is the time. One like "five heroes of five stars" would give a summon away. */
+  /** Shows the next notice, if now is the time. */
   static checkPop(): void {
-    if (ports.battle.isInBattle || HeroData.isCalling || TaskFinishMgr.isPoping) return;
+    if (ports.battle.isInBattle || TaskFinishMgr.isPoping) return;
+    if (ScreenShow.isOn && !ports.guide.isForceGuide) {
+      ScreenShow.onChange(TaskFinishMgr.checkPop);
+      return;
+    }
     const next = TaskFinishMgr.taskQueue.shift();
     // No notices during a forced guide, whose steps finish many tasks.
     if (!next || ports.guide.isForceGuide) return;

@@ -79,6 +79,7 @@ import { XSTaskData } from '#app/data/XSTaskData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { ScreenShow } from '#app/manager/ScreenShow';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { GuideModel } from '#app/model/GuideModel';
 import { HeroModel } from '#app/model/HeroModel';
@@ -90,6 +91,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 /** Everything that is reset at logout, in this order. */
 export const RESET_AT_LOGOUT: readonly { clear(): void }[] = [
   TaskFinishMgr,
+  ScreenShow,
   RedPointMgr,
   ConfigUtils,
   XSTaskData,

@@ -1,3 +1,4 @@
+import { ScreenShow } from '#app/manager/ScreenShow';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { tweens } from '#engine';
@@ -35,6 +36,10 @@ export class MsgTips {
   }
 
   static message(kind: MsgKind, data: MsgData): void {
+    if (ScreenShow.isWithoutTaps) {
+      ScreenShow.onChange(() => MsgTips.message(kind, data));
+      return;
+    }
     const toast = new UIMsg(kind, data);
     MsgTips.m_pQueue.push(toast);
     R.app.topLayer.addChild(toast);

@@ -20,6 +20,7 @@ import { PanelType as P } from '#enums/view';
 import '../../../../tests/stage';
 import { rows } from '../../../../tests/rows';
 import { PopUpMgr } from '../PopUpMgr';
+import { ScreenShow, ShowPhase } from '../ScreenShow';
 import '../panels';
 
 rows('SparkGiftCfg', { id: 7, type: 2, time: 60 }, { id: 8, type: 1, star: 6, time: 60 });
@@ -149,4 +150,13 @@ test('the idle earnings notice lists only what the stage can drop', () => {
   PopUpMgr.addPopPanel(P.HangUpReward);
   expect(posted).toEqual([[EEvent.HangUpDrop, [item(11), item(13), item(0, 8)]]]);
   expect(RewardShowData.allRewData).toEqual([]);
+});
+
+test('a new level waits until a victory has been seen', () => {
+  ScreenShow.enter('battleResult', ShowPhase.Revealed);
+  PopUpMgr.addPopPanel(P.LvUp);
+  expect(posted).toEqual([]);
+  ScreenShow.end('battleResult');
+  PopUpMgr.openLock();
+  expect(posted).toEqual([[EEvent.LevelRewardView, { oldLevel: 3, nowLevel: 4 }]]);
 });

@@ -16,14 +16,13 @@ import { PopUpMgr } from '../PopUpMgr';
 const TEXT_GROW_GIFT = 1805010;
 const TEXT_LOOK = 1898003;
 
-/** A celebration that an offer would cover. The one for a new totem still loads when the level-up window closes. */
-const isCelebrating = (): boolean =>
-  ViewMgr.preViewUrl.size > 0 || ['CallHeroReward', 'CallRareHeroShow'].some(name => ViewMgr.isHaveView(name));
+/** An offer would cover what loads: the celebration of a new totem does when the level-up window closes. */
+const isLoading = (): boolean => ViewMgr.preViewUrl.size > 0;
 
 /** A new gift; or, once after the login, the time gifts. */
 PopUpMgr.register(PanelType.TriggerGift, () => {
   if (ports.guide.isGuiding || ports.guide.isReadyGuide) return false;
-  if (!FuncUtils.FuncOpen(EFuncType.TriggerGift) || isCelebrating()) return false;
+  if (!FuncUtils.FuncOpen(EFuncType.TriggerGift) || isLoading()) return false;
   const gift = TriggerGiftData.getNewGift();
   const isLoginPopUp = !gift && !TriggerGiftData.isFirstPop && TriggerGiftData.isHTimeGift();
   TriggerGiftData.isFirstPop = true;

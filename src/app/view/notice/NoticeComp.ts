@@ -1,4 +1,6 @@
 import { ChatData } from '#app/data/ChatData';
+import { ScreenShow } from '#app/manager/ScreenShow';
+import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import type { MarqueeEntry } from '#app/model/NoticeModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
@@ -8,6 +10,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers, tweens } from '#engine';
+import { NoticeType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -19,6 +22,11 @@ const FADE_MS = 1000;
 const GAP_MS = 1000;
 const CHECK_MS = 1000;
 const PIXELS_PER_SECOND = 100;
+
+/** In a battle it would cover the damage. */
+const mustWait = (): boolean => ports.battle.isInBattle || ScreenShow.isOn;
+/** The banners of finished tasks lie over the bar. */
+const isBehindBanner = (): boolean => TaskFinishMgr.isPoping || TaskFinishMgr.taskQueue.length > 0;
 
 /** The bar that scrolls notices across the top of the screen, one after the other. */
 export class NoticeComp extends AComponent {
@@ -86,19 +94,29 @@ export class NoticeComp extends AComponent {
       .map(entry => ({ ...entry, remainTimes: entry.remainTimes - 1, startTime: now + entry.playInterval }));
     this.waiting = [...this.waiting.filter(entry => entry.startTime > now), ...repeats];
     this.playing = [...this.playing, ...due].sort((a, b) => a.level - b.level);
-    if (ports.battle.isInBattle) this.giveWay();
-    else if (this.playing.length && this.state === 'hidden') this.show();
+    if (mustWait()) this.giveWay();
+    else if (this.playing.length && this.state === 'hidden' && !isBehindBanner()) this.show();
     if (!this.waiting.length && !this.playing.length && !this.current) timers.clear(this, this.checkWaiting);
   }
 
-  /** In a battle it would cover the damage. What it has not finished plays again afterwards. */
+  /** What it has not finished plays again afterwards. It stands in the chat already. */
   private giveWay(): void {
-    if (this.current) this.playing.unshift(this.current);
+    if (this.current) this.playing.unshift({ ...this.current, type: NoticeType.Default });
     this.current = undefined;
     if (this.state === 'shown') this.hide();
   }
 
+  /** A show that begins must not wait for the next check, nor for the fading. */
+  private readonly onScreenShow = (): void => {
+    if (this.destroyed || !this.visible) return;
+    ScreenShow.onChange(this.onScreenShow);
+    if (!ScreenShow.isOn) return;
+    this.giveWay();
+    this.visible = false;
+  };
+
   private show(): void {
+    ScreenShow.onChange(this.onScreenShow);
     this.state = 'shown';
     this.visible = true;
     this.fade(1);
@@ -115,7 +133,7 @@ export class NoticeComp extends AComponent {
   private onHidden(): void {
     this.state = 'hidden';
     this.visible = false;
-    if (this.playing.length && !ports.battle.isInBattle) this.show();
+    if (this.playing.length && !mustWait()) this.show();
   }
 
   private fade(alpha: number): void {

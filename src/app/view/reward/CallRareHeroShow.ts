@@ -2,6 +2,7 @@ import { Base3dModel } from '#app/components/model/Base3dModel';
 import { Model3D } from '#app/components/model/Model3D';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -52,6 +53,7 @@ export class CallRareHeroShow extends AView<RareShowData> {
   private readonly growth = { factor: 0.7 };
 
   protected override onCreate(): void {
+    ScreenShow.enter('rareHero', ShowPhase.Revealing);
     SoundUtils.play(SoundIds.Sound_1000);
     setLayerInput(true);
     this.img_bg.on('click', this, () => ViewMgr.history(this));
@@ -118,6 +120,7 @@ export class CallRareHeroShow extends AView<RareShowData> {
   }
 
   protected override doDestroy(): void {
+    ScreenShow.end('rareHero');
     tweens.clearAll(this.growth);
     for (const holder of this.holders) holder.recoverToPool();
     ComScene.removeScene(SCENE);

@@ -1,4 +1,5 @@
 import type { Award } from '#app/data/reward/record';
+import { ScreenShow } from '#app/manager/ScreenShow';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
@@ -20,6 +21,10 @@ export class AwardMsgTips {
   }
 
   static message(gain: AwardMsg): void {
+    if (ScreenShow.isWithoutTaps) {
+      ScreenShow.onChange(() => AwardMsgTips.message(gain));
+      return;
+    }
     const line = new AwardUIMsg(gain);
     AwardMsgTips.m_pQueue.push(line);
     R.app.topLayer.addChild(line);

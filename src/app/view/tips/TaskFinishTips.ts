@@ -1,4 +1,5 @@
 import { TaskFinishData, type TaskTip } from '#app/data/TaskFinishData';
+import { ScreenShow } from '#app/manager/ScreenShow';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -45,11 +46,11 @@ export class TaskFinishTips extends AView<TaskTip> {
   }
 
   /**
-   * A fight's rewards arrive before its report. Their banner would tell the outcome, so it waits for the end. During a
-   * lesson, which would darken it, the queue drops it.
+   * A fight's rewards arrive before its report, and those of a draw before its cards are turned. Their banner would tell
+   * the outcome, so it waits for the end. During a lesson, which would darken it, the queue drops it.
    */
   private makeWay(): void {
-    if (!ports.battle.isInBattle && !ports.guide.isForceGuide) return;
+    if (!ports.battle.isInBattle && !ScreenShow.isOn && !ports.guide.isForceGuide) return;
     TaskFinishMgr.taskQueue.unshift(this.data);
     this.destroyAll();
   }

@@ -1,3 +1,4 @@
+import { ScreenShow } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -15,6 +16,10 @@ const TEXT_OTHER = 1805005;
 /** The guide figure announces a gift, above all views. Any tap removes it. */
 export class TriggerGiftTips extends AView {
   static showTips(id: number): void {
+    if (ScreenShow.isOn) {
+      ScreenShow.onChange(() => TriggerGiftTips.showTips(id));
+      return;
+    }
     const { topLayer } = R.app;
     const tips =
       topLayer.children.find(child => child instanceof TriggerGiftTips) ?? topLayer.addChild(new TriggerGiftTips());

@@ -3,6 +3,7 @@ import { ASkeleton } from '#app/components/model/ASkeleton';
 import { BattleData } from '#app/data/BattleData';
 import { takePrize } from '#app/data/reward/fightPrize';
 import { TeamCopyData } from '#app/data/TeamCopyData';
+import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
@@ -10,7 +11,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { type Node, timers } from '#engine';
+import { easing, type Node, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -27,6 +28,10 @@ import { addBackdrop, showDamage, showDefeat, showVictory } from './summary';
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
 const EMBLEM_ALONE_MS = 1000;
+/** The light grows out of the emblem as its wings unfold. */
+const LIGHT_DELAY_MS = 200;
+const LIGHT_GROWS_MS = 300;
+const LIGHT_FROM = 0.3;
 
 /** The result screen: outcome, rewards and follow-up buttons. Closing it ends the battle. */
 export class BattleResult extends AView {
@@ -52,6 +57,7 @@ export class BattleResult extends AView {
 
   protected override onCreate(): void {
     const { battle, isWin } = this;
+    ScreenShow.enter('battleResult', ShowPhase.Revealing);
     // A late tap meant for the battle must not close the result.
     this.closesBeside = false;
     this.btn_info.on('click', this, this.onInfo);
@@ -76,15 +82,18 @@ export class BattleResult extends AView {
     const emblem = new ASkeleton(PathMgr.getDragonbone(name));
     this.bonePos.addChild(emblem).play('1');
     if (!this.isWin) return;
-    emblem.once('completed', this, () => {
-      emblem.play('2', true);
-      const light = new ASkeleton(PathMgr.getDragonbone('ShengLiBGguang'));
-      this.bonePos.addChildAt(light, 0).play(0, true);
-    });
+    emblem.once('completed', this, () => emblem.play('2', true));
+    const light = new ASkeleton(PathMgr.getDragonbone('ShengLiBGguang'));
+    light.alpha = 0;
+    light.setScale(LIGHT_FROM);
+    this.bonePos.addChildAt(light, 0).play(0, true);
+    const full = { alpha: 1, scaleX: 1, scaleY: 1 };
+    tweens.to(light, full, LIGHT_GROWS_MS, { delay: LIGHT_DELAY_MS, ease: easing.quad.out });
   }
 
   private showRest(): void {
     const { battle, isWin } = this;
+    ScreenShow.enter('battleResult', ShowPhase.Revealed);
     this.closesBeside = true;
     for (const part of [this.btn_info, this.box_bottom, isWin ? this.box_win : this.list_fail]) part.visible = true;
     if (battle) this.useScript(addScriptFor(this, battle));
@@ -123,6 +132,7 @@ export class BattleResult extends AView {
   protected override doDestroy(): void {
     const { battle, isWin } = this;
     const fightType = battle?.fightTypeId;
+    ScreenShow.end('battleResult');
     R.notifyView(EEvent.BCloseResultInfo);
     // What is left is shown when the battle has closed.
     if (isWin) takePrize();

@@ -5,6 +5,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -22,6 +23,8 @@ export abstract class LadderMainView extends AView {
   protected abstract readonly ladder: Ladder;
   /** Null until a record has reached this screen. */
   protected seenRank: number | null = null;
+  /** A fight has changed the standing, and is still being shown. */
+  private isOutdated = false;
 
   protected abstract editDefence(): void;
 
@@ -43,18 +46,26 @@ export abstract class LadderMainView extends AView {
   }
 
   protected override reactions(): Reactions {
-    const { events, data, askInfo, askRanks } = this.ladder;
+    const { events, data } = this.ladder;
     return {
       [events.info]: () => this.showRecord(),
       [events.ranks]: () => this.list_rank.update(data.arenaRanks),
       [events.fight]: () => {
-        askInfo();
-        askRanks();
+        // Behind the closing curtain, the new rank would tell the outcome.
+        this.isOutdated = ports.battle.isInBattle;
+        if (!this.isOutdated) this.renew();
       },
+      [EEvent.Battle_BattleClose]: () => this.isOutdated && this.renew(),
       [events.boxes]: () => this.showFight(),
       [events.attacked]: ({ show }: { show: boolean }) => (this.btn_record.redPoint = show),
       [EEvent.ItemBuyTipsSucc]: () => this.showFight(),
     };
+  }
+
+  private renew(): void {
+    this.isOutdated = false;
+    this.ladder.askInfo();
+    this.ladder.askRanks();
   }
 
   private showRecord(): void {

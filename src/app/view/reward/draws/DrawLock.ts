@@ -1,4 +1,5 @@
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -36,6 +37,7 @@ export class DrawLock {
   begin(inputMs?: number): void {
     timers.clearAll(this);
     this.isDrawing = true;
+    ScreenShow.enter('draw', ShowPhase.Preparing);
     PopUpMgr.setLock();
     setLayerInput(false);
     if (inputMs) timers.once(inputMs, this, this.allowInput);
@@ -63,5 +65,7 @@ export class DrawLock {
 
   private allowInput(): void {
     setLayerInput(true);
+    // An open result ends the show itself.
+    ScreenShow.cancel('draw');
   }
 }

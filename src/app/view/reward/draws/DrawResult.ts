@@ -1,5 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
 import type { Award } from '#app/data/reward/record';
+import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -72,6 +73,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
   }
 
   protected override doDestroy(): void {
+    ScreenShow.end('draw');
     setLayerInput(true);
   }
 
@@ -80,6 +82,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
   }
 
   protected setBtnShow(shown: boolean): void {
+    ScreenShow.enter('draw', shown ? ShowPhase.Revealed : ShowPhase.Revealing);
     for (const button of [this.btn_sure, this.btn_callOne, this.btn_callTen]) {
       button.visible = shown;
       if (shown) button.playInTw();

@@ -1,0 +1,89 @@
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+
+/** What has the screen to itself. */
+export type Show = 'draw' | 'rareHero' | 'battleResult';
+
+export enum ShowPhase {
+  /** Requested, or its animation plays before the result opens. */
+  Preparing,
+  /** The result unfolds, and takes no taps but those that end it. */
+  Revealing,
+  /** The player looks at the result, and may tap its buttons. */
+  Revealed,
+}
+
+/** One part of a show often follows another one: a draw its request, a new draw the last one. */
+const PAUSE_MS = 500;
+
+/**
+ * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices
+ * and the news strip wait until the show is over, toasts until the player could have asked for them, and automatic
+ * pop-ups until its windows have closed.
+ */
+export class ScreenShow {
+  private static readonly phases = new Map<Show, ShowPhase>();
+  private static readonly waiting = new Set<() => void>();
+  private static isPausing = false;
+
+  /** Notices and the news strip wait. */
+  static get isOn(): boolean {
+    return ScreenShow.phases.size > 0 || ScreenShow.isPausing;
+  }
+
+  /** Toasts wait, too: no tap can have caused them. */
+  static get isWithoutTaps(): boolean {
+    return [...ScreenShow.phases.values()].some(phase => phase !== ShowPhase.Revealed);
+  }
+
+  /** A window of a show is open. Before that, the draw itself holds the queue of pop-ups. */
+  static get isOpen(): boolean {
+    return [...ScreenShow.phases.values()].some(phase => phase !== ShowPhase.Preparing);
+  }
+
+  static enter(show: Show, phase: ShowPhase): void {
+    if (ScreenShow.phases.get(show) === phase) return;
+    ScreenShow.phases.set(show, phase);
+    ScreenShow.changed();
+  }
+
+  static end(show: Show): void {
+    if (!ScreenShow.phases.delete(show)) return;
+    ScreenShow.isPausing = true;
+    timers.once(PAUSE_MS, ScreenShow, ScreenShow.endPause);
+    ScreenShow.changed();
+  }
+
+  /** Ends a show whose result has not opened. */
+  static cancel(show: Show): void {
+    if (ScreenShow.phases.get(show) === ShowPhase.Preparing) ScreenShow.end(show);
+  }
+
+  /** Runs a function once, at the next change. It looks again whether it must wait. */
+  static onChange(run: () => void): void {
+    ScreenShow.waiting.add(run);
+  }
+
+  static clear(): void {
+    timers.clearAll(ScreenShow);
+    ScreenShow.phases.clear();
+    ScreenShow.waiting.clear();
+    ScreenShow.isPausing = false;
+  }
+
+  private static endPause(): void {
+    // The next part may still be loading.
+    if (ViewMgr.preViewUrl.size) {
+      timers.once(PAUSE_MS, ScreenShow, ScreenShow.endPause);
+      return;
+    }
+    ScreenShow.isPausing = false;
+    ScreenShow.changed();
+  }
+
+  private static changed(): void {
+    const runs = [...ScreenShow.waiting];
+    ScreenShow.waiting.clear();
+    for (const run of runs) run();
+  }
+}
