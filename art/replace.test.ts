@@ -55,7 +55,7 @@ test('a replacement with a wrong address, or without a whole picture in it, is n
 });
 
 test('a replaced sound or model that players could not load is named', async () => {
-  const sound = Buffer.from(encode(new Float32Array(2000)));
+  const sound = Buffer.from(await encode([new Float32Array(2000)]));
   const model = Buffer.from(CACHED_MODELS['res/assets/model3d/hero/h21.lh']());
   const page = Buffer.from('<html>404 Not Found</html>');
   const check = (address: string, bytes: Buffer) =>

@@ -13,6 +13,9 @@ import {
 } from '#engine';
 import { drawing } from '#engine/draw/index';
 import { openPage } from '#engine/host/page';
+import { Channel } from '#engine/sound/Channel';
+import { speaker } from '#engine/sound/speaker';
+import { type Tone, tones } from '#engine/sound/tones';
 import type { PictureTable, VersionTable } from '#formats/atlas';
 
 let pane: Image;
@@ -84,6 +87,14 @@ const game = {
     new Promise(ended => {
       const channel = sound.play(file, () => ended(channel !== null));
     }),
+  /** The left samples of music, as the game plays it. */
+  async record(file: string, seconds: number, rate: number): Promise<number[]> {
+    speaker.open();
+    const tone = await new Promise<Tone | null>(next => tones.load(file, game, next));
+    const context = new OfflineAudioContext(2, seconds * rate, rate);
+    new Channel(file, true, context as unknown as AudioContext, null).start(tone!);
+    return [...(await context.startRendering()).getChannelData(0)];
+  },
 };
 export type Game = typeof game;
 

@@ -2,6 +2,8 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type AtlasFile, atlasAddress } from '#formats/atlas';
+import { encodeLoop } from '../art/sounds/mp3';
+import { RATE } from '../art/sounds/Track';
 import { closeBrowser, openPage } from './browser';
 import type { Game } from './host.page';
 
@@ -37,6 +39,10 @@ function wav(): Buffer {
   return file;
 }
 
+const HUM_HERTZ = 400;
+/** A second of a tone that fits into it a whole number of times. */
+const hum = () => Float32Array.from({ length: RATE }, (_, i) => Math.sin((i / RATE) * HUM_HERTZ * 2 * Math.PI) / 2);
+
 let page: Page;
 beforeAll(async () => {
   const published: Record<string, string | Buffer> = {
@@ -45,6 +51,7 @@ beforeAll(async () => {
     'pane.png': await png(100, 100, [[0, 0, 100, 100, 'white']]),
     'gone.png': '<html>moved</html>',
     'tone.wav': wav(),
+    'loop.mp3': Buffer.from(await encodeLoop([hum(), hum()])),
     'glass.1.png': await png(100, 100, [[0, 0, 100, 100, 'rgba(255,255,255,0.5)']]),
     [atlasAddress('kit')]: JSON.stringify(kit),
     'res/atlas/pack/kit.png': await png(400, 200, [
@@ -131,6 +138,16 @@ test.each([
 
 test('a sound plays and reports its end', async () => {
   expect(await page.evaluate(() => game.play('tone.wav'))).toBe(true);
+});
+
+test('music repeats without a gap, a click or a jump', async () => {
+  const rate = 48_000;
+  const heard = await page.evaluate(hertz => game.record('loop.mp3', 3.5, hertz), rate);
+  // A steady tone is the same again after each period.
+  const period = rate / HUM_HERTZ;
+  const unlike = heard.slice(period).map((value, i) => Math.abs(value - heard[i]));
+  expect(unlike.reduce((a, b) => Math.max(a, b))).toBeLessThan(0.03);
+  expect(heard.reduce((a, b) => Math.max(a, b))).toBeCloseTo(0.5, 1);
 });
 
 test('an input stays in sight when the keyboard shrinks the window', async () => {

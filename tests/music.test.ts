@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { R } from '#core/R';
 import { type Channel, sound } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { MainBtnType } from '#enums/MainEnums';
+import { timesOf, WORLD_BOSS } from '../server/game/features/clocks';
 import * as game from './quietGame';
 
 game.useGame();
@@ -37,4 +40,27 @@ test('each screen plays its music, and the result window does not stop its own f
   await game.closeViews();
   await game.pass(3000);
   expect(heard.filter(name => name.startsWith('music'))).toEqual(['music_arena', 'music_city']);
+});
+
+test('the guild and the bosses have music of their own', async () => {
+  const music = () => heard.splice(0).filter(name => name.startsWith('music'));
+  music();
+  R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Faction });
+  await game.pass(500);
+  expect(music()).toEqual(['music_guild']);
+
+  await game.setTime(timesOf(WORLD_BOSS, game.server.game.now).opens + 1);
+  await game.openFunction(EFuncType.WorldBoss);
+  await game.pass(1000);
+  await game.tap('btn_enter', 'card1');
+  await game.tap('确定');
+  await game.tap('btn_bigFight', await game.see('WorldBossRoomView'));
+  await game.doubleTap('挑战', 'BattleSetView');
+  await game.skipBattle();
+  await game.closeViews();
+  expect(music()).toEqual(['music_boss', 'music_guild']);
+
+  R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.City });
+  await game.pass(500);
+  expect(music()).toEqual(['music_city']);
 });

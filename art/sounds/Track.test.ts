@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { lute } from './instruments';
-import MUSIC from './music';
 import { pitch, RATE, Track } from './Track';
 
 test.each([
@@ -36,10 +35,4 @@ test('a melody lays each tone on its beat', () => {
     [0, 1],
     [0.75 * RATE, 2],
   ]);
-});
-
-test.each(Object.entries(MUSIC))('%s fades out before it loops', (_, write) => {
-  const samples = write();
-  const loudness = (part: Float32Array) => Math.sqrt(part.reduce((sum, value) => sum + value * value, 0) / part.length);
-  expect(loudness(samples.subarray(-RATE / 10))).toBeLessThan(loudness(samples) / 8);
 });

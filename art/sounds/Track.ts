@@ -1,5 +1,5 @@
-/** Sample rate in hertz. Allows frequencies up to 12 kHz, enough for the bells. */
-export const RATE = 24000;
+/** Sample rate in hertz. Allows frequencies up to 16 kHz. */
+export const RATE = 32000;
 
 export type Samples = Float32Array;
 /** Synthesizes one tone. */
@@ -13,7 +13,29 @@ export function pitch(name: string): number {
   return 440 * 2 ** (semitones / 12);
 }
 
-/** Mono sample buffer into which tones are mixed. */
+interface Note {
+  /** From the beginning of the melody. */
+  second: number;
+  hertz: number;
+  /** Until the next note. */
+  seconds: number;
+}
+
+/**
+ * The notes of a melody: "D5 1, - .5, F#5+A5 2" is a tone of one beat, a rest of half a beat and a chord of two beats.
+ * A beat lasts `beat` seconds.
+ */
+export function notesOf(melody: string, beat: number): Note[] {
+  let second = 0;
+  return melody.split(',').flatMap(step => {
+    const [names, beats] = step.trim().split(' ');
+    const at = { second, seconds: Number(beats) * beat };
+    second += at.seconds;
+    return names === '-' ? [] : names.split('+').map(name => ({ ...at, hertz: pitch(name) }));
+  });
+}
+
+/** Mono sample buffer into which the tones of an effect are mixed. */
 export class Track {
   readonly samples: Samples;
 
@@ -29,21 +51,10 @@ export class Track {
     return this;
   }
 
-  /**
-   * Plays a melody: "D5 1, - .5, F#5+A5 2" is a tone of one beat, a rest of half a beat and a chord of two beats.
-   * `beat` and `from` are in seconds, `loud` is the gain, and `ring` is a tone's length relative to its beats.
-   */
-  play(melody: string, instrument: Instrument, beat: number, options: { from?: number; loud?: number; ring?: number }) {
-    const { from = 0, loud = 1, ring = 1.6 } = options;
-    let second = from;
-    for (const step of melody.split(',')) {
-      const [names, beats] = step.trim().split(' ');
-      const length = Number(beats) * beat;
-      if (names !== '-') {
-        for (const name of names.split('+')) this.add(second, instrument(pitch(name), length * ring), loud);
-      }
-      second += length;
-    }
+  /** Plays a melody. `loud` is the gain, and `ring` is a tone's length relative to its beats. */
+  play(melody: string, instrument: Instrument, beat: number, { loud = 1, ring = 1.6 } = {}): this {
+    for (const { second, hertz, seconds } of notesOf(melody, beat))
+      this.add(second, instrument(hertz, seconds * ring), loud);
     return this;
   }
 }

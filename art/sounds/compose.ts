@@ -1,7 +1,8 @@
+import type { Loop } from './Loop';
 import { RATE, type Samples, Track } from './Track';
 
-/** Sound effects or pieces of music, by file name. The name of a piece begins with `music_`. */
-export type Sounds = Record<string, () => Samples>;
+/** Effects and pieces of music, by file name. */
+export type Sounds = Record<string, () => Samples | Loop>;
 
 /** Renders a new track, and fades out its end. */
 export const make = (seconds: number, write: (track: Track) => void): Samples => {
@@ -16,20 +17,16 @@ function fadeOut(samples: Samples): Samples {
   return samples.map((value, i) => value * Math.min(1, (samples.length - i) / length));
 }
 
-export const repeat = (bars: readonly string[]): string => bars.join(', ');
+/** Melodies, or bars of one, one after the other. */
+export const join = (...parts: readonly string[]): string => parts.join(', ');
 
-/** Seconds at the end of a music track for the last tones to fade out before it loops. */
-export const BREATH = 1.2;
+/** A chord of three tones, from the lowest. */
+export type Chord = readonly [low: string, middle: string, high: string];
 
-/** One bar of a broken chord in eighth notes, three beats long. */
-export const arpeggio = ([low, middle, high]: readonly string[]): string =>
-  [low, middle, high, middle, high, middle].map(name => `${name} .5`).join(', ');
+/** One bar of each chord. Each step is a tone of it, 0 to 2, or "-", with its beats: "0 .5, 1 .5, 2 1". */
+export const broken = (chords: readonly Chord[], steps: string): string =>
+  join(...chords.map(chord => steps.replace(/\b[012](?=[ +])/g, tone => chord[Number(tone)])));
 
-/** Plays a drum pattern of half beats: x is a hit, o a hit at half the gain, . a rest. A beat lasts `seconds`. */
-export function beat(track: Track, pattern: string, bars: number, seconds: number, sound: Samples, loud: number): void {
-  const steps = pattern.length;
-  for (let i = 0; i < bars * steps; i++) {
-    const letter = pattern[i % steps];
-    if (letter !== '.') track.add((i * seconds) / 2, sound, letter === 'x' ? loud : loud * 0.5);
-  }
-}
+/** The chords held for these beats: all their tones, or those named. */
+export const held = (chords: readonly Chord[], beats: number, tones: readonly number[] = [0, 1, 2]): string =>
+  join(...chords.map(chord => `${tones.map(tone => chord[tone]).join('+')} ${beats}`));

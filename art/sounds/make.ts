@@ -4,8 +4,9 @@ import { defaultsByFile, mergeDefaults } from '#formats/folder';
 import { cached } from '../bake/cache';
 import type { Made } from '../make';
 import type { Sounds } from './compose';
-import { hall, level } from './hall';
-import { encode } from './mp3';
+import { concertHall, hall, levelEffect, levelMusic } from './hall';
+import { Loop } from './Loop';
+import { encode, encodeLoop } from './mp3';
 import type { Samples } from './Track';
 
 const FILES = import.meta.glob(['./*.ts', '!./*.test.ts'], { eager: true });
@@ -21,9 +22,12 @@ function sourceOf(file: string, seen = new Set<string>()): string {
   return text + [...text.matchAll(/from '(\.\/\w+)'/g)].map(([, path]) => sourceOf(`${path}.ts`, seen)).join('');
 }
 
-/** All files are equally loud; the volumes of the sound table balance them. */
-export const finish = (name: string, samples: Samples): Samples =>
-  level(name.startsWith('music_') ? hall(samples, 0.3, 0.78) : hall(samples, 0.2, 0.6, 0.25));
+/** All effects are equally loud, and so is all music; the volumes of the sound table balance them. */
+export const finish = (sound: Samples | Loop): Samples[] =>
+  sound instanceof Loop ? levelMusic(concertHall(sound)) : [levelEffect(hall(sound, 0.2, 0.6, 0.25))];
+
+const encodeSound = (sound: Samples | Loop): Promise<Uint8Array> =>
+  (sound instanceof Loop ? encodeLoop : encode)(finish(sound));
 
 /** Encodes the music and effects of this folder's default exports. Sounds of unchanged files come from the cache. */
 export function makeSounds(): Promise<Made[]> {
@@ -31,7 +35,7 @@ export function makeSounds(): Promise<Made[]> {
     const source = sourceOf('./make.ts') + sourceOf(file);
     return Object.entries(sounds).map(async ([name, write]) => ({
       address: `res/assets/sounds/${name}.mp3`,
-      bytes: await cached(`${name} ${source}`, async () => encode(finish(name, write()))),
+      bytes: await cached(`${name} ${source}`, () => encodeSound(write())),
     }));
   });
   return Promise.all(made);

@@ -1,37 +1,65 @@
-import { Mp3Encoder } from '@breezystack/lamejs';
+import LibAV from '@libav.js/variant-obsolete';
 import { RATE, type Samples } from './Track';
 
-const KILOBITS = 64;
-/** Samples in one MP3 frame at this sample rate. */
-const FRAME = 576;
-const FRAME_BYTES = (72_000 * KILOBITS) / RATE;
-/** Encoder delay: silent samples before the sound. */
-const DELAY = 576;
+const KILOBITS = 44;
+/** The encoder's own limit for so few kilobits would be 7500. */
+const HIGHEST_HERTZ = 14_500;
 
-export function encode(samples: Samples): Uint8Array {
-  const encoder = new Mp3Encoder(1, RATE, KILOBITS);
-  const whole = Int16Array.from(samples, value => Math.round(value * 32767));
-  // The encoder returns signed bytes, although its types say `Uint8Array`.
-  const bytes = (part: Uint8Array) => Buffer.from(part.buffer, part.byteOffset, part.length);
-  const frames = Buffer.concat([bytes(encoder.encodeBuffer(whole)), bytes(encoder.flush())]);
-  return Buffer.concat([lengthFrame(frames, samples.length), frames]);
+let library: ReturnType<typeof load> | undefined;
+const load = () => LibAV.LibAV({ noworker: true });
+
+/** Encodes one or two channels, with tags by name. */
+export async function encode(channels: readonly Samples[], tags: Record<string, string> = {}): Promise<Uint8Array> {
+  library ??= load();
+  // From here on nothing waits, so calls can't get into each other's way.
+  const av = await library;
+  const sound = {
+    sample_rate: RATE,
+    channel_layout: channels.length === 1 ? 4 : 3,
+  };
+  const [, encoder, frame, packet, size] = av.ff_init_encoder_sync('libmp3lame', {
+    ctx: { ...sound, sample_fmt: av.AV_SAMPLE_FMT_FLTP, bit_rate: KILOBITS * 1000 },
+    time_base: [1, RATE],
+    options: { cutoff: String(HIGHEST_HERTZ), abr: '1', compression_level: '5' },
+  });
+  const frames = [];
+  for (let pts = 0; pts < channels[0].length; pts += size) {
+    const data = channels.map(samples => samples.subarray(pts, pts + size));
+    frames.push({ ...sound, format: av.AV_SAMPLE_FMT_FLTP, data, pts, ptshi: 0 });
+  }
+  const packets = av.ff_encode_multi_sync(encoder, frame, packet, frames, true);
+
+  const name = 'sound.mp3';
+  const [file, , output] = av.ff_init_muxer_sync({ filename: name, open: true }, [[encoder, 1, RATE]]);
+  let metadata = 0;
+  for (const [tag, text] of Object.entries(tags)) metadata = av.av_dict_set_js_sync(metadata, tag, text, 0);
+  av.AVFormatContext_metadata_s_sync(file, metadata);
+  av.avformat_write_header_sync(file, 0);
+  av.ff_write_multi_sync(file, packet, packets);
+  av.av_write_trailer_sync(file);
+  av.ff_free_muxer_sync(file, output);
+  av.ff_free_encoder_sync(encoder, frame, packet);
+  const bytes = av.readFile_sync(name);
+  av.unlink_sync(name);
+  return bytes;
 }
 
+/** Sound of the loop's other end that the file has before and after it. Longer than the delay of any decoder. */
+const MARGIN_SECONDS = 0.15;
+
 /**
- * Info header: a silent first frame with the exact length. Without it players also play the encoder delay, and each
- * click would sound 50 ms late.
+ * Encodes a loop with more of it around it, and with a tag for the part to repeat, in seconds: "0.15 60.15". Decoders
+ * blur both ends of a file, and some leave the encoder's delay at its beginning. Neither is heard this way.
  */
-function lengthFrame(frames: Buffer, length: number): Buffer {
-  const count = frames.length / FRAME_BYTES;
-  const frame = Buffer.alloc(FRAME_BYTES);
-  frames.copy(frame, 0, 0, 4);
-  frame.write('Info', 13);
-  // Flags: frame count, byte count, seek table and quality are present.
-  frame.writeUInt32BE(15, 17);
-  frame.writeUInt32BE(count, 21);
-  frame.writeUInt32BE(frames.length + FRAME_BYTES, 25);
-  for (let i = 0; i < 100; i++) frame[29 + i] = Math.floor((i * 256) / 100);
-  frame.write('LAME3.100', 133);
-  frame.writeUIntBE(DELAY * 4096 + (count * FRAME - DELAY - length), 154, 3);
-  return frame;
+export function encodeLoop(channels: readonly Samples[]): Promise<Uint8Array> {
+  const margin = MARGIN_SECONDS * RATE;
+  const longer = channels.map(samples => {
+    const around = new Float32Array(samples.length + 2 * margin);
+    around.set(samples.subarray(-margin));
+    around.set(samples, margin);
+    around.set(samples.subarray(0, margin), margin + samples.length);
+    return around;
+  });
+  const end = MARGIN_SECONDS + channels[0].length / RATE;
+  return encode(longer, { loop: `${MARGIN_SECONDS} ${end.toFixed(2)}` });
 }

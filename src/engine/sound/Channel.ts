@@ -50,9 +50,12 @@ export class Channel {
     const source = this.context.createBufferSource();
     source.buffer = tone.buffer;
     source.loop = this.isMusic;
+    const { from, to } = (this.isMusic && tone.loop) || { from: 0, to: 0 };
+    source.loopStart = from;
+    source.loopEnd = to;
     source.onended = () => this.stop();
     source.connect(this.#gain);
-    source.start();
+    source.start(0, from);
     this.#source = source;
   }
 

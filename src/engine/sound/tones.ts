@@ -6,11 +6,19 @@ import { speaker } from './speaker';
 const CACHE_BYTES = 64 * 2 ** 20;
 const RETRY_AFTER_MS = 60_000;
 
+/** A part of a sound, in seconds. */
+interface Part {
+  from: number;
+  to: number;
+}
+
 /** A decoded sound file. */
 export class Tone extends Resource {
   constructor(
     address: string,
     readonly buffer: AudioBuffer,
+    /** What music repeats. Without it, the whole file. */
+    readonly loop: Part | null,
   ) {
     super(address, buffer.length * buffer.numberOfChannels * Float32Array.BYTES_PER_ELEMENT);
   }
@@ -19,16 +27,29 @@ export class Tone extends Resource {
 export const tones = new ResourceCache<Tone>(
   async (address, job) => {
     const file = await job.download(address);
-    const tone = new Tone(address, await speaker.context!.decodeAudioData(file));
+    // Decoding takes the file's bytes away.
+    const loop = loopOf(file);
+    const tone = new Tone(address, await speaker.context!.decodeAudioData(file), loop);
     makeRoom(tone.memory);
     return tone;
   },
   { rest: RETRY_AFTER_MS },
 );
 
-/** Evicts the oldest sounds first. */
+const TAG_BYTES = 256;
+/**
+ * The ID3 tag `loop` at the beginning of a file: "0.15 60.15". Decoders add silence to both ends of an MP3, so a whole
+ * file never repeats without a gap.
+ */
+export function loopOf(file: ArrayBuffer): Part | null {
+  const head = new Uint8Array(file, 0, Math.min(file.byteLength, TAG_BYTES));
+  const found = /loop.([\d.]+) ([\d.]+)/s.exec(String.fromCharCode(...head));
+  return found && { from: Number(found[1]), to: Number(found[2]) };
+}
+
+/** Evicts the largest first: music is asked for once in a while, clicks have to answer at once. */
 function makeRoom(bytes: number): void {
-  const all = [...tones.all];
+  const all = [...tones.all].sort((a, b) => b.memory - a.memory);
   let sum = all.reduce((total, tone) => total + tone.memory, bytes);
   for (const tone of all) if (sum > CACHE_BYTES && tones.release(tone.address)) sum -= tone.memory;
 }

@@ -12,6 +12,7 @@ import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -19,6 +20,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { CouponView } from '../charge/CouponView';
 import { ButtonLists } from './ButtonLists';
@@ -227,7 +229,16 @@ export class MainMenu extends AView {
       this.ad.offer();
     } else this.ad.hide();
     if (this.m_pMainIndex === MainBtnType.Battle) R.notifyView(EEvent.refreshHu, { isReset: true });
+    this.playMusic();
     this.showTopBar();
+  }
+
+  /** The guild has music of its own; the other pages share that of the city, which begins it. */
+  private playMusic(): void {
+    const { curBgId } = SoundUtils;
+    if (this.m_pMainIndex === MainBtnType.Faction) {
+      if (curBgId !== SoundIds.Music_Guild) SoundUtils.play(SoundIds.Music_Guild);
+    } else if (curBgId === SoundIds.Music_Guild) SoundUtils.play(SoundIds.Music_Main);
   }
 
   private showTopBar(): void {
