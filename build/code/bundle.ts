@@ -103,7 +103,7 @@ function arrange(chunks: readonly OutputChunk[]): Map<string, OutputChunk[]> {
 
 /** The chunk's code begins on a line of its own, where its source map applies. */
 const define = ({ fileName, code }: OutputChunk): string =>
-  `define("./${fileName}",function(require,module,exports){"use strict";\n${code.trimEnd()}\n});\n`;
+  `define("./${fileName}",(function(require,module,exports){"use strict";\n${code.trimEnd()}\n}));\n`;
 
 /** Each part's file ends by running its entry. */
 function runPart(file: string): string {

@@ -14,7 +14,9 @@ export function useComponents(stage: Stage, tables: Uint8Array, texts: Uint8Arra
   _R.startup(stage);
   // A common dialog shows what it costs with this part of the main screen.
   classes.add('app/view/main/MainItem', MainItem, prefabScene('MainItem'));
-  ConfigBuilder.ins.onLoadComplete(() => {}, null, tables);
-  L.ins.onLoadComplete(() => {}, null, texts);
-  clock.tick(50);
+  const reading = new Set([tables, texts]);
+  const end = (archive: Uint8Array) => () => reading.delete(archive);
+  ConfigBuilder.ins.onLoadComplete(end(tables), null, tables, end(tables));
+  L.ins.onLoadComplete(end(texts), null, texts, end(texts));
+  while (reading.size) clock.tick(50);
 }

@@ -5,6 +5,8 @@ import { records, type TableName } from '#formats/records';
 import { compare, type Row } from './row';
 
 const ROWS = 100_000;
+/** Reading takes several. */
+const MOST_FRAMES = 1000;
 
 /** A cell of the column's kind. */
 function cellOf(empty: unknown, row: number, at: number): unknown {
@@ -36,8 +38,10 @@ export function measure(): Row[] {
       isRead = true;
     };
     ConfigBuilder.ins.onLoadComplete(done, null, bytes);
-    clock.tick(20);
-    if (!isRead) throw new Error('the archive was not read');
+    for (let frames = 0; !isRead; frames++) {
+      if (frames > MOST_FRAMES) throw new Error('the archive was not read');
+      clock.tick(20);
+    }
   };
   // Kept as the game keeps its tables: objects that survive cost the garbage collector more.
   const kept: Record<string, unknown> = {};

@@ -1,6 +1,6 @@
 import { GameConst } from '#client/GameConst';
 import { DotPlatformUtils, type ELoginDotType } from '#client/net/DotPlatformUtils';
-import { files, fromUtf8, unzip } from '#engine';
+import { files, fromUtf8, spread, unzip } from '#engine';
 import { alog, sayError } from '../common/log';
 
 /** What an entry of a data archive holds. */
@@ -10,6 +10,9 @@ export interface Entry {
   data: unknown[][];
 }
 
+/** The bytes that are parsed in one frame: some 20 ms on a desktop machine. */
+const BYTES_IN_FRAME = 2 ** 19;
+
 /** How far a new account is, and how far a new role of an old one. */
 type Dots = readonly [account: ELoginDotType, role: ELoginDotType];
 
@@ -18,6 +21,7 @@ export abstract class Archive {
   protected abstract readonly file: 'config' | 'language';
   protected abstract readonly loaded: Dots;
   protected abstract readonly read: Dots;
+  private readings = 0;
 
   /** Calls back when everything is read, or `failed` when the archive can't be had. */
   loadConfig(callback: () => void, context: unknown, failed?: () => void): void {
@@ -37,10 +41,24 @@ export abstract class Archive {
         return;
       }
       this.begin();
-      for (const [name, bytes] of entries) if (name.lastIndexOf('/') < 1 && bytes.length) this.readEntry(name, bytes);
-      report(this.read);
-      callback.call(context);
+      const done = () => {
+        report(this.read);
+        callback.call(context);
+      };
+      spread(this.readEntries(entries, done), BYTES_IN_FRAME);
     });
+  }
+
+  private *readEntries(entries: ReadonlyMap<string, Uint8Array>, done: () => void): Generator<number, void> {
+    const reading = ++this.readings;
+    for (const [name, bytes] of entries) {
+      // The player has logged out, and in again.
+      if (reading !== this.readings) return;
+      if (name.lastIndexOf('/') > 0 || !bytes.length) continue;
+      this.readEntry(name, bytes);
+      yield bytes.length;
+    }
+    done();
   }
 
   /** A damaged entry does not affect the others. */

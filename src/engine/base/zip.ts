@@ -1,5 +1,5 @@
 import { inflateSync } from 'fflate';
-import { later } from '../time';
+import { later, spread } from '../time';
 import { fromUtf8 } from './Bytes';
 import { log } from './log';
 
@@ -10,6 +10,8 @@ const END_MARK = 0x06054b50;
 const ENTRY_MARK = 0x02014b50;
 /** The highest compression ratio that deflate can reach. A larger declared size is corrupt. */
 const MOST_GROWTH = 1032;
+/** The bytes that are unpacked in one frame: some 20 ms on a desktop machine. */
+const BYTES_IN_FRAME = 2 ** 20;
 
 const SUMS = Int32Array.from({ length: 256 }, (_, byte) => {
   let sum = byte;
@@ -30,8 +32,8 @@ function findEnd(view: DataView): number {
   throw new Error('no zip archive');
 }
 
-/** Reads the files in the order of the central directory, and verifies each CRC. */
-function read(archive: Uint8Array): Files {
+/** Reads the files in the order of the central directory, and verifies each CRC. Yields the size of each. */
+function* read(archive: Uint8Array): Generator<number, Files> {
   const view = new DataView(archive.buffer, archive.byteOffset, archive.byteLength);
   const short = (at: number) => view.getUint16(at, true);
   const long = (at: number) => view.getUint32(at, true);
@@ -56,22 +58,26 @@ function read(archive: Uint8Array): Files {
     if (file.length !== size || checksum(file) !== sum) throw new Error(`${name} is damaged`);
 
     files.set(name, file);
+    yield size;
     at = nameEnd + short(at + 30) + short(at + 32);
   }
   return files;
 }
 
 /**
- * Unpacks an archive. Calls back once, at the end of the step: with the files in order, or with null if it is corrupt.
+ * Unpacks an archive over several frames. Calls back once, never inside the call: with the files in order, or with null
+ * if it is corrupt.
  */
 export function unzip(archive: Uint8Array | ArrayBuffer, done: (files: Files | null) => void): void {
-  later.call({}, () => {
-    let files: Files | null = null;
-    try {
-      files = read(new Uint8Array(archive));
-    } catch (reason) {
-      log.error('an archive could not be read', reason);
-    }
-    done(files);
-  });
+  later.call({}, () => spread(unpack(new Uint8Array(archive), done), BYTES_IN_FRAME));
+}
+
+function* unpack(archive: Uint8Array, done: (files: Files | null) => void): Generator<number, void> {
+  let files: Files | null = null;
+  try {
+    files = yield* read(archive);
+  } catch (reason) {
+    log.error('an archive could not be read', reason);
+  }
+  done(files);
 }

@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 
 function arrive(address: string, width: number, height: number): LoadedPicture {
-  const surface = { width, height, image: null, texture: () => null, destroy: () => {} };
+  const surface = { width, height, image: null, upload: async () => {}, texture: () => null, destroy: () => {} };
   const picture = new Sheet(address, surface, 1).add(address).pictures.get(address)!;
   coming.get(address)!(picture);
   return picture;

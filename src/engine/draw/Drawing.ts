@@ -12,6 +12,8 @@ export interface Picture extends Size {
 export interface Surface extends Size {
   /** The decoded image, for the 3D renderer. */
   readonly image: unknown;
+  /** Uploads the image before it is drawn, a little at a time, so that its first frame takes no longer than others. */
+  upload(): Promise<void>;
   /** The texture of the whole surface, or of an atlas frame. */
   texture(part?: AtlasFrame): unknown;
   /** Frees the memory. Its textures must no longer be in use. */

@@ -32,7 +32,13 @@ export const emptyDrawing: Drawing = {
   board: () => shape,
   painted: () => shape,
   lend: nothing,
-  surface: async file => ({ ...pictureSize(file), image: null, texture: nothing, destroy: nothing }),
+  surface: async file => ({
+    ...pictureSize(file),
+    image: null,
+    upload: async () => {},
+    texture: nothing,
+    destroy: nothing,
+  }),
   missing: null,
   render: nothing,
 };

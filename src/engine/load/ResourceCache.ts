@@ -70,6 +70,11 @@ export class ResourceCache<T extends Resource> {
     }
   }
 
+  /** The owners whose requests still wait for a load. */
+  get waiting(): object[] {
+    return [...this.#requests].filter(({ address }) => this.#jobs.has(address)).map(({ owner }) => owner);
+  }
+
   /** Frees an item, unless it is in use or just asked for. */
   release(address: string): boolean {
     const item = this.#items.get(address);

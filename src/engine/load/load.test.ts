@@ -6,14 +6,17 @@ import {
   clock,
   files,
   Image,
+  isWhole,
   loadGroup,
   Node,
   pictures,
   resources,
   STEP,
+  Stage,
 } from '#engine';
 import type { AtlasFile } from '#formats/atlas';
 import { log } from '../base/log';
+import { drawing } from '../draw';
 import { type TransportCallbacks, transports } from '../net/transports';
 import { downloads } from './downloads';
 import { pngHead } from './fixture';
@@ -295,4 +298,35 @@ test('a load group reports its progress, counts missing files as loaded, and end
   expect(log).toEqual([]);
   clock.tick(STEP);
   expect(log).toEqual([1, 'done']);
+});
+
+test('the screen keeps its picture until those of a new view are there, but not for long', async () => {
+  const stage = new Stage();
+  const render = vi.spyOn(drawing(), 'render');
+  const drawn = () => {
+    render.mockClear();
+    stage.render();
+    return render.mock.calls.length;
+  };
+  published.set('climb.png', pngHead(8, 8));
+  const view = stage.addChild(new Node());
+  view.addChild(new Image('climb.png'));
+  stage.addChild(new Image('elsewhere.png'));
+  stage.await(() => isWhole(view), 400);
+  expect(drawn()).toBe(0);
+  await serve('climb.png');
+  expect(drawn()).toBe(1);
+
+  view.addChild(new Image('slow.png'));
+  stage.await(() => isWhole(view), 400);
+  clock.tick(300);
+  expect(drawn()).toBe(0);
+  clock.tick(200);
+  expect([drawn(), isWhole(view)]).toEqual([1, false]);
+  // What can't be seen is not waited for.
+  view.childAt(1)!.visible = false;
+  expect(isWhole(view)).toBe(true);
+  stage.destroy();
+  render.mockRestore();
+  await serveAll();
 });

@@ -1,6 +1,7 @@
 import { type AtlasFile, atlasAddress, atlasName, type PictureTable, packedAddress } from '#formats/atlas';
 import { fromUtf8 } from '../base/Bytes';
 import { drawing } from '../draw';
+import type { Surface } from '../draw/Drawing';
 import type { Job } from './Job';
 import { ResourceCache } from './ResourceCache';
 import { type LoadedPicture, Sheet } from './Sheet';
@@ -23,13 +24,19 @@ const sheets = new ResourceCache<Sheet>(
 
 async function makeLoose(address: string, job: Job): Promise<Sheet> {
   const scale = scales.get(address) ?? 1;
-  return new Sheet(address, await drawing().surface(await job.download(address), scale), scale).add(address);
+  return new Sheet(address, await makeSurface(await job.download(address), scale), scale).add(address);
 }
 
 async function makeAtlas(address: string, atlas: string, job: Job): Promise<Sheet> {
   const { image, scale, frames }: AtlasFile = JSON.parse(fromUtf8(await job.download(address)));
   const file = await job.download(address.replace(/[^/]*$/, image));
-  return new Sheet(address, await drawing().surface(file, scale), scale).addAll(atlas, frames);
+  return new Sheet(address, await makeSurface(file, scale), scale).addAll(atlas, frames);
+}
+
+async function makeSurface(file: ArrayBuffer, scale: number): Promise<Surface> {
+  const surface = await drawing().surface(file, scale);
+  await surface.upload();
+  return surface;
 }
 
 const sheetOf = (address: string): string => atlasOf.get(address) ?? address;

@@ -37,6 +37,11 @@ export const resources = {
     return resources.all.reduce((sum, resource) => sum + resource.graphics, 0);
   },
 
+  /** The owners that wait for a load. */
+  get waiting(): object[] {
+    return caches.flatMap(cache => cache.waiting);
+  },
+
   /** Cancels all loads of an owner, without calling back. */
   withdraw(owner: object): void {
     for (const cache of caches) cache.withdraw(owner);

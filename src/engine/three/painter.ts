@@ -11,6 +11,8 @@ function join({ canvas, context }: Screen): WebGLRenderer {
   if (joined?.getContext() !== context) {
     joined = new WebGLRenderer({ canvas, context });
     joined.autoClear = false;
+    // The check would stop the game until the driver has compiled each shader.
+    joined.debug.checkShaderErrors = false;
   }
   joined.resetState();
   return joined;

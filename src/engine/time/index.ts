@@ -1,4 +1,5 @@
 import { Clock } from './Clock';
+import { inParts } from './inParts';
 import { Later } from './Later';
 import { Timers } from './Timers';
 import { Tweens } from './Tweens';
@@ -13,10 +14,13 @@ export const animations = new UpdateList();
 export const later = new Later();
 /** Lists that must update their cells before the next frame. Cells may contain lists. */
 export const layouts = new Later();
-/** Poses of moving skeletons: one for each drawing, however many steps it catches up. */
+/** Once for each drawing, however many steps it catches up: poses of moving skeletons, and parts of long work. */
 export const poses = new Later();
 
 export const clock = new Clock([timers, tweens, updates, animations, later, layouts, layouts, layouts], poses);
+
+/** Runs long work in parts: the first at once, the others one in each frame. The work yields the size of each piece that it has done. */
+export const spread = (work: Iterator<number, void>, size: number): void => inParts(work, size, poses);
 
 /** Cancels every timer, tween and deferred call of an owner. */
 export function cancelAll(owner: object): void {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { log } from '../base/log';
 import { Clock, STEP } from './Clock';
 import { easing } from './easing';
+import { inParts } from './inParts';
 import { Later } from './Later';
 import { Timers } from './Timers';
 import { Tweens } from './Tweens';
@@ -155,4 +156,22 @@ test('every easing runs from start to end', () => {
       expect([form(0, 5, 10, 300), name]).toEqual([expect.closeTo(5), name]);
       expect([form(300, 5, 10, 300), name]).toEqual([expect.closeTo(15), name]);
     }
+});
+
+test('long work is spread over frames, also where a late frame makes up many steps', () => {
+  const done: number[] = [];
+  function* work(): Generator<number, void> {
+    for (let i = 1; i <= 5; i++) {
+      done.push(i);
+      yield 10;
+    }
+  }
+  const frame = new Later();
+  const clock = new Clock([], frame);
+  inParts(work(), 20, frame);
+  const frames = [0, 10, 10, 10].map(steps => {
+    if (steps) clock.frame(steps * STEP);
+    return done.length;
+  });
+  expect(frames).toEqual([2, 4, 5, 5]);
 });

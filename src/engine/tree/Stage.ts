@@ -1,4 +1,5 @@
 import { drawing } from '../draw';
+import { clock } from '../time';
 import { Node } from './Node';
 
 /** The design size. The width never changes, the height follows the screen. */
@@ -17,6 +18,7 @@ export class Stage extends Node {
   topInset = 0;
   /** The player does not see the game: another page or app is in front, or the device sleeps. */
   isHidden = false;
+  #awaited: { isReady: () => boolean; latest: number } | null = null;
 
   constructor() {
     super();
@@ -30,8 +32,18 @@ export class Stage extends Node {
     this.shape = this.makeShape();
   }
 
-  /** Draws everything once. */
+  /**
+   * The player goes on seeing what was drawn last until something is ready, so that a new view does not build itself up
+   * before their eyes. After `ms` it appears as it is.
+   */
+  await(isReady: () => boolean, ms: number): void {
+    this.#awaited = { isReady, latest: clock.now + ms };
+  }
+
+  /** Draws everything once, unless the player still sees the last picture. */
   render(): void {
+    if (this.#awaited && clock.now < this.#awaited.latest && !this.#awaited.isReady()) return;
+    this.#awaited = null;
     drawing().render(this.shape);
   }
 }

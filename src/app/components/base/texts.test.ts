@@ -4,7 +4,7 @@ import { Sheet } from '#engine/load/Sheet';
 import { ABMFont } from './ABMFont';
 import { ARichText } from './ARichText';
 
-const surface = { width: 0, height: 0, image: null, texture: () => null, destroy: () => {} };
+const surface = { width: 0, height: 0, image: null, upload: async () => {}, texture: () => null, destroy: () => {} };
 
 test('picture digits are laid out once their font has loaded, with the latest text', () => {
   const atlas = new Sheet('power', surface, 1);

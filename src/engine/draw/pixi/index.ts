@@ -10,6 +10,7 @@ import { BoardPipe } from './boardPipe';
 import { lendContext, PaintedShape } from './lendContext';
 import { PixiShape, SheetShape, SlicedShape } from './shapes';
 import { MISSING, PixiSurface } from './surfaces';
+import { Uploads } from './uploads';
 
 extensions.add(BoardPipe);
 
@@ -36,9 +37,11 @@ export async function openPixi(
 
 export class PixiDrawing implements Drawing {
   private readonly boards: BoardPipe;
+  private readonly uploads: Uploads;
 
   constructor(readonly renderer: WebGLRenderer) {
     this.boards = (renderer.renderPipes as unknown as { board: BoardPipe }).board;
+    this.uploads = new Uploads(renderer);
   }
 
   /** Sets the stage size, and the pixels per stage unit. */
@@ -62,7 +65,7 @@ export class PixiDrawing implements Drawing {
     lendContext(this.renderer, work);
   }
   surface(file: ArrayBuffer, scale: number): Promise<PixiSurface> {
-    return PixiSurface.decode(file, scale);
+    return PixiSurface.decode(file, scale, this.uploads);
   }
   readonly missing = MISSING;
   board(marks: () => readonly Mark[]): PixiBoardShape {

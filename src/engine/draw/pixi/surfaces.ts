@@ -1,6 +1,7 @@
-import { BufferImageSource, ImageSource, Rectangle, Texture } from 'pixi.js';
+import { BufferImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AtlasFrame } from '#formats/atlas';
 import type { Surface } from '../Drawing';
+import { RowSource, type Uploads } from './uploads';
 
 export const MISSING = new Texture({
   source: new BufferImageSource({
@@ -14,22 +15,27 @@ export const MISSING = new Texture({
 /** Keeps the decoded image, to upload it again after a context loss. */
 export class PixiSurface implements Surface {
   private constructor(
-    private readonly source: ImageSource,
+    private readonly source: RowSource,
     private readonly scale: number,
+    private readonly uploads: Uploads,
   ) {}
 
-  static async decode(file: ArrayBuffer, scale: number): Promise<PixiSurface> {
+  static async decode(file: ArrayBuffer, scale: number, uploads: Uploads): Promise<PixiSurface> {
     // Mini-game hosts have no blobs: there `createImageBitmap` takes the file as it is.
     const blob = typeof Blob === 'function' ? new Blob([file]) : (file as unknown as Blob);
     const source =
       typeof createImageBitmap === 'function'
-        ? new ImageSource({
+        ? new RowSource({
             resource: await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }),
             alphaMode: 'premultiplied-alpha',
             resolution: scale,
           })
-        : new ImageSource({ resource: await decodeByElement(blob), resolution: scale });
-    return new PixiSurface(source, scale);
+        : new RowSource({ resource: await decodeByElement(blob), resolution: scale });
+    return new PixiSurface(source, scale, uploads);
+  }
+
+  upload(): Promise<void> {
+    return this.uploads.add(this.source);
   }
 
   get image(): unknown {
