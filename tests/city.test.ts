@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { CityBuilding } from '#app/scene/city/CityBuilding';
+import { LoadCtrl } from '#client/LoadCtrl';
 import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { clock, resources, timers } from '#engine';
+import { transports } from '#engine/net/transports';
 import { EEvent } from '#enums/event/EEvent';
 import { PLOTS } from '#formats/city';
 import * as game from './quietGame';
@@ -32,4 +36,44 @@ test('a page that is not shown follows the new size of the stage', async () => {
     R.notifyView(EEvent.Resize);
     expect(page.height).toBe(lower);
   }
+});
+
+test.each([
+  ['when the pictures are there', 3000, 3000],
+  ['after five seconds without them', 20_000, 6500],
+])('the loading screen goes %s, and the music comes after it', async (_, delay, expected) => {
+  await game.logOut();
+  const slow = 'res/assets/a__scene/buildings/build_1090.png';
+  resources.release(slow);
+  const times: Record<string, number> = {};
+  const watch = <T extends object>(on: T, method: keyof T & string, act = () => {}) => {
+    const original = on[method] as () => void;
+    vi.spyOn(on, method as never).mockImplementation(function (this: T, ...values: []) {
+      times[method] ??= clock.now;
+      act();
+      return original.apply(this, values);
+    } as never);
+  };
+  const { request } = transports;
+  const held: (() => void)[] = [];
+  vi.spyOn(transports, 'request').mockImplementation((asked, outcome) => {
+    if (asked.url !== slow) return request(asked, outcome);
+    held.push(() => request(asked, outcome));
+    return () => {};
+  });
+  const release = () => {
+    for (const send of held.splice(0)) send();
+  };
+  watch(SoundUtils, 'init', () => timers.once(delay, held, release));
+  watch(LoadCtrl, 'removeLoading');
+  watch(SoundUtils, 'play');
+  await game.enterAs();
+  await game.pass(3000);
+  const { init, removeLoading, play } = times;
+  expect(removeLoading - init).toBeGreaterThan(expected - 50);
+  expect(removeLoading - init).toBeLessThan(expected + 150);
+  expect(play).toBeGreaterThan(removeLoading);
+  timers.clearAll(held);
+  release();
+  vi.restoreAllMocks();
 });

@@ -1,5 +1,5 @@
 import { files, http, loadGroup } from '#engine';
-import { cityTiles } from '#formats/city';
+import { cityTiles, firstBuildings } from '#formats/city';
 import { SCENE_PACK } from '#formats/scene';
 import { GameConst } from './GameConst';
 import { LoadCtrl } from './LoadCtrl';
@@ -9,7 +9,7 @@ import { _PathMgr } from './tools/_PathMgr';
 /** Runs scripts in order and reports whether all of them loaded. */
 export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void) => void;
 
-/** Atlases of the main screen that load in the background. */
+/** Atlases of the main screen that load in the background, like the buildings in its first view. */
 const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
 
 /** Loads what the game begins with: its code, and the first resources. */
@@ -35,7 +35,7 @@ export class ResMgr {
   static loadAhead(): void {
     const owner = {};
     files.loadScenes(SCENE_PACK, owner, () => {}, false);
-    loadGroup([...ResMgr.preloads, ...SOON.map(_PathMgr.getAtlas)], owner, {}, false);
+    loadGroup([...ResMgr.preloads, ...SOON.map(_PathMgr.getAtlas), ...firstBuildings()], owner, {}, false);
   }
 
   static doLoad(): void {

@@ -75,3 +75,16 @@ export const PLOTS: Readonly<Record<number, Plot>> = {
   1130: { x: 1343, y: 1258, width: 190, height: 170, isAlive: true },
   1120: { x: 1960, y: 1262, width: 232, height: 200 },
 };
+
+/** Where the city stands at first: the fountain's square is in the middle of the screen. */
+export const CITY_START = 868;
+const SCREEN_WIDTH = 750;
+
+/** The files of the buildings that the player sees first. */
+export const firstBuildings = (): string[] =>
+  Object.entries(PLOTS).flatMap(([func, { x, width, isAlive, layer }]) => {
+    const fromMiddle = Math.abs(x - CityConf.elasticDistance - CITY_START - SCREEN_WIDTH / 2);
+    if (layer === undefined && fromMiddle > (SCREEN_WIDTH + width) / 2) return [];
+    const name = `build_${func}`;
+    return isAlive ? `res/assets/a__dragonbone/builds/${name}.sk` : `res/assets/a__scene/buildings/${name}.png`;
+  });

@@ -1,8 +1,9 @@
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { SDKUtils } from '#client/native/SDKUtils';
-import { type Pointer, Skeleton, timers } from '#engine';
+import { clock, isWhole, type Pointer, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import { Heartbeat } from '../net/Heartbeat';
 import { OpeningRequests } from '../net/OpeningRequests';
 import { ports } from '../ports';
 import { R } from '../R';
@@ -13,6 +14,11 @@ import { alog } from './log';
 
 /** From entering the game until the loading screen is removed and the first requests are sent. */
 const ENTRY_DELAY_MS = 1500;
+/** The loading screen stays at most this much longer, until the pictures of the first view are there. */
+const PICTURES_LIMIT_MS = 5000;
+const LOOK_MS = 50;
+/** The answers to the first requests bring buttons. The player sees the loading screen until then, or for this time. */
+const ANSWERS_LIMIT_MS = 600;
 
 /** The entry into the game, and the way back to the loading screen. */
 export class GameMain {
@@ -36,7 +42,7 @@ export class GameMain {
     R.notifyView(EEvent.MenuInit);
     ports.guide.init();
     SoundUtils.init();
-    timers.once(ENTRY_DELAY_MS, GameMain, GameMain.onLaterEnter);
+    timers.once(ENTRY_DELAY_MS, GameMain, GameMain.awaitPictures, [clock.now + ENTRY_DELAY_MS + PICTURES_LIMIT_MS]);
     R.app.root.on('click', GameMain, GameMain.onRootClick);
     if (GameMain.skeleton) return;
     GameMain.skeleton = new Skeleton(PathMgr.getDragonbone('com/SceneClick', false));
@@ -48,10 +54,20 @@ export class GameMain {
     GameMain.skeleton?.play(0, false);
   }
 
+  private static awaitPictures(latest: number): void {
+    if (isWhole(R.app.menuLayer) || clock.now >= latest) GameMain.onLaterEnter();
+    else timers.once(LOOK_MS, GameMain, GameMain.awaitPictures, [latest]);
+  }
+
   private static onLaterEnter(): void {
     LoadCtrl.removeLoading();
     ports.guide.showGuide();
     OpeningRequests.during(R.app.menu!, ports.features.sendEntryRequests);
+    let isAnswered = false;
+    Heartbeat.afterAnswers(GameMain, () => {
+      isAnswered = true;
+    });
+    R.app.stage.await(() => isAnswered && isWhole(R.app.menuLayer), ANSWERS_LIMIT_MS);
   }
 
   /** Removes the loading screen if it still covers the game. */
@@ -61,7 +77,7 @@ export class GameMain {
 
   /** At logout, before the screen is emptied. */
   static leave(): void {
-    timers.clear(GameMain, GameMain.onLaterEnter);
+    timers.clear(GameMain, GameMain.awaitPictures);
     GameMain.removeLoading();
     GameMain.isEntered = false;
     GameMain.isHeld = false;

@@ -1,4 +1,4 @@
-import { clock, type Handler, later, openScene, type Pointer, tweens } from '#engine';
+import { clock, type Handler, isWhole, later, openScene, type Pointer, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -25,6 +25,8 @@ const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
 
 /** A tap on the mask this soon after a window opened was meant for the one before it, and would close it unseen. */
 const MASK_DELAY_MS = 300;
+/** How long a screen that fills the stage may wait for its pictures before it appears without them. */
+export const PICTURES_WAIT_MS = 400;
 const TEXT_FAILED = '界面加载失败，请重试';
 
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
@@ -141,7 +143,11 @@ export class ViewMgr {
     ViewMgr.coverTop(mode);
     ViewMgr.view = view;
     ViewMgr.openedAt = clock.now;
-    if (isFull(mode)) ViewMgr.hideMenus();
+    if (isFull(mode)) {
+      ViewMgr.hideMenus();
+      // A battle has a curtain, which moves.
+      if (!ports.battle.isInBattle) R.app.stage.await(() => isWhole(view), PICTURES_WAIT_MS);
+    }
     R.app.popLayer.addChild(view);
     const closesBeside = mode !== PopEnum.Small && view.closesBeside && !insists(view);
     if (mode === PopEnum.Comm || (isLight(mode) && closesBeside)) view.showWayOut(mode);

@@ -3,7 +3,9 @@ import { updateComposeShowRed } from '#app/data/hero/redPoints';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { ShopData } from '#app/data/ShopData';
 import { TotemData } from '#app/data/TotemData';
+import { loadAhead } from '#app/view/main/loadAhead';
 import { GameConst } from '#client/GameConst';
+import { LoadCtrl } from '#client/LoadCtrl';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
@@ -14,15 +16,14 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { SoundIds } from '#enums/sound';
-import { CityConf } from '#formats/city';
+import { CITY_START, CityConf } from '#formats/city';
 import type { SceneNode } from '#formats/scene';
 import { BuildMgr } from './BuildMgr';
 import { CityRoot } from './CityRoot';
 
-/** At first the fountain's square stands in the middle. */
-const START = 868;
 /** Most screens do not show the city's upper edge. */
 const TOP = -150;
+const LOOK_MS = 100;
 
 /** The first page of the main menu: a city that scrolls sideways, with a building for each of its functions. */
 export class MainCity extends AView {
@@ -83,7 +84,7 @@ export class MainCity extends AView {
   private onLoaded(): void {
     // A smaller city has its middle elsewhere.
     const middle = CityConf.elasticDistance + DESIGN.width / 2;
-    this.position = (START + middle) * this.root.scaleX - middle;
+    this.position = (CITY_START + middle) * this.root.scaleX - middle;
     BuildMgr.showBFunTips(FunTipsData.getNextSysFun(), 0);
   }
 
@@ -128,9 +129,15 @@ export class MainCity extends AView {
   }
 
   private onPicture(): void {
+    if (LoadCtrl.isInLoading) {
+      // The pictures of the first view load before the music.
+      timers.once(LOOK_MS, this, this.onPicture);
+      return;
+    }
     // By now the player may be at a place with music of its own.
     if ([0, SoundIds.Music_Main].includes(SoundUtils.curBgId)) SoundUtils.play(SoundIds.Music_Main);
     R.notifyView(EEvent.RedChildCheck, { key: EFuncType.MainCity, isAll: false });
+    loadAhead();
   }
 
   private onLevelUp(): void {

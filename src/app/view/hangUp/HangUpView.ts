@@ -48,6 +48,13 @@ const TEXT_LOW_YIELD = 3000048;
 /** The guide waits at the chest. */
 const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
 
+/** The pictures of a chapter: its icon, the field of the idle fight, and the climb. */
+export function chapterPictures(chapter: number): string[] {
+  const { res2, hangMap, mainMap } = C.MainLineCharCfg[chapter] ?? {};
+  const address = (folder: string, file?: string) => (file ? PathMgr.getUnRes(`hangUp/${folder}/${file}`) : '');
+  return [address('map', res2), address('hangMap', hangMap), address('hangMap', mainMap)];
+}
+
 /** The campaign: the way through a chapter, the idle fight below it, and the one button that leads on. */
 export class HangUpView extends AView {
   override $viewName = 'HangUpView';
@@ -127,11 +134,7 @@ export class HangUpView extends AView {
 
   private showChapter(): void {
     const { chap, chapName } = HangUpData.selMainLine;
-    const { res2, hangMap, mainMap } = C.MainLineCharCfg[chap] ?? {};
-    const address = (folder: string, file?: string) => (file ? PathMgr.getUnRes(`hangUp/${folder}/${file}`) : '');
-    this.mapIcon.src = address('map', res2);
-    this.img_bg.src = address('hangMap', hangMap);
-    this.topBg.src = address('hangMap', mainMap);
+    [this.mapIcon.src, this.img_bg.src, this.topBg.src] = chapterPictures(chap);
     this.lblName.text = L.getLan(chapName);
     for (const [i, entry] of HangUpData.getPassList().entries()) this.items[i]?.updataState(entry);
     this.showSteps();

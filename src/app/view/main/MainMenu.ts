@@ -13,8 +13,8 @@ import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
-import { type Node, tweens } from '#engine';
+import { PICTURES_WAIT_MS, ViewMgr } from '#core/view/ViewMgr';
+import { isWhole, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
@@ -206,6 +206,8 @@ export class MainMenu extends AView {
       return;
     }
     ViewMgr.runAddHandler();
+    // The first page appears with the end of the loading screen.
+    if (this.m_pCurView) R.app.stage.await(() => isWhole(page), PICTURES_WAIT_MS);
     this.m_pCurView = page;
     this.doGuideStep('next');
     ViewMgr.checkChatIcon();
