@@ -12,6 +12,7 @@ const SUBJECTS: Record<string, () => Promise<{ measure(drawsEveryFrame: boolean)
   heroes: () => import('./bench/heroes'),
   idle: () => import('./bench/idle'),
   tour: () => import('./bench/tour'),
+  tasks: () => import('./bench/tasks'),
   battle: () => import('./bench/battle'),
 };
 

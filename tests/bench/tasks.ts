@@ -1,0 +1,110 @@
+import type { Page } from 'playwright-core';
+import { EFuncType } from '#enums/EFuncType';
+import { MainBtnType } from '#enums/MainEnums';
+import { Server } from '../../server/Server';
+import buildForTests from '../buildForTests';
+import { Player } from '../Player';
+import type { Row } from './row';
+
+/** The pages and functions that players open most. */
+const PAGES = [MainBtnType.Hero, MainBtnType.Battle, MainBtnType.Bag, MainBtnType.Faction];
+const FUNCTIONS = [
+  EFuncType.Shop,
+  EFuncType.FZ_ZhaoHuan,
+  EFuncType.EquipCompose,
+  EFuncType.Tower,
+  EFuncType.JJC,
+  EFuncType.DailyTasks,
+  EFuncType.Mail,
+  EFuncType.Friend_Parent,
+  EFuncType.WorldChatLook,
+  EFuncType.Sign,
+  EFuncType.Charge,
+  EFuncType.Vip,
+  EFuncType.Daily,
+  EFuncType.Totem,
+  EFuncType.FZ_HeCheng,
+  EFuncType.WorldBoss,
+];
+const SHOWN_MS = 1500;
+
+/** An event of Chromium's trace: times are in microseconds, `tdur` is the thread's own. */
+interface TraceEvent {
+  name: string;
+  ph: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur?: number;
+  tdur?: number;
+}
+
+/** Runs something in a page, and returns the longest task of the page's thread, in milliseconds of its CPU time. */
+async function longestTask(page: Page, run: () => Promise<unknown>): Promise<number> {
+  const browser = await page.context().browser()!.newBrowserCDPSession();
+  const events: TraceEvent[] = [];
+  browser.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
+  const traceConfig = { includedCategories: ['toplevel', 'blink.user_timing'], excludedCategories: ['*'] };
+  await browser.send('Tracing.start', { traceConfig });
+  const mark = 'the page that is measured';
+  await page.evaluate(name => void performance.mark(name), mark);
+  await run();
+  const complete = new Promise(done => browser.once('Tracing.tracingComplete', done));
+  await browser.send('Tracing.end');
+  await complete;
+  await browser.detach();
+  const { pid, tid } = events.find(({ name }) => name === mark)!;
+  const times = events.filter(event => event.pid === pid && event.tid === tid && event.name.endsWith('RunTask'));
+  return Math.max(...times.map(({ tdur = 0 }) => tdur)) / 1000;
+}
+
+/** How long the game stands still while it is entered, and while its most used screens open for the first time. */
+export async function measure(): Promise<Row[]> {
+  await buildForTests();
+  const server = await Server.start({ root: 'dist/page' });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  // Without graphics compositing, canvases would be copied by the page's own thread.
+  const player = await Player.join({
+    server,
+    drawsEveryFrame: true,
+    width: 390,
+    height: 844,
+    query: 'openId=tasks&gm=0',
+  });
+  const { page } = player;
+  try {
+    await player.see('btn_sure');
+    // Log lines go to the browser's tools here, which players don't have open.
+    await page.evaluate('GameConst.DEBUG = false');
+    const entering = await longestTask(page, async () => {
+      await player.enterGame();
+      await player.rest(5000);
+    });
+    await page.evaluate('ViewMgr.close(true)');
+    const openings: number[] = [];
+    const open = async (act: string) => {
+      openings.push(
+        await longestTask(page, async () => {
+          await page.evaluate(act);
+          await player.rest(SHOWN_MS);
+        }),
+      );
+      await page.evaluate('ViewMgr.close(true)');
+      await player.rest(SHOWN_MS / 3);
+    };
+    for (const btnType of [...PAGES, MainBtnType.City]) await open(`_R.notifyView('100000', { btnType: ${btnType} })`);
+    for (const funId of FUNCTIONS) await open(`SDKUtils.sdkPushNotifion({ funId: ${funId} })`);
+    return [
+      { what: 'longest task while the game is entered', ours: entering, unit: 'ms', limit: { most: 100 } },
+      {
+        what: `longest task of the first openings of ${openings.length - 1} screens`,
+        ours: Math.max(...openings),
+        unit: 'ms',
+        limit: { most: 25 },
+      },
+    ];
+  } finally {
+    await player.close();
+    await server.stop();
+  }
+}
