@@ -12,9 +12,16 @@ const SECONDS = 8;
 /** What the entered game costs: to load, and while it stands there. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   await buildForTests();
-  const files: Promise<Buffer>[] = [];
+  // By address: scripts are prefetched, and then come from the cache.
+  const files = new Map<string, Promise<Buffer>>();
   const prepare = async (page: Page) => {
-    page.on('response', response => files.push(response.body().catch(() => Buffer.alloc(0))));
+    page.on('response', response => {
+      if (!files.has(response.url()))
+        files.set(
+          response.url(),
+          response.body().catch(() => Buffer.alloc(0)),
+        );
+    });
     await noteFrames(page);
   };
   const player = await Player.join({ drawsEveryFrame, prepare, query: 'openId=idle&gm=0' });
@@ -22,12 +29,12 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.see('公告');
     await player.tapAt(5, 5);
     await player.tap('btn_sure');
-    // What arrives after the main screen has appeared does not delay it.
-    let before = files.length;
-    for (const end = Date.now() + WAIT_LIMIT_MS; !(await player.sees('主城')) && Date.now() < end; )
-      before = files.length;
-    const loaded = await Promise.all(files.slice(0, before));
-    await player.miss('lbl_progress');
+    await player.see('主城');
+    // What arrives after the loading screen has gone does not delay the main screen.
+    let before = files.size;
+    for (const end = Date.now() + WAIT_LIMIT_MS; (await player.sees('lbl_progress')) && Date.now() < end; )
+      before = files.size;
+    const loaded = await Promise.all([...files.values()].slice(0, before));
     // Lets automatic pop-ups and the first replies arrive.
     await player.page.waitForTimeout(6000);
     const frames = await watchFrames(player.page, SECONDS);

@@ -1,4 +1,4 @@
-import type { Object3D } from 'three';
+import { type Object3D, SkinnedMesh } from 'three';
 import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { kinds } from '../load/group';
 import { ResourceCache } from '../load/ResourceCache';
@@ -17,11 +17,18 @@ const templates = new ResourceCache(async (address, job) => {
   prepareSigns(root);
   // The loader numbers duplicate names, which only clips need: markers keep the file's names.
   if (!animations.length) root.traverse(useOwnName);
+  measure(root);
   return new ModelTemplate(address, root, animations, bytes.byteLength);
 });
 
 function useOwnName(node: Object3D): void {
   node.name = node.userData.name ?? node.name;
+}
+
+/** three.js sorts what it draws by these spheres. It would compute them for each instance, in its first frame. */
+function measure(root: Object3D): void {
+  root.updateMatrixWorld(true);
+  for (const mesh of meshes(root)) if (mesh instanceof SkinnedMesh) mesh.computeBoundingSphere();
 }
 
 /** Model files by address: binary glTF, whatever the ending. */

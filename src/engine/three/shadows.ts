@@ -30,8 +30,9 @@ export function castShadow(mesh: Mesh, solid = Number.POSITIVE_INFINITY): Mesh {
   return shadow;
 }
 
-function moving({ skeleton, bindMatrix }: SkinnedMesh, body: BufferGeometry): SkinnedMesh {
+function moving({ skeleton, bindMatrix, boundingSphere }: SkinnedMesh, body: BufferGeometry): SkinnedMesh {
   const shadow = new SkinnedMesh(body, SHADOW);
   shadow.bind(skeleton, bindMatrix);
+  shadow.boundingSphere = boundingSphere;
   return shadow;
 }

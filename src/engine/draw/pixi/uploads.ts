@@ -42,7 +42,7 @@ export class RowSource extends ImageSource {
  * frames take.
  */
 export class Uploads {
-  private readonly queue = new Map<RowSource, () => void>();
+  private readonly queue = new Map<RowSource, { done(): void; fail(reason: unknown): void }>();
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
@@ -50,18 +50,25 @@ export class Uploads {
   add(source: RowSource): Promise<void> {
     source.wanted = 0;
     if (!this.queue.size) setTimeout(this.run);
-    return new Promise(done => this.queue.set(source, done));
+    return new Promise((done, fail) => this.queue.set(source, { done, fail }));
   }
 
   private readonly run = (): void => {
     let left = TASK_PIXELS;
-    for (const [source, done] of this.queue) {
+    for (const [source, { done, fail }] of this.queue) {
       if (left <= 0) break;
       const { pixelWidth: width, pixelHeight: height } = source;
-      source.wanted = Math.min(height, source.wanted + Math.max(1, Math.floor(left / width)));
-      left -= CALL_PIXELS + (source.wanted - source.sent) * width;
-      this.renderer.texture.initSource(source);
-      source.update();
+      const rows = Math.min(height - source.wanted, Math.max(1, Math.floor(left / width)));
+      left -= CALL_PIXELS + rows * width;
+      source.wanted += rows;
+      try {
+        this.renderer.texture.initSource(source);
+        source.update();
+      } catch (reason) {
+        this.queue.delete(source);
+        fail(reason);
+        continue;
+      }
       if (source.wanted < height) break;
       this.queue.delete(source);
       done();
