@@ -15,6 +15,11 @@ import { findView, isSeen, isViewComing } from './perform';
 const CHECK_MS = 500;
 /** A forced guide ends when the player can't follow it for so long. On a slow connection an answer takes some seconds. */
 const STUCK_MS = 6000;
+/**
+ * While files load, time counts for a tenth, so the limit is a minute: a slow file may be what is missing, but one that
+ * never comes must not hold the player for good.
+ */
+const LOADING_TIME_FACTOR = 0.1;
 
 /**
  * Frees the input when a forced guide can't go on: its target is missing or covered, its mode has closed, or a touch on
@@ -36,8 +41,7 @@ export class GuideWatch {
   private static check(): void {
     const step = GuideControll.getCurrStep()!;
     const isFine = isOnTheWay() || (GuideWatch.tapped !== step && canFollow(step));
-    // A slow file may be what is missing. One that never comes must not hold the player for good.
-    const passed = downloads.count ? CHECK_MS / 10 : CHECK_MS;
+    const passed = downloads.count ? CHECK_MS * LOADING_TIME_FACTOR : CHECK_MS;
     GuideWatch.stuckMs = isFine ? 0 : GuideWatch.stuckMs + passed;
     if (GuideWatch.stuckMs >= STUCK_MS) GuideWatch.giveUp();
   }

@@ -57,8 +57,6 @@ export class ShopMainView extends AView<ShopOpening> {
   private page = 0;
   /** Whether the next draw plays the card turn. */
   private readonly turns = { list: false, plate: false };
-  /** While true, a page change is only a redraw. */
-  private isRedrawing = false;
   /** From the upgrade's reply until its show reveals the new goods. */
   private isUpgrading = false;
   private guideMask: GuideView | null = null;
@@ -75,7 +73,7 @@ export class ShopMainView extends AView<ShopOpening> {
       [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
       [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
       [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
-      [EEvent.ShopChangePage]: ({ page }) => this.turnPage(page),
+      [EEvent.ShopChangePage]: ({ page }) => this.showPage(page),
       [EEvent.ShopUpgradeSucc]: reply => this.onUpgraded(reply),
       [EEvent.GuideSkin]: () => this.hideShopMask(),
     };
@@ -183,20 +181,21 @@ export class ShopMainView extends AView<ShopOpening> {
 
     const pages = Math.ceil(this.goods.length / PAGE_SIZE);
     this.com_shopPage.visible = pages > 1;
-    this.isRedrawing = true;
+    // The dots post `ShopChangePage`, which draws the goods.
     if (pages > 1) this.com_shopPage.setData(pages, this.page);
-    else this.turnPage(0);
-    this.isRedrawing = false;
+    else this.showPage(0);
   }
 
   private get goods() {
     return ShopData.getGoodsDataByType(this.type)?.msgGoods ?? [];
   }
 
-  private turnPage(page: number): void {
+  /** The cards turn on another page, but not when the same one is drawn again. */
+  private showPage(page: number): void {
+    const isOther = page !== this.page;
     this.page = page;
     const shown = this.goods.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
-    const records = recordsOf(shown, this.turns.list || !this.isRedrawing);
+    const records = recordsOf(shown, this.turns.list || isOther);
     this.turns.list = false;
     this.list_goods.array = Array.from(
       { length: Math.ceil(records.length / ROW_SIZE) },

@@ -26,6 +26,7 @@ class LookBatcher extends DefaultBatcher {
   }
 
   override add(element: BatchableElement): void {
+    // Pixi writes this field into each vertex, and never reads it otherwise: so the look reaches the shader (`lookOf`).
     (element as unknown as { roundPixels: number }).roundPixels = this.pipe.look;
     super.add(element);
   }
