@@ -7,14 +7,21 @@ const QUOTED = /'([^'\s]+)'/g;
 const VIEW = /^src\/app\/(?:view|components)\//;
 /** Lists that name every feature: they lead from one to all others. */
 const LIST = /^(?:src\/(?:enums|formats|generated|app\/session)|screens|tests\/(?!.*\.test\.ts))/;
+/** A list with more references belongs to no feature: it leads only to files of its own name. */
+const MAX_REFERENCES_OF_LIST = 50;
 const STEPS = 5;
 const NEGLIGIBLE = 1e-4;
 /** What has a smaller part of the best one's weight is left out. */
 const RELATED = 0.1;
 
+/** A screen and its view, or the server's parts of a feature, bear the same name in each folder. */
+const nameOf = (file: string): string => basename(file).replace(/(?<=.)(View)?(\.test)?\.ts$/, '');
+
 /** Which source files refer to each other: by imports, by the class name of a view, and by the names of ids. */
 export class References {
   readonly #links = new Map<string, Set<string>>();
+  /** How many references each file contains, and how many others have to it. */
+  readonly #counts = new Map<string, number>();
   readonly #files: ReadonlySet<string>;
   readonly #views: ReadonlyMap<string, string>;
 
@@ -23,10 +30,14 @@ export class References {
     this.#views = new Map(files.filter(file => VIEW.test(file)).map(file => [basename(file, '.ts'), file]));
     for (const file of files) {
       const text = read(file);
-      for (const [, quoted] of text.matchAll(QUOTED)) this.#link(file, this.#find(file, quoted));
+      for (const [, quoted] of text.matchAll(QUOTED)) {
+        const other = this.#find(file, quoted);
+        if (!other) continue;
+        this.#link(file, other);
+        for (const end of [file, other]) this.#counts.set(end, (this.#counts.get(end) ?? 0) + 1);
+      }
       for (const [name] of text.matchAll(NAME)) this.#link(file, name);
-      // A screen and its view, or the server's parts of a feature, bear the same name in each folder.
-      this.#link(file, basename(file).replace(/(View)?(\.test)?\.ts$/, ''), true);
+      this.#link(file, nameOf(file), true);
     }
   }
 
@@ -35,6 +46,8 @@ export class References {
    * with, in equal parts: so a link counts the more, the fewer share it.
    */
   nearest(file: string, isWanted: (path: string) => boolean): string[] {
+    if (LIST.test(file) && this.#counts.get(file)! > MAX_REFERENCES_OF_LIST)
+      return [...this.#links.get(nameOf(file))!].filter(isWanted);
     const scores = new Map<string, number>();
     let weights = new Map([[file, 1]]);
     for (let step = 0; step < STEPS; step++) {
@@ -53,8 +66,8 @@ export class References {
       .sort((a, b) => scores.get(b)! - scores.get(a)!);
   }
 
-  #link(file: string, other: string | undefined, isName = false): void {
-    if (!other || other === file || LIST.test(other)) return;
+  #link(file: string, other: string, isName = false): void {
+    if (other === file || LIST.test(other)) return;
     this.#add(file, other);
     if (isName || !LIST.test(file)) this.#add(other, file);
   }

@@ -78,11 +78,16 @@ test.each([
   ['tests/mail.test.ts', 'tests/mail.test.ts', undefined],
   ['src/engine/tree/Node.ts', 'src/engine/tree/Node.test.ts', undefined],
   ['art/models/beasts/boar.ts', 'art/models/models.test.ts', undefined],
+  ['src/enums/guild.ts', 'tests/guild.test.ts', undefined],
 ])('a change of %s selects %s, and the screens of %s', (changed, expected, screen) => {
   expect(testsOf([changed], references)).toContain(expected);
   expect(screensOf([changed], references)).toEqual(screen ? [screen] : []);
 });
 
-test('a file outside the sources selects nothing', () => {
-  expect([testsOf(['docs/tools.md'], references), screensOf(['docs/tools.md'], references)]).toEqual([[], []]);
+test.each([
+  ['a file outside the sources', 'docs/tools.md'],
+  ['the list of notifications, which every feature extends,', 'src/enums/event/EEvent.ts'],
+  ['the list of controllers', 'src/app/session/controllers.ts'],
+])('%s selects nothing', (_, changed) => {
+  expect([testsOf([changed], references), screensOf([changed], references)]).toEqual([[], []]);
 });
