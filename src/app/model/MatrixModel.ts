@@ -10,7 +10,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SummonHeroType, SummonPool } from '#enums/summon';
+import { SummonHeroTimes, SummonHeroType, SummonPool } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
@@ -27,6 +27,9 @@ export const SUMMON_REQUESTS = [ProtoDef.SummonNormalHero, ProtoDef.SummonHighHe
 
 /** Messages of the summon, the bad-luck ranking and the void array. Drawn heroes arrive as a reward, not in a reply. */
 export class MatrixModel extends AModel {
+  /** Of the last request for heroes: its reply doesn't repeat it. */
+  private static drawCount = 0;
+
   static register(): void {
     MatrixModel.addProto(
       ProtoDef.SummonHeroGetInfo,
@@ -51,6 +54,7 @@ export class MatrixModel extends AModel {
 
   static onSummonHero(kind: SummonHeroType, count: number): void {
     HeroData.isCalling = true;
+    MatrixModel.drawCount = count;
     if (kind === SummonHeroType.COMMON) MatrixModel.sendMsg(ProtoDef.SummonNormalHero, { count });
     else if (kind === SummonHeroType.HIGH || kind === SummonHeroType.DIAMOND)
       MatrixModel.sendMsg(ProtoDef.SummonHighHero, { count });
@@ -74,10 +78,12 @@ export class MatrixModel extends AModel {
   }
 
   static SummonNormalHero(body: object): void {
+    if (MatrixModel.drawCount === SummonHeroTimes.ONCE && MatrixData.nFreeCount > 0) MatrixData.nFreeCount--;
     R.notifyView(EEvent.MatrixCSUM, body);
   }
 
   static SummonHighHero(body: object): void {
+    if (MatrixModel.drawCount === SummonHeroTimes.ONCE && MatrixData.hFreeCount > 0) MatrixData.hFreeCount--;
     R.notifyView(EEvent.MatrixHSUM, body);
   }
 

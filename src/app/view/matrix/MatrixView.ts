@@ -66,8 +66,6 @@ export class MatrixView extends AView<{ funType?: number }> {
   private kind = HIGH;
   private carousel!: Carousel;
   private lock!: DrawLock;
-  /** Of the running draw. */
-  private count = ONCE;
   /** The controls hide from the start of a summon's animation until its result has closed. */
   private areControlsHidden = false;
   private isAskingForDiamonds = false;
@@ -135,14 +133,8 @@ export class MatrixView extends AView<{ funType?: number }> {
       [EEvent.MatrixGetInfo]: showKind,
       [EEvent.onPropertyUpdate]: showKind,
       [ItemModel.ItemChange]: showKind,
-      [EEvent.MatrixCSUM]: () => {
-        if (this.count === ONCE && MatrixData.nFreeCount > 0) MatrixData.nFreeCount--;
-        this.onDrawn();
-      },
-      [EEvent.MatrixHSUM]: () => {
-        if (this.count === ONCE && MatrixData.hFreeCount > 0) MatrixData.hFreeCount--;
-        this.onDrawn();
-      },
+      [EEvent.MatrixCSUM]: () => this.onDrawn(),
+      [EEvent.MatrixHSUM]: () => this.onDrawn(),
       [EEvent.MatrixLSUM]: () => this.onDrawn(),
       [EEvent.MatrixRecall]: draw => this.drawAgain(draw),
       [EEvent.MatrixIsMove]: isMovable => {
@@ -263,7 +255,6 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   private draw(kind: SummonHeroType, count: number): void {
     const send = () => MatrixModel.onSummonHero(kind, count);
-    this.count = count;
     this.lock.begin(INPUT_LOCK_MS);
     // Takes the guide's finger off the button.
     if (GuideControll.isForceGuide) GuideView.hideGuide();

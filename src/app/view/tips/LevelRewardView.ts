@@ -1,7 +1,6 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { AdvData } from '#app/data/AdvData';
-import { RoleData } from '#app/data/RoleData';
 import { AdvModel } from '#app/model/AdvModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -54,7 +53,6 @@ export class LevelRewardView extends AView<Rise> {
     this.ani1.play();
     this.oldLevel.text = oldLevel;
     this.nowLevel.text = nowLevel;
-    RoleData.level = Math.max(RoleData.level, nowLevel);
     for (const item of this.rewards()) this.rewardList.addChild(new ItemIcon()).setItemJSON(item);
     this.showNews();
     timers.once(CONTENT_DELAY_MS, this, () => {

@@ -8,6 +8,7 @@ import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import '#app/manager/panels';
 import { announceLevelUp } from '#app/manager/popup/levels';
+import { RoleModel } from '#app/model/RoleModel';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { ports } from '#core/ports';
@@ -43,12 +44,12 @@ const rise = (oldLevel: number, nowLevel: number): LevelRewardView => {
 const icons = ({ rewardList }: LevelRewardView) => rewardList.children.map(icon => (icon as ItemIcon).data.num);
 
 test('the level-up window shows all rewards, and then the unlocked functions', () => {
-  RoleData.level = 12;
+  RoleData.level = 14;
   const view = rise(12, 14);
   expect([view.$viewName, view.myView.visible, view.funBox.visible, view.btn_adv.visible]).toEqual([
     ...['LevelRewardView', true, true, false],
   ]);
-  expect([view.fucName.text, RoleData.level, RewardShowData.levelUp]).toEqual(['无尽之塔', 14, null]);
+  expect([view.fucName.text, RewardShowData.levelUp]).toEqual(['无尽之塔', null]);
   ViewMgr.history();
   clock.tick(100);
   const notice = top<FuncNoticeView>();
@@ -106,9 +107,12 @@ test('a tap beside the level-up window opens the reminder of the advertisement',
   expect([notify.mock.calls[0][0], view.destroyed, stage.width]).toEqual([EEvent.Tips, false, 750]);
 });
 
-test('a late level-up message does not lower the level', () => {
-  rise(16, 18);
-  expect(RoleData.level).toBe(60);
+test('the level-up window offers the advertisement on the very level that opens it', () => {
+  GameConst.client = GameConst.ClientEnum.Wx;
+  RoleData.level = 4;
+  RoleModel.onLevelUp({ level: 5, exp: 0 });
+  clock.tick(600);
+  expect(top<LevelRewardView>().btn_adv.visible).toBe(true);
 });
 
 test("in the mini-game host a tap outside opens the advertisement's reminder, and closes nothing", () => {
