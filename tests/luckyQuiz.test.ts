@@ -46,7 +46,7 @@ test('a server without chatter opens nothing at noon, and a player online since 
   await game.pass(2000);
   expect(game.topView()).toBeFalsy();
   await game.tap('幸运问答');
-  await game.see('(1/10)');
+  await game.see('(1/10)', 'LuckyQueMainView');
 });
 
 const question = (currNum: number, endTime: number) => ({ topicId: 1, currNum, endTime, answerIntegral: 0 });
