@@ -66,6 +66,21 @@ export interface Header {
   height?: number;
 }
 
+/** How far above a header's lower edge its subject stands. */
+const GROUND = 18;
+
+const headerTitle = (x: number, title: string): Svg => goldText(x, 54, title, { size: 46, anchor: 'start' });
+
+/** What stands before a header that several activities share, at the same places as in a header of one's own. */
+export const frontPicture = (file: string, { title, subject }: Pick<Header, 'title' | 'subject'>): Picture => ({
+  address: `res/assets/aimages/activity/activityBg/${file}`,
+  svg: sheet(PAGE_WIDTH, HEADER_HEIGHT, [
+    at(PAGE_WIDTH - 190, HEADER_HEIGHT - GROUND, subject),
+    headerTitle(PAGE_TEXT_X, title),
+  ]),
+  scale: 1.5,
+});
+
 /** A page's painted header: a place with its subject, the title at the top left, and room for words below it. */
 export function headerPicture(
   file: string,
@@ -81,8 +96,8 @@ export function headerPicture(
       style: 'mix-blend-mode:multiply',
       fill: linearXY(0, 0, middle, 0, ['#7c6c9c', [0.5, '#9688ac'], '#ffffff']),
     }),
-    at(middle, height - 18, subject),
-    goldText(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),
+    at(middle, height - GROUND, subject),
+    headerTitle(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, title),
     ...slogan.map((words, i) =>
       text(30, 128 + i * 40, words, { size: 27, fill: '#fff8e0', stroke: '#1e1c1a', edge: 3 }),
     ),

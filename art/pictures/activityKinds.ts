@@ -1,4 +1,4 @@
-import { type Header, headerPicture } from '../activity/parts';
+import { frontPicture, type Header, headerPicture } from '../activity/parts';
 import { standingHero as hero, namedIcon, standingIcon as thing } from '../activity/subjects';
 import { dark, light } from '../draw/colour';
 import { at, linear, rect, type Svg, sheet } from '../draw/svg';
@@ -121,7 +121,14 @@ const HEADERS: Record<string, Header> = {
     colour: '#c8a02c',
     subject: hero('金穗', -60, 0.8) + thing('gold_bar', 110, 130) + thing('gem', 30, 84),
   },
-  '6254_1': { title: '定制礼包', place: 'hall', colour: '#c84aa8', subject: showing('紫菀', 'gift', 'thread') },
+  // Each activity of this kind has a front of its own.
+  '6254_1': { title: '', place: 'hall', colour: '#c84aa8', subject: '' },
+};
+
+/** Title and figures that stand before a common header, by kind and serial. */
+const FRONTS: Record<string, Pick<Header, 'title' | 'subject'>> = {
+  '6254_1': { title: '私人定制', subject: showing('紫菀', 'gift', 'thread') },
+  '6254_2': { title: '养成定制', subject: showing('鹿鸣', 'potion', 'spirit_flame') },
 };
 
 const POSTERS: Record<string, Header> = {
@@ -172,6 +179,7 @@ const podium = (): Picture => ({
 
 export default (): Picture[] => [
   ...Object.entries(HEADERS).map(([name, header]) => headerPicture(`act_bg_${name}.jpg`, header)),
+  ...Object.entries(FRONTS).map(([name, front]) => frontPicture(`act_front_${name}.png`, front)),
   // A poster's lower edge lies behind its panel.
   ...Object.entries(POSTERS).map(([name, header]) =>
     headerPicture(`act_bg_${name}.jpg`, { ...header, subject: at(0, -30, header.subject), height: POSTER_HEIGHT }),

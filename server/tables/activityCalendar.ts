@@ -77,8 +77,8 @@ interface Details {
   coins?: GItem[];
   /** The `UIType` that chooses among the kind's screens. */
   layout?: number;
-  /** The serial of the activity whose header it shares. */
-  header?: number;
+  /** The file of its header, where that has another name. */
+  header?: string;
   /** It exists only where players can pay. */
   needsPayments?: boolean;
   /** For a template: its kind and serial, which its id does not tell. */
@@ -117,7 +117,7 @@ export function activity<T extends KindTable>(id: number, details: Details, tabl
         type,
         showType,
         UIType: layout,
-        bg: `act_bg_${type}_${details.header ?? showType}.jpg`,
+        bg: details.header ?? `act_bg_${type}_${showType}.jpg`,
         btn: `act_tabIcon_${id}.png`,
       },
     ],

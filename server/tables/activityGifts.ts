@@ -84,7 +84,7 @@ export default [
   ]),
   activity(
     6254001,
-    { text: '自由搭配召唤与许愿的道具。', ...SEEN_DAILY },
+    { text: '自由搭配召唤与许愿的道具。', header: 'act_front_6254_1.png', ...SEEN_DAILY },
     'OptionalCfg',
     optionalPacks([30, 68, 128, 328], size => [
       [tickets(size), starCoins(size), luckCoins(6 * size), voidCrystals(Math.ceil(size / 4))],
@@ -94,7 +94,7 @@ export default [
   ),
   activity(
     6254002,
-    { text: '自由搭配养成材料。', header: 1, ...SEEN_DAILY },
+    { text: '自由搭配养成材料。', header: 'act_front_6254_2.png', ...SEEN_DAILY },
     'OptionalCfg',
     optionalPacks([18, 45, 98], size => [
       [stones(400 * size), powder(100 * size), totemPieces(60 * size)],

@@ -17,6 +17,8 @@ export interface Act6254 extends Nodes<'activity/option6254/Act6254'> {}
 export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
   protected override onCreate(): void {
     bindRules(this.img_rule, EFuncType.Act6254, GameRuleType.Act6254);
+    // The activities of this kind differ in what stands before the common background.
+    this.img_front.src = this.bgSkinPath;
   }
 
   override onTabSelect(): void {
