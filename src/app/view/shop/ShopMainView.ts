@@ -57,6 +57,8 @@ export class ShopMainView extends AView<ShopOpening> {
   private page = 0;
   /** Whether the next draw plays the card turn. */
   private readonly turns = { list: false, plate: false };
+  /** While true, a page change is only a redraw. */
+  private isRedrawing = false;
   /** From the upgrade's reply until its show reveals the new goods. */
   private isUpgrading = false;
   private guideMask: GuideView | null = null;
@@ -73,7 +75,7 @@ export class ShopMainView extends AView<ShopOpening> {
       [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
       [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
       [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
-      [EEvent.ShopChangePage]: ({ page }) => this.showPage(page),
+      [EEvent.ShopChangePage]: ({ page }) => this.turnPage(page),
       [EEvent.ShopUpgradeSucc]: reply => this.onUpgraded(reply),
       [EEvent.GuideSkin]: () => this.hideShopMask(),
     };
@@ -181,21 +183,20 @@ export class ShopMainView extends AView<ShopOpening> {
 
     const pages = Math.ceil(this.goods.length / PAGE_SIZE);
     this.com_shopPage.visible = pages > 1;
-    // The dots post `ShopChangePage`, which draws the goods.
+    this.isRedrawing = true;
     if (pages > 1) this.com_shopPage.setData(pages, this.page);
-    else this.showPage(0);
+    else this.turnPage(0);
+    this.isRedrawing = false;
   }
 
   private get goods() {
     return ShopData.getGoodsDataByType(this.type)?.msgGoods ?? [];
   }
 
-  /** The cards turn on another page, but not when the same one is drawn again. */
-  private showPage(page: number): void {
-    const isOther = page !== this.page;
+  private turnPage(page: number): void {
     this.page = page;
     const shown = this.goods.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
-    const records = recordsOf(shown, this.turns.list || isOther);
+    const records = recordsOf(shown, this.turns.list || !this.isRedrawing);
     this.turns.list = false;
     this.list_goods.array = Array.from(
       { length: Math.ceil(records.length / ROW_SIZE) },
