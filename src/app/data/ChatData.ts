@@ -383,6 +383,13 @@ export class ChatData {
     ChatData.getFriendLog(rid).push(line);
   }
 
+  /** By the player, or by somebody whom a chat line names. */
+  static setGiftTaken(code: number): void {
+    if (!code || ChatData.gotProp.includes(code)) return;
+    ChatData.gotProp.push(code);
+    R.notifyView(EEvent.chat_updateSendProp, code);
+  }
+
   private static markFriendMsg(rid: number, line: ChatLine): void {
     const { num = 0, time = 0 } = ChatData.friendNewMsgMap[rid] ?? {};
     ChatData.friendNewMsgMap[rid] = { num: num + 1, time: Math.max(time, line.time), rid };

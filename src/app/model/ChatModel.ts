@@ -24,7 +24,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
 import type { GChatMsg, GRedDotSetUp } from '#formats/messages/chat';
-import { ItemModel } from './ItemModel';
 import { NoticeModel } from './NoticeModel';
 
 declare module '#core/notifications' {
@@ -107,7 +106,7 @@ export class ChatModel extends AModel {
     const msg = { ...chatMsg, chatData: str1, chatData2: str2 };
     const time = chatMsg.time || TimeUtils.getServerTime();
     const isGiftTaken = row.type === GetCoupon1 || row.type === GetCoupon2;
-    if (isGiftTaken) ItemModel.onGiftTaken(couponOf(chatMsg).code);
+    if (isGiftTaken) ChatData.setGiftTaken(couponOf(chatMsg).code);
     if (type !== ChatType.ChatNotice) return { msg, type, subtype, time, isNotice: isGiftTaken };
     if (!isLog) NoticeModel.addChatNotice(str2.replace(LINK_TAGS, ''), time, row.priority);
     return row.isShow ? { msg, type: ChatType.System, subtype, time, isNotice: true } : null;

@@ -89,14 +89,7 @@ export class ItemModel extends AModel {
   }
 
   static onGetSendProp(): void {
-    ItemModel.onGiftTaken(ItemModel.claimedCode);
-  }
-
-  /** By the player, or by somebody whom a chat line names. */
-  static onGiftTaken(code: number): void {
-    if (!code || ChatData.gotProp.includes(code)) return;
-    ChatData.gotProp.push(code);
-    R.notifyView(EEvent.chat_updateSendProp, code);
+    ChatData.setGiftTaken(ItemModel.claimedCode);
   }
 
   // --- Requests of the player; their results arrive as ordinary changes --------------
