@@ -111,6 +111,9 @@ test('from the first line-up to the map: create, accept an applicant, invite a f
   expect(game.sees('img_redpoint', 'btn_ready')).toBe(true);
   await game.tap('申请');
   await game.tap('btn_accept');
+  await game.pass(500);
+  // Another computer player may have applied meanwhile.
+  if (game.sees('MineTeamApply')) await game.tap('btn_refuse');
   await game.miss('MineTeamApply');
   await game.tap('呼朋唤友');
   await game.tap('btn_invite', 'MineInviteFriendItem');
