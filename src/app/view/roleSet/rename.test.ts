@@ -6,6 +6,7 @@ import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -100,18 +101,25 @@ test.each([
 });
 
 const REPLY_TIMEOUT_MS = 10_000;
-test.each<[string, () => void]>([
-  ['a refusal', () => ServiceBuilder.notifyProtoHandler(ProtoDef.onErrorResq, { error: 0 })],
-  ['ten seconds without an answer', () => clock.tick(REPLY_TIMEOUT_MS)],
-])('a second tap pays nothing before %s', (_, happen) => {
+test('a second tap pays nothing before a refusal', () => {
   const view = open();
   for (let i = 0; i < 3; i++) rename(view);
   clock.tick(REPLY_TIMEOUT_MS - 1000);
   rename(view);
   expect(sent.length).toBe(1);
-  happen();
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onErrorResq, { error: 0 });
   rename(view);
   expect(sent.length).toBe(2);
+});
+
+test('without an answer nothing is paid again, and the window closes once the client has caught up', () => {
+  const view = open();
+  rename(view);
+  clock.tick(REPLY_TIMEOUT_MS);
+  rename(view);
+  expect(sent.length).toBe(1);
+  RequestGuard.onCaughtUp();
+  expect(view.destroyed).toBe(true);
 });
 
 test('a successful rename closes only its own window', () => {
