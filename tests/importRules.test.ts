@@ -76,6 +76,24 @@ test('features send their requests by the typed `sendMsg`', () => {
   expect(features.filter(file => untyped.test(readFileSync(file, 'utf8')))).toEqual([]);
 });
 
+const CLOSED: Record<string, readonly string[]> = {
+  'src/app/data': ['src/app/model', 'src/app/view', 'src/app/controllers'],
+  'src/app/model': ['src/app/view', 'src/app/controllers'],
+  'src/app/manager': ['src/app/model', 'src/app/view', 'src/app/controllers'],
+};
+
+// The guide still stands among the views.
+test('stores, models and managers import nothing that depends on them', () => {
+  const found = Object.entries(CLOSED).flatMap(([folder, closed]) =>
+    sources
+      .filter(file => isIn(file, folder))
+      .flatMap(file => importsOf(file).map(path => ({ file, path })))
+      .filter(({ path }) => closed.some(each => isIn(path, each)) && !isIn(path, 'src/app/view/guide'))
+      .map(({ file, path }) => `${file}: ${path}`),
+  );
+  expect(found).toEqual([]);
+});
+
 // Services such as `MsgTips` and `GuideControll` are no nodes, so they stay allowed.
 test('stores and models import no screen classes', () => {
   const code = new Map(sources.filter(file => isIn(file, 'src')).map(file => [file, readFileSync(file, 'utf8')]));

@@ -1,4 +1,4 @@
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

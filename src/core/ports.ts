@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import type { ChatType } from '#enums/chat';
 import type { AView } from './base/AView';
 
 /** The fields of a guide step that views need. */
@@ -46,8 +47,8 @@ export interface CoinBar extends Node {
 }
 
 /**
- * Typed access to features for code that must not import them (`src/core`, `src/script`). A feature assigns its
- * entry when its module loads; until then the entry does nothing.
+ * Typed access to features for code that must not import them (`src/core`, `src/script`), and to models for stores. A
+ * feature assigns its entry when its module loads; until then the entry does nothing.
  */
 export interface Ports {
   guide: GuidePort;
@@ -76,6 +77,16 @@ export interface Ports {
   role: { readonly rid: number };
   /** The player's sound settings. */
   settings: { readonly closeMusic: boolean; readonly closeSound: boolean };
+  /** What stores request when they are asked for data that they lack. */
+  requests: {
+    chatLog(partner: number): void;
+    /** Has the server delete the mentions of the player in a channel. */
+    deleteMentions(channel: ChatType): void;
+    darkWalk(): void;
+    monthCards(): void;
+    sevenDayTargets(): void;
+    totems(): void;
+  };
   /** Makes a coin bar. */
   coins: (() => CoinBar) | null;
 }
@@ -119,5 +130,13 @@ export const ports: Ports = {
   battle: { isInBattle: false },
   role: { rid: 0 },
   settings: { closeMusic: false, closeSound: false },
+  requests: {
+    chatLog: nothing,
+    deleteMentions: nothing,
+    darkWalk: nothing,
+    monthCards: nothing,
+    sevenDayTargets: nothing,
+    totems: nothing,
+  },
   coins: null,
 };

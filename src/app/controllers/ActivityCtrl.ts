@@ -1,7 +1,7 @@
 import { ActivityData } from '#app/data/ActivityData';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import type { OpenRequest } from '#app/view/activity/ActivityMainView';
-import { ActivityOpen } from '#app/view/activity/ActivityOpen';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import type { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
 import { alog } from '#core/common/log';

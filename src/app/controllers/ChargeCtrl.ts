@@ -1,7 +1,7 @@
 import { ChargeData } from '#app/data/ChargeData';
 import { FundData } from '#app/data/FundData';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { decideFirstChargePopUp } from '#app/manager/popup/firstCharge';
-import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import type { FirstChargeView } from '#app/view/firstCharge/FirstChargeView';
 import type { FundPreview } from '#app/view/fund/FundPreview';
 import type { SevenLoginRewardTips } from '#app/view/sevenLogin/SevenLoginRewardTips';

@@ -1,6 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
-import { ActivityOpen } from '#app/view/activity/ActivityOpen';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import type { CrazyShopBuyTips } from '#app/view/crazyMoon/CrazyShopBuyTips';
 import type { CrazyUnlockView } from '#app/view/crazyMoon/CrazyUnlockView';
 import { GameConst } from '#client/GameConst';

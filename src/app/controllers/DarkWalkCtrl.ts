@@ -1,4 +1,4 @@
-import { FunctionOpen } from '#app/view/activity/FunctionOpen';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { Ctrl } from '#core/Ctrl';
 import type { Reactions } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,4 +1,4 @@
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { fresh } from '#core/utils/fresh';
 import { CARD_COUNT, ECardState } from '#enums/activityGames';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -1,5 +1,5 @@
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { fresh } from '#core/utils/fresh';
 import type {
   BAActivityDropBuy,

@@ -1,4 +1,4 @@
-import type { KindRow } from '#app/view/activity/ActivityDefinition';
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import { alog } from '#core/common/log';
 import { rowsOf, type Table } from '#core/config/C';
 import { ConfigBuilder } from '#core/config/ConfigBuilder';

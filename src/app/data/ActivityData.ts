@@ -1,26 +1,22 @@
-import { ChargeModel } from '#app/model/ChargeModel';
-import { ActivityDefinition, type KindRow } from '#app/view/activity/ActivityDefinition';
-import { ActivityOpen } from '#app/view/activity/ActivityOpen';
-import { ActivityTab } from '#app/view/activity/ActivityTab';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
-import { FunctionOpen } from '#app/view/activity/FunctionOpen';
+import { ActivityDefinition, type KindRow } from '#app/manager/activity/ActivityDefinition';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
+import { ActivityTab } from '#app/manager/activity/ActivityTab';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { alog } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { List } from '#engine';
 import { EAcButtonPos, type EActValueType, EGetActListType } from '#enums/activity';
-import { EFuncType } from '#enums/EFuncType';
 import type { BusinessActivity } from '#formats/messages/activities';
 import type { Cfg } from '#formats/records';
 import { ActivityRedPoint } from './ActivityRedPoint';
-import { ActOperationData } from './ActOperationData';
+import { activityRow, listedActivities, showTypeRow } from './activityList';
 import { ChargeData } from './ChargeData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
-import { TriggerGiftData } from './TriggerGiftData';
 
 type Row = Cfg<'MainUiBtnTempalte'>;
 
@@ -50,8 +46,7 @@ const ALWAYS_SHINES = 407;
 
 /** The list of open activities, their configuration, and the buttons and tabs that lead to them. */
 export class ActivityData {
-  /** By activity id. The next login's list replaces it. */
-  private static readonly IGActivityDic = new Map<number, BusinessActivity>();
+  private static readonly IGActivityDic = listedActivities;
 
   // --- The open list -----------------------------------------------------------------------
 
@@ -105,10 +100,8 @@ export class ActivityData {
 
   // --- Configuration -----------------------------------------------------------------------
 
-  static getBusActCfg(activityId: number): Cfg<'BusActCfg'> | null {
-    if (ActOperationData.getIsOperaAct(activityId)) return ActOperationData.getTemplateCfg(activityId);
-    return C.BusActCfg[activityId] ?? null;
-  }
+  static readonly getBusActCfg = activityRow;
+  static readonly getShowTypeCfg = showTypeRow;
 
   /** The kind rows of an activity and period, in table order. Null if the activity has no row or no kind table. */
   static getActConfigList<Kind extends KindRow = KindRow>(activityId: number, num: number): Kind[] | null {
@@ -120,11 +113,6 @@ export class ActivityData {
     const rows = ActivityData.getActConfigList<Kind>(activityId, num);
     if (rows?.length === 0) alog('活动id为', activityId, ' 期数为', num, '的活动配置表中未配置数据');
     return rows?.[0] ?? null;
-  }
-
-  static getShowTypeCfg(activityId: number): Cfg<'BusActShowTypeCfg'> | null {
-    const row = ActivityData.getBusActCfg(activityId);
-    return (row && ConfigUtils.getActShowTypeCfg(row.type, row.showType)) ?? null;
   }
 
   static getActivityBg(activityId: number): string {
@@ -193,7 +181,7 @@ export class ActivityData {
   static isShowBtnEff(id: number): boolean {
     if (id === ALWAYS_SHINES) return true;
     let shines = false;
-    for (const func of C.MainUiBtnTempalte[id]?.funId ?? []) shines = EFFECTS[func as EFuncType]?.() ?? shines;
+    for (const func of C.MainUiBtnTempalte[id]?.funId ?? []) shines = FuncDefinition.isGlowing(func) ?? shines;
     return shines;
   }
 
@@ -263,12 +251,3 @@ function isShown({ solo }: Row, open: readonly number[]): boolean {
 
 const hasSecondFace = (row: number): boolean =>
   (row === FIRST_CHARGE && !ChargeData.isFirstCharge) || (row === CHARGE && !GameConst.isPay());
-
-const EFFECTS: Partial<Record<EFuncType, () => boolean>> = {
-  [EFuncType.FirstCharge]() {
-    if (ChargeData.isFirstInit) return ChargeData.checkEffect();
-    ChargeModel.FirstChargeInfoReq();
-    return false;
-  },
-  [EFuncType.TriggerGift]: () => TriggerGiftData.isShowActEff,
-};

@@ -1,4 +1,4 @@
-import { ActivityOpen } from '#app/view/activity/ActivityOpen';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { fresh } from '#core/utils/fresh';
 import { LocalData } from '#core/utils/LocalData';
 import { EActivityType, EActRedType } from '#enums/activity';

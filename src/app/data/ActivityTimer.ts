@@ -1,4 +1,4 @@
-import { ActivityOpen } from '#app/view/activity/ActivityOpen';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { alog } from '#core/common/log';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,4 +1,3 @@
-import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -304,7 +303,7 @@ export class ChatData {
     const seen = types.filter(type => ChatData.spMsg[type]);
     for (const type of seen) {
       delete ChatData.spMsg[type];
-      OpeningRequests.sendOnce(() => ChatModel.getChatRemind(type, true));
+      OpeningRequests.sendOnce(() => ports.requests.deleteMentions(type));
     }
     if (seen.length) R.notifyView(EEvent.chat_UpdateSpMsg);
   }
@@ -400,12 +399,12 @@ export class ChatData {
   /** Requests a log again: lines may have come while the connection was down. */
   static checkFriendLog(rid: number): void {
     ChatData.friendLog[rid] ??= [];
-    ChatModel.getPrivateLog(rid);
+    ports.requests.chatLog(rid);
   }
 
   /** Requests a log that is not held, and returns an empty one meanwhile. */
   static getFriendLog(rid: number): ChatLine[] {
-    if (!ChatData.friendLog[rid]) ChatModel.getPrivateLog(rid);
+    if (!ChatData.friendLog[rid]) ports.requests.chatLog(rid);
     return ChatData.friendLog[rid] ?? [];
   }
 

@@ -1,6 +1,6 @@
-import { DarkWalkModel } from '#app/model/DarkWalkModel';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -68,7 +68,7 @@ export class DarkWalkerData {
   static getLeaveTime(): number {
     if (!DarkWalkerData.isInit) {
       DarkWalkerData.isInit = true;
-      DarkWalkModel.DarkActInfoReq();
+      ports.requests.darkWalk();
     }
     const end = new Date(DarkWalkerData.startTime * 1000);
     end.setHours(0, 0, 0, 0);

@@ -13,7 +13,7 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { ChuringaBase, ChuringaInfo, EpigraphData, EquipBase, EquipInfo } from '#formats/messages/gear';
 import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
-import { ActivityData } from './ActivityData';
+import { listedActivities } from './activityList';
 import { type Counted, gain, lose, withRows } from './item/counted';
 import type { Coupon } from './item/coupons';
 import * as coupons from './item/coupons';
@@ -247,7 +247,7 @@ export class ItemData {
 
   /** Queues the best coupon of each offer, and shows the first. It waits for the activities and the guide. */
   static checkShowCouponTips(isFirstTimeOnly = false): void {
-    if ((isFirstTimeOnly && !ItemData.isInit) || !ActivityData.getActivityList().length) return;
+    if ((isFirstTimeOnly && !ItemData.isInit) || !listedActivities.size) return;
     if (ports.guide.isGuiding || ports.guide.isReadyGuide) return;
     ItemData.isInit = false;
     const room = (ConfigUtils.getGlobalInt(OfferSetting.MaxQueuedCoupons) ?? 0) - ItemData.showCouponsArr.length;

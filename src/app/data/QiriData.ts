@@ -1,8 +1,8 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
-import { QiriModel } from '#app/model/QiriModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -88,14 +88,14 @@ export class QiriData {
     const now = TimeUtils.getServerTimeMill();
     if (day < 1 && Math.abs(now - QiriData.lastAskedMs) >= ASK_INTERVAL_MS) {
       QiriData.lastAskedMs = now;
-      QiriModel.getQiriData();
+      ports.requests.sevenDayTargets();
     }
     return day >= 1 && day <= TARGET_EVENT_DAYS;
   }
 
   static nextDay(): void {
     QiriData.shopEnter = [];
-    if (QiriData.checkInTime()) QiriModel.getQiriData();
+    if (QiriData.checkInTime()) ports.requests.sevenDayTargets();
     else R.notifyView(EEvent.Activity_UpdateList);
   }
 

@@ -1,5 +1,4 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { TotemModel } from '#app/model/TotemModel';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
 import { groupInto, keyBy } from '#core/config/grouping';
@@ -214,7 +213,7 @@ export class TotemData {
       ({ totem, lvCon, vipCon }) => !TotemData.opened.has(totem) && RoleData.level >= lvCon && group > vipCon,
     );
     if (!awake.length) return;
-    TotemModel.TotemListReq();
+    ports.requests.totems();
     return awake;
   }
 }

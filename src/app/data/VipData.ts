@@ -1,5 +1,5 @@
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';

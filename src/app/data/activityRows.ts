@@ -1,4 +1,4 @@
-import type { KindRow } from '#app/view/activity/ActivityDefinition';
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import { rowsOf, type Table } from '#core/config/C';
 import { EActValueType } from '#enums/activity';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

@@ -1,6 +1,6 @@
 import { ActCardsData } from '#app/data/ActCardsData';
 import { settingOf } from '#app/data/activityRows';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EActivityType, EActValueType } from '#enums/activity';

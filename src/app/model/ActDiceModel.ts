@@ -1,5 +1,5 @@
 import { ActDiceData } from '#app/data/ActDiceData';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EActivityType } from '#enums/activity';

@@ -1,5 +1,5 @@
 import { ActExchangeData } from '#app/data/ActExchangeData';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { R } from '#core/R';

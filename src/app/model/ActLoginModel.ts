@@ -1,5 +1,5 @@
 import { ActLoginData } from '#app/data/ActLoginData';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';

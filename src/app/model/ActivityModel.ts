@@ -5,7 +5,7 @@ import { ActivityTimer } from '#app/data/ActivityTimer';
 import { ActOperationData } from '#app/data/ActOperationData';
 import { ItemData } from '#app/data/ItemData';
 import { RedPointData } from '#app/data/RedPointData';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';

@@ -1,5 +1,6 @@
 import { BootCampData } from '#app/data/BootCampData';
 import { isClaimable } from '#app/data/taskLists';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
@@ -27,6 +28,7 @@ export class BootCampModel extends AModel {
     );
     BootCampModel.addGuard(ProtoDef.onRecTrainRewReq_1319001);
     BootCampData.init();
+    FunctionOpen.addTest(EFuncType.BootCamp, () => !BootCampData.checkAllFinish());
   }
 
   /** Only the list contains whether the camp is finished, which removes its button. */

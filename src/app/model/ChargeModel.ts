@@ -1,7 +1,7 @@
 import { ChargeData } from '#app/data/ChargeData';
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import { ItemData } from '#app/data/ItemData';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { R } from '#core/R';
@@ -34,6 +34,10 @@ export class ChargeModel extends AModel {
     FuncDefinition.addFuncTabCfg(EFuncType.FirstCharge, SkinEnum.FirstChargeView);
     FuncDefinition.addFuncTabCfg(EFuncType.GroupGift, SkinEnum.GroupGiftView);
     FuncDefinition.addFuncTabCfg(EFuncType.PrivilegeMall, SkinEnum.PrivilegeMallView);
+    FuncDefinition.addGlow(EFuncType.FirstCharge, () => {
+      if (!ChargeData.isFirstInit) ChargeModel.FirstChargeInfoReq();
+      return ChargeData.isFirstInit && ChargeData.checkEffect();
+    });
   }
 
   // --- Requests ----------------------------------------------------------------------------

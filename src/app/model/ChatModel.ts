@@ -15,6 +15,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageCallback } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ChatTemplateType, ChatType, GuildChannel, TeamChannel } from '#enums/chat';
@@ -325,3 +326,6 @@ function addLiveLine(message: GroupMessage): void {
 function admitSender({ role }: GChatMsg): void {
   if (role) ChatData.addChatFriendByData({ rid: role.rid, nick: role.nick, level: role.level, head: role.head }, false);
 }
+
+ports.requests.chatLog = ChatModel.getPrivateLog;
+ports.requests.deleteMentions = ChatModel.getChatRemind;

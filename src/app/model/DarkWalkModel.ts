@@ -1,7 +1,11 @@
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -14,6 +18,7 @@ export class DarkWalkModel extends AModel {
     DarkWalkModel.addProto(ProtoDef.DarkActInfoResp, ProtoDef.DarkActRewardResp);
     DarkWalkModel.addGuard(ProtoDef.DarkActRewardResp);
     DarkWalkerData.init();
+    FunctionOpen.addTest(EFuncType.DarkWalk, () => FuncUtils.FuncOpen(EFuncType.DarkWalk) && DarkWalkerData.isOpen());
   }
 
   static DarkActInfoReq(aid = ACTIVITY_ID): void {
@@ -34,3 +39,5 @@ export class DarkWalkModel extends AModel {
     LocalSaveData.setItem('DarkWalk-3', true);
   }
 }
+
+ports.requests.darkWalk = DarkWalkModel.DarkActInfoReq;

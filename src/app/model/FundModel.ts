@@ -1,4 +1,5 @@
 import { FundData } from '#app/data/FundData';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -11,6 +12,7 @@ export class FundModel extends AModel {
   static register(): void {
     FundModel.addProto(ProtoDef.LimitedFundsInfoReq, ProtoDef.LimitedFundsRewardReq);
     FundModel.addGuard(ProtoDef.LimitedFundsRewardReq);
+    FunctionOpen.addTest(EFuncType.Fund, FundData.FundOpen);
   }
 
   static ReqLimitedFundsInfo(): void {

@@ -1,6 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GoldMoonData } from '#app/data/GoldMoonData';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,6 +1,7 @@
 import { MoonCardData } from '#app/data/MoonCardData';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -25,3 +26,5 @@ export class MoonCardModel extends AModel {
     R.notifyView(EEvent.MoonCardData);
   }
 }
+
+ports.requests.monthCards = MoonCardModel.MonthCardInfoReq;

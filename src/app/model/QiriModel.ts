@@ -1,6 +1,9 @@
 import { QiriData } from '#app/data/QiriData';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -19,6 +22,10 @@ export class QiriModel extends AModel {
     for (const id of PAYING) QiriModel.addGuard(id);
     QiriData.init();
     FuncDefinition.addFuncTabCfg(EFuncType.QiriTarget, SkinEnum.QiriMainView);
+    FunctionOpen.addTest(
+      EFuncType.QiriTarget,
+      () => FuncUtils.FuncOpen(EFuncType.QiriTarget) && QiriData.checkInTime(),
+    );
   }
 
   static getQiriData(): void {
@@ -47,3 +54,5 @@ export class QiriModel extends AModel {
     R.notifyView(EEvent.QiriDataUpdate);
   }
 }
+
+ports.requests.sevenDayTargets = QiriModel.getQiriData;

@@ -1,7 +1,8 @@
 import { MsgPushData } from '#app/data/MsgPushData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -19,6 +20,7 @@ export class SevenLoginModel extends AModel {
     SevenLoginModel.addGuard(ProtoDef.SDRewardResp, { reply: ProtoDef.SDRewardInfoResp });
     SevenLoginData.init();
     FuncDefinition.addFuncTabCfg(EFuncType.SevenLogin, SkinEnum.SevenLoginView);
+    FunctionOpen.addTest(EFuncType.SevenLogin, () => !SevenLoginData.getIsGetAll());
   }
 
   static SDRewardInfoReq(): void {

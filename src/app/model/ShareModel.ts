@@ -1,11 +1,13 @@
 import { RoleData } from '#app/data/RoleData';
 import { ShareData } from '#app/data/ShareData';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { EShareRewradType, type ShareDotEvent, type ShareDotType } from '#enums/share';
@@ -41,6 +43,7 @@ export class ShareModel extends AModel {
     ShareModel.addProto(ProtoDef.ShareDataReq, ProtoDef.ShareReq, ProtoDef.SendInviteAchResp, ...GUARDED);
     for (const id of GUARDED) ShareModel.addGuard(id);
     ShareData.init();
+    FunctionOpen.addTest(EFuncType.InvateShare, () => GameConst.isShare());
   }
 
   // --- Requests ----------------------------------------------------------------------------

@@ -1,5 +1,5 @@
 import { SignData } from '#app/data/SignData';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

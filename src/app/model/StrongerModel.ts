@@ -1,5 +1,5 @@
 import { StrongerData } from '#app/data/StrongerData';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';

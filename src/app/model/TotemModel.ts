@@ -2,6 +2,7 @@ import { TotemData } from '#app/data/TotemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
 import type { Relayed } from '#core/notifications';
+import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -79,3 +80,5 @@ export class TotemModel extends AModel {
     TotemData.totemTopLevelId = id;
   }
 }
+
+ports.requests.totems = TotemModel.TotemListReq;

@@ -1,7 +1,8 @@
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -23,6 +24,8 @@ export class TriggerGiftModel extends AModel {
     TriggerGiftModel.addProto(ProtoDef.TriggerGiftReq, ProtoDef.TriggerGiftUpdateResp, ProtoDef.TriggerGiftDeletResp);
     TriggerGiftModel.addProtoWithoutHandler(ProtoDef.PackExpireReq);
     FuncDefinition.addFuncTabCfg(EFuncType.TriggerGift, SkinEnum.TriggerGift, { isUnSelEff: true });
+    FunctionOpen.addTest(EFuncType.TriggerGift, () => TriggerGiftData.showGifts().length > 0);
+    FuncDefinition.addGlow(EFuncType.TriggerGift, () => TriggerGiftData.isShowActEff);
   }
 
   static triggerGiftReq(): void {

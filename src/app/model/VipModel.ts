@@ -1,9 +1,10 @@
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { VipData } from '#app/data/VipData';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
+import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
 import { ports } from '#core/ports';
@@ -44,6 +45,10 @@ export class VipModel extends AModel {
     FuncDefinition.addFuncTabCfg(EFuncType.Vip, SkinEnum.VipView);
     FuncDefinition.addFuncTabCfg(EFuncType.VipTask, SkinEnum.VipTaskPage);
     FuncDefinition.addFuncTabCfg(EFuncType.Vip_Act, SkinEnum.VipActMainView);
+    FunctionOpen.addTest(
+      EFuncType.Vip_Act,
+      () => RoleData.openDay <= (C.VipActCfg[1]?.nummin ?? 0) && !RoleData.recVipExp,
+    );
   }
 
   /** At logout. */

@@ -1,8 +1,8 @@
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { turnCost } from '#app/data/activityRows';
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import { R } from '#core/R';
 import type { EActivityType } from '#enums/activity';
 import { EActTaskStatus } from '#enums/activityGames';

@@ -1,6 +1,6 @@
 import { GuildData } from '#app/data/GuildData';
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';

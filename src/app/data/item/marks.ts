@@ -2,7 +2,7 @@ import { C } from '#core/config/C';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { GProp } from '#formats/messages/props';
-import { ActivityData } from '../ActivityData';
+import { listedActivities } from '../activityList';
 
 /** The state of a prop's red point. */
 export enum Mark {
@@ -36,7 +36,7 @@ interface Use {
 export function canShowRedPoint({ propId, overDueTime }: GProp): boolean {
   if (overDueTime && overDueTime < TimeUtils.getServerTime()) return false;
   const uses = (C.PropCfg[propId]?.value ?? []) as Use[];
-  return !uses.length || uses.some(({ actId }) => !actId || ActivityData.getActivityData(actId) !== null);
+  return !uses.length || uses.some(({ actId }) => !actId || listedActivities.has(actId));
 }
 
 /** The next mark of a prop, each time the bag lists it. */

@@ -1,5 +1,5 @@
-import { MoonCardModel } from '#app/model/MoonCardModel';
 import { sayError } from '#core/common/log';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType as T } from '#enums/RewardType';
@@ -36,7 +36,7 @@ const keep =
   };
 
 const showWithCard: Route = record => {
-  MoonCardModel.MonthCardInfoReq();
+  ports.requests.monthCards();
   show(record);
 };
 const showWithPurse: Route = record => {

@@ -1,7 +1,6 @@
 import { ChargeData } from '#app/data/ChargeData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
-import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ports } from '#core/ports';
@@ -13,6 +12,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { OfferSetting } from '#enums/offers';
 import { PanelType } from '#enums/view';
+import { FunctionOpen } from '../activity/FunctionOpen';
 import { PopUpMgr } from '../PopUpMgr';
 
 const isDueToday = (): boolean => ChargeData.isFirstCharge && !LocalSaveData.getDayLimit(EFuncType.FirstCharge);

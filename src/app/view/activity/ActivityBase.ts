@@ -1,5 +1,8 @@
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
+import { ActivityDefinition, type KindRow } from '#app/manager/activity/ActivityDefinition';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
+import type { TabParams } from '#app/manager/activity/ActivityTab';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { AView } from '#core/base/AView';
 import type { Table } from '#core/config/C';
@@ -11,9 +14,6 @@ import { EEvent } from '#enums/event/EEvent';
 import type { BusinessActivity } from '#formats/messages/activities';
 import type { Cfg } from '#formats/records';
 import type { ActivityBgComp } from './ActivityBgComp';
-import { ActivityDefinition, type KindRow } from './ActivityDefinition';
-import { ActivityOpen } from './ActivityOpen';
-import type { TabParams } from './ActivityTab';
 
 /**
  * Base of the pages of the activity window. `Row` is the row of the kind's table, `Ext` the opener's parameters.

@@ -1,9 +1,9 @@
 import { TabCell } from '#app/components/base/TabCell';
 import { ActivityData } from '#app/data/ActivityData';
+import type { ActivityTab } from '#app/manager/activity/ActivityTab';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, Skeleton } from '#engine';
 import type { Nodes } from '#generated/nodes';
-import type { ActivityTab } from './ActivityTab';
 
 export interface ActivityIcon extends Nodes<'activity/base/ActivityIcon'> {}
 

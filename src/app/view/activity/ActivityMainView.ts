@@ -2,6 +2,8 @@ import type { BaseList } from '#app/components/base/BaseList';
 import { TabHost } from '#app/components/base/TabHost';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { RedPointData } from '#app/data/RedPointData';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
+import type { ActivityTab, TabParams } from '#app/manager/activity/ActivityTab';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
@@ -20,8 +22,6 @@ import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from './ActivityBase';
 import { ActivityIcon } from './ActivityIcon';
-import { ActivityOpen } from './ActivityOpen';
-import type { ActivityTab, TabParams } from './ActivityTab';
 import { checkRunning } from './checkRunning';
 
 export interface ActivityMainView extends Nodes<'activity/base/ActivityMainView'> {}

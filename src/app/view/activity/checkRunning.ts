@@ -1,5 +1,5 @@
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { ports } from '#core/ports';
-import { ActivityOpen } from './ActivityOpen';
 
 /** Whether the activity is still open; if not, shows a message. A page may stay open after its activity's end. */
 export function checkRunning(activityId: number): boolean {

@@ -1,12 +1,12 @@
 import { ChargeData } from '#app/data/ChargeData';
 import type { Coupon } from '#app/data/item/coupons';
+import type { TabParams } from '#app/manager/activity/ActivityTab';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import type { TabParams } from '../activity/ActivityTab';
 import { type ChargeCard, offerOf } from './ChargeItem';
 import { reportShown } from './Offer';
 

@@ -1,5 +1,6 @@
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import type { Coupon } from '#app/data/item/coupons';
+import type { TabParams } from '#app/manager/activity/ActivityTab';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
@@ -9,7 +10,6 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import type { TabParams } from '../activity/ActivityTab';
 import { couponPrice, Offer, reportShown } from '../charge/Offer';
 import type { GroupGiftRow } from './GroupGiftItem';
 

@@ -1,8 +1,8 @@
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { ChargeData } from '#app/data/ChargeData';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
+import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { alog } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';

@@ -1,4 +1,5 @@
 import type { Coupon } from '#app/data/item/coupons';
+import type { TabParams } from '#app/manager/activity/ActivityTab';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MoonCardModel } from '#app/model/MoonCardModel';
@@ -9,7 +10,6 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import type { TabParams } from '../activity/ActivityTab';
 import { reportShown } from '../charge/Offer';
 
 export interface MoonCardView extends Nodes<'moonCard/MoonCardView'> {}

@@ -1,11 +1,11 @@
 import type { Coupon } from '#app/data/item/coupons';
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
+import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ItemModel } from '#app/model/ItemModel';
 import type { NotificationName } from '#core/notifications';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { KindRow } from '../ActivityDefinition';
-import { ActivityOpen } from '../ActivityOpen';
 import { TierPage } from '../tiers/TierPage';
 
 /** A purchase changes several properties, one after the other. */

@@ -1,5 +1,5 @@
 import type { ClaimState } from '#app/components/rewards/ClaimButton';
-import type { KindRow } from '../ActivityDefinition';
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import type { Claim } from './ClaimItem';
 import { TierPage } from './TierPage';
 

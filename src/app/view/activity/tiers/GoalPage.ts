@@ -1,5 +1,5 @@
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import type { GItem } from '#formats/records';
-import type { KindRow } from '../ActivityDefinition';
 import { type Goal, type GoalItem, isReached } from './GoalItem';
 import { TierPage } from './TierPage';
 

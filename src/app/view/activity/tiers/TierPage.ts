@@ -1,9 +1,9 @@
 import type { BaseList } from '#app/components/base/BaseList';
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import type { NotificationName } from '#core/notifications';
 import type { EEvent } from '#enums/event/EEvent';
 import { ActivityBase } from '../ActivityBase';
 import type { ActivityBgComp } from '../ActivityBgComp';
-import type { KindRow } from '../ActivityDefinition';
 
 /** Base of the pages with a header above a list of tiers, which follows the kind's replies. */
 export abstract class TierPage<Row extends KindRow, Ext = unknown> extends ActivityBase<Row, Ext> {

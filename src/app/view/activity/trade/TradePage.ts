@@ -1,8 +1,8 @@
+import type { KindRow } from '#app/manager/activity/ActivityDefinition';
 import type { Reactions } from '#core/notifications';
 import type { List } from '#engine';
 import type { EEvent } from '#enums/event/EEvent';
 import { ActivityBase } from '../ActivityBase';
-import type { KindRow } from '../ActivityDefinition';
 
 /** Base of the pages that list offers below a header. */
 export abstract class TradePage<Row extends KindRow> extends ActivityBase<Row> {

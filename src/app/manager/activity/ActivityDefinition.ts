@@ -1,5 +1,5 @@
-import { ActivityData } from '#app/data/ActivityData';
 import { ActOperationData } from '#app/data/ActOperationData';
+import { activityRow, showTypeRow } from '#app/data/activityList';
 import { alog } from '#core/common/log';
 import { C, type Table } from '#core/config/C';
 import type { EActivityType } from '#enums/activity';
@@ -58,7 +58,7 @@ export class ActivityDefinition {
   /** The kind's table, or for a template activity the rows that the server sent. */
   static getActCfgTableById<Row extends KindRow = KindRow>(activityId: number): Table<Row> | null {
     if (ActOperationData.getIsOperaAct(activityId)) return ActOperationData.getActivityCfg<Row>(activityId);
-    const row = ActivityData.getBusActCfg(activityId);
+    const row = activityRow(activityId);
     return row && ActivityDefinition.getTableByType<Row>(row.type);
   }
 
@@ -67,14 +67,14 @@ export class ActivityDefinition {
   }
 
   static getTabIcon(activityId: number): string {
-    return ActivityData.getShowTypeCfg(activityId)?.btn ?? '';
+    return showTypeRow(activityId)?.btn ?? '';
   }
 
   /** The screen of an activity's tab. Null means that it gets no tab. */
   static getSkinPath(activityId: number, kind: number): SkinEnum | null {
     const definition = ActivityDefinition.getActDefCfg(kind);
     if (!definition) return null;
-    const show = ActivityData.getShowTypeCfg(activityId);
+    const show = showTypeRow(activityId);
     if (!show) {
       alog('活动皮肤路径提示:活动ID:', activityId, '前端模版配置为空');
       return null;

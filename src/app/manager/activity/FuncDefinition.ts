@@ -57,8 +57,9 @@ export interface FuncTab {
 }
 
 const tabs = new Map<number, Pick<FuncTab, 'skinPath' | 'isUnSelEff'>>();
+const glows = new Map<number, () => boolean>();
 
-/** The tabs and button commands of functions. A feature adds its tab in the `register` of its model. */
+/** The tabs and buttons of functions. A feature adds its own in the `register` of its model. */
 export class FuncDefinition {
   static addFuncTabCfg(id: F, skinPath: SkinEnum, { isUnSelEff = false } = {}): void {
     tabs.set(id, { skinPath, isUnSelEff });
@@ -68,6 +69,15 @@ export class FuncDefinition {
     const tab = tabs.get(id);
     if (!tab) alog('功能类型', id, ' 的标签配置未配置');
     return tab ? { ...tab, tabIcon: `fac_tabIcon_${id}.png`, tabName: AUtils.getFunctionOpenName(id) } : null;
+  }
+
+  /** Says when the function's button has the glow effect. */
+  static addGlow(id: F, isGlowing: () => boolean): void {
+    glows.set(id, isGlowing);
+  }
+
+  static isGlowing(id: number): boolean | undefined {
+    return glows.get(id)?.();
   }
 
   static getFuncCfgByType(id: number): FuncCommand | null {
