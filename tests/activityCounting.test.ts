@@ -72,9 +72,9 @@ async function fightInLadder(): Promise<void> {
   R.notifyView(EEvent.jjc_main);
   await game.pass(1200);
   await game.tap('arenaNode');
-  await game.tap('btn_fight', 'JJCArenaMainView2');
+  await game.tap('挑战', 'JJCArenaMainView2');
   await game.see('JJCArenaMatchListItemView2');
-  await game.tap('btn_fight', game.findAll('JJCArenaMatchListItemView2')[0]);
+  await game.tap('挑战', game.findAll('JJCArenaMatchListItemView2')[0]);
   await game.tap('挑战', 'BattleSetView');
   await game.skipBattle();
 }
@@ -86,9 +86,9 @@ async function composeSixStars(): Promise<void> {
     await game.tap(slot);
     await game.see('HCSelectMaterialItem');
     for (const i of [0, 1]) await game.tap(game.findAll('HCSelectMaterialItem')[i]);
-    await game.tap('btn_ok');
+    await game.tap('确定');
   }
-  await game.tap('btn_compose');
+  await game.tap('合成');
   await game.see('CallRareHeroShow');
 }
 

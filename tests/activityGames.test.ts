@@ -175,7 +175,7 @@ test("the boss's points have a name in the reward window", async () => {
 
 test("a reconnect leaves the player on the boss's rewards", async () => {
   await showActivity(6210001);
-  await game.tap('btn_reward');
+  await game.tap('奖励');
   await game.reconnect();
   expect([game.sees('box_tiers'), game.sees('box_boss')]).toEqual([true, false]);
 });
@@ -192,7 +192,7 @@ test("the boss's attempts come back at midnight while its page is open", async (
 test("the boss's shop sells through an item's tips, and checks the VIP level first", async () => {
   await game.setGoods(prop(ActProp.Horn, 100), prop(Item.HighTicket, 0));
   await showActivity(6210001);
-  await game.tap('btn_shop');
+  await game.tap('兑换商店');
   await game.pass(600);
   const [, vipGoods, ticket] = game.findAll('TokenShopItem');
   RoleData.vipLv = 1;
@@ -259,7 +259,7 @@ test('a drop exchange from a template has its own last days and goods', async ()
     expect.stringContaining('23:59:'),
     false,
   ]);
-  await game.tap('btn_shop');
+  await game.tap('兑换商店');
   await game.see('限购：0/4');
 });
 

@@ -29,9 +29,9 @@ test('a beginner is guided to the defence editor, and its save puts them on the 
   await game.see('JJCArenaRankListItemView2');
   expect(JJCData.arenaData?.rank).toBeGreaterThan(50);
   expect([JJCData.arenaData?.opponents.length, game.sees('JJCMainView')]).toEqual([4, false]);
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   for (let i = 0; i < 5; i++) {
-    await game.tap('btn_refresh');
+    await game.tap('刷新');
     await game.pass(200);
     expect(JJCData.arenaData?.opponents.at(-1)?.level).toBeLessThanOrEqual(15);
   }
@@ -53,7 +53,7 @@ test('at level 45 the timed arena asks for a defence, and the first attack start
   await game.tap('JJCBattleSetItem');
   await game.tap('保存');
   await game.see('JJCTimeRankListItemView');
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   await game.tap('btn_fight', 'JJCTimeMatchListItemView');
   await game.tap('挑战', 'JJCTimeBattleSetView');
   await game.see('BattleView');
@@ -65,8 +65,8 @@ test('at level 55 a beginner founds a team, and computer players fill it until i
   await game.pass(1000);
   await game.tap('保存');
   await game.tap('组队大厅');
-  await game.tap('btn_create', 'JJCTeamHall');
-  await game.tap('btn_create', 'JJCTeamCreate');
+  await game.tap('创建', 'JJCTeamHall');
+  await game.tap('创建', 'JJCTeamCreate');
   for (let i = 0; i < 2; i++) {
     await game.see('JJCTeamMyTeam');
     await game.tap('申请');

@@ -62,7 +62,7 @@ test.each([
     expect([own.point + rival.point, data.arenaData?.pkCountToday]).toEqual([total, 0]);
     expect((ViewMgr.view as LadderMainView).lbl_point.text).toBe(String(own.point));
     expect(game.sees('img_redpoint', 'btn_record')).toBe(true);
-    await game.tap('btn_record');
+    await game.tap('记录');
     await game.see('btn_replay');
     expect(data.arenaRecords).toMatchObject([{ attackId: player.rid, point: own.point - before }]);
     await watchReplay();
@@ -80,7 +80,7 @@ test("a rival's melee challenge shows on the open screen and in the log", async 
   await client.ask(ProtoDef.onArenaCrossPreMatchFightReq_261004, { targetId: game.me().rid, heroIds, totemIds: [] });
   await game.until(() => JJCCrossData.meleeData!.winNum + JJCCrossData.meleeData!.lostNum === 1);
   expect(JJCCrossData.meleeData?.challengeNum).toBe(5);
-  await game.tap('btn_log');
+  await game.tap('乱斗记录');
   await game.see('btn_replay');
   expect(game.textOf('lbl_left')).toBe(briefOf(player).nick);
   await watchReplay();
@@ -103,10 +103,10 @@ test("a captain takes revenge on another person's team", async () => {
   const members = [1003, 1008, player.rid];
   await client.ask(ProtoDef.onArenaTeamFightReq_1171032, { targetId: own.id, members });
   await game.see(`积分：${own.point}`);
-  await game.tap('btn_record');
-  await game.tap('btn_revenge');
+  await game.tap('战斗记录');
+  await game.tap('复仇');
   await game.see('JJCTeamTMembers');
-  await game.tap('btn_fight', 'JJCTeamTInfo');
+  await game.tap('挑战', 'JJCTeamTInfo');
   await game.tap('出战');
   await game.see('BattleView');
   expect(rival.records.map(({ attackId }) => attackId)).toEqual([player.rid, game.me().rid]);
@@ -128,21 +128,21 @@ test('a guild member is invited, expelled, and in the end becomes captain', asyn
     const index = (list.array as Invitee[]).findIndex(({ member }) => member.rid === player.rid);
     list.scrollTo(index);
     await game.pass(300);
-    await game.tap('btn_invite', list.getCell(index)!);
+    await game.tap('邀请', list.getCell(index)!);
     await game.pass(300);
     ViewMgr.history();
   };
   await enterArena('box_team');
-  await game.tap('btn_fight');
+  await game.tap('我的队伍');
   await invite();
   await join();
-  await game.tap('btn_kick');
+  await game.tap('踢出');
   await game.miss('btn_kick');
   expect(teamOf(player)).toBeUndefined();
 
   await invite();
   await join();
-  await game.tap('btn_handOver');
+  await game.tap('转让队长');
   await game.see('准备');
   expect([team.captainId, JJCTeamData.checkIsLeader(), game.sees('btn_kick')]).toEqual([player.rid, false, false]);
 });
@@ -171,7 +171,7 @@ test('team members chat in the channel of their team, and only they receive it',
   await game.pass(500);
   await game.tap('竞技队伍');
   await game.typeInto('input', '今晚开打');
-  await game.tap('btn_send', 'ChatView');
+  await game.tap('发送', 'ChatView');
   await game.see(/今晚开打/);
   const received = ({ client }: typeof comrade) =>
     JSON.stringify(client.bodies(ProtoDef.onChatGroup)).includes('今晚开打');

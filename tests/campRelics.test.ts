@@ -59,7 +59,7 @@ test('a reset gives back the dust but not the gold, and grade 0 has none', async
   await openRelics();
   await game.tap('btn_left');
   await game.tap('升阶');
-  await game.tap('btn_reset');
+  await game.tap('重置');
   expect(game.toasts.at(-1)).toBe('0阶不能重置');
   await raise(2);
   await game.tap('btn_raise');
@@ -68,7 +68,7 @@ test('a reset gives back the dust but not the gold, and grade 0 has none', async
   expect(game.sent(ProtoDef.onHalidomGradeUpReq_1359004)).toEqual([{ camp: 6 }, { camp: 6 }]);
 
   expect(ShengWuData.getResetCostReturn(6, 2)).toEqual([prop(Item.RelicDust, 50)]);
-  await game.tap('btn_reset');
+  await game.tap('重置');
   await game.doubleTap('btn_reset', 'ShengWuReset');
   await game.miss('ShengWuReset');
   expect([game.owned(prop(Item.RelicDust)), game.owned(gold(0))]).toEqual([60, 50_000]);
@@ -132,7 +132,7 @@ test('the editor refuses an incomplete week and a taken camp, and fills the last
 
 test("cancelled edits change nothing, and next week's schedule takes over on Monday", async () => {
   await openWithSchedule();
-  await game.tap('btn_schedule');
+  await game.tap('开放安排');
   await game.tap('设置');
   await choose(1, 1);
   await game.tap('取消');
@@ -188,7 +188,7 @@ test('a won level is swept until the fights run out, more are bought, and the ra
   await game.closeViews();
 
   await openChallenge();
-  await game.tap('btn_rank');
+  await game.tap('排行');
   await game.tap('奖励');
   await game.see('通关1层');
   await game.setTime('mon 00:01');

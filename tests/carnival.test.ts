@@ -113,7 +113,7 @@ test('the high privilege brings ten levels, advanced rewards and a daily pack; t
   await game.closeViews();
   await openPass();
   expect(() => deliverOrder(game.server.game, order as unknown as Order)).toThrow();
-  await game.tap('btn_pack');
+  await game.tap('每日礼包');
   await closeReward();
   await game.tap('一键领取');
   await closeReward();

@@ -202,11 +202,11 @@ test('the conversation follows who wrote last, but not while the input holds tex
   await game.typeInto('input', '悄悄话');
   whisper(first, game.me(), '插一句');
   await game.until(() => game.sees('img_red', 'list_partners'));
-  await game.tap('btn_send', 'ChatView');
+  await game.tap('发送', 'ChatView');
   expect(game.sent(ProtoDef.onChatPrivate)).toEqual([{ targetId: second.rid, chatData: '悄悄话' }]);
   await game.until(() => ChatData.getFriendLog(second.rid).length === 4);
 
-  await game.tap('btn_delete');
+  await game.tap('删除对话');
   await game.see('ChatFriendListItem');
   expect([view.box_send.visible, game.texts('list_partners')]).toEqual([false, ['添加私聊', roleOf(first).nick]]);
   await game.enterAs();
@@ -454,7 +454,7 @@ test('a mention is cut as a whole, and a refused check does not block the next',
   expect(view.input.text).toBe('喂@鲸落无声 ');
   view.input.edit('喂@鲸落无声');
   expect(view.input.text).toBe('喂');
-  await game.tap('btn_send', 'ChatView');
+  await game.tap('发送', 'ChatView');
   await say('再来');
   expect([game.sent(ProtoDef.onChatGroup), game.toasts.at(-1)]).toMatchObject([
     [{ chatData: '喂', rids: [] }],

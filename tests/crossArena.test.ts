@@ -72,7 +72,7 @@ test('a melee fight moves both scores, renews the screen and is watched again fr
   expect(game.textOf('lbl_myScore')).toBe(String(point));
   expect([point > before, winNum + lostNum, challengeNum, game.sent(FIGHT).length]).toEqual([winNum === 1, 1, 4, 1]);
   await game.tap('确定');
-  await game.tap('btn_log');
+  await game.tap('乱斗记录');
   await game.tap('btn_replay');
   await game.see('BattleView');
   expect(BattleData.doingBattle?.isRecord).toBe(true);
@@ -176,7 +176,7 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
   await game.see('img_signed');
   expect(panelsOf(await openMain(State.PREMATCH_B))).toEqual([RUNS, WAITS, WAITS]);
   await game.tap('panel_melee');
-  await game.tap('btn_rank');
+  await game.tap('乱斗排行');
   await game.see(/^第\d+名$/);
   expect(panelsOf(await openMain(State.PREMATCH_E))).toEqual([OVER, WAITS, WAITS]);
   await game.tap('panel_diamond');
@@ -210,7 +210,7 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
 
   await openMain(State.APPLY_B);
   await game.see('报名');
-  await game.tap('btn_king');
+  await game.tap('历届王者');
   await game.see(`第${pastSeasons + 1}届王者`);
   expect([shown<JJCCrossKingRankView>('JJCCrossKingRankView').item_1.shown!.rid, game.sees('btn_right')]).toEqual([
     champion.rid,
@@ -220,7 +220,7 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
 
 test('a reconnect keeps the season of kings that the player has turned to', async () => {
   await openMain(State.APPLY_B);
-  await game.tap('btn_king');
+  await game.tap('历届王者');
   await game.pass(1000);
   const latest = game.textOf('lbl_title', 'JJCCrossKingRankView');
   await game.tap('btn_left', 'JJCCrossKingRankView');
@@ -256,7 +256,7 @@ test.each([
 
 test('a logout clears the phase and the kings', async () => {
   await openMain(State.PREMATCH_B);
-  await game.tap('btn_king');
+  await game.tap('历届王者');
   await game.see('item_1');
   await game.logOut();
   expect([JJCCrossData.matchState, JJCCrossData.matchTime, JJCCrossData.kingData.size]).toEqual([0, null, 0]);

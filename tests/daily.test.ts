@@ -72,7 +72,7 @@ test('with nothing left to buy a tap names the next VIP level, and midnight brin
   await openAtLevel22();
   await useFreeAttempts();
   R.notifyView(EEvent.Daily_Buy, { type: DailyType.Gold });
-  for (let left = DailyData.getBuyTimes(DailyType.Gold); left > 0; left--) await game.tap('btn_buy');
+  for (let left = DailyData.getBuyTimes(DailyType.Gold); left > 0; left--) await game.tap('购买');
   await game.miss('DailyBuyView');
   for (let left = DailyData.getTodayTimes(DailyType.Gold); left > 0; left--) {
     await game.tap('扫荡');

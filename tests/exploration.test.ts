@@ -17,7 +17,7 @@ game.useGame();
 
 async function openExploration(): Promise<void> {
   await game.tap('战役');
-  await game.tap('btn_fast');
+  await game.tap('快速探索');
   await game.see('FastExpView');
 }
 
@@ -79,11 +79,11 @@ test('the heroes move to an earlier stage after a question, and back to the fron
   const look = (id: number) => R.notifyView(EEvent.HangUpLook, { id });
   look(stageId(4, 1));
   await game.see('挂机奖励(4-1)');
-  await game.tap('btn_idle');
+  await game.tap('挂机');
   await game.tap('确定');
   expect(HangUpData.curId).toBe(stageId(4, 1));
   look(frontier);
-  await game.tap('btn_idle');
+  await game.tap('挂机');
   expect([HangUpData.curId, game.sees('HangUpSureView')]).toEqual([frontier, false]);
   look(frontier);
   await game.tap('挑战', 'HangUpLook');

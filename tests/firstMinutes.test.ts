@@ -41,7 +41,7 @@ async function fight(): Promise<boolean> {
     await game.tap('确定');
     return false;
   }
-  await game.tap('btn_fight', 'HangUpSureView');
+  await game.tap('挑战', 'HangUpSureView');
   await game.tap('btnFight');
   if (!BattleSetData.checkBattleSkip(BattleType.Main)) await game.skipBattle();
   await game.tap('btn_sure', 'BattleResult');
@@ -262,8 +262,8 @@ describe('without the first guides', () => {
 
   async function prepareFight(): Promise<void> {
     await game.tap('战役');
-    await game.tap('btn_fight');
-    await game.tap('btn_fight', 'HangUpSureView');
+    await game.tap('挑战');
+    await game.tap('挑战', 'HangUpSureView');
   }
 
   async function openFormation(): Promise<void> {
@@ -324,12 +324,12 @@ describe('without the first guides', () => {
     expect([game.topView(), GuideControll.isGuideStep(GuideId.FailUpgrade)]).toEqual(['BattleResult', true]);
     await game.tap('点击继续');
     await game.pass(1000);
-    await game.tap('btn_sure', 'BattleResult');
+    await game.tap('确定', 'BattleResult');
     await game.until(() => GuideControll.isGuideStep(GuideId.Market));
   });
 
   it.each([
-    ['leaves', () => game.tap('btn_sure', 'BattleResult')],
+    ['leaves', () => game.tap('确定', 'BattleResult')],
     ['skips', () => game.tap(SKIP)],
   ])('runs a later guide in full after the player %s the one of the defeat', async (_, leave) => {
     await loseFirstStage();

@@ -53,7 +53,7 @@ async function openCard(player: Player, type: RoleCard['type'] = HeadClickType.N
 
 async function search(text: string): Promise<void> {
   await game.typeInto('input_name', text);
-  await game.tap('btn_search');
+  await game.tap('查找');
   await game.pass(300);
 }
 
@@ -62,7 +62,7 @@ test('two players befriend, give hearts to and block each other', async () => {
   const fid = game.me().rid;
   roleOf(bob).nick = '阿波';
   await openTab('添加');
-  await game.tap('btn_apply', rowOf(bob, 'FriendRecommandListItemView'));
+  await game.tap('申请', rowOf(bob, 'FriendRecommandListItemView'));
   await game.pass(300);
   await search(roleOf(bob).nick);
   expect(game.textOf('lbl_text', 'btn_apply')).toBe('已申请');
@@ -73,8 +73,8 @@ test('two players befriend, give hearts to and block each other', async () => {
   await game.setGoods(HEARTS);
   await game.tap('好友', 'list_tab');
   const row = rowOf(bob, 'FriendInfoListItemView');
-  await game.doubleTap('btn_take', row);
-  await game.tap('btn_give', row);
+  await game.doubleTap('领取', row);
+  await game.tap('赠送', row);
   await game.pass(300);
   expect([game.textOf('lbl_hearts'), game.textOf('lbl_heartsLeft')]).toEqual([
     '1',
@@ -103,11 +103,11 @@ test('the one-key button gives and takes all hearts; computer friends give back,
   await game.setGoods(HEARTS);
   await openTab();
   expect(RedPointData.check(EFuncType.Friend)).toBe(1);
-  await game.doubleTap('btn_all');
+  await game.doubleTap('一键收送');
   await game.pass(1500);
   expect([game.owned(HEARTS), RedPointData.check(EFuncType.Friend)]).toEqual([5, 0]);
   await game.pass(6000);
-  await game.tap('btn_all');
+  await game.tap('一键收送');
   await game.pass(1500);
   expect([game.owned(HEARTS), FriendData.getLoveNum()]).toEqual([8, DAILY_HEARTS - 8]);
   await game.setTime('00:00');

@@ -176,10 +176,10 @@ test('an artifact rises for the points of others, and no point is lost', async (
   await expectPowerChange(() => tapAll('shenqi', 'GearCell', '穿戴'));
   const before = points();
   await tapAll('shenqi', 'btn_upgrade');
-  await game.tap('btn_up', 'ShenqiUpgradeView');
+  await game.tap('强化', 'ShenqiUpgradeView');
   expect(game.sent(ProtoDef.onHeroShenqiStarUp)).toEqual([]);
   await game.tap('一键填充');
-  await expectPowerChange(() => game.tap('btn_up', 'ShenqiUpgradeView'));
+  await expectPowerChange(() => game.tap('强化', 'ShenqiUpgradeView'));
   expect([hero().churingaId, points()]).toEqual([artifactId(12, 2), before]);
 });
 
@@ -189,9 +189,9 @@ test('inscriptions are worn, raised and taken off', async () => {
   expect(game.topView()).toBe('HeroMainView');
   await tapAll('MingIcon', '升级');
   expect(game.textOf('lbl_name', 'MingUpgrade')).toBe('曜金锋芒铭文');
-  await expectPowerChange(() => game.tap('btn_up', 'MingUpgrade'));
+  await expectPowerChange(() => game.tap('升级', 'MingUpgrade'));
   expect(hero().epigraphId).toEqual([inscriptionId(1, 5, 2)]);
-  await game.tap('btn_up', 'MingUpgrade');
+  await game.tap('升级', 'MingUpgrade');
   expect(game.toasts).toContain('英雄未达到11星');
   await game.closeViews();
   await openHero(EFuncType.HeroMing);
@@ -214,7 +214,7 @@ test.each([
 test('the smithy composes the item that was selected at the tap', async () => {
   await game.openFunction(EFuncType.EquipCompose);
   await game.pass(1500);
-  await game.doubleTap('btn_compose');
+  await game.doubleTap('合成');
   await game.tap('护甲');
   await game.pass(2500);
   expect(game.sent(ProtoDef.onEquipCompose)).toMatchObject([{ equip: { equipId: equipId(1, 2), num: 2 } }]);
@@ -245,11 +245,11 @@ test('the inscription compose ignores taps during its animation, and can be repe
   await game.pass(1500);
   await game.tap('一键放入');
   game.refuseNext(ProtoDef.MingCompose);
-  await game.doubleTap('btn_compose');
+  await game.doubleTap('合成');
   await game.pass(3000);
   expect(game.sent(ProtoDef.MingCompose)).toHaveLength(1);
   game.takeErrors();
-  await game.tap('btn_compose');
+  await game.tap('合成');
   await game.see('AwardTips');
 });
 

@@ -51,9 +51,9 @@ test('in the mini-game host only an advertisement watched to its end brings a bo
     (done as (result: object) => void)({ code: codes.shift() }),
   );
   await take('btn_free');
-  await game.tap('btn_free');
+  await game.tap('免费领取');
   expect(game.textOf('lbl_freeCount')).toBe('剩余次数：2');
-  await game.tap('btn_free');
+  await game.tap('免费领取');
   await game.pass(1000);
   expect([game.textOf('lbl_freeCount'), game.sent(ProtoDef.AdvMidaRew).length]).toEqual(['剩余次数：1', 1]);
 });

@@ -157,22 +157,22 @@ test('only valid guild settings are sent, and a new name shows everywhere', asyn
   for (const level of ['abc', '0', '999']) await game.typeInto('input_joinLevel', level);
   expect(game.toasts).toEqual(['请输入数字', '数字必须大于零', expect.stringMatching(/^最高可设置为/)]);
   await game.typeInto('input_autoLevel', '60');
-  await game.tap('btn_flag');
+  await game.tap('更换会旗');
   await game.tap(game.findAll('GuildIconItem')[4]);
-  await game.tap('btn_confirm', 'GuildSelectIconView');
-  await game.tap('btn_confirm');
+  await game.tap('确定', 'GuildSelectIconView');
+  await game.tap('确定');
   expect(ownGuild(game.me())).toMatchObject({ limitLevel: 20, autoJoin: true, autoJoinLv: 60, flagId: 5 });
 
-  await game.tap('btn_notice');
+  await game.tap('公告');
   await game.typeInto('input_text', '<b>八点集合');
-  await game.tap('btn_confirm');
+  await game.tap('确定');
   await game.tap('主页');
   expect([game.sees('新的名字'), game.sees('<b>八点集合')]).toEqual([true, true]);
 });
 
 test('recruiting pauses for a minute, also across a closed hall', async () => {
   await open('公会大厅', '管理');
-  await game.doubleTap('btn_recruit');
+  await game.doubleTap('招募');
   await game.closeViews();
   await open('公会大厅', '管理');
   await game.see(/^招募\(5\d\)$/);
@@ -332,10 +332,10 @@ test('guild skills unlock one after another, add the same power on both sides, a
   const plain = powers();
   await open('公会科技', '法师');
   await game.tap(game.findAll('GuildSkillIcon')[1]);
-  await game.tap('btn_up');
+  await game.tap('升级');
   expect([game.toasts, game.sees('btn_reset')]).toEqual([['技能尚未解锁'], false]);
   await game.tap(game.findAll('GuildSkillIcon')[0]);
-  for (let level = 0; level < 20; level++) await game.doubleTap('btn_up');
+  for (let level = 0; level < 20; level++) await game.doubleTap('升级');
   expect(game.sent(ProtoDef.SkillUpReq)).toHaveLength(20);
   await game.see('法师·锋芒');
   await game.tap('img_job');
@@ -406,7 +406,7 @@ test('the treasury sells three offers a day, the first with a coupon, and each l
 test('the guild channel carries a line, and a recruitment link leads into a guild', async () => {
   R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Faction });
   await game.typeInto('input', '大家好');
-  await game.tap('btn_send', 'ChatView');
+  await game.tap('发送', 'ChatView');
   await game.see('大家好', 'ChatView');
   await game.closeViews();
   await leave();

@@ -112,9 +112,9 @@ describe('the adventure', () => {
     stages()[killed - 1].hp = 1;
     await openLivingBoss();
     expect(game.sees('1 %')).toBe(true);
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     await fightItOut();
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     expect(game.toasts).toEqual(['首领已被击败']);
     expect([mailsOf(BossMail.RiskKiller).length, mailsOf(BossMail.RiskRank).length]).toEqual([1, 1]);
     ViewMgr.history();
@@ -191,10 +191,10 @@ describe('the mission', () => {
   test('three fights a day enter the ranking, which is paid by mail', async () => {
     await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
     for (let i = 0; i < 3; i++) {
-      await game.tap('btn_fight');
+      await game.tap('挑战');
       await fightItOut();
     }
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     expect([game.toasts, isRed(GuildRedPointType.GUILD_MISSION)]).toEqual([['今日已挑战'], false]);
     await game.tap('btn_rank');
     await game.see('GuildTaskRankItem');
@@ -207,7 +207,7 @@ describe('the mission', () => {
   test('a fallen boss takes no line-up', async () => {
     await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
     GuildTaskData.getTaskInfo()!.hp = 0;
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     expect([game.topView(), game.toasts]).toEqual(['GuildTaskView', ['首领已被击败，明天再来吧']]);
   });
 });
@@ -271,7 +271,7 @@ test('a new guild has nothing of the former one, and its mission waits for the f
   expect(game.toasts.at(-1)).toBe('击败冒险第1关的首领后，公会任务才会开启');
   await open(EEvent.GuildRiskViewOpen, 'GuildRiskView');
   await game.tap('m_Boss1');
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   await fightItOut();
   await game.closeViews();
   // The sample player had stage 1's rewards in the former guild.

@@ -48,7 +48,7 @@ async function pick(slot: string, count: number): Promise<void> {
   await game.tap(slot);
   await game.see('HCSelectMaterialItem');
   for (let i = 0; i < count; i++) await game.tap(game.findAll('HCSelectMaterialItem')[i]);
-  await game.tap('btn_ok');
+  await game.tap('确定');
 }
 
 async function openAltar(funType?: EFuncType): Promise<void> {
@@ -105,8 +105,8 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   await game.pass(1000);
   ViewMgr.history();
   await game.tap('培养');
-  await game.tap('btn_talent');
-  await game.tap('btn_use');
+  await game.tap('天赋');
+  await game.tap('激活');
   await game.until(() => HeroData.getHeroById(id)!.skillIds[0] === 1);
   const [hero] = onCard(LEADER + 1);
   expect(powerOfHero(game.me(), hero)).toBe(getHeroPowerById(id));
@@ -121,14 +121,14 @@ test('a hero taken out in the compose picker stays out, and the compose consumes
   await pick('com_slot2', 1);
   await game.pass(500);
   expect(game.textOf('lbl_num', 'com_slot2')).toBe('0/1');
-  await game.tap('btn_compose');
+  await game.tap('合成');
   expect([game.toasts.length, game.sent(ProtoDef.onHeroCompose)]).toEqual([1, []]);
 
   await pick('com_slot2', 1);
   await pick('com_slot3', 2);
   await pick('com_slot4', 2);
   const before = heroesOf(game.me()).map(({ id }) => id);
-  await game.doubleTap('btn_compose');
+  await game.doubleTap('合成');
   await game.see('CallRareHeroShow');
   const [{ mainHeroId, heroIds = [] }, ...more] = game.sent(ProtoDef.onHeroCompose);
   expect(HeroData.getHeroById(mainHeroId)!.cardId).toBe(MAGE + 1);
@@ -142,7 +142,7 @@ test('the materials returned by a compose are shown once, after the new hero', a
   await game.pass(1500);
   await pick('com_slot3', 2);
   await pick('com_slot4', 2);
-  await game.tap('btn_compose');
+  await game.tap('合成');
   // The slots that name a hero were filled automatically.
   await game.see(/升过级的英雄：焚语（30级）/);
   await game.tap('确定', 'InfoDialog');
@@ -211,8 +211,8 @@ test('a resolve warns of good heroes and pays what its preview lists', async () 
   await game.tap('btn_preview');
   await game.see('HeroResolvePreview');
   await expectPreviewPaid(async () => {
-    await game.tap('btn_resolve');
-    await game.tap('btn_sure', 'HeroResolveTips');
+    await game.tap('遣散');
+    await game.tap('确定', 'HeroResolveTips');
   });
   expect(HeroResolveData.getSelectNum()).toBe(0);
 });
@@ -232,7 +232,7 @@ test('a rollback costs its price and pays what its preview lists', async () => {
   const list = (await game.see('list', 'HeroFallBackTips')) as unknown as { array: GItem[] };
   expect(list.array.map(({ id }) => id)).toContain(Item.CastingSoul);
   await expectPreviewPaid(async () => {
-    await game.tap('btn_back');
+    await game.tap('回退');
     await game.tap('_confirm');
   });
   expect([game.owned(dust(0)), onCard(SPARE_TEN)]).toEqual([20, []]);
@@ -241,7 +241,7 @@ test('a rollback costs its price and pays what its preview lists', async () => {
 test('a swap keeps the level, and its spent heroes leave the resolve pool', async () => {
   await game.setGoods(dust(130));
   await openAltar();
-  await game.tap('btn_oneKey');
+  await game.tap('一键选择');
   const spent = onCard(MAGE)
     .slice(0, 2)
     .map(({ id }) => id);
@@ -252,7 +252,7 @@ test('a swap keeps the level, and its spent heroes leave the resolve pool', asyn
   await tapCard('HeroChangeListItem', MAGE + 5);
   await game.tap('tab_own');
   await tapCard('HeroChangeListItem', SPARE_TEN);
-  await game.tap('btn_change');
+  await game.tap('置换');
   await game.tap('_confirm');
   await game.see('HeroChangeSucc');
   expect([game.owned(dust(0)), onCard(MAGE + 5)[0].level, onCard(SPARE_TEN)]).toEqual([30, 60, []]);
@@ -328,8 +328,8 @@ test('an album card is rewarded once, the tab is kept behind the album page, and
   R.notifyView(EEvent.HeroBag, {});
   await game.tap('图鉴');
   await tapAlbumCard(1160105);
-  await game.tap('btn_reward');
-  await game.doubleTap('btn_get');
+  await game.tap('奖励');
+  await game.doubleTap('领取');
   await game.until(() => game.owned(diamonds(0)) === 100);
   await game.closeViews();
   await game.see('HeroTuJianItem');
@@ -350,7 +350,7 @@ test('bullet comments go on after an album page above the hero page has closed, 
   const flies = () => game.sees('TeamNoticeItem', R.app.topLayer);
   await openLeader();
   await game.until(flies);
-  await game.tap('btn_growth');
+  await game.tap('成长');
   await game.tap('hero_1');
   await game.see('HeroTujianPreview');
   ViewMgr.history();
@@ -362,7 +362,7 @@ test('bullet comments go on after an album page above the hero page has closed, 
 
 test('a hero and a comment are each liked once', async () => {
   await openLeader();
-  await game.tap('btn_discuss');
+  await game.tap('评论');
   await game.see('HeroDiscussListItemView');
   const counts = () => {
     const { like, topLikes, topTimes } = getDiscussData(getHeroIdByCardId(LEADER))!.info;
@@ -379,7 +379,7 @@ test('a hero and a comment are each liked once', async () => {
 
 test('a comment is written, and a report is confirmed only by the reply', async () => {
   await openLeader();
-  await game.tap('btn_discuss');
+  await game.tap('评论');
   await game.tap('btn_report');
   await game.tap('恶意刷屏');
   game.delay(ProtoDef.onDisscussionAccusationReq_263005, 2000);
@@ -393,9 +393,9 @@ test('a comment is written, and a report is confirmed only by the reply', async 
 
 test('a hero is shared once, and the popup closes with the reply', async () => {
   await openLeader();
-  await game.tap('btn_share');
+  await game.tap('分享');
   expect(game.sees('btn_guild')).toBe(true);
-  await game.doubleTap('btn_world');
+  await game.doubleTap('世界');
   await game.until(() => !game.sees('HeroShareView'));
   expect(game.sent(ProtoDef.onHeroShareReq_1241027)).toEqual([{ heroId: onCard(LEADER)[0].id, type: 2 }]);
 });

@@ -69,7 +69,7 @@ test('a typed code is sent without its blanks, and then the box is locked', asyn
   const code = shareCodeOf(game.server.game.computers[0]);
   R.notifyView(EEvent.Share_MainOpen, { funType: EFuncType.BeInvateShareRew });
   await game.typeInto('input_code', [...code.toLowerCase()].join(' '));
-  await game.tap('btn_bind');
+  await game.tap('绑定');
   await game.see('我的邀请人');
   expect([game.sees('btn_bind'), game.sees('已绑定')]).toEqual([false, true]);
 });

@@ -57,7 +57,7 @@ async function fightFrom(cell: string): Promise<void> {
 
 async function fight(rid: number): Promise<void> {
   offer(rid);
-  await game.tap('btn_fight', 'JJCArenaMainView2');
+  await game.tap('挑战', 'JJCArenaMainView2');
   await fightFrom('JJCArenaMatchListItemView2');
 }
 
@@ -74,8 +74,8 @@ test('the new points appear after the fight, not behind the curtain before it', 
   offer(WEAKEST_COMPUTER);
   const points = () => ladderView().lbl_point.text;
   const before = points();
-  await game.tap('btn_fight', 'JJCArenaMainView2');
-  await game.tap('btn_fight', 'JJCArenaMatchListItemView2');
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.tap('挑战', 'JJCArenaMatchListItemView2');
   await game.tap('挑战', 'BattleSetView');
   await game.pass(1000);
   expect([game.sent(PK).length, points()]).toEqual([1, before]);
@@ -146,7 +146,7 @@ test('five fights are free and open a box; then the red point is hidden and a fi
   await openLadder();
   await fightAndLeave();
   expect([game.owned(tickets(0)), game.textOf('lbl_ticket')]).toEqual([0, '0']);
-  await game.tap('btn_fight', 'JJCArenaMainView2');
+  await game.tap('挑战', 'JJCArenaMainView2');
   await game.see('今日免费次数：0');
   await game.tap('btn_fight', game.findAll('JJCArenaMatchListItemView2')[0]);
   await game.see(/购买/);
@@ -185,7 +185,7 @@ test('the fight button waits for the record', async () => {
   await openHub();
   game.delay(ProtoDef.onArenaGetInfoReq_110001, Infinity);
   await game.tap('arenaNode');
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   await game.pass(500);
   expect([game.sees('JJCArenaMatchView2'), game.sees('JJCArenaBoxView')]).toEqual([false, false]);
 });

@@ -38,7 +38,7 @@ test('a mail unfolds in place, pays once, and sinks below the unread ones when i
   await game.tap('维护补偿');
   await game.see(/40分钟/);
   expect(canScroll()).toBe(false);
-  await game.doubleTap('btn_claim');
+  await game.doubleTap('领取');
   await closeReward();
   expect([game.owned(diamonds(0)), game.sent(ProtoDef.ObtainMailReq).length]).toEqual([300, 1]);
 

@@ -100,9 +100,9 @@ test('a second player robs the mine; the revenge takes it back, once', async () 
   expect(JSON.stringify(letter)).toContain(JSON.stringify(prop(Item.MineCoin, 48)));
 
   holdingAt(game.server.game, SINGLE, IRON)!.guards.length = 1;
-  await game.tap('btn_records');
+  await game.tap('记录');
   await game.see(/你的.*黑铁矿.*被抢走了/);
-  await game.tap('btn_revenge');
+  await game.tap('复仇');
   await game.tap('btn_revenge', 'MineRevengeView');
   await attack(6);
   expect([heldMines(), game.topView(), game.sees('已复仇'), MineData.ReqLogId]).toEqual([
@@ -117,7 +117,7 @@ test('a second player robs the mine; the revenge takes it back, once', async () 
     0,
   ]);
 
-  await game.tap('btn_revenge');
+  await game.tap('已复仇');
   expect(game.sent(ProtoDef.MineRevengeQueryReq)).toHaveLength(1);
   await game.tap('btn_replay');
   await game.see('BattleView');
@@ -129,7 +129,7 @@ test('a robbery during a lost connection lights the records, also if they were r
   await game.skipTime(3 * HOUR);
   const { client, player } = await game.joinAs('late robber');
   const robbery = { temId: IRON, heroIds: bestHeroes(player).slice(0, 6), totemId: 0 };
-  await game.tap('btn_records');
+  await game.tap('记录');
   ViewMgr.history();
   game.me().connection!.drop();
   await client.ask(ProtoDef.MineOccupyReq, robbery);
@@ -137,7 +137,7 @@ test('a robbery during a lost connection lights the records, also if they were r
   await game.pass(1000);
   game.takeErrors(CONNECTION_ENDED);
   expect(isRecordRed()).toBe(true);
-  await game.tap('btn_records');
+  await game.tap('记录');
   expect(isRecordRed()).toBe(false);
 });
 
@@ -192,7 +192,7 @@ test('without attempts the attack offers to buy some, at the price that is shown
   await game.see('MineBuyTimesView');
   expect(game.textOf('lbl_cost')).toBe('50');
   await game.tap('m_BtnAdd');
-  await game.doubleTap('btn_buy', 'MineBuyTimesView');
+  await game.doubleTap('购买', 'MineBuyTimesView');
   await game.pass(300);
   expect([game.owned(diamonds(0)), game.textOf('lbl_robs')]).toEqual([20, '2']);
 });

@@ -100,8 +100,8 @@ test('from the first line-up to the map: create, accept an applicant, invite a f
   await game.tap(game.findAll('BattleSetItem')[5]);
   await game.tap('保存');
   await game.tap('确定');
-  await game.tap('btn_create', HALL);
-  await game.doubleTap('btn_create', 'MineTeamCreate');
+  await game.tap('创建', HALL);
+  await game.doubleTap('创建', 'MineTeamCreate');
   await game.see(ROOM);
   expect([openViews(), game.sent(ProtoDef.onFormationSave)]).toEqual([['MineEnterView', ROOM], []]);
 
@@ -140,7 +140,7 @@ test('the leader takes two heroes of each member and one totem; all people share
   await game.tap(game.findAll('MineTLeaderHeroItem').at(-1)!);
   await game.dragOnto('hero1', 'hero6');
   await game.tap('btn_totem');
-  await game.tap('btn_use');
+  await game.tap('选择');
   await game.tap('确定');
   await game.tap('挑战', 'MineTLeaderBatSet');
   await finishBattle();
@@ -171,8 +171,8 @@ test('a robbed team takes revenge, and gives a mine up when it holds three', asy
   expect([heldMines(), game.sees('ARedPoint', 'btn_records')]).toEqual([[], true]);
 
   holdingAt(game.server.game, TEAM, IRON)!.guards.length = 1;
-  await game.tap('btn_records');
-  await game.tap('btn_revenge');
+  await game.tap('记录');
+  await game.tap('复仇');
   await game.tap('黑铁矿', 'MineRevengeView');
   await game.tap('btn_revenge', 'MineRevengeView');
   await fightWithoutTotem();
@@ -207,9 +207,9 @@ test("a second player's team robs the mine, and the revenge counts for every per
   expect(JSON.stringify(mailboxOf(mate).mails)).toContain('矿脉失守');
 
   weakenGuards();
-  await game.tap('btn_records');
+  await game.tap('记录');
   await game.see(/队伍的.*黑铁矿.*被抢走了/);
-  await game.tap('btn_revenge');
+  await game.tap('复仇');
   await game.tap('btn_revenge', 'MineRevengeView');
   await fightWithoutTotem();
   expect([heldMines(), game.sees('已复仇')]).toEqual([[IRON], true]);
@@ -331,7 +331,7 @@ test('a new line-up replaces the guards, and a new leader controls the mines', a
   await game.until(() => !MineData.getHeroOccupying(gone));
   expect(MineData.getOccupyList()[0].heroList).toHaveLength(6);
 
-  await game.tap('btn_team');
+  await game.tap('队伍配置');
   await game.tap('转让队长');
   await game.tap('确定');
   await game.miss('转让队长');
@@ -484,8 +484,8 @@ test('the server refuses invalid requests', async () => {
 
 test('a logout in the team room leaves neither team nor icon nor invitation behind', async () => {
   await openHall();
-  await game.tap('btn_create', HALL);
-  await game.tap('btn_create', 'MineTeamCreate');
+  await game.tap('创建', HALL);
+  await game.tap('创建', 'MineTeamCreate');
   await game.see(ROOM);
   const [other] = openComputerTeams(game.me());
   invite(game.server.game.find(other.members[0])!, game.me(), other);

@@ -27,8 +27,8 @@ test('each screen plays its music, and the result window does not stop its own f
   await game.pass(1500);
   expect(heard.splice(0)).toContain('music_arena');
 
-  await game.tap('btn_fight', 'JJCArenaMainView2');
-  await game.tap('btn_fight', await game.see('JJCArenaMatchListItemView2'));
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.tap('挑战', await game.see('JJCArenaMatchListItemView2'));
   await game.tap('挑战', 'BattleSetView');
   await game.until(() => heard.includes('music_battle'));
   await game.skipBattle();
@@ -52,7 +52,7 @@ test('the guild and the bosses have music of their own', async () => {
   await game.setTime(timesOf(WORLD_BOSS, game.server.game.now).opens + 1);
   await game.openFunction(EFuncType.WorldBoss);
   await game.pass(1000);
-  await game.tap('btn_enter', 'card1');
+  await game.tap('进入', 'card1');
   await game.tap('确定');
   await game.tap('btn_bigFight', await game.see('WorldBossRoomView'));
   await game.doubleTap('挑战', 'BattleSetView');

@@ -97,7 +97,7 @@ test('after a lost answer the window of the request closes, and so does the list
   await game.see('HeroMainView');
   R.notifyView(EEvent.Equip_MingSelect, { heroInfo, mingType: 1 });
   await game.tap('render', 'MingSelect');
-  await game.loseAnswer(ProtoDef.onEpigraphWearReq_1320001, () => game.tap('btn_3', 'MingInfo'));
+  await game.loseAnswer(ProtoDef.onEpigraphWearReq_1320001, () => game.tap('镶嵌', 'MingInfo'));
   expect([game.topView(), ViewMgr.panels.length]).toEqual(['HeroMainView', 0]);
 });
 
@@ -119,10 +119,10 @@ describe('a purchase whose answer is lost', () => {
   test("can't be repeated before its window has closed", async () => {
     await openPurchase();
     game.server.game.faults.inject(ProtoDef[ProtoDef.onQuickItemBuy], { lose: true, times: 1 });
-    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.tap('购买', 'ItemBuyTips');
     answerAfter(400);
     await game.until(() => game.toasts.some(toast => toast.includes('连接已恢复')), 30_000);
-    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.tap('购买', 'ItemBuyTips');
     await game.miss('ItemBuyTips');
     game.takeErrors(CONNECTION_ENDED);
     expect(bought()).toBe(1);
@@ -131,7 +131,7 @@ describe('a purchase whose answer is lost', () => {
   test('closes its window also when the connection breaks again before the client has caught up', async () => {
     await openPurchase();
     game.server.game.faults.inject(ProtoDef[ProtoDef.onQuickItemBuy], { lose: true, times: 1 });
-    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.tap('购买', 'ItemBuyTips');
     answerAfter(400);
     await game.until(() => game.toasts.some(toast => toast.includes('连接已恢复')), 30_000);
     game.server.game.drop();
@@ -145,7 +145,7 @@ describe('a purchase whose answer is lost', () => {
   test('leaves the window of the next one open', async () => {
     await openPurchase();
     answerAfter(Infinity);
-    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.tap('购买', 'ItemBuyTips');
     ViewMgr.close();
     await openPurchase();
     await game.until(() => !CSocket.ins.isConnected(), 20_000);
@@ -153,7 +153,7 @@ describe('a purchase whose answer is lost', () => {
     await game.until(() => CSocket.ins.isConnected() && game.me().connection, 30_000);
     await game.pass(1000);
     game.takeErrors(CONNECTION_ENDED);
-    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.tap('购买', 'ItemBuyTips');
     await game.miss('ItemBuyTips');
     expect(bought()).toBe(2);
   });
@@ -161,7 +161,7 @@ describe('a purchase whose answer is lost', () => {
   test('closes its window when the answer comes late', async () => {
     await openPurchase();
     game.delay(ProtoDef.onQuickItemBuy, 12_000);
-    await game.tap('btn_sure', 'ItemBuyTips');
+    await game.tap('购买', 'ItemBuyTips');
     await game.miss('ItemBuyTips');
     await game.see('AwardTips');
     expect(bought()).toBe(1);
@@ -172,11 +172,11 @@ test('what was spent is gone from a page that the player has left for another ta
   await prepare();
   R.notifyView(EEvent.Equip_ComposeMain);
   await game.tap('铭文合成');
-  await game.tap('btn_addAll', 'MingCompose');
+  await game.tap('一键放入', 'MingCompose');
   const chosen = () => game.texts('MingCompose').filter(text => text.startsWith('Lv.')).length;
   const before = chosen();
   await game.loseAnswer(ProtoDef.MingCompose, async () => {
-    await game.tap('btn_compose', 'MingCompose');
+    await game.tap('合成', 'MingCompose');
     while (game.sees('InfoDialog')) await game.tap('确定');
     await game.until(() => game.sent(ProtoDef.MingCompose).length);
     await game.tap('铁匠铺');
@@ -187,7 +187,7 @@ test('what was spent is gone from a page that the player has left for another ta
 
 test('a choice that was not sent yet stays when the connection drops', async () => {
   R.notifyView(EEvent.MingComposeView);
-  await game.tap('btn_addAll');
+  await game.tap('一键放入');
   const chosen = game.texts('MingCompose');
   await game.reconnect();
   expect([game.texts('MingCompose'), chosen.filter(text => text.startsWith('Lv.')).length]).toEqual([chosen, 5]);

@@ -52,7 +52,7 @@ test('a fight is watched and counted; its statistics open without playing it', a
   await openGallery();
   const [cell] = cells();
   const { play } = cell.itemData!;
-  await game.tap('btn_data', cell);
+  await game.tap('数据', cell);
   await game.see('BattleResultInfo');
   expect(BattleData.battleNum).toBe(0);
   ViewMgr.history();
@@ -87,7 +87,7 @@ test('a collected fight outlasts its week, and leaves the collection only there'
   await game.skipTime(8 * 86_400);
   await game.closeViews();
   await openGallery();
-  await game.tap('btn_collection');
+  await game.tap('我的收藏');
   await game.see('已收藏：1/30');
   expect(cells('VideoStudioMyVideoView')[0].itemData!.id).toBe(id);
   await game.tap('取消收藏');
@@ -99,7 +99,7 @@ test('a shared fight is a link in the chat that plays it, and the next share mus
   await openGallery();
   const { id, type } = cells()[0].itemData!;
   await game.tap(cells()[0].btn_share);
-  await game.doubleTap('btn_world');
+  await game.doubleTap('世界');
   await game.miss('VideoStudioShareView');
   await game.tap(cells()[0].btn_share);
   expect(game.toasts).toEqual(['分享成功', '操作过于频密']);

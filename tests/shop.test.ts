@@ -90,11 +90,11 @@ test('an item can be bought from its tips with the quantity picker, and a double
   await game.tap('icon', cells()[3]);
   await game.tap('btn_buy', 'ItemTips');
   for (let i = 0; i < 3; i++) await game.tap('btn_plus');
-  await game.tap('btn_sure');
+  await game.tap('购买');
   expect(game.toasts.at(-1)).toBe('金币数量不足');
   for (let i = 0; i < 3; i++) await game.tap('btn_reduce');
   game.delay(ProtoDef.onShopBuyGoodsReq, 1000);
-  await game.doubleTap('btn_sure');
+  await game.doubleTap('购买');
   await game.miss('ShopBuyTips');
   expect(game.owned(gold(0))).toBe(240_000);
 });
@@ -107,7 +107,7 @@ test('VIP experience that pays for two brings the quantity picker', async () => 
   await game.tap(cell.costImgNode);
   await game.see('ShopBuyTips');
   await game.tap('btn_plus');
-  await game.tap('btn_sure');
+  await game.tap('购买');
   await game.see(/升到下一级需要更多经验/);
   await game.tap('确定', 'InfoDialog');
   await game.see('AwardTips');
@@ -196,13 +196,13 @@ test('the market upgrade follows the materials, shows the new goods, and stops a
   await game.setGoods(prop(Item.BreakStone, 0));
   await openShop();
   expect(RedPointData.check(F.Shop)).toBe(0);
-  await game.tap('btn_upgrade');
-  await game.tap('btn_upgrade', 'ShopUpgradeView');
+  await game.tap('升级');
+  await game.tap('升级', 'ShopUpgradeView');
   await game.see('ResItemTips');
   game.tapAt({ x: 5, y: 700 });
   await game.giveGoods(prop(Item.BreakStone, 1000));
   expect(RedPointData.check(F.Shop)).toBe(1);
-  await game.doubleTap('btn_upgrade', 'ShopUpgradeView');
+  await game.doubleTap('升级', 'ShopUpgradeView');
   await game.miss('ShopUpgradeView');
   expect(game.textOf('lbl_lv')).toBe('集市等级：1');
   await game.see('集市等级：2');
@@ -210,8 +210,8 @@ test('the market upgrade follows the materials, shows the new goods, and stops a
 
   for (let i = 0; i < 2; i++) {
     await game.pass(2500);
-    await game.tap('btn_upgrade');
-    await game.tap('btn_upgrade', 'ShopUpgradeView');
+    await game.tap('升级');
+    await game.tap('升级', 'ShopUpgradeView');
   }
   expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['VIP等级不足', 3, 0]);
 });

@@ -72,7 +72,7 @@ test('a worn skin is first in the bag; decomposed, it is removed from the hero a
   await game.pass(1500);
   const count = game.findAll('HeroSkinItem').length;
   await game.tap('HeroSkinItem');
-  await game.tap('btn_decompose');
+  await game.tap('分解');
   await game.see(/^这件皮肤正在使用中，确定分解吗？/);
   await game.tap('确定');
   await game.miss('HeroSkinInfoView');

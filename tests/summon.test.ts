@@ -54,7 +54,7 @@ describe('the summon', () => {
     await game.tap('btn_ten');
     await reveal();
     expect([TaskFinishMgr.isPoping, TaskFinishMgr.taskQueue.length > 0]).toEqual([false, true]);
-    await game.tap('btn_sure');
+    await game.tap('确定');
     await game.see('TaskFinishTips');
   });
 
@@ -76,7 +76,7 @@ describe('the summon', () => {
     const drawn = heroesOf(game.me()).slice(before.heroes + 1);
     expect(game.findAll('card')).toHaveLength(10);
     expect(shows).toBe(drawn.filter(({ cardId }) => cardId % 100 === 5).length);
-    await game.tap('btn_sure');
+    await game.tap('确定');
 
     expect(game.sent(request).map(({ count }) => count)).toEqual([1, 10]);
     expect([before.items - owned(item), drawn.length]).toEqual([price, 10]);
@@ -100,7 +100,7 @@ describe('the summon', () => {
     await game.see('a toast');
     await game.pass(5000);
     expect([[...seen], news()]).toEqual([[], false]);
-    await game.tap('btn_sure');
+    await game.tap('确定');
     await game.see('TaskFinishTips');
     await game.see('MainMarquee');
   });
@@ -150,8 +150,8 @@ describe('the summon', () => {
       await game.tap(i ? 'btn_callTen' : 'btn_ten');
       await reveal();
     }
-    await game.tap('btn_sure');
-    await game.tap('btn_rank');
+    await game.tap('确定');
+    await game.tap('厄运榜');
     await game.see(/我的排名/);
     await game.setTime('mon 00:01');
     expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === BAD_LUCK_MAIL)).toHaveLength(1);
@@ -229,7 +229,7 @@ describe('the void array', () => {
     const { cardId, level } = hero;
     await game.closeViews();
     await openChange();
-    await game.tap('btn_save');
+    await game.tap('保存');
     await game.see('ComposeReward');
     expect([more, hero.level, hero.cardId % 100]).toEqual([[], level, cardId % 100]);
     expect(HeroData.getHeroById(oldHeroId)?.cardId).not.toBe(cardId);
@@ -253,7 +253,7 @@ describe('the wishing pool', () => {
       await game.tap('btn_callTen');
       await reveal();
     }
-    await game.tap('btn_sure');
+    await game.tap('确定');
     await game.tap('img_box');
     await game.see('AwardTips');
     expect([coins - owned(Item.LuckCoin), FountainData.commonPoolData!.boxSch]).toEqual([50, 0]);

@@ -13,7 +13,7 @@ test('a summon with a rare hero finishes without any picture, skeleton or model'
     if (game.topView() === 'CallRareHeroShow') await game.tap('img_bg', 'CallRareHeroShow');
   }
   expect(game.findAll('card')).toHaveLength(10);
-  await game.tap('btn_sure');
+  await game.tap('确定');
   expect([game.topView(), game.sees('btn_ten')]).toEqual(['MatrixView', true]);
   game.expectError(/no clip has the awaited label/);
   expect(game.takeErrors().filter(line => /TypeError/.test(line))).toEqual([]);

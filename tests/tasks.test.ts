@@ -102,8 +102,8 @@ describe('daily and weekly tasks', () => {
 
   it('holds a banner back while a battle runs', async () => {
     await game.tap('战役');
-    await game.tap('btn_fight');
-    await game.tap('btn_fight', 'HangUpSureView');
+    await game.tap('挑战');
+    await game.tap('挑战', 'HangUpSureView');
     await game.see('btnFight');
     recordAction(game.me(), PlayerAction.GoldTouch);
     await game.see('TaskFinishTips');

@@ -90,14 +90,14 @@ test('a team is founded, filled by an invitation and an application, and signed 
   await openArena();
   expect([game.textOf('lbl_myRank'), game.sees('lbl_myPoint')]).toEqual(['我的排名：未上榜', false]);
   await tapMainButton();
-  await game.tap('btn_create', 'JJCTeamHall');
-  await game.doubleTap('btn_create', 'JJCTeamCreate');
+  await game.tap('创建', 'JJCTeamHall');
+  await game.doubleTap('创建', 'JJCTeamCreate');
   await game.see('JJCTeamMyTeam');
   expect([game.sees('JJCTeamHall'), game.sees('JJCTeamCreate'), myTeam().needPower]).toEqual([false, false, 0]);
 
   await game.tap('img_add', 'seat_1');
   await game.see('JJCTeamInviteListItem');
-  await game.tap('btn_invite', first('JJCTeamInviteListItem'));
+  await game.tap('邀请', first('JJCTeamInviteListItem'));
   ViewMgr.history();
   await game.until(() => myTeam().members.length === 2 && JJCTeamData.haveApply);
   // The application stays announced until somebody reads it.
@@ -106,7 +106,7 @@ test('a team is founded, filled by an invitation and an application, and signed 
   await tapMainButton();
   await game.see('JJCTeamMyTeam');
   expect(game.sees('img_redpoint', 'btn_ready')).toBe(true);
-  await game.tap('btn_ready');
+  await game.tap('申请');
   await game.tap('btn_accept');
   await game.miss('JJCTeamApply');
   await game.until(() => myTeam().ready.length === 2);
@@ -126,7 +126,7 @@ test('the captain orders the members and fights once; the result and the record 
   await openArena();
   await openOpponent();
   expect(game.sees('JJCTeamChooseOpponent')).toBe(false);
-  await game.tap('btn_fight', 'JJCTeamTInfo');
+  await game.tap('挑战', 'JJCTeamTInfo');
   for (const position of [1, 1, 0, 2]) await game.tap(`btn_team_${position}`);
   await game.tap('跳过战斗');
   await game.doubleTap('出战');
@@ -139,7 +139,7 @@ test('the captain orders the members and fights once; the result and the record 
   await game.tap('确定');
   await game.closeViews();
   await openArena();
-  await game.tap('btn_record');
+  await game.tap('战斗记录');
   await game.see(/^01:59:\d\d$/);
   await game.doubleTap('btn_replay');
   await game.until(() => BattleData.doingBattle?.isRecord);
@@ -157,7 +157,7 @@ test('without challenges no fight starts, and the next one is restored while the
   signedUpTeam().restedAt = server().now + 8 * 3600 + 12;
   await openArena();
   await openOpponent();
-  await game.tap('btn_fight', 'JJCTeamTInfo');
+  await game.tap('挑战', 'JJCTeamTInfo');
   expect(game.toasts).toEqual(['进攻次数已用完']);
   ViewMgr.history();
   await game.pass(15_000);
@@ -167,7 +167,7 @@ test('without challenges no fight starts, and the next one is restored while the
 test('the time to the next challenge goes on while the page sleeps', async () => {
   signedUpTeam().restedAt = server().now + 1800;
   await openArena();
-  await game.tap('btn_record');
+  await game.tap('战斗记录');
   await game.see(/^00:29:\d\d$/);
   // A device that sleeps stops its timers.
   vi.advanceTimersByTime(600_000);
@@ -188,7 +188,7 @@ test("the team popup ignores line-ups of other teams, and refuses a member's rev
   await game.pass(1500);
   expect([game.sees('JJCTeamTInfo'), game.sees('JJCTeamTMembers')]).toEqual([true, false]);
   await game.see('JJCTeamTMembers');
-  await game.tap('btn_fight', 'JJCTeamTInfo');
+  await game.tap('挑战', 'JJCTeamTInfo');
   expect(game.toasts).toEqual(['只有队长可以选择对手']);
 });
 
@@ -213,7 +213,7 @@ test('an invitation shows its team, its members and their heroes, and can be acc
   await openArena();
   await tapMainButton();
   await game.see('img_redpoint');
-  await game.tap('btn_invitations');
+  await game.tap('邀请');
   await game.tap('head', 'JJCTeamApplyListItem');
   await game.tap('head_0');
   await game.see('box_heroes');

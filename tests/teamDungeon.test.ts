@@ -103,7 +103,7 @@ test('alone with two hired: the pick is filled, the victory pays, and the team m
   expect([game.owned(prize) - before, game.textOf('lbl_rewardsLeft')]).toEqual([prize.num, '2']);
   expect([TeamCopyData.members.length, todayOf(game.me()).hires, game.toasts]).toEqual([1, 2, []]);
 
-  await game.tap('btn_rank');
+  await game.tap('排行');
   await game.see('最高关卡：20');
 });
 
@@ -331,7 +331,7 @@ test('a reconnect keeps the copy that the player has turned to, and lists its te
 
 test('an achievement whose claim lost its answer is shown as claimed after the reconnect', async () => {
   await openHall();
-  await game.tap('btn_reward');
+  await game.tap('成就');
   await game.see('TeamCopyReward');
   const next = () => game.texts('TeamCopyReward').find(text => text.startsWith('通关第'));
   expect(next()).toBe('通关第1层');
@@ -434,7 +434,7 @@ test('claiming the last achievement puts its red point out, and a rewarded clear
   await game.setGoods(diamonds(0));
   await openHall();
   await game.see('img_rewardRed');
-  await game.tap('btn_reward');
+  await game.tap('成就');
   await game.doubleTap('领取');
   await game.closeViews();
   await openHall();

@@ -60,7 +60,7 @@ async function enterAt(level: number): Promise<void> {
 }
 
 async function fight(): Promise<void> {
-  await game.doubleTap('btn_fight');
+  await game.doubleTap('挑战');
   await game.skipBattle();
   await game.tap('btn_sure');
 }
@@ -106,7 +106,7 @@ test('a double tap fights once; the merchant comes before the cards, and decline
   await game.closeViews();
   await game.openFunction(EFuncType.Dungeon);
   await game.pass(1000);
-  await game.tap('btn_shop');
+  await game.tap('地牢商店');
   await game.pass(500);
   await game.tap('btn_price');
   await game.doubleTap('确定');
@@ -143,7 +143,7 @@ test.each([
   [
     'a merchant without goods',
     async () => {
-      await game.tap('btn_fight');
+      await game.tap('挑战');
       await game.pass(200);
       run().offers = [];
       await game.skipBattle();
@@ -170,7 +170,7 @@ test('a reconnect at a merchant does not call the next one', async () => {
 
 test('the merchant and the cards of a fight whose answer was lost come after the reconnect', async () => {
   await enterAt(10);
-  await game.loseAnswer(ProtoDef.DungeonFightReq, () => game.tap('btn_fight'));
+  await game.loseAnswer(ProtoDef.DungeonFightReq, () => game.tap('挑战'));
   await dismiss('DungeonSingleShopView');
   await game.see('DungeonPokerView');
   await game.closeViews();
@@ -238,12 +238,12 @@ test('when all heroes have fallen, the flag replaces the controls', async () => 
   await game.tap('check_skip');
   for (const { unit } of run().party) unit.curHp = 1;
   await game.tap('hero3');
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   await game.tap('确定');
   await game.tap('hero3');
   expect([game.toasts, DungeonData.getCurHeroPos()]).toEqual([['出战的英雄已更换', '英雄已阵亡'], 0]);
   for (let i = 0; i < 3; i++) {
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     await game.tap('确定');
   }
   await game.see('全员阵亡');
@@ -263,7 +263,7 @@ test('after a refused poison, healing still heals', async () => {
   expect([DungeonData.getCurHeroInfo()!.curHp, DungeonData.useItemId, game.owned(LIFE), game.owned(POISON)]).toEqual([
     100, 0, 1, 1,
   ]);
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   expect(game.sent(ProtoDef.DungeonFightReq)).toHaveLength(1);
 });
 
@@ -272,12 +272,12 @@ test.each([true, false])(
   async hasReward => {
     await enterAt(2);
     await use('btn_11036');
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     expect([game.sent(ProtoDef.DungeonFightReq), game.textOf('lbl_title')]).toEqual([[], '守卫:第2层']);
     if (hasReward) await dismiss('AwardTips');
     else RewardShowData.dungeonPasslvData = null;
     await game.see('守卫:第3层');
-    await game.tap('btn_fight');
+    await game.tap('挑战');
     expect(game.sent(ProtoDef.DungeonFightReq)).toHaveLength(1);
   },
 );
@@ -304,7 +304,7 @@ test('tokens are used on entering, and fill the shop page by page', async () => 
     'DungeonMainView',
   ]);
   run().shop = Array.from({ length: 10 }, (_, i) => ({ goodsCode: i + 1, goodsId: 5 }));
-  await game.tap('btn_shop');
+  await game.tap('地牢商店');
   await game.tap('btn_right');
   expect(cellsOf('DungeonShopItem')).toHaveLength(1);
 });
@@ -313,7 +313,7 @@ test('a target reward is claimed once, the ranking lists the player, and a held 
   await enterAt(1);
   run().handTimes = 2;
   await fight();
-  await game.tap('btn_reward');
+  await game.tap('目标奖励');
   await game.pass(500);
   await game.tap(cellsOf('btn_claim')[1]);
   await game.doubleTap(cellsOf('btn_claim')[0]);
@@ -325,7 +325,7 @@ test('a target reward is claimed once, the ranking lists the player, and a held 
   touch.down(buff.x, buff.y);
   expect([game.textOf('lbl_bonus'), game.textOf('lbl_stacks')]).toEqual(['攻击祝福 +7.50%', '(3/10)']);
   touch.up(buff.x, buff.y);
-  await game.tap('btn_rank');
+  await game.tap('排行');
   await game.see(/我的排名:\D*\d+/);
 });
 

@@ -41,7 +41,7 @@ async function openArena(): Promise<void> {
 async function openAttack(rid: number): Promise<void> {
   standingOf(game.me()).opponents = [rid];
   JJCTimeData.arenaData!.opponents = [{ ...JJCTimeData.arenaData!.opponents[0], id: rid }];
-  await game.tap('btn_fight', 'JJCTimeMainView');
+  await game.tap('挑战', 'JJCTimeMainView');
   await game.tap('btn_fight', 'JJCTimeMatchListItemView');
 }
 

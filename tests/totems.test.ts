@@ -33,7 +33,7 @@ test('a double tap raises one level, and a rollback returns all that was paid', 
   await game.pass(500);
   expect(totemsOf(game.me())[0]).toEqual({ id: 1, activeLv: 2, passives: [{ order: 1, level: 2 }] });
   expect(means().every((left, i) => left < MEANS[i].num)).toBe(true);
-  await game.tap('btn_rebirth');
+  await game.tap('重置');
   await game.tap('确定');
   await game.until(() => TotemData.getTotemDataById(1)?.activeLv === 1);
   expect(means()).toEqual(MEANS.map(({ num }) => num));

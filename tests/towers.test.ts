@@ -36,7 +36,7 @@ async function enter(entry: 'contentImg1' | 'contentImg2'): Promise<void> {
 
 async function fightNext(): Promise<void> {
   await game.tap(tower().fightNode!.fightNode);
-  await game.tap('btn_fight');
+  await game.tap('挑战');
   await game.tap('挑战', 'BattleSetView');
   await game.skipBattle();
 }
@@ -77,7 +77,7 @@ test("a guild member who is not a friend is shown on a tower floor with the guil
 test("the rankings hide the tower's back button only while they are open", async () => {
   await enter('contentImg1');
   const back = tower().btnBack!;
-  await game.tap('btn_rank');
+  await game.tap('排行');
   await game.pass(1000);
   expect(back.visible).toBe(false);
   ViewMgr.history();

@@ -72,7 +72,7 @@ test('the red point of the camp trial goes out with the last sweep ticket', asyn
 
 test('a road is climbed by the next button and by itself, up to a milestone that pays once', async () => {
   await openCard('职业试炼');
-  await game.tap('btn_acm');
+  await game.tap('里程碑');
   await game.tap('领取', game.findAll('SuperTaskAcmItem')[0]);
   expect([game.toasts.at(-1), game.sent(ProtoDef.RecSmeltRewResp)]).toEqual(['尚未通过这一关', []]);
   await game.closeViews();
@@ -94,7 +94,7 @@ test('a road is climbed by the next button and by itself, up to a milestone that
   expect([game.textOf('lbl_count'), game.sees('img_acmRed')]).toEqual(['15/20', true]);
 
   const before = game.owned(diamonds(0));
-  await game.tap('btn_acm');
+  await game.tap('里程碑');
   await game.doubleTap('领取', game.findAll('SuperTaskAcmItem')[0]);
   await game.see('已挑战5/10关');
   expect([game.owned(diamonds(0)) - before, game.sees('img_acmRed')]).toEqual([100, false]);
@@ -132,7 +132,7 @@ test.each([
 
 test('the ranking follows its tabs, and a player without a cleared check is unranked', async () => {
   await openCard('职业试炼');
-  await game.tap('btn_rank');
+  await game.tap('排行');
   await game.tap('修罗之路', 'SuperTaskRankView');
   await game.see(/未上榜/, 'lbl_rank');
   expect(game.sent(ProtoDef.SmeltRankResp)).toEqual([{ type: 1 }, { type: 3 }]);
@@ -204,7 +204,7 @@ test('sweep tickets are sold at rising prices, up to the daily limit', async () 
   await game.tap('扫荡');
   const dialog = await game.see<ItemBuyTips>('ItemBuyTips');
   dialog.com_selector.value = 20;
-  await game.doubleTap('btn_sure', dialog);
+  await game.doubleTap('购买', dialog);
   await game.miss('ItemBuyTips');
   expect([game.owned(tickets()), game.owned(diamonds(0)), SuperTaskData.sweepBuyNum]).toEqual([20, 700, 20]);
 

@@ -58,14 +58,14 @@ test('level rewards are claimed once each, the selection moves on, and the red p
   await openVip();
   expect([game.sees('1200/2000'), RedPointData.check(EFuncType.Vip)]).toEqual([true, 1]);
   for (const _ of [4, 5]) {
-    await game.doubleTap('btn_claim');
+    await game.doubleTap('领取');
     await closePrize();
   }
   expect(game.sent(ProtoDef.DrawVipRew)).toEqual([{ level: 4 }, { level: 5 }]);
   expect([game.owned(diamonds(0)), game.sees('btn_claim'), RedPointData.check(EFuncType.Vip)]).toEqual([900, false, 0]);
 
   await game.tap('VIP6');
-  await game.tap('btn_claim');
+  await game.tap('领取');
   expect([game.toasts.at(-1), game.sent(ProtoDef.DrawVipRew).length]).toEqual(['VIP等级不足', 2]);
 });
 
@@ -104,11 +104,11 @@ test("the player's actions finish tasks, and the group reward unlocks the next g
   await openTasks();
   await game.tap('btn_group');
   expect(game.sent(ProtoDef.RecTaskGroupRewResp)).toEqual([]);
-  await game.doubleTap('btn_get', cellOf(301));
+  await game.doubleTap('领取', cellOf(301));
   await closePrize();
   expect([stateOf(301), RoleData.vipExp, game.owned(diamonds(0))]).toEqual([VipTaskState.Got, 1220, 60]);
 
-  await game.tap('btn_get', cellOf(GOLD_DUNGEON_TASK));
+  await game.tap('前往', cellOf(GOLD_DUNGEON_TASK));
   await game.see('DailyMainView');
   await game.closeViews();
   recordAction(game.me(), PlayerAction.Win, { detail: 61 });
@@ -130,9 +130,9 @@ test('the road closes with the last group, and only once everything is claimed',
   Object.assign(taskRoadOf(game.me()), { group: 6, states: Object.fromEntries(ids.map(id => [id, VipTaskState.Got])) });
   await openTasks();
   expect(VipData.isOpenTask()).toBe(true);
-  await game.tap('btn_group');
+  await game.tap('领取');
   await closePrize();
-  await game.tap('btn_group');
+  await game.tap('领取');
   expect([VipData.isOpenTask(), game.sent(ProtoDef.RecTaskGroupRewResp).length]).toEqual([false, 1]);
 });
 
@@ -146,7 +146,7 @@ test.each([
   // Without heroes on the server's side, the task of the stars is open whatever the sample player owns.
   if (guide === 'Vip_HeroStar') heroesOf(game.me()).length = 0;
   await openTasks();
-  await game.tap('btn_get', cellOf(taskId));
+  await game.tap('前往', cellOf(taskId));
   expect(GuideControll.isGuideStep(GuideId[guide])).toBe(true);
   // A player waits for a screen's entrance before following the finger.
   do await game.pass(1500);

@@ -116,6 +116,9 @@ test('a prayer takes lamps while they last, then diamonds, also from the reward 
   await game.tap('确定', 'InfoDialog');
   await game.until(() => HeroWarSpiritData.prayData!.luckDrawList.length === 11);
   expect(game.owned(diamonds(0))).toBe(0);
+  await game.closeViews();
+  await open(EEvent.WarSpiritPray);
+  await game.see('累计祈福：11次');
 });
 
 test('prayers that the lamps do not pay for ask first', async () => {

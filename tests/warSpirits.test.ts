@@ -129,7 +129,7 @@ test('compose spends no more of the chosen pieces than the recipe needs', async 
   game.delay(COMPOSE, Number.POSITIVE_INFINITY);
   await open(EEvent.WarSpiritCompose);
   await open(EEvent.WarSpiritComposeSelect, ids);
-  await game.tap('btn_compose');
+  await game.tap('合成');
   await game.pass(200);
   expect(game.sent(COMPOSE)).toMatchObject([{ costIds: ids.slice(0, 2) }]);
 });
@@ -155,7 +155,7 @@ test('a baptism pays once, waits on the server until it is saved, and locks the 
   await game.setGoods({ ...stones, num: 100 }, diamonds(100));
   await open(EEvent.WarSpiritXiLian, { id });
   expect(game.sees('保存')).toBe(false);
-  await game.doubleTap('btn_baptize');
+  await game.doubleTap('洗练');
   await game.see('保存');
   const result = unsavedOf(game.me())[id]!;
   expect(game.owned(stones)).toBe(70);
@@ -167,7 +167,7 @@ test('a baptism pays once, waits on the server until it is saved, and locks the 
   await game.miss('保存');
   expect(onClient().warSpirits[0].extraAttr).toEqual(result);
   expect(getHeroPower(onClient())).toBe(wearer().power);
-  await game.tap('btn_baptize');
+  await game.tap('洗练');
   await game.see('保存');
   expect(game.sent(BAPTIZE).at(-1)!.lockAttrId).toEqual([result[0].id]);
   expect([unsavedOf(game.me())[id]![0].id, game.owned(diamonds(0))]).toEqual([result[0].id, 50]);
@@ -177,7 +177,7 @@ test('a piece whose locked attributes are all at their maximum is not baptised',
   const [id] = await own([kind(4, 1), [{ id: 101, num: tables.WarSpiritAttrCfg.get(101)!.attrMax }]]);
   await open(EEvent.WarSpiritXiLian, { id });
   await game.tap('lock_1');
-  await game.tap('btn_baptize');
+  await game.tap('洗练');
   expect([game.toasts, game.sent(BAPTIZE)]).toEqual([['属性已满,不能洗练'], []]);
 });
 
@@ -225,10 +225,10 @@ test('compose keeps the chosen attributes, each row once', async () => {
   for (const i of [1, 0, 2, 3]) await game.tap(cells()[i]);
   await game.tap('确定');
   await game.miss('WarSpiritComposeSelView');
-  await game.tap('btn_compose');
+  await game.tap('合成');
   for (const i of [0, 2, 5, 4]) await game.tap(game.findAll('WarSpiritComposeRandomItem')[i]);
   expect(game.toasts).toEqual(['只能选择同一种战灵', '请选择2条属性', '该属性已经选择', '最多继承2条属性']);
-  await game.doubleTap('btn_compose');
+  await game.doubleTap('合成');
   await game.until(() => !HeroWarSpiritData.getInfoById(ids[2]));
   expect(game.sent(COMPOSE)).toHaveLength(1);
   expect(piecesOf(game.me()).slice(2)).toMatchObject([{ tid: kind(5, 2), extraAttr: [{ id: 101 }, { id: 108 }] }]);
@@ -239,8 +239,8 @@ test('"add all" takes the lowest quality that has enough material', async () => 
   const ids = await own(...three(kind(4, 1)), ...three(kind(3, 2, 2)));
   await game.setGoods({ ...stones, num: 100 });
   await open(EEvent.WarSpiritCompose);
-  await game.tap('btn_addAll');
-  await game.tap('btn_compose');
+  await game.tap('一键放入');
+  await game.tap('合成');
   expect(game.sent(COMPOSE)).toEqual([{ tid: kind(3, 3, 2), costIds: ids.slice(3), selects: [] }]);
 });
 

@@ -29,7 +29,7 @@ async function openCards(): Promise<void> {
 
 async function enterRoom(card = 'card3'): Promise<void> {
   await openCards();
-  await game.tap('btn_enter', card);
+  await game.tap('进入', card);
   await game.tap('确定');
   await game.see('WorldBossRoomView');
 }
@@ -53,7 +53,7 @@ test('three attacks are free and pay by damage; a fourth needs a ticket; the pla
   await game.closeViews();
 
   await openCards();
-  await game.tap('btn_enter', 'card1');
+  await game.tap('进入', 'card1');
   await attack();
   expect([game.owned(TICKET), game.sent(ProtoDef.onSelectBossReq_1201005).length]).toEqual([0, 1]);
   await game.setTime(times().closes);
@@ -95,7 +95,7 @@ test("another player's attack changes the ranking and not the player's attempts"
 
 test('the details list ranks and rewards, and play a replay', async () => {
   await enterRoom();
-  await game.tap('btn_info');
+  await game.tap('排行奖励');
   await game.see('WorldBossRankListItemView');
   expect([game.textOf('lbl_rank', game.findAll('我的排名：')[0].parent!), game.sees('4 - 10')]).toEqual([
     '未上榜',
@@ -118,7 +118,7 @@ test('when the period ends no fight starts, the cards show a preview, and the ne
   expect(game.sent(ProtoDef.onQuitBossReq_1201006)).toHaveLength(1);
   await openCards();
   await game.see(/^距开启 01:59/);
-  await game.tap('btn_enter', 'card3');
+  await game.tap('进入', 'card3');
   expect(game.toasts).toEqual(['首领已经离开', '世界首领尚未开放']);
   await game.closeViews();
   await game.setTime(times().opens);
