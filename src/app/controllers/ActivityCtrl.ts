@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
@@ -6,7 +7,6 @@ import type { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -54,7 +54,7 @@ export class ActivityCtrl extends Ctrl {
 
   static openActViewByActId(activityId: number, params?: unknown): boolean {
     if (!ActivityOpen.checkActIsOpenById(activityId)) {
-      ports.toasts.tipsError(L.getLan(TEXT_NOT_OPEN));
+      MsgTips.tipsError2Tag(TEXT_NOT_OPEN);
       return false;
     }
     const row = ActivityData.getBusActCfg(activityId);
@@ -75,7 +75,7 @@ export class ActivityCtrl extends Ctrl {
       return true;
     }
     const isOpened = ActivityCtrl.openActViewByActType(kind, params);
-    if (!isOpened) ports.toasts.tipsError(L.getLan(TEXT_NOT_OPEN));
+    if (!isOpened) MsgTips.tipsError2Tag(TEXT_NOT_OPEN);
     return isOpened;
   }
 

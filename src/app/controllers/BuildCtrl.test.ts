@@ -1,7 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { Ctrl } from '#core/Ctrl';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
@@ -13,7 +13,7 @@ import { BuildCtrl } from './BuildCtrl';
 
 const { Tower, WorldBoss, Shop, Hero } = EFuncType;
 const log: string[] = [];
-ports.toasts.tipsError = () => void log.push('closed');
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(() => void log.push('closed'));
 
 /** Two functions have screens. */
 class Screens extends Ctrl {

@@ -1,7 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -105,7 +105,7 @@ export class ChargeData {
     for (const [i, propId] of disItemId.entries()) {
       if (!ItemData.getPropNum(propId, withExpired)) continue;
       const shopId = disShopId[i];
-      if (!shopId) ports.toasts.tipsError(`配置：${id} 缺少字段：disShopId`);
+      if (!shopId) MsgTips.tipsError(`配置：${id} 缺少字段：disShopId`);
       else if (!best || ChargeData.getRmb(shopId) < ChargeData.getRmb(best.shopId))
         best = { shopId, disItemId: propId };
     }

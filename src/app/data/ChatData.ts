@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -340,7 +341,7 @@ export class ChatData {
     if (!FuncUtils.checkChatPrivateOpen(partner.level, true)) return;
     const isFull = (ChatData.chatFriend?.length ?? 0) >= (ConfigUtils.getGlobalInt(SETTING_MAX_PARTNERS) ?? 0);
     if (opens && isFull && !ChatData.chatFriendExist(partner.rid)) {
-      ports.toasts.tipsError(L.getLan(TEXT_PARTNERS_FULL));
+      MsgTips.tipsError2Tag(TEXT_PARTNERS_FULL);
       return;
     }
     ChatData.addChatFriend(partner, opens);
@@ -470,6 +471,6 @@ export class ChatData {
     ChatData.topicId = 0;
     const { type, answer1, answer2, answer3, realAnswer } = question;
     const answers = type === QuestionType.Written ? [answer1, answer2, answer3].filter(Boolean) : [realAnswer];
-    if (answers.length) ports.toasts.tipsInfo(L.getLanFM(TEXTS_RIGHT_ANSWER[answers.length - 1], ...answers));
+    if (answers.length) MsgTips.tipsInfo(L.getLanFM(TEXTS_RIGHT_ANSWER[answers.length - 1], ...answers));
   }
 }

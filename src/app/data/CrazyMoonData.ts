@@ -1,6 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { C, rowsOf, type Table } from '#core/config/C';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -141,7 +141,7 @@ export class CrazyMoonData {
 
   static getTaskInfoById(id: number): Cfg<'BusActMonthTaskCfg'> | undefined {
     const row = C.BusActMonthTaskCfg[id];
-    if (!row) ports.toasts.tipsError(`任务id：${id}配置不存在`);
+    if (!row) MsgTips.tipsError(`任务id：${id}配置不存在`);
     return row;
   }
 

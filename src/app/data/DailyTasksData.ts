@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -70,7 +71,7 @@ export class DailyTasksData {
 
   static getTaskInfoById(id: number): Cfg<'ActiveTaskCfg'> | undefined {
     const row = C.ActiveTaskCfg[id];
-    if (!row) ports.toasts.tipsError(`任务id：${id}配置不存在`);
+    if (!row) MsgTips.tipsError(`任务id：${id}配置不存在`);
     return row;
   }
 

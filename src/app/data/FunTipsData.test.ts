@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FunTipsModel } from '#app/model/FunTipsModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { FunTipsView } from '#app/view/funTips/FunTipsView';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -40,7 +40,8 @@ vi.spyOn(R, 'notifyView').mockImplementation((name, body) => {
   else notify(name, body);
 });
 vi.spyOn(FunTipsModel, 'promptAwardReq').mockImplementation(() => void log.push('reward'));
-ports.toasts = { tipsError: () => {}, tipsInfo: text => log.push(text) };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(() => {});
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => log.push(text));
 
 beforeEach(() => {
   FunTipsData.clear();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuideConfig } from '#app/view/guide/GuideConfig';
 import { GameConst } from '#client/GameConst';
-import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId, GuideStartType, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { tables } from '../../../server/tables';
@@ -47,7 +47,8 @@ beforeEach(() => {
   Object.assign(RoleData, { level: 10, vipLv: 2 });
   GameConst.IsTrial = false;
   toasts.length = 0;
-  ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: text => toasts.push(text) };
+  vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => toasts.push(text));
+  vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => toasts.push(text));
 });
 
 test.each([

@@ -1,7 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -92,7 +91,7 @@ export class HeroResolveData {
       if (isEligible && HeroResolveData.addHeroToSelect(EResHandlerType.OneKey, hero)) added.push(hero);
     }
     if (added.length) R.notifyView(HeroNav.updateHeroResolveSelectHero, added);
-    else ports.toasts.tipsError(L.getLan(TEXT_NOTHING_TO_CHOOSE));
+    else MsgTips.tipsError2Tag(TEXT_NOTHING_TO_CHOOSE);
   }
 
   /** Their card ids. */

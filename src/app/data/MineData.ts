@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -206,7 +206,7 @@ export class MineData {
   /** In a team only the leader may act. */
   static checkPermiss(showTip = true): boolean {
     const mayAct = !MineTeamData.isTeamMine() || MineTeamData.getIsLeader();
-    if (!mayAct && showTip) ports.toasts.tipsError(L.getLan(TEXT_LEADER_ONLY));
+    if (!mayAct && showTip) MsgTips.tipsError2Tag(TEXT_LEADER_ONLY);
     return mayAct;
   }
 

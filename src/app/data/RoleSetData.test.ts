@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -28,7 +28,8 @@ rows('CharIconCfg', { headId: LIMITED_HEAD, ...soldFor(ITEM) }, { headId: OTHER_
 
 beforeEach(() => {
   toasts.length = 0;
-  ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: text => toasts.push(text) };
+  vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => toasts.push(text));
+  vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => toasts.push(text));
   ItemData.clear();
   RoleData.clear();
   RoleSetData.clear();

@@ -1,7 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
@@ -191,7 +191,7 @@ export class RoleSetData {
   /** Validates a name, and shows the reason if it is refused. */
   static checkName(name: string): boolean {
     const refusal = refusalOf(name);
-    if (refusal) ports.toasts.tipsError(L.getLan(refusal));
+    if (refusal) MsgTips.tipsError2Tag(refusal);
     return !refusal;
   }
 

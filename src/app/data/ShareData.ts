@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ClientEnum, GameConst } from '#client/GameConst';
 import { hideCopyButton, showCopyButton } from '#client/native/copyButton';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -141,7 +141,7 @@ export class ShareData {
   /** In stage units. */
   static showHtmlBtn(x: number, y: number, width: number, height: number): HTMLElement | null {
     const area = { x: x / stage.width, y: y / stage.height, width: width / stage.width, height: height / stage.height };
-    const onCopied = () => ports.toasts.tipsInfo(`${L.getLan(TEXT_COPIED)} ${ShareData.getShareCode()}`);
+    const onCopied = () => MsgTips.tipsInfo(`${L.getLan(TEXT_COPIED)} ${ShareData.getShareCode()}`);
     return showCopyButton(area, ShareData.getShareCode, onCopied);
   }
 

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 // It follows the tables, which come with the stage.
 import './TotemData';
 import '../../../tests/stage';
@@ -6,7 +7,6 @@ import { TotemModel } from '#app/model/TotemModel';
 import { C } from '#core/config/C';
 import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -25,7 +25,8 @@ const shownToasts: string[] = [];
 const asked: unknown[] = [];
 const world = { isBusy: true, group: 1 };
 
-ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: () => {} };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked.push(message.protocol));
 vi.spyOn(VipData, 'getVipTaskRound').mockImplementation(() => world.group);

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
 import { groupInto, keyBy } from '#core/config/grouping';
-import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -163,7 +163,7 @@ export class TotemData {
   static checkTotemState(entry: { data: { id: number }; formationType: number }, showTips = true): boolean {
     if (entry.formationType !== FormationType.MINE_WAR_ATK) return true;
     const isBusy = MineData.checkTotemInBattle(entry.data.id);
-    if (isBusy && showTips) ports.toasts.tipsError(L.getLan(TEXT_IN_MINE));
+    if (isBusy && showTips) MsgTips.tipsError2Tag(TEXT_IN_MINE);
     return !isBusy;
   }
 

@@ -1,6 +1,5 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -92,7 +91,7 @@ export class VideoStudioData {
 
   static canShare(): boolean {
     const isAllowed = TimeUtils.getServerTime() - VideoStudioData.lastShareTime >= SHARE_PAUSE_SECONDS;
-    if (!isAllowed) ports.toasts.tipsError('操作过于频密');
+    if (!isAllowed) MsgTips.tipsError('操作过于频密');
     return isAllowed;
   }
 
@@ -100,7 +99,7 @@ export class VideoStudioData {
   static checkCanPlay(showTips = true): boolean {
     const isInTeam = TeamCopyData.isInTeam || MineTeamData.isTeamMine();
     if (!BattleData.isInBattle && !isInTeam) return true;
-    if (showTips) ports.toasts.tipsError(L.getLan(BattleData.isInBattle ? TEXT_IN_BATTLE : TEXT_IN_TEAM));
+    if (showTips) MsgTips.tipsError2Tag(BattleData.isInBattle ? TEXT_IN_BATTLE : TEXT_IN_TEAM);
     return false;
   }
 }

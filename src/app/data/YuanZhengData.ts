@@ -1,8 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { FORMATION_SIZE } from '#enums/formation';
@@ -46,7 +45,7 @@ export class YuanZhengData {
     if (!FuncUtils.FuncOpen(EFuncType.YuanZheng, true)) return false;
     const now = TimeUtils.getServerTime();
     const isOpen = YuanZhengData.beginTime <= now && now < YuanZhengData.endTime;
-    if (!isOpen && showTip) ports.toasts.tipsError(L.getLan(TEXT_CLOSED));
+    if (!isOpen && showTip) MsgTips.tipsError2Tag(TEXT_CLOSED);
     return isOpen;
   }
 

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -6,7 +7,6 @@ import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { BodyArguments, NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -86,7 +86,7 @@ export class FriendModel extends AModel {
 
   /** `content` is a name or a role id. */
   static QueryPlayerReq(content: string): void {
-    if (FriendData.checkSamePlayer(content)) ports.toasts.tipsError('该玩家已存在查找列表中');
+    if (FriendData.checkSamePlayer(content)) MsgTips.tipsError('该玩家已存在查找列表中');
     else FriendModel.sendMsg(ProtoDef.onQueryPlayerReq, { content });
   }
 
@@ -187,7 +187,7 @@ export class FriendModel extends AModel {
 
   static onFriendApplyReq({ fid }: Reply<ProtoDef.onFriendApplyReq>): void {
     FriendData.removeCandidate(fid);
-    ports.toasts.tipsInfo(L.getLan(TEXT_APPLIED));
+    MsgTips.tipsInfo2Tag(TEXT_APPLIED);
     R.notifyView(EEvent.Friend_onFriendApplyReqSucc, fid);
   }
 
@@ -206,7 +206,7 @@ export class FriendModel extends AModel {
 
   static onDelFriendReq(reply: Reply<ProtoDef.onDelFriendReq>): void {
     FriendModel.onSendDelFriendReq(reply);
-    ports.toasts.tipsInfo(L.getLan(TEXT_DELETED));
+    MsgTips.tipsInfo2Tag(TEXT_DELETED);
   }
 
   static onBlackFriendReq({ friendBlack }: Reply<ProtoDef.onBlackFriendReq>): void {

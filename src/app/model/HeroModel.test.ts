@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { addBagExCfg, checkHeroBagCapacity, maxBagExNum } from '#app/data/hero/room';
@@ -6,7 +7,6 @@ import { C } from '#core/config/C';
 import { completeResponse } from '#core/net/parse/Reader';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { _R } from '#core/observer/_R';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { Stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -92,7 +92,7 @@ test.each([
 });
 
 test('bought hero slots are announced once', () => {
-  const toast = vi.spyOn(ports.toasts, 'tipsInfo');
+  const toast = vi.spyOn(MsgTips, 'tipsInfo');
   vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(() => {});
   vi.spyOn(ServiceBuilder, 'newClazz').mockReturnValue({} as never);
   HeroModel.onPackageCapacityBuyReq(1);

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroChangeData } from '#app/data/HeroChangeData';
 import { HeroData } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
@@ -16,9 +17,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
-import { L } from '#core/config/L';
 import type { Relayed } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -167,7 +166,7 @@ export class HeroModel extends HeroRequests {
 
   static onHeroBagChange(room: Reply<ProtoDef.onHeroBagChange>): void {
     HeroData.setRoom(room);
-    if (HeroRequests.isBuyTips) ports.toasts.tipsInfo(L.getLan(TEXT_MORE_ROOM));
+    if (HeroRequests.isBuyTips) MsgTips.tipsInfo2Tag(TEXT_MORE_ROOM);
     HeroRequests.isBuyTips = false;
     R.notifyView(HeroNav.onHeroBagChange);
   }

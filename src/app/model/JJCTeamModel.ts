@@ -1,11 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
-import { L } from '#core/config/L';
 import type { BodyArguments } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
@@ -240,7 +239,7 @@ export class JJCTeamModel extends AModel {
   }
 
   static ArenaTeamRecruitReq_1171034(): void {
-    if (TimeUtils.getServerTime() < JJCTeamData.nextRecruitTime) ports.toasts.tipsError('操作过于频密，请稍候再试');
+    if (TimeUtils.getServerTime() < JJCTeamData.nextRecruitTime) MsgTips.tipsError('操作过于频密，请稍候再试');
     else JJCTeamModel.sendMsg(ProtoDef.onArenaTeamRecruitReq_1171034);
   }
 
@@ -302,7 +301,7 @@ export class JJCTeamModel extends AModel {
 
   static onArenaTeamApplyReq_1171014(reply: Reply<ProtoDef.onArenaTeamApplyReq_1171014>): void {
     post(EEvent.jjc_1171014, '向队伍发出申请(路人视角-)', reply);
-    ports.toasts.tipsInfo(L.getLan(TEXT_APPLIED));
+    MsgTips.tipsInfo2Tag(TEXT_APPLIED);
   }
 
   static onTransferArenaTeamReq_1171015(reply: Reply<ProtoDef.onTransferArenaTeamReq_1171015>): void {
@@ -348,7 +347,7 @@ export class JJCTeamModel extends AModel {
 
   static onJoinArenaTeamSuccResp_1171026(reply: Reply<ProtoDef.onJoinArenaTeamSuccResp_1171026>): void {
     post(EEvent.jjc_1171026, '成功加入队伍推(路人视角)', reply);
-    ports.toasts.tipsInfo('成功加入队伍');
+    MsgTips.tipsInfo('成功加入队伍');
   }
 
   static onApplyArenaTeamSuccResp_1171027(): void {
@@ -379,7 +378,7 @@ export class JJCTeamModel extends AModel {
   }
 
   static onArenaTeamRecruitReq_1171034(): void {
-    ports.toasts.tipsInfo(L.getLan(TEXT_RECRUITING));
+    MsgTips.tipsInfo2Tag(TEXT_RECRUITING);
     JJCTeamData.nextRecruitTime = TimeUtils.getServerTime() + RECRUIT_PAUSE_SECONDS;
     R.notifyView(EEvent.jjc_1171034);
   }
@@ -399,7 +398,7 @@ export function editDefence(): void {
 /** Opens it where the player wanted something else, and says why. */
 export function askForDefence(): void {
   editDefence();
-  ports.toasts.tipsInfo('请先保存防守阵容，再加入或创建队伍');
+  MsgTips.tipsInfo('请先保存防守阵容，再加入或创建队伍');
 }
 
 function applyToRecruiter(): void {
@@ -412,7 +411,7 @@ function followRecruitLink(teamId: number): void {
   JJCTeamData.recruitTeamId = 0;
   if (!teamId) return;
   if (JJCTeamData.checkHaveTeam()) {
-    ports.toasts.tipsError('您已加入队伍，不能申请加入队伍');
+    MsgTips.tipsError('您已加入队伍，不能申请加入队伍');
     return;
   }
   JJCTeamData.recruitTeamId = teamId;

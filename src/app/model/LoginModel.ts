@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { RoleData } from '#app/data/RoleData';
 import { LoginMgr } from '#app/manager/LoginMgr';
@@ -14,7 +15,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -139,7 +139,7 @@ export class LoginModel extends AModel {
   /** Play goes on. */
   static onTryLine(): void {
     LoginMgr.onAccepted();
-    if (LoginModel.isInDoubt) ports.toasts.tipsInfo('连接已恢复，刚才的操作可能已经生效');
+    if (LoginModel.isInDoubt) MsgTips.tipsInfo('连接已恢复，刚才的操作可能已经生效');
     LoginModel.isInDoubt = false;
     ScreenUpdate.start();
     AdvModel.claimLost();
@@ -202,7 +202,7 @@ export class LoginModel extends AModel {
     const row = C.ErrorCodeCfg[error];
     if (!row || ScreenUpdate.isRepeating) return;
     SoundUtils.play(SoundIds.Sound_1005);
-    ports.toasts.tipsError(L.getLan(row.language));
+    MsgTips.tipsError2Tag(row.language);
   }
 
   /** A bare success runs the request's own handler, with an empty body. */
@@ -214,7 +214,7 @@ export class LoginModel extends AModel {
 
   static onGMSuccessResp_100003({ gmCmd }: Reply<ProtoDef.onGMSuccessResp_100003>): void {
     if (gmCmd !== 'arenaState1' && gmCmd !== 'arenaResetData1') return;
-    ports.toasts.tipsInfo('竞技场状态设置OK');
+    MsgTips.tipsInfo('竞技场状态设置OK');
     R.notifyView(EEvent.jjc_cross_gm);
   }
 }

@@ -1,11 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineData } from '#app/data/MineData';
 import type { MineChatEntry } from '#app/data/MineTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -302,14 +301,14 @@ export class MineModel extends AModel {
     MineModel.sendMsg(P.onMTApplyTeamDisposeReq_1259017, { rid, isJoin });
   }
   static MTTeamChatReq_1259019(teamId: number): void {
-    if (TimeUtils.getServerTime() < MineTeamData.nextRecruitTime) ports.toasts.tipsError('操作过于频密，请稍候再试');
+    if (TimeUtils.getServerTime() < MineTeamData.nextRecruitTime) MsgTips.tipsError('操作过于频密，请稍候再试');
     else MineModel.sendMsg(P.onMTTeamChatReq_1259019, { teamId });
   }
 
   static MSaveFightInfoReq(reply: Reply<P.MSaveFightInfoReq>): void {
     if (!reply.result) {
       MineTeamData.cancelJoining();
-      ports.toasts.tipsError('布阵失败');
+      MsgTips.tipsError('布阵失败');
       return;
     }
     MineTeamData.myFormationPower = reply.power ?? MineTeamData.myFormationPower;
@@ -406,7 +405,7 @@ export class MineModel extends AModel {
   }
 
   static onMTTeamChatReq_1259019(): void {
-    ports.toasts.tipsInfo(L.getLan(TEXT_RECRUITED));
+    MsgTips.tipsInfo2Tag(TEXT_RECRUITED);
     MineTeamData.nextRecruitTime = TimeUtils.getServerTime() + MINE_RECRUIT_SECONDS;
     R.notifyView(EEvent.Mine_Team_1259019);
   }
@@ -539,7 +538,7 @@ export class MineModel extends AModel {
 }
 
 function refuse(textId: number): false {
-  ports.toasts.tipsError(L.getLan(textId));
+  MsgTips.tipsError2Tag(textId);
   return false;
 }
 
@@ -586,7 +585,7 @@ export const hideTeamIcon = (): void =>
   R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: false });
 
 function dropTeam(reason: string): void {
-  ports.toasts.tipsInfo(reason);
+  MsgTips.tipsInfo(reason);
   if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
   MineTeamData.clearTeamData();
   R.notifyView(EEvent.Mine_CloseTeamInfo);
@@ -598,9 +597,8 @@ function followRecruitLink(teamId: number): void {
   const entry = MineTeamData.IData_1259011;
   MineTeamData.recruitTeamId = 0;
   if (!teamId) return;
-  if (entry?.isTeam) ports.toasts.tipsError('您已进入矿洞，不能申请加入队伍');
-  else if (MineTeamData.isTeamMine() && (!entry || entry.isSave))
-    ports.toasts.tipsError('您已加入队伍，不能申请加入队伍');
+  if (entry?.isTeam) MsgTips.tipsError('您已进入矿洞，不能申请加入队伍');
+  else if (MineTeamData.isTeamMine() && (!entry || entry.isSave)) MsgTips.tipsError('您已加入队伍，不能申请加入队伍');
   else {
     MineTeamData.recruitTeamId = teamId;
     if (ViewMgr.isHaveView('MineTeamHall')) R.notifyView(EEvent.Mine_Team_2);

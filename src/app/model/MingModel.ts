@@ -1,6 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -69,7 +69,7 @@ export class MingModel extends AModel {
   }
   static onEpigraphSellReq_1320003(reply: Reply<ProtoDef.onEpigraphSellReq_1320003>): void {
     R.notifyView(EEvent.Ming_1320003, reply);
-    ports.toasts.tipsInfo('铭文升级成功');
+    MsgTips.tipsInfo('铭文升级成功');
   }
 
   static EpigraphResolveReq_1320004(resolveData: readonly ResolveData[]): void {

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { L } from '#core/config/L';
 import { ProtoParse } from '#core/net/parse/ProtoParse';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -12,7 +12,8 @@ import { RoleSetModel } from './RoleSetModel';
 
 const log: string[] = [];
 vi.spyOn(R, 'notifyView').mockImplementation(name => void log.push(name));
-ports.toasts = { tipsError: () => {}, tipsInfo: text => log.push(text) };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(() => {});
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => log.push(text));
 L.getLan = id => String(id);
 RoleSetModel.register();
 

@@ -1,8 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AModel } from '#core/base/Model';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -25,8 +24,6 @@ export enum FrameAct {
 
 const TEXT_DONE = 1880037;
 const TEXT_NEW_FRAME = 1891019;
-
-const say = (text: number): void => ports.toasts.tipsInfo(L.getLan(text));
 
 /** Requests and replies for names, heads and frames. */
 export class RoleSetModel extends AModel {
@@ -87,7 +84,7 @@ export class RoleSetModel extends AModel {
     RoleData.nick = body.nick;
     // Only the first rename is free.
     RoleData.isFirstName = false;
-    say(TEXT_DONE);
+    MsgTips.tipsInfo2Tag(TEXT_DONE);
     R.notifyView(EEvent.RoleRenameSucc, body);
     R.notifyView(EEvent.MainTopUpRole);
   }
@@ -98,7 +95,7 @@ export class RoleSetModel extends AModel {
     RoleData.head = body.showHead;
     RoleData.defaultHead = body.defaultHead;
     RoleData.msgLimitHead = body.msgLimitHead;
-    say(TEXT_DONE);
+    MsgTips.tipsInfo2Tag(TEXT_DONE);
     R.notifyView(EEvent.RoleModifyHeadSucc, body);
     R.notifyView(EEvent.MainTopUpRole, body);
   }
@@ -119,7 +116,7 @@ export class RoleSetModel extends AModel {
 
   static ModifyShowModelResp(body: Reply<ProtoDef.ModifyShowModelResp>): void {
     RoleSetData.setModelHead(body);
-    say(TEXT_DONE);
+    MsgTips.tipsInfo2Tag(TEXT_DONE);
     R.notifyView(EEvent.RoleChangeModelSucc);
   }
 
@@ -136,12 +133,12 @@ export class RoleSetModel extends AModel {
     if (msgFrame && defaultFrame === undefined && showFrame === undefined) {
       RoleSetData.addBorder(msgFrame);
       R.notifyView(EEvent.BorderView);
-      say(TEXT_NEW_FRAME);
+      MsgTips.tipsInfo2Tag(TEXT_NEW_FRAME);
       return;
     }
     Object.assign(RoleData, { defaultFrame: defaultFrame ?? 0, showFrame: showFrame ?? 0, msgFrame });
     R.notifyView(EEvent.RoleModifyBorderSucc);
-    say(TEXT_DONE);
+    MsgTips.tipsInfo2Tag(TEXT_DONE);
   }
 
   // --- Others ------------------------------------------------------------------------------

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { ShareData } from '#app/data/ShareData';
 import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
@@ -5,7 +6,6 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -61,7 +61,7 @@ export class ShareModel extends AModel {
     const code = ShareData.getShareCodeByLink();
     if (!GameConst.isShare() || !code) return false;
     const refusal = RoleData.inviteCode ? TEXT_ALREADY_BOUND : ShareData.overBindLevel && TEXT_OVER_BIND_LEVEL;
-    if (refusal) ports.toasts.tipsError(L.getLan(refusal));
+    if (refusal) MsgTips.tipsError2Tag(refusal);
     else ShareModel.ReqBinDingInvite(code);
     return !refusal;
   }
@@ -99,7 +99,7 @@ export class ShareModel extends AModel {
     if (!inviteCode) return;
     RoleData.inviteCode = inviteCode;
     R.notifyView(EEvent.Share_BindUpdate, inviteCode);
-    ports.toasts.tipsError(L.getLanFM(TEXT_BOUND, `[S${inviteServerId || -1}]${TextUtils.fromPlayer(inviteName)}`));
+    MsgTips.tipsError(L.getLanFM(TEXT_BOUND, `[S${inviteServerId || -1}]${TextUtils.fromPlayer(inviteName)}`));
   }
 
   static RecInviteAchRewReq(reply: Reply<ProtoDef.RecInviteAchRewReq>): void {

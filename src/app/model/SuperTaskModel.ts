@@ -1,7 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { type LastTrial, SuperTaskData } from '#app/data/SuperTaskData';
 import { AModel } from '#core/base/Model';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -162,7 +161,7 @@ export class SuperTaskModel extends AModel {
     SuperTaskData.updateBuyNum(surplusBuyNum);
     SuperTaskData.updateLeftTimes(surplusBattleNum);
     R.notifyView(EEvent.ShengqiTaskCountUpdate);
-    ports.toasts.tipsInfo(L.getLan(TEXT_BOUGHT));
+    MsgTips.tipsInfo2Tag(TEXT_BOUGHT);
   }
   static onShengqiTaskFight(reply: Reply<ProtoDef.onShengqiTaskFight>): void {
     SuperTaskData.updateLeftTimes(reply.surplusBattleNum ?? 0);
@@ -178,7 +177,7 @@ export class SuperTaskModel extends AModel {
   static onShengqiTaskSet(reply: Reply<ProtoDef.onShengqiTaskSet>): void {
     SuperTaskData.updateOpenSet(reply.type, reply.week);
     R.notifyView(EEvent.ShengqiTaskSetUpdate, reply);
-    ports.toasts.tipsInfo(L.getLan(TEXT_SCHEDULE_SAVED));
+    MsgTips.tipsInfo2Tag(TEXT_SCHEDULE_SAVED);
   }
   static onShengqiTaskRank({ roleRank, playerRank }: Reply<ProtoDef.onShengqiTaskRank>): void {
     R.notifyView(EEvent.ShengqiTaskRankUpdate, { roleRank, playerRank });

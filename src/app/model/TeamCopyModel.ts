@@ -204,7 +204,7 @@ export class TeamCopyModel extends AModel {
     TeamCopyModel.sendMsg(ProtoDef.onTeamHire, { hirerId });
   }
   static onTeamHire({ isSucc }: Reply<ProtoDef.onTeamHire>): void {
-    if (!isSucc) ports.toasts.tipsError('雇佣失败，请重新选择');
+    if (!isSucc) MsgTips.tipsError('雇佣失败，请重新选择');
   }
 
   // --- In the team -------------------------------------------------------------------------
@@ -305,7 +305,7 @@ export class TeamCopyModel extends AModel {
   static onLeaveTeam(reply: Reply<ProtoDef.onLeaveTeam>): void {
     if (!reply.memberInfos.length) {
       // Also after a removal by the leader, which nothing else announces.
-      if (TeamCopyData.isInTeam) ports.toasts.tipsInfo('你已离开队伍');
+      if (TeamCopyData.isInTeam) MsgTips.tipsInfo('你已离开队伍');
       TeamCopyModel.endTeam();
       return;
     }

@@ -1,10 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { TowerData } from '#app/data/TowerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
-import { L } from '#core/config/L';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -144,7 +143,7 @@ export class TowerModel extends AModel {
   static TowerEternityBuy({ surplusBattleNum, buyNum }: Reply<ProtoDef.TowerEternityBuy>): void {
     TowerData.updateEternityBuyTimes(buyNum);
     TowerData.updateEternityFightTimes(surplusBattleNum);
-    ports.toasts.tipsInfo(L.getLan(TEXT_BOUGHT));
+    MsgTips.tipsInfo2Tag(TEXT_BOUGHT);
     R.notifyView(EEvent.TowerEternityUpdateEnergy);
   }
 

@@ -1,7 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ChatType } from '#enums/chat';
@@ -120,7 +120,7 @@ export class VideoStudioModel extends AModel {
     const entry = [type, EVideo.WeekTop, EVideo.Owner].map(kind => VideoStudioData.getVideo(kind, id)).find(Boolean);
     if (collection && entry) {
       collection.report.unshift(entry);
-      ports.toasts.tipsInfo('收藏成功');
+      MsgTips.tipsInfo('收藏成功');
     }
     R.notifyView(EEvent.VideoStudio_262006);
   }
@@ -128,7 +128,7 @@ export class VideoStudioModel extends AModel {
   static onReportUnclollectReq_262007({ vedio }: Reply<ProtoDef.onReportUnclollectReq_262007>): void {
     const collection = VideoStudioData.getListByType(EVideo.Collection);
     if (collection) collection.report = collection.report.filter(({ id }) => id !== vedio.id);
-    ports.toasts.tipsInfo('成功取消收藏');
+    MsgTips.tipsInfo('成功取消收藏');
     R.notifyView(EEvent.VideoStudio_262007);
   }
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { followers } from '#core/config/followers';
 import { _R } from '#core/observer/_R';
 import { Observer } from '#core/observer/Observer';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -18,7 +18,8 @@ import { FuncUtils } from './FuncUtils';
 
 const FUNCTION = 5;
 const toasts: string[] = [];
-ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: () => {} };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => toasts.push(text));
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(() => {});
 
 const open = (row: object, functionId = FUNCTION) =>
   rows('FunctionOpenCfg', { functionId, defaultBtn: 1, con: [], ...row });

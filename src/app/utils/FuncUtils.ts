@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ATree } from '#app/components/tree/ATree';
 import { ATreeNode } from '#app/components/tree/ATreeNode';
 import { GuildData } from '#app/data/GuildData';
@@ -9,7 +10,6 @@ import { sayError } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
-import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -95,12 +95,12 @@ export class FuncUtils {
   private static checkDefaultOpen(id: number, showTips: boolean): boolean {
     const row = C.FunctionOpenCfg[id];
     if (!row) {
-      ports.toasts.tipsError(`${id}功能配置不存在!`);
+      MsgTips.tipsError(`${id}功能配置不存在!`);
       return false;
     }
     const own = switches.value.get(id);
     if (own) return Boolean(GameConst.IsTrial ? own.btn1 : own.btn);
-    if (!row.defaultBtn && showTips) ports.toasts.tipsError('功能未开启');
+    if (!row.defaultBtn && showTips) MsgTips.tipsError('功能未开启');
     return Boolean(row.defaultBtn);
   }
 
@@ -108,7 +108,7 @@ export class FuncUtils {
     const row = C.FunctionOpenCfg[id]!;
     if (row.isPurFun && !GameConst.isPay()) return false;
     const open = FuncUtils.checkCondiList(row.con, hero);
-    if (!open && showTips) ports.toasts.tipsError(L.getLan(row.des));
+    if (!open && showTips) MsgTips.tipsError2Tag(row.des);
     return open;
   }
 
@@ -122,7 +122,7 @@ export class FuncUtils {
   static checkChatPrivateOpen(partnerLevel = 0, showTips = false): boolean {
     const least = ConfigUtils.getGlobalInt(SETTING_CHAT_LEVEL) ?? 0;
     const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
-    if (!open && showTips) ports.toasts.tipsError(L.getLan(TEXT_CHAT_LEVEL));
+    if (!open && showTips) MsgTips.tipsError2Tag(TEXT_CHAT_LEVEL);
     return open;
   }
 

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
@@ -5,7 +6,6 @@ import { type ChargeDot, DotPlatformUtils, EDotTriggerType, EPayDotType } from '
 import { PlatformUtils } from '#client/net/PlatformUtils';
 import { alog, sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
@@ -54,12 +54,12 @@ export class PayUtils {
     const code = Number(answer.code);
     if (code === ACCEPTED) {
       if (SDKUtils.canPay()) SDKUtils.sendPay(paymentOf(answer));
-      else ports.toasts.tipsError('当前环境不支持支付');
+      else MsgTips.tipsError('当前环境不支持支付');
       return;
     }
     sayError('平台创建订单失败', answer);
     if (!answer.data) {
-      ports.toasts.tipsError('订单创建失败，请稍后重试');
+      MsgTips.tipsError('订单创建失败，请稍后重试');
       return;
     }
     const confirmHandler = code === NEEDS_NAME ? PayUtils.realName : undefined;

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { type ChargeDot, DotPlatformUtils } from '#client/net/DotPlatformUtils';
 import { PlatformUtils } from '#client/net/PlatformUtils';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ShareDotType } from '#enums/share';
@@ -63,7 +63,7 @@ test.each<[string, OrderReply, boolean, dots: number, asks: boolean]>([
 test('where no host takes payments, the player is told', () => {
   vi.stubGlobal('platform', {});
   const pay = vi.spyOn(SDKUtils, 'sendPay');
-  const toast = vi.spyOn(ports.toasts, 'tipsError').mockImplementation(() => {});
+  const toast = vi.spyOn(MsgTips, 'tipsError').mockImplementation(() => {});
   PayUtils.callRecharge(1, 1800, 1);
   orders[0]({ code: 200, ret: {} }, false);
   expect([pay.mock.calls.length, toast.mock.calls]).toEqual([0, [['当前环境不支持支付']]]);

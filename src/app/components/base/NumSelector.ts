@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
-import { L } from '#core/config/L';
 import { type Callback, callBack } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
@@ -74,8 +73,8 @@ export class NumSelector extends AComponent {
   /** Clamps the value; with `tips` a toast explains the limit. */
   private show(wanted: number, tips = false): void {
     const isTooMany = !this._ignoreMax && wanted > this._max;
-    if (tips && isTooMany) MsgTips.tipsError(L.getLan(TEXT_TOO_MANY));
-    else if (tips && wanted < this._min) MsgTips.tipsError(L.getLan(TEXT_TOO_FEW));
+    if (tips && isTooMany) MsgTips.tipsError2Tag(TEXT_TOO_MANY);
+    else if (tips && wanted < this._min) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
     this._value = Math.max(this._min, isTooMany ? this._max : wanted);
     this.build().m_input.text = AUtils.numberFormat(this._value);
   }

@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { GuildBattleState, GuildLevel, GuildMatchRise, GuildTeamType } from '#enums/guild';
@@ -73,7 +73,7 @@ export class GuildWarData {
   static checkActEnd(showTip = true): boolean {
     const info = GuildWarData.IGBattleInfo;
     if (info?.status !== GuildBattleState.ActivityEnd) return info !== null;
-    if (showTip) ports.toasts.tipsError(L.getLan(TEXT_SEASON_OVER));
+    if (showTip) MsgTips.tipsError2Tag(TEXT_SEASON_OVER);
     return false;
   }
 

@@ -1,4 +1,5 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroData } from '#app/data/HeroData';
 import {
   AlbumState,
@@ -13,7 +14,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -113,7 +113,7 @@ export class HeroTujianBag extends BagBaseView2 {
 
   private claimAll(): void {
     if (!checkHeroTujianBagRed()) {
-      ports.toasts.tipsError(L.getLan(TEXT_NOTHING_TO_CLAIM));
+      MsgTips.tipsError2Tag(TEXT_NOTHING_TO_CLAIM);
       return;
     }
     const confirmHandler = () => HeroModel.HeroMapAllRewardResp_1250004();

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { PopUpComp } from '#app/components/pop/PopUpComp';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
@@ -8,7 +9,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, type Node } from '#engine';
@@ -174,7 +174,7 @@ export class BattleSetView extends Lineup {
   }
 
   private onSaved(result = 0): void {
-    if (result) ports.toasts.tipsError('布阵失败');
+    if (result) MsgTips.tipsError('布阵失败');
     else this.finish();
   }
 

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
@@ -8,7 +9,6 @@ import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node, Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
@@ -100,7 +100,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     if (slot < 0 || this.isFallen(data)) return;
     const isLent = (id: number): boolean => id > 0 && !HeroData.getHeroExist(id);
     if (isLent(data.id) && team.some(isLent)) {
-      ports.toasts.tipsError('只能上阵一位援助英雄');
+      MsgTips.tipsError('只能上阵一位援助英雄');
       return;
     }
     this.tempBattleSet.splice(0, FORMATION_SIZE, ...team);

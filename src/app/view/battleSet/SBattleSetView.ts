@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FormationModel } from '#app/model/FormationModel';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { C } from '#core/config/C';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { FormationType } from '#enums/formation';
@@ -55,7 +55,7 @@ export class SBattleSetView implements BattleSetMode {
   onFight(): void {
     const { formationType, tempBattleSet, com_totem } = this.view;
     if (this.view.checkEmptyFormation()) {
-      ports.toasts.tipsError('至少1个英雄上阵');
+      MsgTips.tipsError('至少1个英雄上阵');
       return;
     }
     const team = [...tempBattleSet];

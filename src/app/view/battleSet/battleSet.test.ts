@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getHeroPowerById } from '#app/data/hero/strength';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -13,7 +14,6 @@ import { TotemModel } from '#app/model/TotemModel';
 import { C } from '#core/config/C';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, type Node } from '#engine';
@@ -39,7 +39,8 @@ vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol 
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
   if (OpeningRequests.note(message)) sent.push(message);
 });
-ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => shownToasts.push(text));
 for (const part of [BattleCtrl, ItemTipsCtrl, FormationModel, TotemModel]) part.register();
 
 beforeEach(() => {

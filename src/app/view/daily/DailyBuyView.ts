@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { DailyData } from '#app/data/DailyData';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -5,7 +6,6 @@ import { DailyModel } from '#app/model/DailyModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -52,7 +52,7 @@ export class DailyBuyView extends AView<{ type: DailyType }> {
   }
 
   private onBuy(): void {
-    if (DailyData.getBuyTimes(this.type) === 0) ports.toasts.tipsError(L.getLan(TEXT_SOLD_OUT));
+    if (DailyData.getBuyTimes(this.type) === 0) MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
     else if (MoneyMgr.checkMoneyJSON(DailyData.attemptCost, TipsType.TIPS)) DailyModel.DailyBuyReq(this.type, 1);
   }
 }

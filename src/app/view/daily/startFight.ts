@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { DailyData } from '#app/data/DailyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { DAILY_BATTLE } from '#enums/daily';
@@ -32,15 +32,13 @@ const isBuyMode = (level: Level): boolean => DailyData.getTodayTimes(level.type)
 function checkCanBuy(level: Level): boolean {
   if (DailyData.getBuyTimes(level.type) > 0) return MoneyMgr.checkMoneyJSON(DailyData.attemptCost, TipsType.TIPS);
   const { nextVip } = DailyData;
-  ports.toasts.tipsError(
-    nextVip ? L.getLanFM(TEXT_NEXT_VIP, nextVip.level, nextVip.buyLimit) : L.getLan(TEXT_SOLD_OUT),
-  );
+  MsgTips.tipsError(nextVip ? L.getLanFM(TEXT_NEXT_VIP, nextVip.level, nextVip.buyLimit) : L.getLan(TEXT_SOLD_OUT));
   return false;
 }
 
 function doFight(level: Level): void {
   if (BattleSetData.getBattleTeamData(FORMATION).team.length) send(level);
-  else ports.toasts.tipsError(L.getLan(TEXT_NO_FORMATION));
+  else MsgTips.tipsError2Tag(TEXT_NO_FORMATION);
 }
 
 /** The same request as a fight, with the playback skipped. The skip stays on until the editor clears it. */

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { exceedsCap } from '#app/data/drawPrices';
 import { FountainModel } from '#app/model/FountainModel';
@@ -6,7 +7,6 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -55,7 +55,7 @@ export class CommonFountain extends FountainPage {
   protected override mayDraw(count: number): boolean {
     if (!super.mayDraw(count)) return false;
     const isOverCap = exceedsCap(this.pool?.luckDrawNum ?? 0, count);
-    if (isOverCap) ports.toasts.tipsError(L.getLan(TEXT_CAP_REACHED));
+    if (isOverCap) MsgTips.tipsError2Tag(TEXT_CAP_REACHED);
     return !isOverCap;
   }
 

@@ -1,8 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ItemBox } from '#core/component/ItemBox';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { HeadClickType } from '#enums/common';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
@@ -26,7 +25,7 @@ export class FriendAddListItemView extends ItemBox<MsgRoleInfo> {
   }
 
   private onAccept(): void {
-    if (FriendData.isFullFriend) ports.toasts.tipsError(L.getLan(TEXT_FULL));
+    if (FriendData.isFullFriend) MsgTips.tipsError2Tag(TEXT_FULL);
     else FriendModel.FriendAddReq(this.item.rid);
   }
 }

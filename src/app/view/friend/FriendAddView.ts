@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { EEvent } from '#enums/event/EEvent';
 import { ALL_APPLICANTS } from '#enums/friends';
 import type { Nodes } from '#generated/nodes';
@@ -28,7 +28,7 @@ export class FriendAddView extends AComponent {
 
   override handleMessage(name: string): void {
     this.fill();
-    if (name === EEvent.Friend_onFriendAddReqSucc) ports.toasts.tipsInfo(L.getLan(TEXT_ADDED));
+    if (name === EEvent.Friend_onFriendAddReqSucc) MsgTips.tipsInfo2Tag(TEXT_ADDED);
   }
 
   protected override onCreate(): void {
@@ -50,6 +50,6 @@ export class FriendAddView extends AComponent {
 
 function checkHasApplications(): boolean {
   const hasAny = FriendData.getApplyList().length > 0;
-  if (!hasAny) ports.toasts.tipsError(L.getLan(TEXT_NO_APPLICATIONS));
+  if (!hasAny) MsgTips.tipsError2Tag(TEXT_NO_APPLICATIONS);
   return hasAny;
 }

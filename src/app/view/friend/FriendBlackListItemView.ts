@@ -1,8 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendModel } from '#app/model/FriendModel';
 import { GameConst } from '#client/GameConst';
 import { ItemBox } from '#core/component/ItemBox';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -33,6 +32,6 @@ export class FriendBlackListItemView extends ItemBox<MsgRoleInfo> {
   private onHead(): void {
     const roleInfo = this.item;
     if (isOfOwnServer(roleInfo)) R.notifyView(EEvent.Friend_RoleInfo, { roleInfo, type: HeadClickType.Normal });
-    else ports.toasts.tipsError(L.getLan(TEXT_OTHER_SERVER));
+    else MsgTips.tipsError2Tag(TEXT_OTHER_SERVER);
   }
 }

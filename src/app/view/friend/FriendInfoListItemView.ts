@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { ChatData } from '#app/data/ChatData';
 import { FriendModel } from '#app/model/FriendModel';
@@ -5,7 +6,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -70,5 +70,5 @@ export class FriendInfoListItemView extends ItemBox<FriendRow> {
 
 function startFight(rid: number): void {
   if (BattleSetData.getBattleTeamData(FORMATION).team.some(Boolean)) FriendModel.FriendBattleReq(rid);
-  else ports.toasts.tipsError('请选择上阵英雄');
+  else MsgTips.tipsError('请选择上阵英雄');
 }

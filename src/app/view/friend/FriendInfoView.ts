@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { AComponent } from '#core/component/AComponent';
@@ -5,7 +6,6 @@ import { C } from '#core/config/C';
 import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -38,7 +38,7 @@ export class FriendInfoView extends AComponent {
 
   override handleMessage(name: string): void {
     this.fill();
-    if (name === EEvent.Friend_onBlackFriendReqSucc) ports.toasts.tipsInfo(L.getLan(TEXT_BLOCKED));
+    if (name === EEvent.Friend_onBlackFriendReqSucc) MsgTips.tipsInfo2Tag(TEXT_BLOCKED);
   }
 
   protected override onCreate(): void {
@@ -72,6 +72,6 @@ export class FriendInfoView extends AComponent {
 
 function checkHasFriends(): boolean {
   const hasFriends = FriendData.getMyFriendList().length > 0;
-  if (!hasFriends) ports.toasts.tipsError(L.getLan(TEXT_NO_FRIENDS));
+  if (!hasFriends) MsgTips.tipsError2Tag(TEXT_NO_FRIENDS);
   return hasFriends;
 }

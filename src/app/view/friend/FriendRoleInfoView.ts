@@ -1,4 +1,5 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { ChatData } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
@@ -15,7 +16,6 @@ import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -93,7 +93,7 @@ export class FriendRoleInfoView extends AComponent {
         if (this.isShown(rid)) this.showCanApply(false);
       },
       [EEvent.Friend_canChat]: ({ rid, black }) => {
-        if (black) ports.toasts.tipsError(L.getLan(TEXT_CHAT_REFUSED));
+        if (black) MsgTips.tipsError2Tag(TEXT_CHAT_REFUSED);
         else if (rid && this.isShown(rid)) this.openChat();
       },
     };
@@ -202,7 +202,7 @@ export class FriendRoleInfoView extends AComponent {
 
   private onChat(): void {
     const { rid } = this.role;
-    if (FriendData.isBlackList(rid)) ports.toasts.tipsError(L.getLan(TEXT_ON_BLACK_LIST));
+    if (FriendData.isBlackList(rid)) MsgTips.tipsError2Tag(TEXT_ON_BLACK_LIST);
     else if (rid) FriendModel.FriendPrivateChatReq(rid);
   }
 
@@ -216,7 +216,7 @@ export class FriendRoleInfoView extends AComponent {
     const { rid, name, serverId } = this.role;
     if (!rid) return;
     if (FriendData.isBlackList(rid)) {
-      ports.toasts.tipsError(L.getLan(TEXT_ALREADY_BLOCKED));
+      MsgTips.tipsError2Tag(TEXT_ALREADY_BLOCKED);
       return;
     }
     const question = FriendData.isFriend(rid) ? TEXT_CONFIRM_BLOCK_FRIEND : TEXT_CONFIRM_BLOCK;

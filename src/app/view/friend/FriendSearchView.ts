@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
@@ -6,7 +7,6 @@ import { AComponent } from '#core/component/AComponent';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -82,8 +82,8 @@ export class FriendSearchView extends AComponent {
 
   private onSearch(): void {
     const text = this.input_name.text.trim();
-    if (!text) ports.toasts.tipsError(L.getLan(TEXT_NO_INPUT));
-    else if (text === RoleData.nick || RoleData.checkIsMy(text)) ports.toasts.tipsError(L.getLan(TEXT_OWN_NAME));
+    if (!text) MsgTips.tipsError2Tag(TEXT_NO_INPUT);
+    else if (text === RoleData.nick || RoleData.checkIsMy(text)) MsgTips.tipsError2Tag(TEXT_OWN_NAME);
     else {
       FriendModel.QueryPlayerReq(text);
       this.input_name.text = '';
@@ -92,7 +92,7 @@ export class FriendSearchView extends AComponent {
 
   private onRefreshTap(): void {
     if (canRefresh()) FriendModel.FriendRecUpReq();
-    else ports.toasts.tipsError(L.getLan(TEXT_TOO_SOON));
+    else MsgTips.tipsError2Tag(TEXT_TOO_SOON);
   }
 
   private startCooldown(): void {

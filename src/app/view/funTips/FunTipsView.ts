@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FunTipsData } from '#app/data/FunTipsData';
 import { FunTipsModel } from '#app/model/FunTipsModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -6,7 +7,6 @@ import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -49,7 +49,7 @@ export class FunTipsView extends AView {
 
   private showTip(isNext: boolean): void {
     const { cfg, isLast } = FunTipsData.getSystemSpeak();
-    if (isLast && isNext) ports.toasts.tipsInfo(L.getLan(TEXT_NO_MORE_TIPS));
+    if (isLast && isNext) MsgTips.tipsInfo2Tag(TEXT_NO_MORE_TIPS);
     this.isLast ||= isLast;
     if (!cfg) return;
     FunTipsData.saveSysId(cfg.speakId);

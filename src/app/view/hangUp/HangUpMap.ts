@@ -1,4 +1,5 @@
 import type { TabInfo } from '#app/components/base/TabInfo';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
@@ -7,7 +8,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -240,7 +240,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     const chapter = this.chapters.find(one => placeOf(one) === place)!;
     // The chapter after an unbeaten boss is locked.
     if (chapter > this.newest) {
-      ports.toasts.tipsError(TEXT_SHUT);
+      MsgTips.tipsError(TEXT_SHUT);
       return;
     }
     const isIdleHere = chapter === this.idle;

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { PassState } from '#app/data/HangUpData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import type { Cfg } from '#formats/records';
@@ -46,7 +46,7 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
 
   private onClaim(): void {
     if (this.state === PassState.Ready) HangUpModel.ThresholdRewRecReq(this.item.id);
-    else ports.toasts.tipsError(L.getLan(TEXT_NOT_YET));
+    else MsgTips.tipsError2Tag(TEXT_NOT_YET);
   }
 
   // --- The guide ---------------------------------------------------------------------------

@@ -1,9 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HangUpData } from '#app/data/HangUpData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { PanelType } from '#enums/view';
 
 /** Seconds of an idle unit. */
@@ -15,7 +14,7 @@ export function collect(): void {
   const { hangupTime } = HangUpData;
   if (!hangupTime) return;
   if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(SETTING_IDLE_UNIT) ?? 0)) {
-    ports.toasts.tipsError(L.getLan(TEXT_TOO_EARLY));
+    MsgTips.tipsError2Tag(TEXT_TOO_EARLY);
     return;
   }
   HangUpModel.doHangUpGiveCoin();

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Battle3DMgr } from '#app/battle/scene/Battle3DMgr';
@@ -8,7 +9,6 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { LoginModel } from '#app/model/LoginModel';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -36,7 +36,8 @@ vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol 
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, mainLineId }) => {
   sent.push(mainLineId ? [protocol as ProtoDef, mainLineId as number] : [protocol as ProtoDef]);
 });
-ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => shownToasts.push(text));
 // Pictures are not there.
 serve({});
 HangUpCtrl.register();

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroChangeData, SwapList } from '#app/data/HeroChangeData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
@@ -7,7 +8,6 @@ import { HeroModel } from '#app/model/HeroModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -89,7 +89,7 @@ export class HeroChangeView extends AltarPage {
   }
 
   private checkTarget(): boolean {
-    if (!HeroChangeData.ITargetResSelect) ports.toasts.tipsInfo(L.getLan(TEXT_TARGET_FIRST));
+    if (!HeroChangeData.ITargetResSelect) MsgTips.tipsInfo2Tag(TEXT_TARGET_FIRST);
     return HeroChangeData.ITargetResSelect !== null;
   }
 
@@ -146,12 +146,12 @@ export class HeroChangeView extends AltarPage {
   private changeClick(): void {
     const { ITargetResSelect: target, IHeroResSelect: own } = HeroChangeData;
     if (!target || !own) {
-      ports.toasts.tipsInfo(L.getLan(target ? TEXT_NO_OWN_HERO : TEXT_NO_TARGET));
+      MsgTips.tipsInfo2Tag(target ? TEXT_NO_OWN_HERO : TEXT_NO_TARGET);
       return;
     }
     if (!canPay([HeroChangeData.costs.otherCon])) return;
     if (!HeroChangeData.checkEnoughHero()) {
-      ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
+      MsgTips.tipsError2Tag(TEXT_TOO_FEW);
       return;
     }
     const [ownName, targetName] = [own, target].map(({ cardId }) => getNameByCardId(cardId));

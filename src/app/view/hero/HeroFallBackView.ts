@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
@@ -8,7 +9,6 @@ import { HeroModel } from '#app/model/HeroModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -88,7 +88,7 @@ export class HeroFallBackView extends AltarPage {
 
   private checkHero(): HeroInfo | null {
     const hero = HeroFallBackData.IHeroResSelect;
-    if (!hero) ports.toasts.tipsError(L.getLan(TEXT_CHOOSE_FIRST));
+    if (!hero) MsgTips.tipsError2Tag(TEXT_CHOOSE_FIRST);
     return hero;
   }
 

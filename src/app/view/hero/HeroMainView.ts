@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
@@ -18,7 +19,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -175,7 +175,7 @@ export class HeroMainView extends AView<HeroMainData> {
     R.notifyView(EEvent.HeroFetter, { type, stats: 0 });
   }
   private openSpirit(): void {
-    if (RoleData.level < CASTING_PLAYER_LEVEL) ports.toasts.tipsError(`${CASTING_PLAYER_LEVEL}级解锁`);
+    if (RoleData.level < CASTING_PLAYER_LEVEL) MsgTips.tipsError(`${CASTING_PLAYER_LEVEL}级解锁`);
     else this.openAbout(EEvent.SpiritMain);
   }
 

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { HeroSelectType } from '#app/data/hero/materials';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import { type HeroOffer, HeroOfferCell } from './choice/HeroOfferCell';
@@ -23,7 +23,7 @@ export class HeroResolveListItem extends HeroOfferCell<HeroOffer<HeroInfo>> {
   protected override toggle(offer: HeroOffer<HeroInfo>, selected: boolean): void {
     if (!selected) HeroResolveData.removeHeroAtSelect(offer.heroData);
     else if (!HeroResolveData.addHeroToSelect(EResHandlerType.Manual, offer.heroData))
-      ports.toasts.tipsError('超出分解池上限');
+      MsgTips.tipsError('超出分解池上限');
     R.notifyView(HeroNav.onHeroResolveSelect, offer);
   }
 }

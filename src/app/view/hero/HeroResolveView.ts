@@ -1,4 +1,5 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData, HeroResTipsType } from '#app/data/HeroResolveData';
@@ -12,7 +13,6 @@ import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -118,7 +118,7 @@ export class HeroResolveView extends AltarPage {
 
   private checkPool(): boolean {
     const isEmpty = !HeroResolveData.getSelectNum();
-    if (isEmpty) ports.toasts.tipsError(L.getLan(TEXT_CHOOSE_FIRST));
+    if (isEmpty) MsgTips.tipsError2Tag(TEXT_CHOOSE_FIRST);
     return !isEmpty;
   }
 }

@@ -1,10 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -31,7 +30,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
     btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
     btn_guild.on('click', this, () => {
       if (GuildData.hasGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);
-      else ports.toasts.tipsError(L.getLan(TEXT_NO_GUILD));
+      else MsgTips.tipsError2Tag(TEXT_NO_GUILD);
     });
   }
 
@@ -43,6 +42,6 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
     return [HeroNav.hero_1241027];
   }
   override handleMessage(): void {
-    ports.toasts.tipsInfo(L.getLan(TEXT_SHARED));
+    MsgTips.tipsInfo2Tag(TEXT_SHARED);
   }
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { CSocket } from '#core/net/CSocket';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -7,7 +8,6 @@ import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, type Node } from '#engine';
@@ -36,7 +36,8 @@ vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((id, message) => {
   if (id === ProtoDef.onHeroUpgrade) asked.push(message.heroCode as number);
 });
-ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => shownToasts.push(text));
 HeroCtrl.register();
 HeroModel.register();
 

@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getHeroIdByCardId, getHeroNameByHeroId, getModelByCardId } from '#app/data/hero/cards';
 import { defendersFirst, getComposeHaveCardNum, getComposeTeamList, needsOf } from '#app/data/hero/materials';
 import { checkComposeSortListRed } from '#app/data/hero/redPoints';
@@ -7,9 +8,7 @@ import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { easing, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
@@ -198,7 +197,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     const { choice } = this;
     if (!choice) return;
     if (!choice.isComplete) {
-      ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
+      MsgTips.tipsError2Tag(TEXT_TOO_FEW);
       return;
     }
     const [main, ...materials] = choice.chosen.flat();

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MailData } from '#app/data/MailData';
 import { MailModel } from '#app/model/MailModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { easing, Pool, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -145,7 +145,7 @@ export class MailBaseView extends AView {
   private onOneKey(): void {
     const operation = nextOperation();
     if (operation) MailModel.RequestOnekeyMailReq(MailType.System, operation);
-    else ports.toasts.tipsError('没有可操作邮件');
+    else MsgTips.tipsError('没有可操作邮件');
   }
 
   private onDelete(): void {

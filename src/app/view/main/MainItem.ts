@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Callback, callBack } from '#engine';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -32,7 +32,7 @@ export class MainItem extends AComponent {
   private showProp(id: number): void {
     const row = C.PropCfg[id];
     if (!row) {
-      ports.toasts.tipsError(`PropCfg表或id：${id}不存在`);
+      MsgTips.tipsError(`PropCfg表或id：${id}不存在`);
       return;
     }
     this.icon.src = PathMgr.getPropIcon(row.icon);

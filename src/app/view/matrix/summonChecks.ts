@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { MatrixData } from '#app/data/MatrixData';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -26,7 +26,7 @@ export function paidKind(kind: SummonHeroType, count: number): SummonHeroType {
 /** Checks the daily cap, the price and the hero bag, and shows the player what is missing. */
 export function checkSummon(kind: SummonHeroType, count: number): boolean {
   if (exceedsCap(MatrixData.todayCount(kind), count)) {
-    ports.toasts.tipsError(L.getLan(TEXT_CAP_REACHED));
+    MsgTips.tipsError2Tag(TEXT_CAP_REACHED);
     return false;
   }
   const isFree = count === SummonHeroTimes.ONCE && MatrixData.freeCount(kind) > 0;

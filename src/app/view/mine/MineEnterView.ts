@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
@@ -5,7 +6,6 @@ import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, tweens } from '#engine';
@@ -15,7 +15,7 @@ import { EMineGameType } from '#enums/MineEnums';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { openRules, openShop, shopName, showError } from './shared';
+import { openRules, openShop, shopName } from './shared';
 
 export interface MineEnterView extends Nodes<'mine/MineEnterView'> {}
 
@@ -88,20 +88,20 @@ export class MineEnterView extends AView {
 
   /** Both modes share one store, so a held team rules the single map out. */
   private onSingle(): void {
-    if (!MineData.getOpenByGameType(EMineGameType.SingleMine)) showError(TEXT_SINGLE_CLOSED);
+    if (!MineData.getOpenByGameType(EMineGameType.SingleMine)) MsgTips.tipsError2Tag(TEXT_SINGLE_CLOSED);
     else if (MineTeamData.isTeamMine()) {
-      ports.toasts.tipsError('您已加入队伍');
+      MsgTips.tipsError('您已加入队伍');
       R.notifyView(EEvent.Mine_TeamInfoViewOpen);
     } else R.notifyView(EEvent.Mine_MianViewOpen);
   }
 
   private onTeam(): void {
     const { state } = this;
-    if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) showError(TEXT_TEAM_CLOSED);
+    if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) MsgTips.tipsError2Tag(TEXT_TEAM_CLOSED);
     else if (!state) return;
     else if (!state.isSave) {
       R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
-      ports.toasts.tipsInfo('请先保存防守阵容，再加入或创建队伍');
+      MsgTips.tipsInfo('请先保存防守阵容，再加入或创建队伍');
     } else if (state.isTeam) MineModel.ReqTeamMineData();
     else if (!MineTeamData.recruitTeamId) MineModel.MTShowTeamReq_1259012();
     else if (this.takeTurn()) R.notifyView(EEvent.Mine_CreateTeamViewOpen);

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
@@ -5,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { showError } from './shared';
 
 export interface MineGiveUpView extends Nodes<'mine/MineGiveUpView'> {}
 
@@ -31,7 +31,7 @@ export class MineGiveUpView extends AView {
 
   private onConfirm(): void {
     const temId = this.com_list.selectMineId;
-    if (temId < 0) showError(TEXT_NONE_CHOSEN);
+    if (temId < 0) MsgTips.tipsError2Tag(TEXT_NONE_CHOSEN);
     else if (!MineTeamData.isTeamMine()) MineModel.ReqMineLeave(temId);
     else if (MineData.checkPermiss()) MineModel.ReqTeamMineLeave(temId);
   }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineCtrl } from '#app/controllers/MineCtrl';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
@@ -17,7 +18,7 @@ import { EMineNumType } from '#enums/MineEnums';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import { attackMine, checkLeader, TEXT_ATTACK } from './attack';
-import { holderName, longTime, showError, TEXT_PROTECTED } from './shared';
+import { holderName, longTime, TEXT_PROTECTED } from './shared';
 
 export interface MineInfoView extends Nodes<'mine/MineInfoView'> {}
 
@@ -94,7 +95,7 @@ export class MineInfoView extends AView<number> {
     if (!mine || !checkLeader()) return;
     if (this.isOwn) MineModel.sendGetMineRewardsReq(temId);
     else if (details?.rid !== mine.rid) this.requestDetails();
-    else if (MineData.getInBattleCD(temId) || MineData.getInProtectCD(temId)) showError(TEXT_PROTECTED);
+    else if (MineData.getInBattleCD(temId) || MineData.getInProtectCD(temId)) MsgTips.tipsError2Tag(TEXT_PROTECTED);
     else if (MineData.getIsOccupyFull()) R.notifyView(EEvent.Mine_GiveUpViewOpen, temId);
     else if (MineData.checkOccupyTimesFull()) MineCtrl.openBuyTips();
     else attackMine(this, temId);

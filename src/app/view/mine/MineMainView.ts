@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
@@ -18,7 +19,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { MineBarrageComp } from './comp/team/MineBarrageComp';
 import { MineChatComp } from './comp/team/MineChatComp';
-import { openRules, openShop, shopName, showError, TEXT_NO_HERO, TEXT_NOT_FULL } from './shared';
+import { openRules, openShop, shopName, TEXT_NO_HERO, TEXT_NOT_FULL } from './shared';
 
 export interface MineMainView extends Nodes<'mine/MineMainView'> {}
 
@@ -160,8 +161,8 @@ function changeDefence(): void {
   const formationType = FormationType.MINE_TEAM_WAR_DEF;
   const cBack = (): void => {
     const { team, craftId } = BattleSetData.getBattleTeamData(formationType);
-    if (!team.some(Boolean)) showError(TEXT_NO_HERO);
-    else if (!team.every(Boolean)) showError(TEXT_NOT_FULL);
+    if (!team.some(Boolean)) MsgTips.tipsError2Tag(TEXT_NO_HERO);
+    else if (!team.every(Boolean)) MsgTips.tipsError2Tag(TEXT_NOT_FULL);
     else if (craftId || !MineTeamData.defenseTotemId) MineModel.ReqMineTeamUpdFightInfo([...team], craftId);
   };
   R.notifyView(EEvent.Battle_BattleSetView, { formationType, cBack });

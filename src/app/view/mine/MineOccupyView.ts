@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getHeroCfgByGroupId, getNameByCardId } from '#app/data/hero/cards';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
@@ -7,7 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { attackMine, checkLeader } from './attack';
 import { maxLevelOf } from './comp/MineHeroListComp';
-import { showError, TEXT_OWN_MINE, TEXT_PROTECTED } from './shared';
+import { TEXT_OWN_MINE, TEXT_PROTECTED } from './shared';
 
 export interface MineOccupyView extends Nodes<'mine/MineOccupyView'> {}
 
@@ -27,8 +28,8 @@ export class MineOccupyView extends AView<number> {
 
   private onAttack(temId: number): void {
     if (!MineData.getMapMineData(temId) || !checkLeader()) return;
-    if (MineData.getInBattleCD(temId)) showError(TEXT_PROTECTED);
-    else if (MineData.getOccupyIsMy(temId)) showError(TEXT_OWN_MINE);
+    if (MineData.getInBattleCD(temId)) MsgTips.tipsError2Tag(TEXT_PROTECTED);
+    else if (MineData.getOccupyIsMy(temId)) MsgTips.tipsError2Tag(TEXT_OWN_MINE);
     else if (MineData.getIsOccupyFull()) R.notifyView(EEvent.Mine_GiveUpViewOpen, temId);
     else attackMine(this, temId);
   }

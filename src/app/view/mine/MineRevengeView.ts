@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineModel } from '#app/model/MineModel';
@@ -11,7 +12,7 @@ import type { Reply } from '#formats/messages';
 import type { MsgMineDetails } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import { chooseAttackers } from './attack';
-import { showError, TEXT_OWN_MINE, TEXT_STRANGER } from './shared';
+import { TEXT_OWN_MINE, TEXT_STRANGER } from './shared';
 
 export interface MineRevengeView extends Nodes<'mine/MineRevengeView'> {}
 
@@ -44,8 +45,8 @@ export class MineRevengeView extends AView<Reply<ProtoDef.MineRevengeQueryReq>> 
   private onRevenge(): void {
     const temId = this.com_mines.selectMineId;
     if (!MineData.checkPermiss()) return;
-    if (temId < 0) showError(TEXT_NONE_CHOSEN);
-    else if (MineData.getOccupyIsMy(temId)) showError(TEXT_OWN_MINE);
+    if (temId < 0) MsgTips.tipsError2Tag(TEXT_NONE_CHOSEN);
+    else if (MineData.getOccupyIsMy(temId)) MsgTips.tipsError2Tag(TEXT_OWN_MINE);
     else if (MineData.getIsOccupyFull()) R.notifyView(EEvent.Mine_GiveUpViewOpen);
     else
       chooseAttackers(this, (heroIds, totem, isTeam) => {

@@ -1,21 +1,21 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import type { AView } from '#core/base/AView';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { showError, TEXT_NO_HERO } from './shared';
+import { TEXT_NO_HERO } from './shared';
 
 export const TEXT_ATTACK = 1150037;
 
 /** A member gets two toasts. */
 export function checkLeader(): boolean {
   const isLeader = MineData.checkPermiss();
-  if (!isLeader) ports.toasts.tipsError('只有队长才能操作');
+  if (!isLeader) MsgTips.tipsError('只有队长才能操作');
   return isLeader;
 }
 
@@ -29,7 +29,7 @@ export function chooseAttackers(popUp: AView, send: (heroIds: number[], totem: n
   const cBack = (): void => {
     const { team, craftId } = BattleSetData.getBattleTeamData(formationType);
     if (!team.some(Boolean)) {
-      showError(TEXT_NO_HERO);
+      MsgTips.tipsError2Tag(TEXT_NO_HERO);
       return;
     }
     send([...team], isTeam ? MineTeamData.selectTotemRid : craftId, isTeam);

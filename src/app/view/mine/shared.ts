@@ -5,7 +5,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { confirm } from '#app/view/friend/playerRow';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Node, Pool } from '#engine';
@@ -25,8 +24,6 @@ export const TEXT_GUARDING = 1150038;
 export const TEXT_AMOUNT = 1150004;
 const TEXT_TEAM_OF = 1151021;
 const TEXT_HAND_OVER = 1150082;
-
-export const showError = (textId: number): void => ports.toasts.tipsError(L.getLan(textId));
 
 export const longTime = (seconds: number): string => TimeUtils.format2(seconds, true);
 

@@ -1,8 +1,7 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { AView } from '#core/base/AView';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -60,7 +59,7 @@ export class MingBatchResolve extends AView {
   private onResolve(): void {
     const ids = this.chosen.map(({ mingId }) => mingId);
     if (ids.length) askToResolve(countIds(ids));
-    else ports.toasts.tipsInfo(L.getLan(TEXT_NOTHING_CHOSEN));
+    else MsgTips.tipsInfo2Tag(TEXT_NOTHING_CHOSEN);
   }
 
   protected override reactions(): Reactions {

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node } from '#engine';
@@ -46,7 +46,7 @@ export class MingIcon extends AComponent {
   private onTap(): void {
     if (!this.slot) return;
     const { heroInfo, mingId, mingType } = this.slot;
-    if (heroInfo.level < mingWearLevel()) ports.toasts.tipsError(`英雄达到${mingWearLevel()}级可以镶嵌铭文`);
+    if (heroInfo.level < mingWearLevel()) MsgTips.tipsError(`英雄达到${mingWearLevel()}级可以镶嵌铭文`);
     else if (mingId) R.notifyView(EEvent.Equip_MingInfo, { heroInfo, temId: mingId, from: MingFrom.Worn });
     else R.notifyView(EEvent.Equip_MingSelect, { heroInfo, mingType, type: 0 });
   }

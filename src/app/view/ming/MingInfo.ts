@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { MingModel } from '#app/model/MingModel';
@@ -6,7 +7,6 @@ import { TipsCard } from '#app/view/tips/TipsCard';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -90,7 +90,7 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
   private offerWear({ mingId, lv, heroLv }: Cfg<'MingCfg'>, { id, star }: HeroInfo): void {
     if (star < heroLv) this.btn_3.currentState = ButtonState.GraySmall;
     this.offer(this.btn_3, L.getLan(TEXT_WEAR), () => {
-      if (star < heroLv) ports.toasts.tipsError(`${lv}级的铭文需要${heroLv}星英雄才能镶嵌`);
+      if (star < heroLv) MsgTips.tipsError(`${lv}级的铭文需要${heroLv}星英雄才能镶嵌`);
       else MingModel.EpigraphWearReq_1320001(id, mingId);
     });
   }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { rowOf } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
@@ -9,7 +10,6 @@ import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -72,7 +72,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   private onUpgrade(): void {
     const { row, next } = this;
     if (!row || !next) return;
-    if (this.lacksStar(next)) ports.toasts.tipsError(`英雄未达到${next.heroLv}星`);
+    if (this.lacksStar(next)) MsgTips.tipsError(`英雄未达到${next.heroLv}星`);
     else if (MoneyMgr.checkJsonList(row.cost, TipsType.TIPS))
       MingModel.EpigraphSellReq_1320003(this.heroInfo?.id ?? 0, this.temId);
   }

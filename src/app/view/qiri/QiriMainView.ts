@@ -107,7 +107,7 @@ export class QiriMainView extends AView {
       this.selectDay(days[index]);
       return;
     }
-    MsgTips.tipsError(L.getLan(TEXT_NOT_YET));
+    MsgTips.tipsError2Tag(TEXT_NOT_YET);
     this.list_day.selectQuietly(days.indexOf(this.day));
   }
 

@@ -48,7 +48,7 @@ function showPrice(icon: Image, label: Label, price: GItem | number): void {
 
 function buyGoods({ id, name, cost, buyCon, des, proBox }: Cfg<'SevenTargetShopCfg'>): void {
   if (!FuncUtils.checkCondiList(buyCon)) {
-    MsgTips.tipsError(L.getLan(des));
+    MsgTips.tipsError2Tag(des);
     return;
   }
   if (!MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;

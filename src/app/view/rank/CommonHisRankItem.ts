@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { claimState } from '#app/components/rewards/ClaimButton';
 import { RankData } from '#app/data/RankData';
 import { RankModel } from '#app/model/RankModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RankFuncType } from '#enums/rank';
@@ -43,6 +43,6 @@ export class CommonHisRankItem extends ItemBox<Cfg<'ListRewardCfg'>> {
   private onSearch(): void {
     const { type, value } = this.item;
     if (RankData.getRecord(type, value)) R.notifyView(EEvent.openRankRoleView, { type, subtype: value });
-    else ports.toasts.tipsError(L.getLan(TEXT_NOBODY_YET));
+    else MsgTips.tipsError2Tag(TEXT_NOBODY_YET);
   }
 }

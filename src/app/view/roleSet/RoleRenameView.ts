@@ -1,4 +1,5 @@
 import type { DialogData } from '#app/components/pop/InfoDialog';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
@@ -9,7 +10,6 @@ import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ButtonState } from '#enums/ComEnums';
@@ -68,7 +68,7 @@ export class RoleRenameView extends AView {
     // Otherwise the question about the card would open for a request that cannot be sent.
     if (RequestGuard.isWaiting(ProtoDef.RoleRenameResp)) return;
     const name = this.txt_name.text;
-    if (name === RoleData.nick) ports.toasts.tipsError(L.getLan(TEXT_SAME_NAME));
+    if (name === RoleData.nick) MsgTips.tipsError2Tag(TEXT_SAME_NAME);
     else if (FuncUtils.FuncOpen(EFuncType.Rename, true) && RoleSetData.checkName(name)) this.pay(name);
   }
 

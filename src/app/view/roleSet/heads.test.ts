@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { CSocket } from '#core/net/CSocket';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -38,7 +39,8 @@ const item = (frame: number) => C.HeadBoxCfg[frame]!.propId;
 const sent: Message[] = [];
 vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message));
-ports.toasts = { tipsError: () => {}, tipsInfo: () => {} };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(() => {});
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(() => {});
 vi.spyOn(console, 'error').mockImplementation(() => {});
 ports.heartbeat.beat = () => ServiceBuilder.notifyProtoHandler(ProtoDef.onHeartbeat, { time: 0 });
 RoleSetModel.register();

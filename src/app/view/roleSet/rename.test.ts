@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { CSocket } from '#core/net/CSocket';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -28,7 +29,8 @@ const sent: unknown[] = [];
 const shownToasts: string[] = [];
 vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
 vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message.nick));
-ports.toasts = { tipsError: text => shownToasts.push(text), tipsInfo: text => shownToasts.push(text) };
+vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
+vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => shownToasts.push(text));
 ports.heartbeat.beat = () => ServiceBuilder.notifyProtoHandler(ProtoDef.onHeartbeat, { time: 0 });
 RoleSetModel.register();
 

@@ -1,6 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
@@ -51,6 +51,6 @@ export class ShengWuAdvance extends RelicPanel {
   private onReset(): void {
     const grade = ShengWuData.getDataByCamp(this.camp)?.grade;
     if (grade) R.notifyView(EEvent.ShengWuReset, { camp: this.camp, grade });
-    else ports.toasts.tipsError('0阶不能重置');
+    else MsgTips.tipsError('0阶不能重置');
   }
 }

@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -43,7 +43,7 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
   override handleMessage(name: string): void {
     if (name === EEvent.ShengqiTaskUpdate && !SuperTaskData.isOpenToday(this.data.team)) {
       // Another day's camps have opened.
-      ports.toasts.tipsError('不在开启时间内');
+      MsgTips.tipsError('不在开启时间内');
       ViewMgr.history(this);
       return;
     }

@@ -1,6 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AComponent } from '#core/component/AComponent';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -28,6 +28,6 @@ export class ShengqiTaskTeamItem extends AComponent {
 
   private onClick(): void {
     if (SuperTaskData.isOpenToday(this.team)) R.notifyView(EEvent.ShengqiTaskSelectView, { team: this.team });
-    else ports.toasts.tipsError('还未开启');
+    else MsgTips.tipsError('还未开启');
   }
 }

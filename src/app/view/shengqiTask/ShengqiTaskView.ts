@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
 import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
@@ -8,7 +9,6 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -90,5 +90,5 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
 function openCamp(camp: number): void {
   if (!isWeekSet()) openEditor();
   else if (SuperTaskData.isOpenToday(camp)) R.notifyView(EEvent.ShengqiTaskSelectView, { team: camp });
-  else ports.toasts.tipsError('不在开启时间内');
+  else MsgTips.tipsError('不在开启时间内');
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { SuperTaskData } from '#app/data/SuperTaskData';
@@ -27,7 +28,7 @@ export function offerFight(): void {
   if (sqBuyNum > 0) {
     const content = `${L.getLanFM(TEXT_CONFIRM_PRICE, cost.num)}<br>${L.getLanFM(TEXT_PURCHASES_LEFT, sqBuyNum)}`;
     R.notifyView(EEvent.Tips, { state: 'twoBtn', content, cost, confirmHandler: buyFight });
-  } else if (ChargeData.getPrivilegeBuyNum(RELIC_PRIVILEGE)) ports.toasts.tipsError('购买次数已达上限');
+  } else if (ChargeData.getPrivilegeBuyNum(RELIC_PRIVILEGE)) MsgTips.tipsError('购买次数已达上限');
   else
     R.notifyView(EEvent.Tips, {
       state: 'twoBtn',

@@ -6,7 +6,6 @@ import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -74,7 +73,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   private onMaterial(index: number): void {
     const { data, addNum } = this.choice.materials[index];
     if (data.num === 0) {
-      ports.toasts.tipsError('此材料已用完');
+      MsgTips.tipsError('此材料已用完');
       return;
     }
     R.notifyView(EEvent.ChurInfo, {

@@ -1,4 +1,5 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { type PickEcho, TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -9,7 +10,6 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -44,7 +44,6 @@ const TEXT_AUTO_FIGHT = 1140083;
 const TICK_MS = 1000;
 const AUTO_FIGHT_SECONDS = 5;
 
-const showRefusal = (textId: number): void => ports.toasts.tipsError(L.getLan(textId));
 const sendHero = ({ rid, heroCode }: PickHero, slot: number) => TeamCopyModel.selectHero(rid, true, heroCode, slot);
 const sendEmpty = ({ rid }: PickHero, slot: number) => TeamCopyModel.selectHero(rid, true, 0, slot);
 
@@ -63,7 +62,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   protected override onCreate(): void {
     const { isLeader } = TeamCopyData;
     R.notifyView(EEvent.HeroHideDanMu);
-    this.showBack(true, () => (isLeader ? this.giveUp() : showRefusal(TEXT_CANNOT_LEAVE)), this);
+    this.showBack(true, () => (isLeader ? this.giveUp() : MsgTips.tipsError2Tag(TEXT_CANNOT_LEAVE)), this);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_leader).visible = isLeader;
     this.addScript(TeamHeroSetChatScript);
@@ -72,7 +71,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     for (const row of this.rows) row.on('hero', this, this.onHeroTap);
     this.box_totemMask.visible = this.lbl_wait.visible = !isLeader;
     this.addChild(this.lbl_wait);
-    this.box_totemMask.on('click', this, () => showRefusal(TEXT_LEADER_TOTEM));
+    this.box_totemMask.on('click', this, () => MsgTips.tipsError2Tag(TEXT_LEADER_TOTEM));
     this.btn_fight.on('click', this, this.onFight);
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onTeamFight);
     this.btn_send.on('click', this, this.onSend);
@@ -185,9 +184,9 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   private onHeroTap(hero: PickHero): void {
     const { pick } = this;
     if (!TeamCopyData.isInTeam) return;
-    if (!TeamCopyData.isLeader) showRefusal(TEXT_LEADER_PICKS);
+    if (!TeamCopyData.isLeader) MsgTips.tipsError2Tag(TEXT_LEADER_PICKS);
     else if (pick.slots.includes(hero)) sendEmpty(hero, pick.slots.indexOf(hero));
-    else if (!pick.canPlace(hero.rid)) ports.toasts.tipsError('该玩家上阵达上限');
+    else if (!pick.canPlace(hero.rid)) MsgTips.tipsError('该玩家上阵达上限');
     else {
       const slot = pick.slots.indexOf(undefined);
       pick.slots[slot] = hero;

@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { RankData } from '#app/data/RankData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
@@ -12,7 +13,6 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -232,9 +232,8 @@ export class TeamCopyView extends AView implements ArrowHost {
     const { isInTeam, hiredCount } = TeamCopyData;
     const target = this.currentLevel + direction;
     if ((!this.canChange && !isInTeam) || !C.TeamCfg[target]) return;
-    if (hiredCount) ports.toasts.tipsError(L.getLan(TEXT_HAS_HIRED));
-    else if (direction > 0 && !TeamCopyData.checkAllCopyId(target))
-      ports.toasts.tipsError(L.getLan(TEXT_MEMBER_LOCKED));
+    if (hiredCount) MsgTips.tipsError2Tag(TEXT_HAS_HIRED);
+    else if (direction > 0 && !TeamCopyData.checkAllCopyId(target)) MsgTips.tipsError2Tag(TEXT_MEMBER_LOCKED);
     else if (isInTeam && !isHeld) TeamCopyModel.selectCopyId(target);
     else this.turnTo(target);
   }
@@ -243,7 +242,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     const { isInTeam, hiredCount } = TeamCopyData;
     this.showCopy();
     if (!isReleased) this.showTeam(true);
-    else if (hiredCount) ports.toasts.tipsError(L.getLan(TEXT_HAS_HIRED));
+    else if (hiredCount) MsgTips.tipsError2Tag(TEXT_HAS_HIRED);
     else if (isInTeam) TeamCopyModel.selectCopyId(this.currentLevel);
     else this.requestTeams();
   }

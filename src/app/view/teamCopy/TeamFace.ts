@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -100,12 +101,12 @@ export class TeamFace {
 
   private onCall(): void {
     if (TeamCopyData.isFull) {
-      ports.toasts.tipsError(L.getLan(TEXT_TEAM_FULL));
+      MsgTips.tipsError2Tag(TEXT_TEAM_FULL);
       return;
     }
     TeamCopyModel.oneKeyCall();
     TeamCopyData.lastCallTime = TimeUtils.getServerTime();
-    ports.toasts.tipsInfo(L.getLan(TEXT_CALLED));
+    MsgTips.tipsInfo2Tag(TEXT_CALLED);
     this.showCall();
   }
 

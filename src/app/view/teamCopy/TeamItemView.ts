@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getAllHeroes } from '#app/data/HeroData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ButtonState } from '#enums/ComEnums';
 import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
@@ -45,7 +45,7 @@ export class TeamItemView extends ItemBox<TeamInfo> {
 
   private onApply(): void {
     const { teamId } = this.item;
-    if (getAllHeroes().length < HEROES_PER_MEMBER) ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW_HEROES));
+    if (getAllHeroes().length < HEROES_PER_MEMBER) MsgTips.tipsError2Tag(TEXT_TOO_FEW_HEROES);
     else if (this.secondsLeft <= 0) {
       TeamCopyModel.applyJoinTeam(teamId);
       TeamCopyData.addApplyCool(teamId);

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label } from '#engine';
 import { TipsType } from '#enums/common';
@@ -41,7 +41,7 @@ export class TotemCost extends AComponent {
 
   /** Sends the request, or shows where to get the first thing that is short. */
   payOrTip(request: () => void): void {
-    if (!this.costs) ports.toasts.tipsError('材料不足');
+    if (!this.costs) MsgTips.tipsError('材料不足');
     else if (MoneyMgr.checkJsonList(this.costs, TipsType.TIPS)) request();
   }
 }

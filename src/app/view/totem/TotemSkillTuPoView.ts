@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -39,6 +39,6 @@ export class TotemSkillTuPoView extends AView<Totem> {
     return [EEvent.TotemReqSucc];
   }
   override handleMessage(): void {
-    ports.toasts.tipsInfo('升阶成功');
+    MsgTips.tipsInfo('升阶成功');
   }
 }

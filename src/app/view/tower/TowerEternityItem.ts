@@ -1,6 +1,5 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { TowerData } from '#app/data/TowerData';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
@@ -30,6 +29,6 @@ export class TowerEternityItem extends TowerRow {
 
   protected override onTap(level: number): void {
     if (this.isReached) R.notifyView(EEvent.TowerEternityInfo, { lv: level });
-    else ports.toasts.tipsError(L.getLan(TEXT_LOCKED));
+    else MsgTips.tipsError2Tag(TEXT_LOCKED);
   }
 }

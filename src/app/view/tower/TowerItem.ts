@@ -1,6 +1,5 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { TowerData } from '#app/data/TowerData';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Pointer, Skeleton } from '#engine';
 import { HeadClickType } from '#enums/common';
@@ -52,7 +51,7 @@ export class TowerItem extends TowerRow {
   }
 
   protected override onTap(level: number): void {
-    if (level <= this.cleared) ports.toasts.tipsError(L.getLan(TEXT_CLEARED));
+    if (level <= this.cleared) MsgTips.tipsError2Tag(TEXT_CLEARED);
     else if (this.isCanFigth) R.notifyView(EEvent.TowerInfo, { lv: level, type: TowerType.Endless });
   }
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { RankData } from '#app/data/RankData';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
@@ -6,7 +7,6 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { easing, timers, tweens } from '#engine';
@@ -119,7 +119,7 @@ export class TowerMainView extends TowerColumnView {
   }
 
   private onBuy(): void {
-    if (TowerData.energy >= TowerData.maxEnergy) ports.toasts.tipsError(L.getLan(TEXT_ENERGY_FULL));
+    if (TowerData.energy >= TowerData.maxEnergy) MsgTips.tipsError2Tag(TEXT_ENERGY_FULL);
     else offerEnergy();
   }
 }

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { TowerData } from '#app/data/TowerData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TowerModel } from '#app/model/TowerModel';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -34,7 +34,7 @@ const attemptCost = () =>
 /** Offers one attempt at the eternity tower, or shows the text when none is left to buy. */
 export function offerAttempt(soldOutText: number): void {
   const cost = attemptCost();
-  if (TowerData.eternityBuyTimes >= TowerData.eternityMaxBuyNum) ports.toasts.tipsError(L.getLan(soldOutText));
+  if (TowerData.eternityBuyTimes >= TowerData.eternityMaxBuyNum) MsgTips.tipsError2Tag(soldOutText);
   else if (cost)
     R.notifyView(EEvent.Tips, {
       state: 'twoBtn',

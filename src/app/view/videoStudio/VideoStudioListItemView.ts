@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -24,7 +24,6 @@ const TEXT_COLLECTION_FULL = 1400035;
 const TEXT_LIKED_ALREADY = 1400036;
 const TEXT_NO_LIKES = 1400037;
 
-const refuse = (text: number): void => ports.toasts.tipsError(L.getLan(text));
 const picture = (name: string, isLit: boolean): string =>
   PathMgr.getRes(`videoStudio/${name}${isLit ? '_on' : ''}.png`);
 
@@ -78,14 +77,15 @@ export class VideoStudioListItemView extends ItemBox<FightReportInfo> {
     const { id, type } = this.entry;
     if (VideoStudioData.isCollected(this.entry)) {
       if (VideoStudioData.isOpenCollectView) VideoStudioModel.ReportUnclollectReq_262007(id, type);
-      else refuse(TEXT_COLLECTED);
-    } else if ((VideoStudioData.arrCollectVideo?.length ?? 0) >= MAX_COLLECTED) refuse(TEXT_COLLECTION_FULL);
+      else MsgTips.tipsError2Tag(TEXT_COLLECTED);
+    } else if ((VideoStudioData.arrCollectVideo?.length ?? 0) >= MAX_COLLECTED)
+      MsgTips.tipsError2Tag(TEXT_COLLECTION_FULL);
     else VideoStudioModel.ReportCollectReq_262006(id, type);
   }
 
   private onLike(): void {
-    if (VideoStudioData.isLiked(this.entry)) refuse(TEXT_LIKED_ALREADY);
-    else if (VideoStudioData.likesLeft <= 0) refuse(TEXT_NO_LIKES);
+    if (VideoStudioData.isLiked(this.entry)) MsgTips.tipsError2Tag(TEXT_LIKED_ALREADY);
+    else if (VideoStudioData.likesLeft <= 0) MsgTips.tipsError2Tag(TEXT_NO_LIKES);
     else VideoStudioModel.ReportLikeReq_262001(this.entry.id, this.entry.type);
   }
 }

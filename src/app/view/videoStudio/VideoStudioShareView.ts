@@ -1,10 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -29,7 +28,7 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
 
   private onGuild(): void {
     if (GuildData.hasGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);
-    else ports.toasts.tipsError(L.getLan(TEXT_NO_GUILD));
+    else MsgTips.tipsError2Tag(TEXT_NO_GUILD);
   }
 
   private share(channel: ChatType, needed: EFuncType): void {
@@ -42,6 +41,6 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
   }
 
   override handleMessage(): void {
-    ports.toasts.tipsInfo(L.getLan(TEXT_SHARED));
+    MsgTips.tipsInfo2Tag(TEXT_SHARED);
   }
 }

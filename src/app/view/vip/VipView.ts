@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
@@ -12,7 +13,6 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -148,6 +148,6 @@ export class VipView extends AView {
 
   private onClaim(): void {
     if (VipData.getLevelReward(this.selectedLevel) === VipTaskState.Get) VipModel.onDrawVipRew(this.selectedLevel);
-    else ports.toasts.tipsError(L.getLan(TEXT_LEVEL_TOO_LOW));
+    else MsgTips.tipsError2Tag(TEXT_LEVEL_TOO_LOW);
   }
 }

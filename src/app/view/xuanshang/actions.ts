@@ -118,7 +118,7 @@ export function checkCanLock({ locking }: MsgPubTask): boolean {
 }
 
 export function toggleLock(task: MsgPubTask): void {
-  if (task.endTime) MsgTips.tipsError(L.getLan(TEXT_STARTED));
+  if (task.endTime) MsgTips.tipsError2Tag(TEXT_STARTED);
   else if (task.locking) XuanShangModel.taskOpen(task.id);
   else if (checkCanLock(task)) XuanShangModel.tasklock(task.id);
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
@@ -12,11 +13,9 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
-import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
@@ -176,9 +175,9 @@ export class XuKongChange extends AView {
 
   private onHeroTap({ data }: ChangeRow): void {
     if (data.id === this.heroId || RequestGuard.isWaiting(ProtoDef.SummonHeroReplace)) return;
-    if (this.pendingCardId) ports.toasts.tipsError(L.getLan(TEXT_SAVE_FIRST));
-    else if (data.lock) ports.toasts.tipsError(L.getLan(TEXT_LOCKED));
-    else if (data.defTeam) ports.toasts.tipsError(L.getLan(TEXT_DEFENDING));
+    if (this.pendingCardId) MsgTips.tipsError2Tag(TEXT_SAVE_FIRST);
+    else if (data.lock) MsgTips.tipsError2Tag(TEXT_LOCKED);
+    else if (data.defTeam) MsgTips.tipsError2Tag(TEXT_DEFENDING);
     else this.setHero(data.id);
   }
 

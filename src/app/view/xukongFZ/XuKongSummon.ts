@@ -1,4 +1,5 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { canPay, dailyCap, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { ItemModel } from '#app/model/ItemModel';
@@ -15,7 +16,6 @@ import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -165,7 +165,7 @@ export class XuKongSummon extends AView {
   private draw(count: number): void {
     if (this.lock.isDrawing) return;
     if (exceedsCap(MatrixData.dCount, count)) {
-      ports.toasts.tipsError(L.getLan(TEXT_CAP_REACHED));
+      MsgTips.tipsError2Tag(TEXT_CAP_REACHED);
       return;
     }
     if (!canPay(priceOf(PRICES, count), TipsType.TIPS)) return;

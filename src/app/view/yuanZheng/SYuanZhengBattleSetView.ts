@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { createHeroInfoInstance, readCard } from '#app/data/hero/HeroInfo';
 import { YuanZhengData } from '#app/data/YuanZhengData';
@@ -6,7 +7,6 @@ import { ArraySort, SortTools } from '#app/utils/SortTools';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { type BattleSetMode, powerOf } from '#app/view/battleSet/modes';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { FULL_POINTS } from '#enums/expedition';
@@ -81,7 +81,7 @@ export class SYuanZhengBattleSetView implements BattleSetMode {
     const { view } = this;
     const placed = view.tempBattleSet.filter(Boolean);
     if (placed.every(YuanZhengData.getHelpHero)) {
-      ports.toasts.tipsError(placed.length ? L.getLan(TEXT_ASSIST_ALONE) : '至少1个英雄上阵');
+      MsgTips.tipsError(placed.length ? L.getLan(TEXT_ASSIST_ALONE) : '至少1个英雄上阵');
       return;
     }
     const totemId = view.com_totem.getCraftId();

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
@@ -5,7 +6,6 @@ import { confirm } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { ButtonState } from '#enums/ComEnums';
 import { ExpeditionSetting } from '#enums/expedition';
 import type { Nodes } from '#generated/nodes';
@@ -57,7 +57,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
     const { info, lender } = this.item;
     const taken = (lender ? YuanZhengData.IData_260009?.seleteHeroIds : YuanZhengData.data?.myHelpHeroId) ?? [];
     const limit = ConfigUtils.getGlobalInt(lender ? ExpeditionSetting.MaxBorrowed : ExpeditionSetting.MaxLent) ?? 0;
-    if (taken.length >= limit) ports.toasts.tipsError(L.getLan(lender ? TEXT_BORROWED_ENOUGH : TEXT_LENT_ENOUGH));
+    if (taken.length >= limit) MsgTips.tipsError2Tag(lender ? TEXT_BORROWED_ENOUGH : TEXT_LENT_ENOUGH);
     else if (lender)
       confirm(L.getLan(TEXT_CONFIRM_BORROW), () =>
         YuanZhengModel.ExploreSeleteHelpHeroReq_260010(info.heroId, lender.rid),

@@ -1,4 +1,5 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
@@ -12,7 +13,6 @@ import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -113,7 +113,7 @@ export class YuanZhengMainView extends AView {
     if (!degree) {
       if (!YuanZhengData.checkOpen(false)) {
         // The window has closed under the open map.
-        ports.toasts.tipsInfo('本次远征已结束');
+        MsgTips.tipsInfo('本次远征已结束');
         ViewMgr.history(this);
       } else if (!wasChoosing) this.com_diff.show();
       return;
@@ -159,6 +159,6 @@ export class YuanZhengMainView extends AView {
 
   private onRebirth(): void {
     if (YuanZhengData.getFallenHeroes().length) R.notifyView(EEvent.YuanZhengRebirth);
-    else ports.toasts.tipsError(L.getLan(TEXT_NONE_FALLEN));
+    else MsgTips.tipsError2Tag(TEXT_NONE_FALLEN);
   }
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
@@ -9,7 +10,6 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -62,7 +62,7 @@ export class YuanZhengRebirth extends AView {
         if (funType === EFuncType.YuanZheng_Rebirth) this.type = type;
         this.showChoice();
       },
-      [EEvent.YuanZheng_260012]: () => ports.toasts.tipsInfo(L.getLan(TEXT_REBORN)),
+      [EEvent.YuanZheng_260012]: () => MsgTips.tipsInfo2Tag(TEXT_REBORN),
     };
   }
 
@@ -89,14 +89,14 @@ export class YuanZhengRebirth extends AView {
     const { hero, isChosen } = this.list.getItem(index) as RunHeroEntry;
     const limit = ConfigUtils.getGlobalInt(ExpeditionSetting.MaxReborn) ?? 0;
     if (isChosen) this.arrSelectHeroId = this.arrSelectHeroId.filter(id => id !== hero.heroId);
-    else if (this.arrSelectHeroId.length >= limit) ports.toasts.tipsError(`每次最多选择${limit}个英雄`);
+    else if (this.arrSelectHeroId.length >= limit) MsgTips.tipsError(`每次最多选择${limit}个英雄`);
     else this.arrSelectHeroId.push(hero.heroId);
     this.showChoice();
   }
 
   private onRebirth(): void {
     const heroIds = [...this.arrSelectHeroId];
-    if (!YuanZhengData.data?.rebirthCount) ports.toasts.tipsError('次数不足');
+    if (!YuanZhengData.data?.rebirthCount) MsgTips.tipsError('次数不足');
     else if (heroIds.length && MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS))
       confirm('确定复活所选择的英雄?', () => YuanZhengModel.ExploreRebirthReq_260012(heroIds));
   }

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -46,7 +46,7 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
   }
 
   override handleMessage(): void {
-    ports.toasts.tipsInfo(SUCCESSES[this.type]);
+    MsgTips.tipsInfo(SUCCESSES[this.type]);
   }
 
   private onUsed(): void {
@@ -66,7 +66,7 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
 
   private onUse(): void {
     const { cost, heroId } = this;
-    if (!heroId) ports.toasts.tipsError(L.getLan(TEXT_CHOOSE_HERO));
+    if (!heroId) MsgTips.tipsError2Tag(TEXT_CHOOSE_HERO);
     else if (MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) YuanZhengModel.ExploreUseItemReq(cost.id, heroId);
   }
 }

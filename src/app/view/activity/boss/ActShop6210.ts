@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActBossData } from '#app/data/ActBossData';
 import { type ActivityRef, periodRows } from '#app/data/activityRows';
 import { ActBossModel } from '#app/model/ActBossModel';
 import { C } from '#core/config/C';
-import { ports } from '#core/ports';
 import { EGoodsCondition } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg, GItem } from '#formats/records';
@@ -10,7 +10,7 @@ import { type TokenGoods, TokenShop } from '../trade/TokenShop';
 
 function checkLevel(row: Cfg<'BusActBonusExchangeCfg'>): boolean {
   const unmet = ActBossData.getUnmetCondition(row);
-  if (unmet) ports.toasts.tipsError(unmet === EGoodsCondition.Vip ? 'VIP等级不足' : '等级不足');
+  if (unmet) MsgTips.tipsError(unmet === EGoodsCondition.Vip ? 'VIP等级不足' : '等级不足');
   return !unmet;
 }
 

@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { claimState } from '#app/components/rewards/ClaimButton';
 import { ActBossData } from '#app/data/ActBossData';
 import { type ActivityRef, periodRows, settingOf } from '#app/data/activityRows';
@@ -10,7 +11,6 @@ import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { DESIGN, type Label, type Point, timers } from '#engine';
@@ -154,12 +154,12 @@ export class ActView6210 extends ActivityBase {
 
   private onFight(): void {
     const { activityId } = this;
-    if (!ActBossData.check6210FightRed()) ports.toasts.tipsError('挑战次数不足');
+    if (!ActBossData.check6210FightRed()) MsgTips.tipsError('挑战次数不足');
     else R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => doFight(activityId) });
   }
 }
 
 function doFight(activityId: number): void {
   if (BattleSetData.getBattleTeamData(FORMATION).team.length) ActBossModel.BossChallengeReq_1213002(activityId);
-  else ports.toasts.tipsError(L.getLan(TEXT_NO_FORMATION));
+  else MsgTips.tipsError2Tag(TEXT_NO_FORMATION);
 }

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActCardsData, type CardReward } from '#app/data/ActCardsData';
 import { type ActivityRef, kindRows } from '#app/data/activityRows';
 import { ActCardsModel } from '#app/model/ActCardsModel';
 import { AView } from '#core/base/AView';
-import { ports } from '#core/ports';
 import { BIG_PRIZE } from '#enums/activityGames';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -31,9 +31,9 @@ export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
     const { actId } = this.data;
     const prize = this.list.selectedItem as BigPrize | undefined;
     const choose = () => ActCardsModel.LuckTreasureSelectReq_1361003(actId, prize!.id);
-    if (!prize) ports.toasts.tipsError('请选择一个大奖');
-    else if (prize.state === PrizeState.Locked) ports.toasts.tipsError('未解锁');
-    else if (prize.state === PrizeState.Won) ports.toasts.tipsError('已领取');
+    if (!prize) MsgTips.tipsError('请选择一个大奖');
+    else if (prize.state === PrizeState.Locked) MsgTips.tipsError('未解锁');
+    else if (prize.state === PrizeState.Won) MsgTips.tipsError('已领取');
     else if (ActCardsData.isSearching) askToConfirm('切换大奖会重置所有的格子，是否选择?', choose);
     else choose();
   }

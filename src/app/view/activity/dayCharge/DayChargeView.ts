@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { EActRowType, EActValueType } from '#enums/activity';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -95,9 +95,9 @@ export class DayChargeView extends ActivityBase<Row> {
     if (!this.selectedRow) return;
     const { day, charge } = this.selectedRow;
     const today = ActChargeData.getDayChargeToDay();
-    if (day > today) ports.toasts.tipsError('活动未达到对应天数');
-    else if (day < today) ports.toasts.tipsError('时间已过');
-    else if (ActChargeData.getDayChargeValue(day) >= charge) ports.toasts.tipsError('已领取');
+    if (day > today) MsgTips.tipsError('活动未达到对应天数');
+    else if (day < today) MsgTips.tipsError('时间已过');
+    else if (ActChargeData.getDayChargeValue(day) >= charge) MsgTips.tipsError('已领取');
     else FuncUtils.jumpByFunId(EFuncType.Charge);
   }
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -5,7 +6,6 @@ import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Image, Label } from '#engine';
@@ -61,9 +61,9 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
     const { config, suitIndex } = this.item;
     const stock = ActExchangeData.getGrayDwarfData(config.id);
     if (!stock) return;
-    if (stock.leftTimes <= 0) ports.toasts.tipsError('剩余次数不足');
-    else if (config.type === EGrayDwarfType.Suit && suitIndex === NO_SUIT) ports.toasts.tipsError('请选择职业套装');
-    else if (!hasEquipment(config)) ports.toasts.tipsError('装备材料不足');
+    if (stock.leftTimes <= 0) MsgTips.tipsError('剩余次数不足');
+    else if (config.type === EGrayDwarfType.Suit && suitIndex === NO_SUIT) MsgTips.tipsError('请选择职业套装');
+    else if (!hasEquipment(config)) MsgTips.tipsError('装备材料不足');
     else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS))
       askToConfirm(question(config), () => {
         SoundUtils.play(SoundIds.ForgeHammer);

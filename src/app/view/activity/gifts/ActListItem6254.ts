@@ -1,6 +1,6 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
 import { ItemBox } from '#core/component/ItemBox';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -50,7 +50,7 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
   }
 
   private openSelectView(index: number): void {
-    if (this.isSoldOut) ports.toasts.tipsError('次数不足');
+    if (this.isSoldOut) MsgTips.tipsError('次数不足');
     else R.notifyView(EEvent.ActSelect6254, { ...this.item, index });
   }
 }

@@ -1,7 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { Offer } from '#app/view/charge/Offer';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -58,7 +58,7 @@ export class GiftItem extends ItemBox<Gift> {
     const { activityId, left, isLocked, take } = this.item;
     if (!checkRunning(activityId)) return false;
     if (left <= 0) {
-      ports.toasts.tipsError(L.getLan(TEXT_SOLD_OUT));
+      MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
       return false;
     }
     if (isLocked) return false;

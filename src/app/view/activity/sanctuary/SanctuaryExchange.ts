@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
 import { AView } from '#core/base/AView';
@@ -5,7 +6,6 @@ import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -24,7 +24,7 @@ const MAX_WIDTH = 524;
 /** Shows the reason when the answer is no. */
 function checkCostEnough({ needInfo, selectIds }: RequirementSlot): boolean {
   if (!isHeroNeed(needInfo)) return MoneyMgr.checkMoneyJSON(needInfo, TipsType.TIPS);
-  if (selectIds.length < needInfo.num) ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW_HEROES));
+  if (selectIds.length < needInfo.num) MsgTips.tipsError2Tag(TEXT_TOO_FEW_HEROES);
   return selectIds.length >= needInfo.num;
 }
 

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { ButtonState } from '#enums/ComEnums';
 import type { MsgConvertActiGoods } from '#formats/messages/activityExchanges';
 import type { Cfg, GItem } from '#formats/records';
@@ -52,7 +52,7 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
     AUtils.CombineJsonArr(costs, structuredClone(config.cost));
     const maxNum = Math.min(left, ...costs.map(affordable));
     if (maxNum < 1) {
-      ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
+      MsgTips.tipsError2Tag(TEXT_TOO_FEW);
       return;
     }
     const [item, ...others] = config.reward;

@@ -1,10 +1,10 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
 import { L } from '#core/config/L';
 import type { ViewData } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
@@ -25,7 +25,7 @@ export function markLacking(icon: ItemIcon, cost: GItem): void {
   else icon.setNumColor('#e01b06', '#ffffff');
 }
 
-export const showSoldOut = (): void => ports.toasts.tipsError(L.getLan(TEXT_SOLD_OUT));
+export const showSoldOut = (): void => MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
 
 /** `format` writes the numbers. */
 export function purchaseText(item: GItem, cost: GItem, count: number, format: (n: number) => string = String): string {

@@ -1,7 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
-import { ports } from '#core/ports';
 import { TipsType } from '#enums/common';
 import type { Cfg } from '#formats/records';
 import { askToConfirm, purchaseText } from './purchase';
@@ -14,7 +14,7 @@ export const isCapped = ({ exTimes }: ShopGoods): boolean => exTimes !== -1;
 export function buyShopGoods(goods: ShopGoods, count: number): void {
   const { id, busActId, reward, cost } = goods;
   if (isCapped(goods) && count > (ActExchangeData.getActShopData(id)?.surplus ?? 0)) {
-    ports.toasts.tipsError('限购次数不足');
+    MsgTips.tipsError('限购次数不足');
     return;
   }
   askToConfirm(purchaseText(reward, cost, count), () => {

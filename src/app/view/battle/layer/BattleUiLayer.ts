@@ -10,7 +10,6 @@ import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, Skeleton } from '#engine';
 import { BattleSide, BattleType } from '#enums/battle';
@@ -138,7 +137,7 @@ export class BattleUiLayer extends AComponent {
     const isOpen = FuncUtils.FuncOpen(EFuncType.BattleSkip, showTips);
     const isFarEnough = !this.isMain || HangUpData.isOpenSkip();
     const isMet = FuncUtils.checkCondiList(row.skipCon);
-    if (showTips && ((isOpen && !isMet) || !isFarEnough)) MsgTips.tipsError(L.getLan(row.des));
+    if (showTips && ((isOpen && !isMet) || !isFarEnough)) MsgTips.tipsError2Tag(row.des);
     return isOpen && isMet && isFarEnough;
   }
 

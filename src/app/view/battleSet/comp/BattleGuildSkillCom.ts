@@ -1,7 +1,7 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -14,7 +14,7 @@ export class BattleGuildSkillCom extends AComponent {
   }
 
   private onTap(): void {
-    if (!GuildData.hasGuild()) ports.toasts.tipsError('未加入公会');
+    if (!GuildData.hasGuild()) MsgTips.tipsError('未加入公会');
     else if (FuncUtils.FuncOpen(EFuncType.GuildSkill, true)) R.notifyView(EEvent.GuildSkillViewOpen);
   }
 }

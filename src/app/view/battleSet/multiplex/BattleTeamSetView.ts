@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import type { EditorOptions } from '#app/view/jjc/formation/RowsEditor';
 import { ThreeTeamEditor } from '#app/view/jjc/formation/ThreeTeamEditor';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
@@ -50,7 +50,7 @@ export class BattleTeamSetView extends ThreeTeamEditor<EditorOptions & { functio
     const team = isJoin ? TEAMS.find(one => this.isEmpty(one)) : this.teamWith(data);
     if (team !== undefined)
       this.heroIds.splice(team * FORMATION_SIZE, FORMATION_SIZE, ...data.map(id => (isJoin ? id : 0)));
-    else if (isJoin) ports.toasts.tipsError(TEAMS_FULL);
+    else if (isJoin) MsgTips.tipsError(TEAMS_FULL);
     this.showFormation();
     const choices = this.list_lineUps.array as LineUpChoice[];
     this.list_lineUps.update(choices.map(({ data }) => ({ data, isJoin: this.teamWith(data) !== undefined })));

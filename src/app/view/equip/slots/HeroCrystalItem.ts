@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { checkCrystalRed } from '#app/data/hero/redPoints';
 import { RoleData } from '#app/data/RoleData';
@@ -6,7 +7,6 @@ import { effectOn, flash } from '#app/view/equip/comp/effects';
 import { alog } from '#core/common/log';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Skeleton } from '#engine';
 import { CClkSource } from '#enums/CrystalEnums';
@@ -50,7 +50,7 @@ export class HeroCrystalItem extends GearSlot {
     this.advanceGuide('Vip_HeroWearCrystal');
     if (heroInfo.crisId) R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource });
     else if (clkSource === CClkSource.Common) alog('未开启神器');
-    else if (heroInfo.level < CRYSTAL_LEVEL) ports.toasts.tipsError(`英雄达到${CRYSTAL_LEVEL}级开启水晶`);
+    else if (heroInfo.level < CRYSTAL_LEVEL) MsgTips.tipsError(`英雄达到${CRYSTAL_LEVEL}级开启水晶`);
     else {
       this.openingId = heroInfo.id;
       CrystalModel.HeroCristaUpReq(heroInfo.id, false);
@@ -62,7 +62,7 @@ export class HeroCrystalItem extends GearSlot {
       [EEvent.Equip_CrystalUpgradeSucc]: ({ heroCode }) => {
         if (heroCode !== this.openingId) return;
         this.openingId = 0;
-        ports.toasts.tipsInfo('成功开启水晶');
+        MsgTips.tipsInfo('成功开启水晶');
         if (heroCode === this.heroInfo?.id) flash(this);
       },
     };

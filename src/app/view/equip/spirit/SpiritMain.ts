@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroMaterial } from '#app/data/hero/materials';
@@ -15,7 +16,6 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { type Node, timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -171,16 +171,16 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
   private onUnlock(): void {
     const { heroInfo, part } = this;
     const costs = this.materials.map(({ id }) => id);
-    if (!castablePiece(heroInfo, part)) ports.toasts.tipsError(NEEDS_RED_PIECE);
-    else if (!this.com_material.checkReady()) ports.toasts.tipsError('材料不足');
+    if (!castablePiece(heroInfo, part)) MsgTips.tipsError(NEEDS_RED_PIECE);
+    else if (!this.com_material.checkReady()) MsgTips.tipsError('材料不足');
     else askToConfirm('是否解锁铸魂?', () => EquipModel.EquipSpiritReq_1241031(part, heroInfo.id, costs));
   }
 
   private onUpgrade(): void {
     const { heroInfo, part, level = 0 } = this;
     const piece = castablePiece(heroInfo, part);
-    if (!piece) ports.toasts.tipsError(NEEDS_RED_PIECE);
-    else if (piece.starLevel <= level) ports.toasts.tipsError(`需要${level + 1}星级的装备`);
+    if (!piece) MsgTips.tipsError(NEEDS_RED_PIECE);
+    else if (piece.starLevel <= level) MsgTips.tipsError(`需要${level + 1}星级的装备`);
     else if (MoneyMgr.checkJsonList(this.nextCost, TipsType.TIPS))
       EquipModel.EquipSpiritReq_1241031(part, heroInfo.id, []);
   }
@@ -188,7 +188,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
   private onReset(): void {
     const { heroInfo, part } = this;
     if (this.level) askToConfirm('是否重置铸魂为0级?', () => EquipModel.EquipSpiritResetReq_1241032(part, heroInfo.id));
-    else ports.toasts.tipsError('当前不能重置');
+    else MsgTips.tipsError('当前不能重置');
   }
 
   // --- Notifications -----------------------------------------------------------------------
@@ -215,7 +215,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     this.hasChanged = true;
     if (!isReset && data.lv === 0) this.materials = [];
     this.selectPart(data.part);
-    if (isReset) ports.toasts.tipsInfo('重置成功');
+    if (isReset) MsgTips.tipsInfo('重置成功');
     else R.notifyView(data.lv ? EEvent.SpiritUpgradeSucc : EEvent.SpiritOpenSucc, { heroInfo, data });
   }
 }

@@ -1,6 +1,6 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroSelectType } from '#app/data/hero/materials';
-import { ports } from '#core/ports';
 import { HeroChoiceCell, PADLOCK, TICK } from './HeroChoiceCell';
 
 export interface HeroOffer<Hero = HeroIconData> {
@@ -37,7 +37,7 @@ export abstract class HeroOfferCell<Offer extends HeroOffer> extends HeroChoiceC
   private onTap(): void {
     const offer = this.item;
     const refusal = this.refusalOf(offer.state);
-    if (refusal) ports.toasts.tipsError(refusal);
+    if (refusal) MsgTips.tipsError(refusal);
     else this.toggle(offer, offer.state !== HeroSelectType.SELECTED);
   }
 }

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroTeamByCardId, getNameByCardId, getStarByCardId } from '#app/data/hero/cards';
 import { type MaterialEntry, NeedType } from '#app/data/hero/materials';
 import { getTeamName } from '#app/data/item/kinds';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -88,7 +88,7 @@ export abstract class HeroPicker<Data> extends AView<Data> {
     const entry = entries[index];
     const refusal = this.refusalOf(entry);
     if (refusal) {
-      ports.toasts.tipsError(refusal);
+      MsgTips.tipsError(refusal);
       return;
     }
     const hero = entry.heroData;

@@ -1,9 +1,9 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
@@ -38,7 +38,7 @@ export class HeroDiscussAccusationView extends AView<{ id: number; heroId: numbe
     const reason = TEXT_REASONS[this.boxes.findIndex(({ check }) => check)];
     const desc = this.input_desc.text.trim() || (reason ? L.getLan(reason) : '');
     if (!desc) {
-      ports.toasts.tipsError(L.getLan(TEXT_NO_REASON));
+      MsgTips.tipsError2Tag(TEXT_NO_REASON);
       return;
     }
     const { id, heroId, commont } = this.data;

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HangUpData } from '#app/data/HangUpData';
 import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
 import { checkDiscussData, getDiscussData } from '#app/data/hero/comments';
@@ -9,7 +10,6 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
@@ -52,7 +52,7 @@ export class HeroDiscussView extends AView<DiscussData> {
       [HeroNav.hero_263003]: heroId => heroId === this.heroId && this.showBoard(),
       [HeroNav.hero_263004]: () => this.showOwnComment(),
       [HeroNav.hero_263005]: () => {
-        ports.toasts.tipsInfo('举报成功');
+        MsgTips.tipsInfo('举报成功');
         this.showBoard();
       },
       [HeroNav.onHeroMapInfoReq_1250001]: () => this.loadBoard(),
@@ -139,7 +139,7 @@ export class HeroDiscussView extends AView<DiscussData> {
 
   private onLike(): void {
     const { board } = this;
-    if (board?.islike) ports.toasts.tipsError(L.getLan(this.isTotem ? TEXT_TOTEM_LIKED : TEXT_HERO_LIKED));
+    if (board?.islike) MsgTips.tipsError2Tag(this.isTotem ? TEXT_TOTEM_LIKED : TEXT_HERO_LIKED);
     else if (board) HeroModel.DisscussionLikeHeroReq_263002(this.heroId);
   }
 }

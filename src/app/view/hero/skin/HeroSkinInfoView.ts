@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroNameByHeroId, rowOf } from '#app/data/hero/cards';
 import { getAttrName, getAttrStr } from '#app/data/hero/strength';
@@ -7,7 +8,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Label } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -92,6 +92,6 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
     return [HeroNav.hero_1313005];
   }
   override handleMessage(): void {
-    ports.toasts.tipsInfo(L.getLan(TEXT_DECOMPOSED));
+    MsgTips.tipsInfo2Tag(TEXT_DECOMPOSED);
   }
 }

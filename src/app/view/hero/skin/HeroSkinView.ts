@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroModel } from '#app/model/HeroModel';
@@ -6,7 +7,6 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -162,7 +162,7 @@ export class HeroSkinView extends AComponent {
 
   private onEye(): void {
     if (this.hero?.guiseId) HeroModel.GuiseHideReq_1313004(this.hero.id, !this.hero.guiseShow);
-    else ports.toasts.tipsError(L.getLan(TEXT_NOT_WORN));
+    else MsgTips.tipsError2Tag(TEXT_NOT_WORN);
   }
 }
 

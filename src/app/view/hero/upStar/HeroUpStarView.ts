@@ -1,4 +1,5 @@
 import { HIGH_STAR } from '#app/components/icon/stars';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroSkillByCardId } from '#app/data/hero/cards';
 import { needsOf } from '#app/data/hero/materials';
@@ -13,7 +14,6 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -210,14 +210,14 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     if (!choice || !step) return;
     const { hero, shortSlot } = choice;
     if (isUpStar && hero.level < step.level) {
-      ports.toasts.tipsError(L.getLanFM(TEXT_LEVEL_TOO_LOW, step.level, hero.star + 1));
+      MsgTips.tipsError(L.getLanFM(TEXT_LEVEL_TOO_LOW, step.level, hero.star + 1));
       return;
     }
     if (isUpStar && !canPay(step.cost.slice(0, 1))) return;
     const materials = choice.chosen.flat();
     const ids = materials.map(({ id }) => id);
-    if (shortSlot >= 0) ports.toasts.tipsError(`${shortSlot + 1}号位材料不足`);
-    else if (!ids.length) ports.toasts.tipsError('材料不足');
+    if (shortSlot >= 0) MsgTips.tipsError(`${shortSlot + 1}号位材料不足`);
+    else if (!ids.length) MsgTips.tipsError('材料不足');
     else
       askAboutRaised(materials, () => {
         if (!isUpStar) {

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
@@ -5,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { BracketKind, CrossFormation, EditorMode, JJCCrossState, JJCCrossType } from '#enums/arenas';
 import { ButtonState } from '#enums/ComEnums';
@@ -16,7 +16,6 @@ import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { playArenaMusic } from '../arenaMusic';
 import { STAGES } from './stages';
-import { tipError, tipInfo } from './tips';
 
 export interface JJCCrossMainView extends Nodes<'jjc/cross/JJCCrossMain'> {}
 
@@ -133,27 +132,27 @@ export class JJCCrossMainView extends AView {
 
   private onMelee(): void {
     const state = this.matchState;
-    if (state < APPLY_B || state > KING_2_1_B) tipError(TEXT_MELEE_CLOSED);
+    if (state < APPLY_B || state > KING_2_1_B) MsgTips.tipsError2Tag(TEXT_MELEE_CLOSED);
     else if (state === APPLY_B) this.signUp();
-    else if (state === APPLY_E) tipInfo(TEXT_WAIT_FOR_MELEE);
-    else if (state !== PREMATCH_B) tipError(TEXT_NO_MELEE);
+    else if (state === APPLY_E) MsgTips.tipsInfo2Tag(TEXT_WAIT_FOR_MELEE);
+    else if (state !== PREMATCH_B) MsgTips.tipsError2Tag(TEXT_NO_MELEE);
     else if (JJCCrossData.isSignedUp) R.notifyView(EEvent.jjc_cross_melee);
-    else tipError(TEXT_NOT_SIGNED_UP);
+    else MsgTips.tipsError2Tag(TEXT_NOT_SIGNED_UP);
   }
 
   private signUp(): void {
     const level = JJCCrossData.signUpLevel;
-    if (RoleData.level < level) ports.toasts.tipsError(L.getLanFM(TEXT_LEVEL, level));
+    if (RoleData.level < level) MsgTips.tipsError(L.getLanFM(TEXT_LEVEL, level));
     else R.notifyView(EEvent.jjc_cross_battle_set, { rid: 0, type: EditorMode.Defence });
   }
 
   private onDiamond(): void {
     if (this.hasReached(STONE_8_4_B)) R.notifyView(EEvent.jjc_cross_diamond);
-    else tipError(TEXT_DIAMOND_CLOSED);
+    else MsgTips.tipsError2Tag(TEXT_DIAMOND_CLOSED);
   }
 
   private onKing(): void {
     if (this.hasReached(KING_8_4_B)) R.notifyView(EEvent.jjc_cross_diamond_group, { type: BracketKind.King });
-    else tipError(TEXT_KING_CLOSED);
+    else MsgTips.tipsError2Tag(TEXT_KING_CLOSED);
   }
 }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
@@ -19,7 +20,6 @@ import { SCountDown } from '#script/SCountDown';
 import { pickOpponents } from '../pickOpponents';
 import { openFigureScene } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
-import { tipError, tipInfo } from './tips';
 
 export interface JJCCrossMeleeView extends Nodes<'jjc/cross/JJCCrossMelee'> {}
 
@@ -30,7 +30,7 @@ const CHANGE_PAUSE_SECONDS = 10;
 /** Shows the reason when the melee is not running. */
 function checkRunning(): boolean {
   const isRunning = JJCCrossData.matchState === JJCCrossState.PREMATCH_B;
-  if (!isRunning) tipInfo(TEXT_NO_MELEE);
+  if (!isRunning) MsgTips.tipsInfo2Tag(TEXT_NO_MELEE);
   return isRunning;
 }
 
@@ -121,7 +121,7 @@ export class JJCCrossMeleeView extends AView {
   }
 
   private onOpponent(info: AthleteInfo): void {
-    if (!JJCCrossData.canPayChallenge) tipError(TEXT_NO_CHALLENGES);
+    if (!JJCCrossData.canPayChallenge) MsgTips.tipsError2Tag(TEXT_NO_CHALLENGES);
     else if (checkRunning()) showTeams({ info, type: TeamsKind.Opponent });
   }
 }

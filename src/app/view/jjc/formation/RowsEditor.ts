@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
 import { getHeroByTeam } from '#app/data/hero/lists';
@@ -5,7 +6,6 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EditorMode } from '#enums/arenas';
@@ -160,7 +160,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     const { data, select } = this.entries[index];
     const slot = this.heroIds.indexOf(select ? data.id : 0);
     if (slot < 0) {
-      ports.toasts.tipsError(this.fullText);
+      MsgTips.tipsError(this.fullText);
       return;
     }
     this.heroIds[slot] = select ? 0 : data.id;
@@ -173,7 +173,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     if (this.hasJustSent) return;
     const fault = this.findFault();
     if (fault) {
-      ports.toasts.tipsError(fault);
+      MsgTips.tipsError(fault);
       return;
     }
     this.hasJustSent = true;

@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -60,7 +60,7 @@ export class JJCTeamHall extends AView {
     const { text } = this.input_search;
     const team = this.teams.find(({ nick, teamId }) => nick === text || teamId === Number(text));
     if (!text || !team) {
-      ports.toasts.tipsError(text ? '队伍不存在' : 'id不能为空');
+      MsgTips.tipsError(text ? '队伍不存在' : 'id不能为空');
       return;
     }
     this.searchedId = team.teamId;

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -121,12 +121,12 @@ export class JJCTeamMain extends AView {
     if (!JJCTeamData.checkHaveTeam()) R.notifyView(EEvent.jjc_team_hall);
     else if (!JJCTeamData.checkSignUp()) R.notifyView(EEvent.jjc_team_my_team);
     else if (JJCTeamData.checkIsLeader()) R.notifyView(EEvent.jjc_team_opponent);
-    else ports.toasts.tipsError(L.getLan(TEXT_CAPTAIN_ONLY));
+    else MsgTips.tipsError2Tag(TEXT_CAPTAIN_ONLY);
   }
 
   private onRecords(): void {
     if (JJCTeamData.checkSignUp()) R.notifyView(EEvent.jjc_team_record);
-    else ports.toasts.tipsError('未组队报名');
+    else MsgTips.tipsError('未组队报名');
   }
 
   private startTimers(): void {

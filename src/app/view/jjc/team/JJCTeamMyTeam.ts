@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
@@ -6,7 +7,6 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -77,7 +77,7 @@ export class JJCTeamMyTeam extends AView {
   }
 
   private onTeam(): void {
-    if (!JJCTeamData.checkHaveTeam()) ports.toasts.tipsInfo(L.getLan(this.isCaptain ? TEXT_DISBANDED : TEXT_LEFT));
+    if (!JJCTeamData.checkHaveTeam()) MsgTips.tipsInfo2Tag(this.isCaptain ? TEXT_DISBANDED : TEXT_LEFT);
     if (JJCTeamData.checkHaveTeam() && !JJCTeamData.checkSignUp()) this.showMembers();
     else ViewMgr.history(this);
   }
@@ -119,6 +119,6 @@ export class JJCTeamMyTeam extends AView {
     if (!this.isCaptain) JJCTeamModel.ArenaTeamMemberReadyReq_1171017(this.isReady ? 0 : 1);
     else if (!this.isFull) R.notifyView(EEvent.jjc_team_apply, { isLeader: true });
     else if (this.canSignUp) confirm(TEXT_ASK_SIGN_UP, JJCTeamModel.SignUpArenaTeamReq_1171018);
-    else ports.toasts.tipsError(L.getLan(TEXT_NOT_READY));
+    else MsgTips.tipsError2Tag(TEXT_NOT_READY);
   }
 }

@@ -1,9 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -60,8 +59,8 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
   private onFight(): void {
     const { team, formations } = this;
     if (!formations) return;
-    if (!JJCTeamData.checkIsLeader()) ports.toasts.tipsError(L.getLan(TEXT_CAPTAIN_ONLY));
-    else if (!JJCTeamData.baseData?.challengeNum) ports.toasts.tipsError(L.getLan(TEXT_NO_CHALLENGES));
+    if (!JJCTeamData.checkIsLeader()) MsgTips.tipsError2Tag(TEXT_CAPTAIN_ONLY);
+    else if (!JJCTeamData.baseData?.challengeNum) MsgTips.tipsError2Tag(TEXT_NO_CHALLENGES);
     else {
       ViewMgr.history(this);
       R.notifyView(EEvent.jjc_team_battle, { team, formations });

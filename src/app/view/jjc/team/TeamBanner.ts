@@ -1,9 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { askForDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -46,7 +45,7 @@ export class TeamBanner {
 
   private enter(): void {
     if (!FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true)) return;
-    if (JJCTeamData.isOutOfSeason) ports.toasts.tipsError(L.getLan(TEXT_OUT_OF_SEASON));
+    if (JJCTeamData.isOutOfSeason) MsgTips.tipsError2Tag(TEXT_OUT_OF_SEASON);
     else if (JJCTeamData.checkHaveFormation()) R.notifyView(EEvent.jjc_team_main);
     else askForDefence();
   }

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
@@ -6,7 +7,6 @@ import { C } from '#core/config/C';
 import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EditorMode } from '#enums/arenas';
@@ -50,7 +50,7 @@ export class JJCTimeMainView extends LadderMainView {
     if (JJCTimeData.checkFormationEmpty(Defence)) {
       if (this.hasOpenedEditor) return;
       this.editDefence();
-      ports.toasts.tipsInfo('请先保存防守阵容，再挑战对手');
+      MsgTips.tipsInfo('请先保存防守阵容，再挑战对手');
     } else if (this.seenRank === null) this.ask(TIMED_ARENA.askInfo);
   }
 

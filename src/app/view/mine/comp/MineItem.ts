@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { AComponent } from '#core/component/AComponent';
@@ -5,7 +6,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { MineItemScript } from '../script/MineItemScript';
-import { showError, TEXT_PROTECTED } from '../shared';
+import { TEXT_PROTECTED } from '../shared';
 
 export interface MineItem extends Nodes<'mine/comp/MineItem'> {}
 
@@ -29,7 +30,7 @@ export class MineItem extends AComponent {
   private onTap(): void {
     const { mineId } = this;
     if (mineId < 0) return;
-    if (!MineData.getOccupyIsMy(mineId) && MineData.getInBattleCD(mineId)) showError(TEXT_PROTECTED);
+    if (!MineData.getOccupyIsMy(mineId) && MineData.getInBattleCD(mineId)) MsgTips.tipsError2Tag(TEXT_PROTECTED);
     else R.notifyView(EEvent.Mine_OpenMineInfoView_S, mineId);
   }
 }

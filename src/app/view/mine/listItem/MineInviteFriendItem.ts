@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -7,7 +8,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { ButtonState } from '#enums/ComEnums';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { openMember, showError } from '../shared';
+import { openMember } from '../shared';
 
 export interface MineInviteFriendItem extends Nodes<'mine/listItem/MineInviteFriendItem'> {}
 
@@ -38,7 +39,7 @@ export class MineInviteFriendItem extends ItemBox<MTMemberInfo> {
   private onInvite(): void {
     const { rid } = this.item;
     const team = MineTeamData.getTeamInfo();
-    if (MineTeamData.checkInTeamByRid(rid)) showError(TEXT_IS_MEMBER);
+    if (MineTeamData.checkInTeamByRid(rid)) MsgTips.tipsError2Tag(TEXT_IS_MEMBER);
     else if (team && this.secondsLeft <= 0) {
       MineModel.ReqInviteFriendJoin(rid, team.teamId);
       MineTeamData.setInviteCool(rid);

@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
@@ -13,7 +14,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
-import { showError } from '../shared';
 
 export interface MineSelectTotemItem extends Nodes<'mine/listItem/MineSelectTotemItem'> {}
 
@@ -52,7 +52,7 @@ export class MineSelectTotemItem extends ItemBox<TotemOffer> {
   private onChoose(): void {
     const { owner, picker } = this.item;
     const { id, activeLv } = owner.totem!;
-    if (MineTeamData.checkTotemRidInBattle(owner.rid)) showError(TEXT_BUSY);
+    if (MineTeamData.checkTotemRidInBattle(owner.rid)) MsgTips.tipsError2Tag(TEXT_BUSY);
     else if (activeLv)
       confirm(L.getLan(TEXT_CONFIRM), () => {
         R.notifyView(EEvent.Battle_CraftUp, { id, formationType: FormationType.MINE_TEAM_WAR_ATK });

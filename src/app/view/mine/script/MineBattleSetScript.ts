@@ -1,9 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { MineData } from '#app/data/MineData';
 import type { HeroEntry } from '#app/view/battleSet/comp/BattleSetItem';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
 import { L } from '#core/config/L';
-import { showError, TEXT_GUARDING, TEXT_NO_HERO } from '../shared';
+import { TEXT_GUARDING, TEXT_NO_HERO } from '../shared';
 
 /** The editor's rules for an attack in the single mode. It starts empty: the last attackers may guard a mine now. */
 export class MineBattleSetScript extends SBattleSetView {
@@ -26,7 +27,7 @@ export class MineBattleSetScript extends SBattleSetView {
   /** The attack carries its own line-up, so it does not wait for the save. */
   override onFight(): void {
     if (this.view.checkEmptyFormation()) {
-      showError(TEXT_NO_HERO);
+      MsgTips.tipsError2Tag(TEXT_NO_HERO);
       return;
     }
     super.onFight();

@@ -1,14 +1,13 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { Script } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { MineIcon } from '../comp/MineIcon';
-import { showError } from '../shared';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -37,14 +36,14 @@ export class MineIconScript extends Script<MineIcon> {
   override onClick(): void {
     const { mineId, runUpdate, showTips, lockTips, clickHandler } = this.owner;
     if (runUpdate) jumpTo(mineId);
-    else if (showTips) ports.toasts.tipsError(lockTips || L.getLan(TEXT_FREE_SLOT));
+    else if (showTips) MsgTips.tipsError(lockTips || L.getLan(TEXT_FREE_SLOT));
     clickHandler?.(mineId);
   }
 }
 
 function jumpTo(mineId: number): void {
   if (MineData.getMineIdInCurMap(mineId)) {
-    showError(TEXT_ON_THIS_MAP);
+    MsgTips.tipsError2Tag(TEXT_ON_THIS_MAP);
     return;
   }
   if (MineTeamData.isTeamMine()) MineModel.ReqTeamJumpMap(mineId, 0);

@@ -1,10 +1,10 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { FORMATION_SIZE } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import type { MTMemberInfo } from '#formats/messages/mine';
-import { showError } from '../shared';
 
 const TEXT_MEMBER_LIMIT = 1151017;
 
@@ -66,7 +66,7 @@ export class MineTLeaderBatScript {
     const owner = MineTeamData.memberList.find(member => heroesOf(member).some(({ id }) => id === heroId));
     if (tempBattleSet.includes(heroId)) tempBattleSet[tempBattleSet.indexOf(heroId)] = 0;
     else if (!owner || !tempBattleSet.includes(0)) return;
-    else if (this.placedCount(owner) >= MineConfig.T_PlayerSetHeroNum) showError(TEXT_MEMBER_LIMIT);
+    else if (this.placedCount(owner) >= MineConfig.T_PlayerSetHeroNum) MsgTips.tipsError2Tag(TEXT_MEMBER_LIMIT);
     else tempBattleSet[tempBattleSet.indexOf(0)] = heroId;
   }
 

@@ -1,10 +1,11 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineModel } from '#app/model/MineModel';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
 import { confirm } from '#app/view/friend/playerRow';
 import { L } from '#core/config/L';
-import { showError, TEXT_NO_HERO } from '../shared';
+import { TEXT_NO_HERO } from '../shared';
 
 const TEXT_WRONG_COUNT = 1151008;
 const TEXT_NO_TOTEM = 1151032;
@@ -13,7 +14,7 @@ const TEXT_NO_TOTEM = 1151032;
 export class MineTeamBatSetScript extends SBattleSetView {
   override onFight(): void {
     const count = this.view.tempBattleSet.filter(Boolean).length;
-    if (count !== MineConfig.T_SelectHeroLimit) showError(count ? TEXT_WRONG_COUNT : TEXT_NO_HERO);
+    if (count !== MineConfig.T_SelectHeroLimit) MsgTips.tipsError2Tag(count ? TEXT_WRONG_COUNT : TEXT_NO_HERO);
     else if (this.view.com_totem.getCraftId()) this.save();
     else {
       confirm(L.getLan(TEXT_NO_TOTEM), () => this.save());

@@ -1,7 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
 import { FORMATION_SIZE } from '#enums/formation';
-import { showError, TEXT_NOT_FULL } from '../shared';
+import { TEXT_NOT_FULL } from '../shared';
 
 const TEXT_TOTEM_NEEDED = 1151035;
 
@@ -17,8 +18,8 @@ export class MineTeamDefScript extends SBattleSetView {
 
   override onFight(): void {
     const { tempBattleSet, com_totem } = this.view;
-    if (tempBattleSet.filter(Boolean).length < FORMATION_SIZE) showError(TEXT_NOT_FULL);
-    else if (MineTeamData.defenseTotemId && !com_totem.getCraftId()) showError(TEXT_TOTEM_NEEDED);
+    if (tempBattleSet.filter(Boolean).length < FORMATION_SIZE) MsgTips.tipsError2Tag(TEXT_NOT_FULL);
+    else if (MineTeamData.defenseTotemId && !com_totem.getCraftId()) MsgTips.tipsError2Tag(TEXT_TOTEM_NEEDED);
     else super.onFight();
   }
 }

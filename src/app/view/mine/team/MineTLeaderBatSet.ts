@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroJobByCardId, getHeroTeamByCardId } from '#app/data/hero/cards';
 import { MineConfig } from '#app/data/MineConfig';
@@ -10,7 +11,6 @@ import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -20,7 +20,7 @@ import { NO_TOTEM_OWNER } from '#enums/MineEnums';
 import type { Hero } from '#formats/messages/heroes';
 import type { Nodes } from '#generated/nodes';
 import { MineTLeaderBatScript } from '../script/MineTLeaderBatScript';
-import { showError, TEXT_NOT_FULL } from '../shared';
+import { TEXT_NOT_FULL } from '../shared';
 
 export interface MineTLeaderBatSet extends Nodes<'mine/team/MineTLeaderBatSet'> {}
 
@@ -112,8 +112,8 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
     if (this.destroyed) return;
     this.com_skip.saveSkip();
     this.show();
-    if (this.script.isEmpty) ports.toasts.tipsError('请选择出战的英雄');
-    else if (!this.script.hasAllShares) showError(TEXT_NOT_FULL);
+    if (this.script.isEmpty) MsgTips.tipsError('请选择出战的英雄');
+    else if (!this.script.hasAllShares) MsgTips.tipsError2Tag(TEXT_NOT_FULL);
     else if (MineTeamData.selectTotemRid === NO_TOTEM_OWNER) confirm(L.getLan(TEXT_NO_TOTEM), () => this.fight());
     else this.fight();
   }

@@ -1,8 +1,8 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { ItemBox } from '#core/component/ItemBox';
-import { ports } from '#core/ports';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import { openMember } from '../shared';
@@ -24,7 +24,7 @@ export class MineTeamApplyListItem extends ItemBox<MTMemberInfo> {
   }
 
   private answer(isJoin: boolean): void {
-    if (isJoin && MineTeamData.memberList.length >= MineConfig.T_TeamMemberCount) ports.toasts.tipsError('队伍已满人');
+    if (isJoin && MineTeamData.memberList.length >= MineConfig.T_TeamMemberCount) MsgTips.tipsError('队伍已满人');
     else MineModel.MTApplyTeamDisposeReq_1259017(this.item.rid, isJoin);
   }
 }

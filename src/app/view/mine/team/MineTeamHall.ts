@@ -1,9 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -64,7 +64,7 @@ export class MineTeamHall extends AView {
   private followRecruitLink(): void {
     const id = MineTeamData.recruitTeamId;
     MineTeamData.recruitTeamId = 0;
-    if (this.applied.some(({ teamId }) => teamId === id)) ports.toasts.tipsError('您已向队伍发出申请');
+    if (this.applied.some(({ teamId }) => teamId === id)) MsgTips.tipsError('您已向队伍发出申请');
     else if (id) MineModel.MTApplyTeamReq_1259016(id);
   }
 
@@ -72,11 +72,11 @@ export class MineTeamHall extends AView {
     const { text } = this.input_search;
     const team = this.others.find(({ teamName, teamId }) => teamName === text || teamId === Number(text));
     if (text && team) MineModel.MTApplyTeamReq_1259016(team.teamId);
-    else ports.toasts.tipsError(text ? '队伍不存在' : 'id不能为空');
+    else MsgTips.tipsError(text ? '队伍不存在' : 'id不能为空');
   }
 
   private onApplied(id: number): void {
-    ports.toasts.tipsInfo('申请成功');
+    MsgTips.tipsInfo('申请成功');
     const team = this.others.find(({ teamId }) => teamId === id);
     // A recruit link may lead to a team that is newer than the list.
     if (!team) {

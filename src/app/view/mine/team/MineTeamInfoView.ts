@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
@@ -16,7 +17,6 @@ import { MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
 import type { MineTeamInfoComp } from '../comp/MineTeamInfoComp';
-import { showError } from '../shared';
 
 export interface MineTeamInfoView extends Nodes<'mine/team/MineTeamInfoView'> {}
 
@@ -120,7 +120,7 @@ export class MineTeamInfoView extends AView {
 
 function onEnter(): void {
   if (!MineData.checkPermiss()) return;
-  if (MineTeamData.memberList.length !== MineConfig.T_TeamMemberCount) showError(TEXT_TOO_FEW);
-  else if (!MineTeamData.getIsAllReady()) showError(TEXT_NOT_ALL_READY);
+  if (MineTeamData.memberList.length !== MineConfig.T_TeamMemberCount) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
+  else if (!MineTeamData.getIsAllReady()) MsgTips.tipsError2Tag(TEXT_NOT_ALL_READY);
   else MineModel.ReqTeamMineData();
 }

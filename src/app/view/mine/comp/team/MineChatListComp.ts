@@ -1,4 +1,5 @@
 import { EmoticonView } from '#app/components/chat/EmoticonView';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -12,7 +13,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { EMineRedType } from '#enums/MineEnums';
 import type { Nodes } from '#generated/nodes';
 import { MineChatListItem } from '../../listItem/MineChatListItem';
-import { emptyPool, showError } from '../../shared';
+import { emptyPool } from '../../shared';
 
 export interface MineChatListComp extends Nodes<'mine/comp/team/MineChatListComp'> {}
 
@@ -82,7 +83,7 @@ export class MineChatListComp extends AComponent {
   private onSend(): void {
     const { text } = this.input_text;
     if (text) MineModel.ReqMineTeamChat(TextUtils.forSending(text));
-    else showError(TEXT_EMPTY);
+    else MsgTips.tipsError2Tag(TEXT_EMPTY);
     this.input_text.text = '';
   }
 }
