@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
@@ -10,7 +11,6 @@ import { MineTeamBatSetScript } from '#app/view/mine/script/MineTeamBatSetScript
 import { MineTeamDefScript } from '#app/view/mine/script/MineTeamDefScript';
 import type { MineTLeaderBatSet } from '#app/view/mine/team/MineTLeaderBatSet';
 import { Ctrl } from '#core/Ctrl';
-import { L } from '#core/config/L';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -76,7 +76,7 @@ export class MineCtrl extends Ctrl {
 
   static openBuyTips(): void {
     const confirmHandler = (): void => R.notifyView(EEvent.Mine_MineBuyTimesOpen);
-    R.notifyView(EEvent.Tips, { content: L.getLan(TEXT_BUY_ATTEMPTS), confirmHandler, state: 'twoBtn' });
+    askToConfirm(TEXT_BUY_ATTEMPTS, confirmHandler);
   }
 
   private openPage(skin: SkinEnum, name: string, sound?: SoundIds): void {

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { CrazyMoonData, DAILY_PACK_KEY } from '#app/data/CrazyMoonData';
@@ -103,7 +104,7 @@ export class CrazyMoonModel extends AModel {
       AUtils.numberFormat(buyNum),
       `${ItemData.getItemNameByJson(row.content)}x${AUtils.numberFormat(row.content.num)}`,
     );
-    R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmHandler: buy });
+    askToConfirm(content, buy);
   }
 
   // --- Handlers ----------------------------------------------------------------------------

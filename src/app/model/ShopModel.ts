@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -86,7 +87,7 @@ export class ShopModel extends AModel {
       `${ItemData.getItemNameByJson(content)}x${AUtils.numberFormat(content.num)}`,
     );
     const note = cost.attr === RoleAttrEnum.Vip ? `<br>${L.getLan(TEXT_SPENDS_VIP_EXP)}` : '';
-    R.notifyView(EEvent.Tips, { state: 'twoBtn', content: question + note, confirmHandler: send });
+    askToConfirm(question + note, send);
   }
 
   static ShopFreeUpShopReq(type: number): void {

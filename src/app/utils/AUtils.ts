@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { TUtils } from '#client/tools/TUtils';
 import { sayError } from '#core/common/log';
 import type { AComponent } from '#core/component/AComponent';
@@ -8,7 +9,6 @@ import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { setViewFull } from '#core/view/fitting';
 import { type Callback, callBack } from '#engine';
-import { EEvent } from '#enums/event/EEvent';
 import type { Gain, GItem } from '#formats/records/forms';
 import { getCapInt, numberFormat } from './numbers';
 
@@ -66,7 +66,7 @@ export const AUtils = {
       ports.dungeonTeam.leave();
       callBack(go);
     };
-    R.notifyView(EEvent.Tips, { content: L.getLan(TEXT_LEAVE_TEAM), state: 'twoBtn', confirmHandler });
+    askToConfirm(TEXT_LEAVE_TEAM, confirmHandler);
     return false;
   },
 

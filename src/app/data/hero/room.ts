@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
@@ -31,13 +32,10 @@ export function checkHeroBagCapacity(count: number, showTips = true): boolean {
   const owned = Object.keys(HeroData.heroData).length;
   const isOver = owned + count > HeroData.bagNum;
   if (isOver && showTips) {
-    R.notifyView(EEvent.Tips, {
-      content: L.getLan(TEXT_BAG_FULL),
+    askToConfirm(TEXT_BAG_FULL, () => R.notifyView(EEvent.Bag_AddBagEx), {
       content2: L.getLanFM(TEXT_USED_SLOTS, owned, HeroData.bagNum),
       confirmText: L.getLan(TEXT_EXPAND),
       cancelText: L.getLan(TEXT_RAISE_VIP),
-      state: 'twoBtn',
-      confirmHandler: () => R.notifyView(EEvent.Bag_AddBagEx),
       cancelHandler: () => R.notifyView(EEvent.VipView),
     });
   }

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { dropsOf } from '#app/data/drops';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
@@ -33,13 +34,10 @@ PopUpMgr.register(PanelType.HangUpPop, () => {
   if (HangUpData.isAllReadyPop) return false;
   if (guide.isGuiding) return forget(true);
   HangUpData.isAllReadyPop = true;
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
+  askToConfirm(TEXT_CHEST_FULL, () => FuncUtils.jumpByFunId(EFuncType.ThresHold), {
     hideTitle: true,
-    content: L.getLan(TEXT_CHEST_FULL),
     confirmText: L.getLan(TEXT_GO),
     cancelText: L.getLan(TEXT_LATER),
-    confirmHandler: () => FuncUtils.jumpByFunId(EFuncType.ThresHold),
   });
   return true;
 });

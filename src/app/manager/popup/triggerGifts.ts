@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
@@ -43,11 +44,8 @@ function showNewGift(id: number): void {
     return;
   }
   const left = Math.max(0, (ConfigUtils.getGlobalInt(OfferSetting.MaxGrowGifts) ?? 0) - TriggerGiftData.triggerNum);
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
-    content: L.getLanFM(TEXT_GROW_GIFT, row.star, left),
+  askToConfirm(L.getLanFM(TEXT_GROW_GIFT, row.star, left), open, {
     confirmText: L.getLan(TEXT_LOOK),
     confirmState: ButtonState.BlueSmall,
-    confirmHandler: open,
   });
 }

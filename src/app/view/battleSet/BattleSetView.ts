@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { PopUpComp } from '#app/components/pop/PopUpComp';
 import { BattleSetData } from '#app/data/BattleSetData';
@@ -165,7 +166,7 @@ export class BattleSetView extends Lineup {
     const { formationType } = this;
     if (formationType !== Type.ARENA_TEAM && !AUtils.checkFightCondi(formationType, go)) return;
     if (!this.options.teamArena) go();
-    else R.notifyView(EEvent.Tips, { state: 'twoBtn', content: WARNING, confirmHandler: go });
+    else askToConfirm(WARNING, go);
   }
 
   private fight(): void {

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ALL_CARDS, DungeonData } from '#app/data/DungeonData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -7,7 +8,6 @@ import { alog } from '#core/common/log';
 import { L } from '#core/config/L';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
-import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, timers, tweens } from '#engine';
@@ -137,13 +137,10 @@ export class DungeonPokerView extends AView {
   }
 
   private askToLeave(): void {
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      content: L.getLan(TEXT_LEAVE),
+    askToConfirm(TEXT_LEAVE, () => this.close(), {
       check: false,
       checkBoxText: L.getLan(TEXT_ASK_NO_MORE),
       checkBoxHandler: (isTicked: boolean) => (DungeonData.PokerCloseTips = isTicked),
-      confirmHandler: () => this.close(),
       cancelHandler: () => (DungeonData.PokerCloseTips = false),
       insists: true,
     });

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
@@ -9,11 +10,8 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
-import { EEvent } from '#enums/event/EEvent';
 import { PARTY_SIZE } from '#enums/temple';
 import type { Nodes } from '#generated/nodes';
 import { type DungeonHeroEntry, DungeonHeroItem } from './DungeonHeroItem';
@@ -104,6 +102,6 @@ export class DungeonSelectView extends AView {
     };
     if (!this.chosen.length) MsgTips.tipsError('请选择出战的英雄');
     else if (this.chosen.length === PARTY_SIZE) send();
-    else R.notifyView(EEvent.Tips, { state: 'twoBtn', content: L.getLan(TEXT_TOO_FEW), confirmHandler: send });
+    else askToConfirm(TEXT_TOO_FEW, send);
   }
 }

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -6,10 +7,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import type { EAwardTitileType } from '#enums/RewardType';
 import type { RetainHero, TempleGoods } from '#formats/messages/temple';
 import type { GItem } from '#formats/records';
@@ -46,20 +45,13 @@ export function confirmPurchase({ goodsId, goodsCode }: TempleGoods, onSent?: ()
   const { cost, content } = row;
   if (!MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
   const goods = `${ItemData.getItemNameByJson(content)}x${AUtils.numberFormat(content.num)}`;
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
-    content: L.getLanFM(
-      TEXT_CONFIRM_PURCHASE,
-      AUtils.numberFormat(cost.num),
-      ItemData.getItemNameByJson(cost),
-      1,
-      goods,
-    ),
-    confirmHandler: () => {
+  askToConfirm(
+    L.getLanFM(TEXT_CONFIRM_PURCHASE, AUtils.numberFormat(cost.num), ItemData.getItemNameByJson(cost), 1, goods),
+    () => {
       DungeonModel.ReqDungeonBuyTempleShop(goodsCode);
       onSent?.();
     },
-  });
+  );
 }
 
 type PriceNodes = Pick<Nodes<'dungeon/DungeonShopItem'>, 'img_cost' | 'lbl_cost'>;

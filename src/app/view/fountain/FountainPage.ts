@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { canPay, dailyCap, itemOfSetting, priceOf } from '#app/data/drawPrices';
 import { FountainData } from '#app/data/FountainData';
 import { RewardShowData } from '#app/data/RewardShowData';
@@ -222,16 +223,17 @@ export abstract class FountainPage extends AView {
       this.refAni();
     } else if (FountainData.refNoTips) this.payRefresh();
     else {
-      R.notifyView(EEvent.Tips, {
-        state: 'twoBtn',
-        content: L.getLanFM(TEXT_PAY_REFRESH, itemOfSetting(FountainSetting.RefreshPrice)?.num ?? 0),
-        check: FountainData.refNoTips,
-        checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
-        checkBoxHandler: (on: boolean) => {
-          FountainData.refNoTips = on;
+      askToConfirm(
+        L.getLanFM(TEXT_PAY_REFRESH, itemOfSetting(FountainSetting.RefreshPrice)?.num ?? 0),
+        () => this.payRefresh(),
+        {
+          check: FountainData.refNoTips,
+          checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
+          checkBoxHandler: (on: boolean) => {
+            FountainData.refNoTips = on;
+          },
         },
-        confirmHandler: () => this.payRefresh(),
-      });
+      );
     }
   }
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
@@ -7,7 +8,6 @@ import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ALL_APPLICANTS } from '#enums/friends';
 import type { Nodes } from '#generated/nodes';
-import { confirm } from './playerRow';
 
 export interface FriendAddView extends Nodes<'friend/FriendAdd'> {}
 
@@ -44,7 +44,7 @@ export class FriendAddView extends AComponent {
 
   private onRefuseAll(): void {
     if (checkHasApplications())
-      confirm(L.getLan(TEXT_CONFIRM_REFUSE), () => FriendModel.DelFriendApplyReq(ALL_APPLICANTS));
+      askToConfirm(TEXT_CONFIRM_REFUSE, () => FriendModel.DelFriendApplyReq(ALL_APPLICANTS), { hideTitle: true });
   }
 }
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { ChatData } from '#app/data/ChatData';
@@ -13,7 +14,7 @@ import { FormationType } from '#enums/formation';
 import { HeartState } from '#enums/friends';
 import type { MsgFriendInfo, MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { confirm, setEnabled, showPlayer } from './playerRow';
+import { setEnabled, showPlayer } from './playerRow';
 
 export interface FriendInfoListItemView extends Nodes<'friend/FriendInfoListItem'> {}
 
@@ -59,7 +60,9 @@ export class FriendInfoListItemView extends ItemBox<FriendRow> {
 
   private onDelete(): void {
     const { rid, name } = this.role;
-    confirm(L.getLanFM(TEXT_CONFIRM_DELETE, TextUtils.fromPlayer(name)), () => FriendModel.DelFriendReq(rid));
+    askToConfirm(L.getLanFM(TEXT_CONFIRM_DELETE, TextUtils.fromPlayer(name)), () => FriendModel.DelFriendReq(rid), {
+      hideTitle: true,
+    });
   }
 
   private onChat(): void {

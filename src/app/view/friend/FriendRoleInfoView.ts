@@ -1,4 +1,5 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { ChatData } from '#app/data/ChatData';
@@ -25,7 +26,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { confirm, setEnabled } from './playerRow';
+import { setEnabled } from './playerRow';
 
 export interface FriendRoleInfoView extends Nodes<'friend/FriendRoleInfo'> {}
 
@@ -220,17 +221,25 @@ export class FriendRoleInfoView extends AComponent {
       return;
     }
     const question = FriendData.isFriend(rid) ? TEXT_CONFIRM_BLOCK_FRIEND : TEXT_CONFIRM_BLOCK;
-    confirm(L.getLanFM(question, TextUtils.fromPlayer(name)), () => {
-      FriendModel.BlackFriendReq(rid, serverId || Number(GameConst.serverId));
-      closeCard();
-    });
+    askToConfirm(
+      L.getLanFM(question, TextUtils.fromPlayer(name)),
+      () => {
+        FriendModel.BlackFriendReq(rid, serverId || Number(GameConst.serverId));
+        closeCard();
+      },
+      { hideTitle: true },
+    );
   }
 
   private onHandOver(): void {
     const { rid } = this.role;
-    confirm(L.getLan(TEXT_CONFIRM_HAND_OVER), () => {
-      TeamCopyModel.changeLeader(rid);
-      closeCard();
-    });
+    askToConfirm(
+      TEXT_CONFIRM_HAND_OVER,
+      () => {
+        TeamCopyModel.changeLeader(rid);
+        closeCard();
+      },
+      { hideTitle: true },
+    );
   }
 }

@@ -1,9 +1,7 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import { FriendData } from '#app/data/FriendData';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import type { Label, Node } from '#engine';
-import { EEvent } from '#enums/event/EEvent';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 
 // What the lists of players share: the friend window's, and the chat's pickers.
@@ -40,7 +38,3 @@ export function setEnabled(button: Node, isEnabled: boolean): void {
 /** Sorts online players first, then those who left last. */
 export const byPresence = ({ lineTime: a = 0 }: MsgRoleInfo, { lineTime: b = 0 }: MsgRoleInfo): number =>
   Number(!b) - Number(!a) || b - a;
-
-/** `content` is markup. */
-export const confirm = (content: string, confirmHandler: () => void): void =>
-  R.notifyView(EEvent.Tips, { state: 'twoBtn', hideTitle: true, content, confirmHandler });

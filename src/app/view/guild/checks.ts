@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 /** The checks and questions that come before the guild's requests. */
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData, UNKNOWN_POST } from '#app/data/GuildData';
@@ -5,8 +6,6 @@ import { RoleData } from '#app/data/RoleData';
 import { GuildModel } from '#app/model/GuildModel';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
 import { GuildPermiss, GuildSetting } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
@@ -48,7 +47,7 @@ export function ask(content: string, onConfirm: () => void, cost?: GItem): void 
   const confirmHandler = () => {
     if (RoleData.factionId === guildId) onConfirm();
   };
-  R.notifyView(EEvent.Tips, { state: 'twoBtn', hideTitle: true, content, confirmHandler, itemList: cost && [cost] });
+  askToConfirm(content, confirmHandler, { hideTitle: true, itemList: cost && [cost] });
 }
 
 export function askToDissolve(): void {

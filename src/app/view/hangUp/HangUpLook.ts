@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { DROP_GROUP, dropsOf } from '#app/data/drops';
 import { HangUpData } from '#app/data/HangUpData';
 import { VipData } from '#app/data/VipData';
@@ -128,12 +129,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
       ViewMgr.history(this);
     } else if (id === HangUpData.maxHId) moveHere();
     else {
-      R.notifyView(EEvent.Tips, {
-        hideTitle: true,
-        content: L.getLan(TEXT_CONFIRM_MOVE),
-        state: 'twoBtn',
-        confirmHandler: moveHere,
-      });
+      askToConfirm(TEXT_CONFIRM_MOVE, moveHere, { hideTitle: true });
     }
   }
 }

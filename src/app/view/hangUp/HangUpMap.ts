@@ -1,4 +1,5 @@
 import type { TabInfo } from '#app/components/base/TabInfo';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
@@ -246,7 +247,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     const isIdleHere = chapter === this.idle;
     const confirmHandler = () => this.choose(chapter, isIdleHere);
     if (isIdleHere) confirmHandler();
-    else R.notifyView(EEvent.Tips, { hideTitle: true, content: L.getLan(TEXT_MOVE), state: 'twoBtn', confirmHandler });
+    else askToConfirm(TEXT_MOVE, confirmHandler, { hideTitle: true });
   }
 
   private choose(chapter: number, isIdleHere: boolean): void {

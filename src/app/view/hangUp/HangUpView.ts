@@ -1,4 +1,5 @@
 import { Battle3DMgr } from '#app/battle/scene/Battle3DMgr';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HangUpData } from '#app/data/HangUpData';
@@ -220,12 +221,7 @@ export class HangUpView extends AView {
     else if (selectId === maxHId) HangUpModel.doHangUp(selectId);
     else {
       const confirmHandler = () => HangUpModel.doHangUp(selectId);
-      R.notifyView(EEvent.Tips, {
-        hideTitle: true,
-        state: 'twoBtn',
-        content: L.getLan(TEXT_LOW_YIELD),
-        confirmHandler,
-      });
+      askToConfirm(TEXT_LOW_YIELD, confirmHandler, { hideTitle: true });
     }
   }
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroChangeData, SwapList } from '#app/data/HeroChangeData';
 import type { HeroInfo } from '#app/data/HeroData';
@@ -156,12 +157,11 @@ export class HeroChangeView extends AltarPage {
     }
     const [ownName, targetName] = [own, target].map(({ cardId }) => getNameByCardId(cardId));
     const heroIds = HeroChangeData.getCostHeroIds();
-    R.notifyView(EEvent.Tips, {
-      hideTitle: true,
-      content: L.getLanFM(TEXT_CONFIRM, own.star, ownName, target.star, targetName),
-      state: 'twoBtn',
-      confirmHandler: () => HeroModel.changeHeroReq(target.cardId, own.id, heroIds),
-    });
+    askToConfirm(
+      L.getLanFM(TEXT_CONFIRM, own.star, ownName, target.star, targetName),
+      () => HeroModel.changeHeroReq(target.cardId, own.id, heroIds),
+      { hideTitle: true },
+    );
   }
 }
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
@@ -7,7 +8,6 @@ import { sumItemCount } from '#app/data/hero/refunds';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
 import { HeroModel } from '#app/model/HeroModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
@@ -103,11 +103,6 @@ export class HeroFallBackView extends AltarPage {
     const hero = this.checkHero();
     const price = HeroFallBackData.getCostValues();
     if (!hero || !price || !canPay([price])) return;
-    R.notifyView(EEvent.Tips, {
-      hideTitle: true,
-      content: L.getLan(TEXT_CONFIRM),
-      state: 'twoBtn',
-      confirmHandler: () => HeroModel.backHeroReq(hero.id),
-    });
+    askToConfirm(TEXT_CONFIRM, () => HeroModel.backHeroReq(hero.id), { hideTitle: true });
   }
 }

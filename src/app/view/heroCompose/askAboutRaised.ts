@@ -1,6 +1,6 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MailData } from '#app/data/MailData';
 import { MailModel } from '#app/model/MailModel';
@@ -149,13 +150,10 @@ export class MailBaseView extends AView {
   }
 
   private onDelete(): void {
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
+    askToConfirm(TEXT_CONFIRM_DELETE, () => MailModel.RequestOnekeyMailReq(MailType.System, MailOperation.Delete), {
       hideTitle: true,
-      content: L.getLan(TEXT_CONFIRM_DELETE),
       confirmState: ButtonState.Yellow,
       cancelState: ButtonState.Red,
-      confirmHandler: () => MailModel.RequestOnekeyMailReq(MailType.System, MailOperation.Delete),
     });
   }
 }

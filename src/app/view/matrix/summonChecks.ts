@@ -1,13 +1,12 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { MatrixData } from '#app/data/MatrixData';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
 
 const TEXT_CAP_REACHED = 1020021;
@@ -35,9 +34,7 @@ export function checkSummon(kind: SummonHeroType, count: number): boolean {
 }
 
 export function askToPayDiamonds(count: number, confirmHandler: () => void): void {
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
-    content: L.getLan(TEXT_PAY_DIAMONDS),
+  askToConfirm(TEXT_PAY_DIAMONDS, confirmHandler, {
     cost: priceOf(SUMMON_PRICES[SummonHeroType.DIAMOND], count),
     check: MatrixData.NoDiaTips,
     checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
@@ -45,7 +42,6 @@ export function askToPayDiamonds(count: number, confirmHandler: () => void): voi
       MatrixData.NoDiaTips = on;
     },
     confirmText: L.getLan(TEXT_CONFIRM),
-    confirmHandler,
     cancelText: L.getLan(TEXT_BUY_TICKETS),
     cancelHandler: () => ShopCtrl.OpenShop(EFuncType.SuperShop),
   });

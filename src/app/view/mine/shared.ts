@@ -1,8 +1,8 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { confirm } from '#app/view/friend/playerRow';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
@@ -54,7 +54,7 @@ export function openMember(member?: MTMemberInfo): void {
 }
 
 export function askToHandOver(handOver: () => void): void {
-  confirm(L.getLan(TEXT_HAND_OVER), handOver);
+  askToConfirm(TEXT_HAND_OVER, handOver);
 }
 
 /** Pooled nodes have no parent that would destroy them. */

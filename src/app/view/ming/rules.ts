@@ -1,9 +1,9 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getSkillCfg } from '#app/data/hero/cards';
 import { ItemData } from '#app/data/ItemData';
 import { withRows } from '#app/data/item/counted';
 import { MingModel } from '#app/model/MingModel';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';

@@ -1,12 +1,11 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -64,6 +63,6 @@ export class PrivilegeMallItem extends ItemBox<PrivilegeEntry> {
     const content = row.recharge
       ? `是否花费${priceText(row.shopId)}购买${L.getLan(row.languageid)}`
       : L.getLanFM(TEXT_CONFIRM, row.cost.num);
-    R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmText: '购买', confirmHandler: buy });
+    askToConfirm(content, buy, { confirmText: '购买' });
   }
 }

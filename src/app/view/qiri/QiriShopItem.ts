@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
 import { ItemData } from '#app/data/ItemData';
@@ -9,13 +10,11 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -54,7 +53,7 @@ function buyGoods({ id, name, cost, buyCon, des, proBox }: Cfg<'SevenTargetShopC
   if (!MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
   const buy = () => QiriModel.buy(id);
   const content = L.getLanFM(TEXT_CONFIRM, cost.num, ItemData.getItemNameByJson(cost), 1, L.getLan(name));
-  if (proBox) R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmHandler: buy });
+  if (proBox) askToConfirm(content, buy);
   else buy();
 }
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
 import { itemOfSetting } from '#app/data/drawPrices';
@@ -6,10 +7,8 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
-import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { RELIC_PRIVILEGE, TrialSetting } from '#enums/trials';
 
 const TEXT_FIGHTS_LEFT = 2201011;
@@ -27,14 +26,11 @@ export function offerFight(): void {
   if (!cost) return;
   if (sqBuyNum > 0) {
     const content = `${L.getLanFM(TEXT_CONFIRM_PRICE, cost.num)}<br>${L.getLanFM(TEXT_PURCHASES_LEFT, sqBuyNum)}`;
-    R.notifyView(EEvent.Tips, { state: 'twoBtn', content, cost, confirmHandler: buyFight });
+    askToConfirm(content, buyFight, { cost });
   } else if (ChargeData.getPrivilegeBuyNum(RELIC_PRIVILEGE)) MsgTips.tipsError('购买次数已达上限');
   else
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      content: L.getLan(TEXT_PRIVILEGE),
+    askToConfirm(TEXT_PRIVILEGE, () => ports.activities.openFunction(EFuncType.PrivilegeMall), {
       confirmText: L.getLan(TEXT_GO),
-      confirmHandler: () => ports.activities.openFunction(EFuncType.PrivilegeMall),
     });
 }
 

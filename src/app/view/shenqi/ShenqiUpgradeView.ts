@@ -1,8 +1,8 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { ShenqiModel } from '#app/model/ShenqiModel';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -7,11 +8,9 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
-import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { TipsType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import type { ShopRow } from './shopTabs';
@@ -104,17 +103,18 @@ export class ShopRefresh extends AComponent {
 /** The tick counts only with the confirmation: the dialog may also be closed by a tap beside it. */
 function confirmRefresh({ typeId, refCost, conBox }: ShopRow): void {
   let isTicked = false;
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
-    content: L.getLanFM(conBox, refCost.num, ItemData.getItemNameByJson(refCost)),
-    check: false,
-    checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
-    checkBoxHandler: (on: boolean) => {
-      isTicked = on;
-    },
-    confirmHandler: () => {
+  askToConfirm(
+    L.getLanFM(conBox, refCost.num, ItemData.getItemNameByJson(refCost)),
+    () => {
       ShopData.showRefreshShopConfirmTips = !isTicked;
       ShopModel.ShopPayUpShopReq(typeId);
     },
-  });
+    {
+      check: false,
+      checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
+      checkBoxHandler: (on: boolean) => {
+        isTicked = on;
+      },
+    },
+  );
 }

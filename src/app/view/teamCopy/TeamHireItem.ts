@@ -1,13 +1,13 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AUtils } from '#app/utils/AUtils';
-import { confirm, showHead } from '#app/view/friend/playerRow';
+import { showHead } from '#app/view/friend/playerRow';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType, TipsType } from '#enums/common';
@@ -62,7 +62,7 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
     const { price, surcharge } = hireCost();
     const isFree = TeamCopyData.freeHires > 0;
     if (!isFree && !MoneyMgr.checkMoneyJSON({ ...price, num: price.num + surcharge }, TipsType.TIPS)) return;
-    if (TeamCopyData.copyId <= TeamCopyData.maxCopyId) confirm(L.getLan(TEXT_CLEARED_ALREADY), () => hire(hirerRid));
+    if (TeamCopyData.copyId <= TeamCopyData.maxCopyId) askToConfirm(TEXT_CLEARED_ALREADY, () => hire(hirerRid));
     else hire(hirerRid);
   }
 }

@@ -1,13 +1,12 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { EquipModel } from '#app/model/EquipModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { ShenqiModel } from '#app/model/ShenqiModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -62,7 +61,7 @@ export class ItemSellTips extends CountDialog<Goods> {
     const { attr, id } = this.data;
     const money = ItemData.getItemName(this.price.attr, this.price.id);
     const content = L.getLanFM(TEXT_CONFIRM_SALE, this.total, money, this.count, ItemData.getItemName(attr, id));
-    R.notifyView(EEvent.Tips, { content, state: 'twoBtn', confirmHandler: () => this.sell() });
+    askToConfirm(content, () => this.sell());
   }
 
   private sell(): void {

@@ -1,5 +1,6 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ASkeleton } from '#app/components/model/ASkeleton';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { AdvData } from '#app/data/AdvData';
 import { AdvModel } from '#app/model/AdvModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -10,13 +11,11 @@ import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -106,19 +105,20 @@ export class LevelRewardView extends AView<Rise> {
 
   private remind(): void {
     let isEnough = AdvData.levelAdvTips;
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      content: L.getLan(TEXT_GIVE_UP_DOUBLE),
-      check: isEnough,
-      checkBoxText: L.getLan(TEXT_NOT_AGAIN),
-      checkBoxHandler: (on: boolean) => {
-        isEnough = on;
-      },
-      confirmHandler: () => {
+    askToConfirm(
+      TEXT_GIVE_UP_DOUBLE,
+      () => {
         AdvData.levelAdvTips = isEnough;
         ViewMgr.history(this);
       },
-    });
+      {
+        check: isEnough,
+        checkBoxText: L.getLan(TEXT_NOT_AGAIN),
+        checkBoxHandler: (on: boolean) => {
+          isEnough = on;
+        },
+      },
+    );
   }
 
   override toDestroy(): void {

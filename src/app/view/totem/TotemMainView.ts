@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { RedPointData } from '#app/data/RedPointData';
 import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
@@ -16,7 +17,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
-import { askToConfirm } from '../equip/comp/confirm';
 import { TotemSkillPassiveView } from './TotemSkillPassiveView';
 import { stageLevels } from './talents';
 

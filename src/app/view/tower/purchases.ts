@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { TowerData } from '#app/data/TowerData';
@@ -35,13 +36,7 @@ const attemptCost = () =>
 export function offerAttempt(soldOutText: number): void {
   const cost = attemptCost();
   if (TowerData.eternityBuyTimes >= TowerData.eternityMaxBuyNum) MsgTips.tipsError2Tag(soldOutText);
-  else if (cost)
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      title: '购买挑战次数',
-      content: L.getLanFM(TEXT_CONFIRM_PRICE, cost.num),
-      confirmHandler: buyAttempt,
-    });
+  else if (cost) askToConfirm(L.getLanFM(TEXT_CONFIRM_PRICE, cost.num), buyAttempt, { title: '购买挑战次数' });
 }
 
 function buyAttempt(): void {

@@ -1,9 +1,9 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';

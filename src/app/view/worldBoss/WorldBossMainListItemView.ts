@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { TEXT_BOSS_CLOSED, WorldBossData } from '#app/data/WorldBossData';
 import { WorldBossModel } from '#app/model/WorldBossModel';
@@ -74,6 +75,6 @@ export class WorldBossMainListItemView extends AComponent {
     const { bossId, isSelect } = this.boss;
     const confirmHandler = () => WorldBossModel.SelectBossReq(bossId);
     if (isSelect) R.notifyView(EEvent.onSelectBossReqSucc, { bossId });
-    else R.notifyView(EEvent.Tips, { state: 'twoBtn', content: L.getLan(TEXT_CONFIRM_CHOICE), confirmHandler });
+    else askToConfirm(TEXT_CONFIRM_CHOICE, confirmHandler);
   }
 }

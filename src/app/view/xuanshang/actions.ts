@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 /** What the bounty board's buttons do: the checks and confirmations before each request. */
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { bountySetting, secondsLeftOf, starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
@@ -40,7 +41,7 @@ interface CheckBox {
 /** A dialog with a check box is shown only while its flag is off, so the box starts empty. */
 function confirm(content: string, confirmHandler: () => void, box?: CheckBox): void {
   const checkBox = box && { check: false, checkBoxText: L.getLan(box.textId), checkBoxHandler: box.onTick };
-  R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmHandler, ...checkBox });
+  askToConfirm(content, confirmHandler, { ...checkBox });
 }
 
 // --- Items ---------------------------------------------------------------------------------

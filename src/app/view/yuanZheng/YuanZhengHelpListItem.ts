@@ -1,8 +1,8 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
-import { confirm } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
@@ -59,9 +59,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
     const limit = ConfigUtils.getGlobalInt(lender ? ExpeditionSetting.MaxBorrowed : ExpeditionSetting.MaxLent) ?? 0;
     if (taken.length >= limit) MsgTips.tipsError2Tag(lender ? TEXT_BORROWED_ENOUGH : TEXT_LENT_ENOUGH);
     else if (lender)
-      confirm(L.getLan(TEXT_CONFIRM_BORROW), () =>
-        YuanZhengModel.ExploreSeleteHelpHeroReq_260010(info.heroId, lender.rid),
-      );
-    else confirm(L.getLan(TEXT_CONFIRM_LEND), () => YuanZhengModel.ExploreSetHelpHeroReq_260011(info.heroId));
+      askToConfirm(TEXT_CONFIRM_BORROW, () => YuanZhengModel.ExploreSeleteHelpHeroReq_260010(info.heroId, lender.rid));
+    else askToConfirm(TEXT_CONFIRM_LEND, () => YuanZhengModel.ExploreSetHelpHeroReq_260011(info.heroId));
   }
 }

@@ -1,10 +1,10 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
-import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -98,6 +98,6 @@ export class YuanZhengRebirth extends AView {
     const heroIds = [...this.arrSelectHeroId];
     if (!YuanZhengData.data?.rebirthCount) MsgTips.tipsError('次数不足');
     else if (heroIds.length && MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS))
-      confirm('确定复活所选择的英雄?', () => YuanZhengModel.ExploreRebirthReq_260012(heroIds));
+      askToConfirm('确定复活所选择的英雄?', () => YuanZhengModel.ExploreRebirthReq_260012(heroIds));
   }
 }

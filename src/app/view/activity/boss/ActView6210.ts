@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { claimState } from '#app/components/rewards/ClaimButton';
 import { ActBossData } from '#app/data/ActBossData';
@@ -142,14 +143,13 @@ export class ActView6210 extends ActivityBase {
     const prices = periodRows(C.BusActBossChallengeCfg, activityId, this.activityNum);
     const cost = prices.find(({ times }) => times.min <= next && next <= times.max)?.cost;
     if (!cost) return;
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      content: L.getLanFM(TEXT_BUY_ATTEMPT, purchasesLeft),
-      cost,
-      confirmHandler: () => {
+    askToConfirm(
+      L.getLanFM(TEXT_BUY_ATTEMPT, purchasesLeft),
+      () => {
         if (MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) ActBossModel.BuyBossTimesReq_1213005(activityId);
       },
-    });
+      { cost },
+    );
   }
 
   private onFight(): void {

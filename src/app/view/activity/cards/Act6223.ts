@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActCardsData } from '#app/data/ActCardsData';
 import { settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -16,7 +17,6 @@ import type { Data2 } from '#formats/messages/activityGames';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
 import { countDownToEnd } from '../countdowns';
-import { askToConfirm } from '../trade/purchase';
 
 export interface Act6223 extends Nodes<'activity/lucky6223/Act6223'> {}
 

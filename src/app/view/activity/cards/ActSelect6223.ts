@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActCardsData, type CardReward } from '#app/data/ActCardsData';
 import { type ActivityRef, kindRows } from '#app/data/activityRows';
@@ -6,7 +7,6 @@ import { AView } from '#core/base/AView';
 import { BIG_PRIZE } from '#enums/activityGames';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { askToConfirm } from '../trade/purchase';
 import { type BigPrize, PrizeState } from './ActSelectListItem6223';
 
 export interface ActSelect6223 extends Nodes<'activity/lucky6223/ActSelect6223'> {}

@@ -1,10 +1,10 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { claimState } from '#app/components/rewards/ClaimButton';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActChargeModel } from '#app/model/ActChargeModel';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -72,10 +72,6 @@ export class DepositMainView extends ClaimPage<Cfg<'DepositCfg'>> {
   private onDeposit(): void {
     const { cost, activityId } = this;
     if (!cost || !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      content: L.getLanFM(TEXT_CONFIRM, cost.num),
-      confirmHandler: () => ActChargeModel.deposit(activityId),
-    });
+    askToConfirm(L.getLanFM(TEXT_CONFIRM, cost.num), () => ActChargeModel.deposit(activityId));
   }
 }

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
@@ -17,7 +18,6 @@ import { SoundIds } from '#enums/sound';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { limitText } from '../trade/limitText';
-import { askToConfirm } from '../trade/purchase';
 import type { ForgeSlot } from './GrayDwarfExchangeItem';
 
 export interface GrayDwarfItem extends Nodes<'activity/grayDwarf/GrayDwarfItem'> {}

@@ -1,17 +1,16 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { askToConfirm } from '../trade/purchase';
 import { isHeroNeed, type RequirementSlot } from './SanctuaryAddItem';
 
 export interface SanctuaryExchange extends Nodes<'activity/sanctuary/SanctuaryExchange'> {}
@@ -66,7 +65,7 @@ export class SanctuaryExchange extends AView<number> {
       alog('未选择英雄');
       return;
     }
-    askToConfirm(L.getLan(TEXT_CONFIRM), () => {
+    askToConfirm(TEXT_CONFIRM, () => {
       ActSanctuaryModel.ReqSanctuaryExchange(busActId, id, heroIds);
       ViewMgr.history(this);
     });

@@ -1,4 +1,5 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -32,9 +33,6 @@ export function purchaseText(item: GItem, cost: GItem, count: number, format: (n
   const unit = `${ItemData.getItemNameByJson(item)}x${format(item.num)}`;
   return L.getLanFM(TEXT_CONFIRM, format(cost.num * count), ItemData.getItemNameByJson(cost), format(count), unit);
 }
-
-export const askToConfirm = (content: string, confirmHandler: () => void): void =>
-  R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmHandler });
 
 /** Asks for a count, then for a confirmation. The count's window stays open until that is given. */
 export function askForCount(

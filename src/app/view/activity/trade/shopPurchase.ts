@@ -1,10 +1,11 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { TipsType } from '#enums/common';
 import type { Cfg } from '#formats/records';
-import { askToConfirm, purchaseText } from './purchase';
+import { purchaseText } from './purchase';
 
 export type ShopGoods = Cfg<'ActivityStoresCfg'>;
 

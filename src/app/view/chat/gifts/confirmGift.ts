@@ -1,12 +1,11 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { ItemModel } from '#app/model/ItemModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { GiftTarget } from '#enums/chat';
-import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 
 /** The guild, or one player. */
@@ -23,13 +22,12 @@ const TEXT_TO_PLAYER = 1806005;
 export function confirmGift(view: AView, id: number, propCode: number, { type, friendId, nick = '' }: Receiver): void {
   const attr = RoleAttrEnum.Prop;
   const name = TextUtils.setColorString(ItemData.getItemName(attr, id), ItemData.getItemQuaColor(attr, id));
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
-    content: L.getLanFM(type === GiftTarget.Guild ? TEXT_TO_GUILD : TEXT_TO_PLAYER, name, TextUtils.fromPlayer(nick)),
-    cost: { attr, id, num: 1 },
-    confirmHandler: () => {
+  askToConfirm(
+    L.getLanFM(type === GiftTarget.Guild ? TEXT_TO_GUILD : TEXT_TO_PLAYER, name, TextUtils.fromPlayer(nick)),
+    () => {
       ItemModel.sendProp(type, propCode, friendId);
       ViewMgr.history(view);
     },
-  });
+    { cost: { attr, id, num: 1 } },
+  );
 }

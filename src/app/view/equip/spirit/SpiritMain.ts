@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
@@ -9,7 +10,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { CostFormat } from '#app/view/equip/comp/CostLine';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';

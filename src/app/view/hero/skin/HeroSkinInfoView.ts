@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroNameByHeroId, rowOf } from '#app/data/hero/cards';
@@ -15,7 +16,6 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { FRAME_LEVELS } from '../../bag/verson2/HeroSkinTujianItem';
-import { askToConfirm } from '../../equip/comp/confirm';
 import { SkinInfoMode } from './lookAtSkin';
 
 export interface HeroSkinInfoView extends Nodes<'hero/HeroSkinInfo'> {}

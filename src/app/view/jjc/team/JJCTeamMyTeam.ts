@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
@@ -5,7 +6,6 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -30,9 +30,6 @@ const TEXT_NOT_READY = 1093027;
 const TEXT_READY = 1140043;
 const TEXT_CANCEL_READY = 1140044;
 const TEXT_APPLICANTS = 1820033;
-
-const confirm = (text: number, confirmHandler: () => void): void =>
-  R.notifyView(EEvent.Tips, { state: 'twoBtn', content: L.getLan(text), confirmHandler });
 
 /** The player's team until it signs up. */
 export class JJCTeamMyTeam extends AView {
@@ -111,14 +108,14 @@ export class JJCTeamMyTeam extends AView {
   }
 
   private onLeave(): void {
-    if (this.isCaptain) confirm(TEXT_ASK_DISBAND, JJCTeamModel.RemoveArenaTeamReq_1171016);
-    else confirm(TEXT_ASK_LEAVE, JJCTeamModel.LeaveArenaTeamReq_1171006);
+    if (this.isCaptain) askToConfirm(TEXT_ASK_DISBAND, JJCTeamModel.RemoveArenaTeamReq_1171016);
+    else askToConfirm(TEXT_ASK_LEAVE, JJCTeamModel.LeaveArenaTeamReq_1171006);
   }
 
   private onReady(): void {
     if (!this.isCaptain) JJCTeamModel.ArenaTeamMemberReadyReq_1171017(this.isReady ? 0 : 1);
     else if (!this.isFull) R.notifyView(EEvent.jjc_team_apply, { isLeader: true });
-    else if (this.canSignUp) confirm(TEXT_ASK_SIGN_UP, JJCTeamModel.SignUpArenaTeamReq_1171018);
+    else if (this.canSignUp) askToConfirm(TEXT_ASK_SIGN_UP, JJCTeamModel.SignUpArenaTeamReq_1171018);
     else MsgTips.tipsError2Tag(TEXT_NOT_READY);
   }
 }

@@ -1,7 +1,7 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { MineModel } from '#app/model/MineModel';
-import { confirm } from '#app/view/friend/playerRow';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -26,7 +26,7 @@ export class MineTeamInfoComp extends AComponent {
     });
     this.btn_kick.on('click', this, () => {
       const { rid } = this;
-      confirm('是否踢出队伍?', () => MineModel.ReqKickOutTeam(rid));
+      askToConfirm('是否踢出队伍?', () => MineModel.ReqKickOutTeam(rid));
     });
   }
 

@@ -1,8 +1,8 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
-import { confirm } from '#app/view/friend/playerRow';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
@@ -54,7 +54,7 @@ export class MineSelectTotemItem extends ItemBox<TotemOffer> {
     const { id, activeLv } = owner.totem!;
     if (MineTeamData.checkTotemRidInBattle(owner.rid)) MsgTips.tipsError2Tag(TEXT_BUSY);
     else if (activeLv)
-      confirm(L.getLan(TEXT_CONFIRM), () => {
+      askToConfirm(TEXT_CONFIRM, () => {
         R.notifyView(EEvent.Battle_CraftUp, { id, formationType: FormationType.MINE_TEAM_WAR_ATK });
         MineTeamData.setSelectTotemRid(owner.rid);
         ViewMgr.history(picker);

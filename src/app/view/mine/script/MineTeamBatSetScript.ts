@@ -1,10 +1,9 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineModel } from '#app/model/MineModel';
 import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
-import { confirm } from '#app/view/friend/playerRow';
-import { L } from '#core/config/L';
 import { TEXT_NO_HERO } from '../shared';
 
 const TEXT_WRONG_COUNT = 1151008;
@@ -17,7 +16,7 @@ export class MineTeamBatSetScript extends SBattleSetView {
     if (count !== MineConfig.T_SelectHeroLimit) MsgTips.tipsError2Tag(count ? TEXT_WRONG_COUNT : TEXT_NO_HERO);
     else if (this.view.com_totem.getCraftId()) this.save();
     else {
-      confirm(L.getLan(TEXT_NO_TOTEM), () => this.save());
+      askToConfirm(TEXT_NO_TOTEM, () => this.save());
     }
   }
 

@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroJobByCardId, getHeroTeamByCardId } from '#app/data/hero/cards';
@@ -7,9 +8,7 @@ import { TotemData } from '#app/data/TotemData';
 import { AUtils } from '#app/utils/AUtils';
 import type { BattleSetOptions } from '#app/view/battleSet/Lineup';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
-import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -114,7 +113,7 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
     this.show();
     if (this.script.isEmpty) MsgTips.tipsError('请选择出战的英雄');
     else if (!this.script.hasAllShares) MsgTips.tipsError2Tag(TEXT_NOT_FULL);
-    else if (MineTeamData.selectTotemRid === NO_TOTEM_OWNER) confirm(L.getLan(TEXT_NO_TOTEM), () => this.fight());
+    else if (MineTeamData.selectTotemRid === NO_TOTEM_OWNER) askToConfirm(TEXT_NO_TOTEM, () => this.fight());
     else this.fight();
   }
 

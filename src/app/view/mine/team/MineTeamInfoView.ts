@@ -1,9 +1,9 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
-import { confirm } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -99,22 +99,21 @@ export class MineTeamInfoView extends AView {
   }
 
   private onQuit(): void {
-    if (MineTeamData.getIsLeader()) confirm('是否解散队伍?', () => MineModel.MTDissolveTeamReq_1259015());
+    if (MineTeamData.getIsLeader()) askToConfirm('是否解散队伍?', () => MineModel.MTDissolveTeamReq_1259015());
     else this.askToLeave(TEXT_LEAVE);
   }
 
   /** After a cancel, a tap beside the room asks again. */
   private askToLeave(textId: number): void {
     ViewMgr.removeCallback(this);
-    R.notifyView(EEvent.Tips, {
-      state: 'twoBtn',
-      content: L.getLan(textId),
-      confirmHandler: () => {
+    askToConfirm(
+      textId,
+      () => {
         MineModel.ReqLeaveTeam();
         ViewMgr.history(this);
       },
-      cancelHandler: () => ViewMgr.setCallback(() => this.askToLeave(TEXT_LEAVE_BY_MASK), this),
-    });
+      { cancelHandler: () => ViewMgr.setCallback(() => this.askToLeave(TEXT_LEAVE_BY_MASK), this) },
+    );
   }
 }
 

@@ -1,10 +1,10 @@
 import { ItemCost } from '#app/components/extend/ItemCost';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MingModel } from '#app/model/MingModel';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { countIds } from '#app/view/ming/rules';
 import { AView } from '#core/base/AView';

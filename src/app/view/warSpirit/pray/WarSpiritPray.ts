@@ -1,3 +1,4 @@
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -5,7 +6,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
-import { askToConfirm } from '#app/view/equip/comp/confirm';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';

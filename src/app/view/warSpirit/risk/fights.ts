@@ -1,4 +1,5 @@
 import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
@@ -8,9 +9,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { TipsType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import { RISK_CHAPTER_STAGES, WarSpiritSetting } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
 
@@ -47,10 +46,9 @@ export function offerFight(soldOutText: string): void {
     MsgTips.tipsError(soldOutText);
     return;
   }
-  R.notifyView(EEvent.Tips, {
-    state: 'twoBtn',
-    content: `${L.getLanFM(TEXT_PRICE, price.num)}<br>${L.getLanFM(TEXT_BUYS_LEFT, buysLeft())}`,
-    itemList: [price],
-    confirmHandler: () => MoneyMgr.checkMoneyJSON(price, TipsType.TIPS) && WarSpiritModel.WarSpiritRiskBuy(),
-  });
+  askToConfirm(
+    `${L.getLanFM(TEXT_PRICE, price.num)}<br>${L.getLanFM(TEXT_BUYS_LEFT, buysLeft())}`,
+    () => MoneyMgr.checkMoneyJSON(price, TipsType.TIPS) && WarSpiritModel.WarSpiritRiskBuy(),
+    { itemList: [price] },
+  );
 }
