@@ -76,6 +76,12 @@ test('features send their requests by the typed `sendMsg`', () => {
   expect(features.filter(file => untyped.test(readFileSync(file, 'utf8')))).toEqual([]);
 });
 
+test('features have one way to show toasts and to ask', () => {
+  const others = /ports\.toasts\.|MsgTips\.tips\w+\(L\.getLan\(|EEvent\.Tips, \{[^}]*state: 'twoBtn'/;
+  const features = sources.filter(file => isIn(file, 'src/app') && !/\/(?:askToConfirm|MsgTips)\.ts$/.test(file));
+  expect(features.filter(file => others.test(readFileSync(file, 'utf8')))).toEqual([]);
+});
+
 const CLOSED: Record<string, readonly string[]> = {
   'src/app/data': ['src/app/model', 'src/app/view', 'src/app/controllers'],
   'src/app/model': ['src/app/view', 'src/app/controllers'],

@@ -1,8 +1,8 @@
-import { MsgTips } from '#app/components/pop/MsgTips';
 // It follows the tables, which come with the stage.
 import './TotemData';
 import '../../../tests/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { TotemModel } from '#app/model/TotemModel';
 import { C } from '#core/config/C';
 import { completeResponse } from '#core/net/parse/Reader';

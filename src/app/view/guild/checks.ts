@@ -1,5 +1,5 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
 /** The checks and questions that come before the guild's requests. */
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData, UNKNOWN_POST } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';

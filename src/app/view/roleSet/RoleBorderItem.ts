@@ -1,4 +1,4 @@
-import type { DialogData } from '#app/components/pop/InfoDialog';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
 import { NEVER_EXPIRES } from '#app/data/RoleSetData';
@@ -8,12 +8,10 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { HeadClickType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { type FrameEntry, Owned } from './headEntries';
@@ -97,10 +95,9 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
       FuncUtils.funJump2Arr(way.split(',').map(Number));
     } else if (time === NEVER_EXPIRES) RoleSetModel.FitFrameReq(FrameAct.Activate, id);
     else {
-      const content = L.getLanFM(TEXT_ACTIVATE, L.getLan(name), time);
-      const confirmHandler = () => RoleSetModel.FitFrameReq(FrameAct.Activate, id);
-      const question: DialogData = { hideTitle: true, content, state: 'twoBtn', confirmText: '确定', confirmHandler };
-      R.notifyView(EEvent.Tips, { ...question, cancelText: L.getLan(TEXT_LATER) });
+      const question = L.getLanFM(TEXT_ACTIVATE, L.getLan(name), time);
+      const activate = () => RoleSetModel.FitFrameReq(FrameAct.Activate, id);
+      askToConfirm(question, activate, { hideTitle: true, cancelText: L.getLan(TEXT_LATER) });
     }
   }
 }

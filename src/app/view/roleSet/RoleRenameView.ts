@@ -1,4 +1,4 @@
-import type { DialogData } from '#app/components/pop/InfoDialog';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
@@ -74,16 +74,8 @@ export class RoleRenameView extends AView {
 
   private pay(name: string): void {
     if (RoleData.isFirstName) RoleSetModel.RoleRenameReq(name);
-    else if (cards()) {
-      const confirmHandler = () => RoleSetModel.RoleRenameReq(name);
-      const question: DialogData = {
-        hideTitle: true,
-        content: L.getLan(TEXT_USE_CARD),
-        state: 'twoBtn',
-        confirmHandler,
-      };
-      R.notifyView(EEvent.Tips, question);
-    } else if (canPay()) RoleSetModel.RoleRenameReq(name);
+    else if (cards()) askToConfirm(TEXT_USE_CARD, () => RoleSetModel.RoleRenameReq(name), { hideTitle: true });
+    else if (canPay()) RoleSetModel.RoleRenameReq(name);
     else R.notifyView(EEvent.GoChargeView);
   }
 }

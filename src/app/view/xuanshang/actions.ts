@@ -1,5 +1,6 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
 /** What the bounty board's buttons do: the checks and confirmations before each request. */
+import { askToConfirm } from '#app/components/pop/askToConfirm';
+import type { DialogData } from '#app/components/pop/InfoDialog';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { bountySetting, secondsLeftOf, starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -33,16 +34,12 @@ const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, n
 const canAfford = (cost: GItem): boolean => MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS);
 const isRare = (task: MsgPubTask): boolean => [6, 7].includes(starOf(task));
 
-interface CheckBox {
-  textId: number;
-  onTick: (isTicked: boolean) => void;
-}
-
-/** A dialog with a check box is shown only while its flag is off, so the box starts empty. */
-function confirm(content: string, confirmHandler: () => void, box?: CheckBox): void {
-  const checkBox = box && { check: false, checkBoxText: L.getLan(box.textId), checkBoxHandler: box.onTick };
-  askToConfirm(content, confirmHandler, { ...checkBox });
-}
+/** For a question that is asked only while its flag is off, so the box starts empty. */
+const checkBox = (textId: number, checkBoxHandler: (isTicked: boolean) => void): DialogData => ({
+  check: false,
+  checkBoxText: L.getLan(textId),
+  checkBoxHandler,
+});
 
 // --- Items ---------------------------------------------------------------------------------
 
@@ -69,8 +66,9 @@ export function useOneItem(useType: BountyUseType): void {
     XSTaskData.autoNoTips = isTicked;
     XuanShangModel.taskAdd(useType, 1);
   };
+  const box = checkBox(TEXT_DO_NOT_ASK, on => (isTicked = on));
   if (useType === BountyUseType.Normal || isTicked) send();
-  else confirm(L.getLan(TEXT_USE_ADVANCED), send, { textId: TEXT_DO_NOT_ASK, onTick: on => (isTicked = on) });
+  else askToConfirm(TEXT_USE_ADVANCED, send, box);
 }
 
 export function useManyItems(useType: BountyUseType): void {
@@ -85,14 +83,14 @@ export const refreshCost = (): GItem => diamonds(XSTaskData.getUnLockNum() * bou
 export function confirmRefresh(refresh: () => void): void {
   if (RequestGuard.isWaiting(ProtoDef.onXSTaskUpdate) || !canAfford(refreshCost())) return;
   const star = bountySetting(BountySetting.WarningStar);
-  const box: CheckBox = { textId: TEXT_DO_NOT_ASK, onTick: on => (XSTaskData.updateNoTips = on) };
+  const box = checkBox(TEXT_DO_NOT_ASK, on => (XSTaskData.updateNoTips = on));
   if (XSTaskData.updateNoTips || !XSTaskData.tasks.some(task => !task.locking && starOf(task) >= star)) refresh();
-  else confirm(L.getLanFM(TEXT_DISCARDS_STAR, star), refresh, box);
+  else askToConfirm(L.getLanFM(TEXT_DISCARDS_STAR, star), refresh, box);
 }
 
 /** Asks once more if a rare task is among those that go. */
 function confirmAll(question: string, tasks: readonly MsgPubTask[], send: () => void): void {
-  confirm(question, tasks.some(isRare) ? () => confirm(L.getLan(TEXT_RARE_TASKS), send) : send);
+  askToConfirm(question, tasks.some(isRare) ? () => askToConfirm(TEXT_RARE_TASKS, send) : send);
 }
 
 export function speedUpAll(): void {
@@ -130,15 +128,15 @@ export function speedUp(task: MsgPubTask): void {
   const cost = speedUpCost(task);
   if (stateOf(task) !== BountyState.Running || !canAfford(cost)) return;
   const send = () => XuanShangModel.taskSpeedOne(task.id);
-  const box: CheckBox = { textId: TEXT_DO_NOT_ASK_SPEED, onTick: on => (XSTaskData.speedNoTips = on) };
-  if (cost.num && !XSTaskData.speedNoTips) confirm(L.getLanFM(TEXT_SPEED_PRICE, cost.num), send, box);
-  else if (!cost.num && isRare(task)) confirm(L.getLan(TEXT_RARE_TASK), send);
+  const box = checkBox(TEXT_DO_NOT_ASK_SPEED, on => (XSTaskData.speedNoTips = on));
+  if (cost.num && !XSTaskData.speedNoTips) askToConfirm(L.getLanFM(TEXT_SPEED_PRICE, cost.num), send, box);
+  else if (!cost.num && isRare(task)) askToConfirm(TEXT_RARE_TASK, send);
   else send();
 }
 
 export function submit(task: MsgPubTask): void {
   const send = () => XuanShangModel.taskSubmit(task.id);
-  const box: CheckBox = { textId: TEXT_DO_NOT_ASK_SUBMIT, onTick: on => (XSTaskData.submitNoTips = on) };
+  const box = checkBox(TEXT_DO_NOT_ASK_SUBMIT, on => (XSTaskData.submitNoTips = on));
   if (XSTaskData.submitNoTips || !isRare(task)) send();
-  else confirm(L.getLan(TEXT_RARE_TASK), send, box);
+  else askToConfirm(TEXT_RARE_TASK, send, box);
 }
