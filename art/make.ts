@@ -9,12 +9,12 @@ import type { Sprites } from './draw/sprite';
 import { sheet } from './draw/svg';
 import { GROUND_PICTURES, makeGroundPicture } from './models/groundPicture';
 import { MODEL_ADDRESSES, makeModel, makeOneModel } from './models/make';
-import { WorkerPool } from './models/WorkerPool';
 import { type Picture, pictures } from './pictures/pictures';
 import { type Replacements, replaceSprites } from './replace';
 import { makeTiles } from './scenery/town/tiles';
 import { makeSkeletons } from './skeletons/make';
 import { makeSounds } from './sounds/make';
+import { Workers } from './Workers';
 
 /** A resource file, with the plain address by which the game requests it. */
 export interface Made {
@@ -58,26 +58,27 @@ export async function makeResources(
   const { atlases, loose } = drawAll();
   checkLetters();
   await replaceSprites(atlases, replacements, SHARP);
-  const workers = await WorkerPool.open();
-  const limited = limitParallel(AT_ONCE);
+  const workers = await Workers.open();
+  const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
   // The ground pictures need some of them too.
   const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
+  // The longest come first, so that no worker has one left when the others are done.
   const jobs: Promise<Made | Made[]>[] = [
-    ...atlases.map(([name, sprites]) => limited(() => bakeAtlas(name, sprites, SHARP))),
-    ...loose.map(picture => limited(() => bakePicture(picture))),
     ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
+    makeSounds(recordSound),
+    makeTiles(cutTiles),
     ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
-      makeGroundPicture(address, await models.get(scene)!),
+      makeGroundPicture(address, await models.get(scene)!, paintGround),
     ),
-    makeSounds(),
-    makeTiles(),
+    ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas)),
+    ...loose.map(picture => bakePicture(picture, drawPicture)),
   ];
   let done = 0;
   try {
     const made = await Promise.all(jobs.map(job => job.finally(() => onProgress?.(++done, jobs.length))));
     return [...made.flat(), ...makeSkeletons()];
   } finally {
-    await workers.close();
+    workers.close();
   }
 }
 

@@ -32,12 +32,12 @@ export const withoutPage = {
  * Bundles TypeScript modules of this project with their imports for Node.js, into a folder that goes with the process.
  * Returns the folder.
  */
-export async function bundle({ output, ...input }) {
+export async function bundle({ output, plugins = [], ...input }) {
   const build = await rolldown({
     platform: 'node',
     external: /^[^.#/]/,
     ...input,
-    plugins: [withoutPage, importGlobPlugin(), places],
+    plugins: [withoutPage, importGlobPlugin(), places, ...plugins],
   });
   const dir = resolve('.cache/run', randomUUID());
   process.once('exit', () => rmSync(dir, { recursive: true, force: true }));

@@ -1,6 +1,7 @@
+import { basename } from 'node:path';
 import { type AtlasFile, type AtlasFrame, atlasAddress } from '#formats/atlas';
 import type { Sprite, Sprites } from '../draw/sprite';
-import { sheet } from '../draw/svg';
+import { type Svg, sheet } from '../draw/svg';
 import type { Made } from '../make';
 import { cached } from './cache';
 import { pack } from './pack';
@@ -38,9 +39,11 @@ function trim(pixels: Pixels): Piece {
   return { pixels, left, top, width: right - left, height: bottom - top };
 }
 
-async function piece(sprite: Sprite, scale: number): Promise<Piece> {
-  const { width, height, room, art, stretches } = sprite;
-  const pixels = await render(sheet(width + 2 * room, height + 2 * room, art, room, room), scale);
+const withMargin = ({ width, height, room, art }: Sprite): Svg =>
+  sheet(width + 2 * room, height + 2 * room, art, room, room);
+
+async function piece({ stretches }: Sprite, svg: Svg, scale: number): Promise<Piece> {
+  const pixels = await render(svg, scale);
   return stretches ? { pixels, left: 0, top: 0, width: pixels.width, height: pixels.height } : trim(pixels);
 }
 
@@ -49,12 +52,12 @@ async function piece(sprite: Sprite, scale: number): Promise<Piece> {
  * game stretches blends with its own colour at the border.
  */
 function copy(to: Pixels, from: Piece, x: number, y: number, spread: number): void {
+  const [target, source] = [to, from.pixels].map(({ data }) => new Uint32Array(data.buffer, data.byteOffset));
   for (let row = -spread; row < from.height + spread; row++) {
     const fromRow = from.top + Math.max(0, Math.min(from.height - 1, row));
     for (let column = -spread; column < from.width + spread; column++) {
       const fromColumn = from.left + Math.max(0, Math.min(from.width - 1, column));
-      const source = (fromRow * from.pixels.width + fromColumn) * 4;
-      to.data.set(from.pixels.data.subarray(source, source + 4), ((y + row) * to.width + x + column) * 4);
+      target[(y + row) * to.width + x + column] = source[fromRow * from.pixels.width + fromColumn];
     }
   }
 }
@@ -65,29 +68,39 @@ function frame(sprite: Sprite, { left, top, width, height }: Piece, x: number, y
   return [x, y, width, height, left - room, top - room, sprite.width * scale, sprite.height * scale];
 }
 
-/** Bakes one atlas: the PNG with all its sprites, and the JSON file with their frames. */
-export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number): Promise<Made[]> {
-  const address = atlasAddress(atlas);
-  const image = `${address.slice(0, -'.atlas'.length)}.png`;
-  const { file, png } = await cached(JSON.stringify([atlas, scale, sprites]), async () => {
-    const names = Object.keys(sprites);
-    const pieces = await Promise.all(names.map(name => piece(sprites[name], scale)));
-    const boxes = pieces.map(({ width, height }) => ({ width: width + GAP, height: height + GAP }));
-    const { width, height, spots } = pack(boxes);
-    const big: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
-    const frames: AtlasFile['frames'] = {};
-    names.forEach((name, i) => {
-      const x = spots[i].x + GAP / 2;
-      const y = spots[i].y + GAP / 2;
-      copy(big, pieces[i], x, y, sprites[name].stretches ? GAP / 2 : 0);
-      frames[`${name}.png`] = frame(sprites[name], pieces[i], x, y, scale);
-    });
-    const content: AtlasFile = { image: image.slice(image.lastIndexOf('/') + 1), scale, frames };
-    const smooth = names.some(name => sprites[name].stretches);
-    return { file: JSON.stringify(content), png: await smallPng(big, smooth) };
+const imageOf = (atlas: string): string => atlasAddress(atlas).replace(/\.atlas$/, '.png');
+
+/** Draws an atlas of sprites, with a document for each: the PNG with all its sprites, and the JSON file with their frames. */
+export async function drawAtlas(
+  atlas: string,
+  sprites: Sprites,
+  sheets: readonly Svg[],
+  scale: number,
+): Promise<{ file: string; png: Uint8Array }> {
+  const names = Object.keys(sprites);
+  const pieces = await Promise.all(names.map((name, i) => piece(sprites[name], sheets[i], scale)));
+  const boxes = pieces.map(({ width, height }) => ({ width: width + GAP, height: height + GAP }));
+  const { width, height, spots } = pack(boxes);
+  const big: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
+  const frames: AtlasFile['frames'] = {};
+  names.forEach((name, i) => {
+    const x = spots[i].x + GAP / 2;
+    const y = spots[i].y + GAP / 2;
+    copy(big, pieces[i], x, y, sprites[name].stretches ? GAP / 2 : 0);
+    frames[`${name}.png`] = frame(sprites[name], pieces[i], x, y, scale);
   });
+  const content: AtlasFile = { image: basename(imageOf(atlas)), scale, frames };
+  const smooth = names.some(name => sprites[name].stretches);
+  return { file: JSON.stringify(content), png: await smallPng(big, smooth) };
+}
+
+/** Both files of an atlas, from the cache if it was drawn before. */
+export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number, draw = drawAtlas): Promise<Made[]> {
+  const { file, png } = await cached(JSON.stringify([atlas, scale, sprites]), () =>
+    draw(atlas, sprites, Object.values(sprites).map(withMargin), scale),
+  );
   return [
-    { address, bytes: Buffer.from(file) },
-    { address: image, bytes: png },
+    { address: atlasAddress(atlas), bytes: Buffer.from(file) },
+    { address: imageOf(atlas), bytes: png },
   ];
 }

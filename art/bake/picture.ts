@@ -4,12 +4,18 @@ import { cached } from './cache';
 import { smallJpeg, smallPng } from './png';
 import { cutOut, render } from './render';
 
-/** Bakes a picture that is in no atlas. The address decides the format: JPEG for opaque pictures, else PNG. */
-export async function bakePicture({ address, svg, scale, quality = 80, part }: Picture): Promise<Made> {
-  const bytes = await cached(JSON.stringify([address, scale, quality, svg, part]), async () => {
-    const whole = await render(svg, scale);
-    const pixels = part ? await cutOut(whole, part, scale) : whole;
-    return address.endsWith('.jpg') ? smallJpeg(pixels, quality) : smallPng(pixels);
-  });
+const QUALITY = 80;
+
+/** Draws a picture that is in no atlas. The address decides the format: JPEG for opaque pictures, else PNG. */
+export async function drawPicture({ address, svg, scale, quality = QUALITY, part }: Picture): Promise<Uint8Array> {
+  const whole = await render(svg, scale);
+  const pixels = part ? await cutOut(whole, part, scale) : whole;
+  return address.endsWith('.jpg') ? smallJpeg(pixels, quality) : smallPng(pixels);
+}
+
+/** The picture's file, from the cache if it was drawn before. */
+export async function bakePicture(picture: Picture, draw = drawPicture): Promise<Made> {
+  const { address, svg, scale, quality = QUALITY, part } = picture;
+  const bytes = await cached(JSON.stringify([address, scale, quality, svg, part]), () => draw(picture));
   return { address, bytes, scale };
 }

@@ -33,7 +33,7 @@ const rounded = ({ data, ...size }: Pixels): Pixels => ({
  */
 export async function smallPng(pixels: Pixels, smooth = false): Promise<Buffer> {
   if (!smooth) {
-    const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 8 }).toBuffer();
+    const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 7 }).toBuffer();
     if ((await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE) return few;
   }
   const many = rounded(pixels);

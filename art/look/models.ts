@@ -5,7 +5,7 @@ import { ROSTER } from '../heroes/roster';
 import { SKINS } from '../heroes/skins';
 import { BATTLE_EFFECTS } from '../models/effects/battleEffects';
 import { MODEL_ADDRESSES, makeModel } from '../models/make';
-import { WorkerPool } from '../models/WorkerPool';
+import { Workers } from '../Workers';
 import type { Effects, Fight, Placed, Sheet, Shown } from './models.page';
 
 declare const sheet: Sheet;
@@ -101,11 +101,11 @@ const EFFECTS: [string, number, number, number][] = [
 
 /** Pictures of the models in .cache/look: node build/run.mjs art/look/models.ts VIEW [figure ...] */
 export default async function ([name = 'heroes', ...chosen]: string[]): Promise<void> {
-  const workers = await WorkerPool.open();
+  const workers = await Workers.open();
   const files = new Map(
     await Promise.all(MODEL_ADDRESSES.map(async address => [address, await makeModel(address, workers)] as const)),
   );
-  await workers.close();
+  workers.close();
   const page = await openPage('art/look/models.page.ts', { serve: address => files.get(address) ?? null });
   let picture: Buffer | undefined;
   if (name === 'battle') {

@@ -12,6 +12,10 @@ export const UNCACHED_MODELS: ModelMakers = mergeDefaults(
   import.meta.glob('./uncached/*.ts', { eager: true }),
 );
 
-/** The file of `cached/` that makes a figure, relative to this folder. */
+export const buildModel = (address: string): Uint8Array => CACHED_MODELS[address]();
+
+/** The file of `cached/` that makes a figure, relative to `art/`. */
 export const fileOf = (address: string): string =>
-  defaultsByFile<ModelMakers>(MODEL_FILES).find(([, makers]) => address in makers)![0];
+  defaultsByFile<ModelMakers>(MODEL_FILES)
+    .find(([, makers]) => address in makers)![0]
+    .replace('.', 'models');

@@ -26,27 +26,26 @@ export const GROUND_PICTURES: Readonly<Record<string, string>> = Object.fromEntr
   ]),
 );
 
-/** Draws a battle scene's ground as the battle's camera sees it. */
-export async function makeGroundPicture(address: string, scene: Uint8Array): Promise<Made> {
-  return { address, scale: SCALE, bytes: await paint(scene) };
+/** A battle scene's ground as the battle's camera sees it, from the cache if it was painted before. */
+export async function makeGroundPicture(address: string, scene: Uint8Array, paint = paintGround): Promise<Made> {
+  const source = ['groundPicture.ts', 'raster.ts'].map(name => readFileSync(join(import.meta.dirname, name), 'utf8'));
+  const key = source.join('') + Buffer.from(scene).toString('latin1');
+  return { address, scale: SCALE, bytes: await cached(key, () => paint(scene)) };
 }
 
-function paint(scene: Uint8Array): Promise<Uint8Array> {
-  const source = ['groundPicture.ts', 'raster.ts'].map(name => readFileSync(join(import.meta.dirname, name), 'utf8'));
-  return cached(source.join('') + Buffer.from(scene).toString('latin1'), async () => {
-    const { scene: file } = await new GLTFLoader().parseAsync(scene.slice().buffer, '');
-    const [root] = file.children;
-    const camera = root.getObjectByName('Camera') as PerspectiveCamera;
-    const half = Math.tan((camera.fov / 2) * MathUtils.DEG2RAD) * (SIZE.height / DESIGN);
-    camera.fov = 2 * Math.atan(half) * MathUtils.RAD2DEG;
-    camera.aspect = SIZE.width / SIZE.height;
-    camera.updateProjectionMatrix();
-    file.updateMatrixWorld();
-    const mesh = root.getObjectByName('bj') as Mesh;
-    const toView = camera.matrixWorldInverse.clone().multiply(mesh.matrixWorld);
-    const points = project(mesh.geometry, toView, camera.projectionMatrix, root.userData as MoodExtras);
-    return smallJpeg(draw(points, mesh.geometry.index!.array, PIXELS), QUALITY);
-  });
+export async function paintGround(scene: Uint8Array): Promise<Uint8Array> {
+  const { scene: file } = await new GLTFLoader().parseAsync(scene.slice().buffer, '');
+  const [root] = file.children;
+  const camera = root.getObjectByName('Camera') as PerspectiveCamera;
+  const half = Math.tan((camera.fov / 2) * MathUtils.DEG2RAD) * (SIZE.height / DESIGN);
+  camera.fov = 2 * Math.atan(half) * MathUtils.RAD2DEG;
+  camera.aspect = SIZE.width / SIZE.height;
+  camera.updateProjectionMatrix();
+  file.updateMatrixWorld();
+  const mesh = root.getObjectByName('bj') as Mesh;
+  const toView = camera.matrixWorldInverse.clone().multiply(mesh.matrixWorld);
+  const points = project(mesh.geometry, toView, camera.projectionMatrix, root.userData as MoodExtras);
+  return smallJpeg(draw(points, mesh.geometry.index!.array, PIXELS), QUALITY);
 }
 
 /** Screen position, depth and colour of each vertex, six numbers each. */

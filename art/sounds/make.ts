@@ -26,16 +26,19 @@ function sourceOf(file: string, seen = new Set<string>()): string {
 export const finish = (sound: Samples | Loop): Samples[] =>
   sound instanceof Loop ? levelMusic(concertHall(sound)) : [levelEffect(hall(sound, 0.2, 0.6, 0.25))];
 
-const encodeSound = (sound: Samples | Loop): Promise<Uint8Array> =>
-  (sound instanceof Loop ? encodeLoop : encode)(finish(sound));
+/** The file of a sound. */
+export async function recordSound(name: string): Promise<Uint8Array> {
+  const sound = SOUNDS[name]();
+  return (sound instanceof Loop ? encodeLoop : encode)(finish(sound));
+}
 
-/** Encodes the music and effects of this folder's default exports. Sounds of unchanged files come from the cache. */
-export function makeSounds(): Promise<Made[]> {
+/** The music and effects of this folder's default exports. Sounds of unchanged files come from the cache. */
+export function makeSounds(record = recordSound): Promise<Made[]> {
   const made = defaultsByFile<Sounds>(FILES).flatMap(([file, sounds]) => {
     const source = sourceOf('./make.ts') + sourceOf(file);
-    return Object.entries(sounds).map(async ([name, write]) => ({
+    return Object.keys(sounds).map(async name => ({
       address: `res/assets/sounds/${name}.mp3`,
-      bytes: await cached(`${name} ${source}`, () => encodeSound(write())),
+      bytes: await cached(`${name} ${source}`, () => record(name)),
     }));
   });
   return Promise.all(made);

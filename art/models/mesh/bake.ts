@@ -47,6 +47,15 @@ function hitsTriangle(from: Vector3, direction: Vector3, [a, b, c]: Triangle, fa
   return w >= 0 && u + w <= 1 && distance > 0 && distance < far;
 }
 
+const isNearAlong = (from: number, a: number, b: number, c: number, far: number): boolean =>
+  Math.min(a, b, c) - from < far && from - Math.max(a, b, c) < far;
+
+/** Whether any ray from here can hit the triangle within the distance `far`. */
+const isInReach = ([a, b, c]: Triangle, from: Vector3, far: number): boolean =>
+  isNearAlong(from.x, a.x, b.x, c.x, far) &&
+  isNearAlong(from.y, a.y, b.y, c.y, far) &&
+  isNearAlong(from.z, a.z, b.z, c.z, far);
+
 /** Whether the ray hits the occluder's bounding sphere, so that its triangles have to be tested. */
 function isNear({ middle, radius }: Occluder, from: Vector3, direction: Vector3): boolean {
   const x = middle.x - from.x;
@@ -75,7 +84,9 @@ export function bake(mesh: MeshBuilder, { strength = 0.75, reach = 0.4, tone = '
   const freeRaysOf = ({ at, smoothNormal }: Vertex, from: Vector3): boolean[] => {
     let free = freeRays.get(at);
     if (!free) {
-      const near = mesh.occluders.filter(({ middle, radius }) => middle.distanceTo(at) < radius + reach);
+      const near = mesh.occluders
+        .filter(({ middle, radius }) => middle.distanceTo(at) < radius + reach)
+        .map(one => ({ ...one, triangles: one.triangles.filter(triangle => isInReach(triangle, from, reach)) }));
       free = rays.map(ray => ray.dot(smoothNormal) > -0.6 && isFree(near, from, ray, reach));
       freeRays.set(at, free);
     }

@@ -1,0 +1,92 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import type { Plugin } from 'rolldown';
+import { bundle } from '../build/load.mjs';
+import type { Jobs } from './jobs';
+
+export interface Order {
+  job: keyof Jobs;
+  args: unknown[];
+}
+export type Result = { made: unknown } | { fault: unknown };
+
+interface Module {
+  code: string;
+  imports: readonly string[];
+}
+
+/**
+ * Processes that draw the art in parallel, one for each core. Threads wouldn't do: all threads of a process share four
+ * for rendering and packing pictures. Each starts at the first job that finds none idle.
+ */
+export class Workers {
+  readonly #all: ChildProcess[] = [];
+  readonly #idle: ChildProcess[] = [];
+  readonly #waiting: ((worker: ChildProcess) => void)[] = [];
+
+  /** The jobs, done by the next free process. */
+  readonly jobs = new Proxy({} as Jobs, {
+    get:
+      (_, job: keyof Jobs) =>
+      (...args: unknown[]) =>
+        this.#do({ job, args }),
+  });
+
+  private constructor(
+    private readonly file: string,
+    private readonly modules: ReadonlyMap<string, Module>,
+  ) {}
+
+  /** Bundles the workers' code. */
+  static async open(): Promise<Workers> {
+    const modules = new Map<string, Module>();
+    const graph: Plugin = {
+      name: 'module-graph',
+      moduleParsed: ({ id, code, importedIds }) => void modules.set(id, { code: code ?? '', imports: importedIds }),
+    };
+    const folder = await bundle({ input: { worker: join(import.meta.dirname, 'worker.ts') }, plugins: [graph] });
+    return new Workers(join(folder, 'worker.mjs'), modules);
+  }
+
+  /**
+   * Hash of a source file, relative to this folder, and all its imports, for cache keys: a changed scene leaves the
+   * cached heroes valid.
+   */
+  sourceHash(file: string): string {
+    const ids = new Set([join(import.meta.dirname, file)]);
+    const hash = createHash('sha1');
+    for (const id of ids) {
+      const { code, imports } = this.modules.get(id)!;
+      hash.update(code);
+      for (const next of imports) if (this.modules.has(next)) ids.add(next);
+    }
+    return hash.digest('hex');
+  }
+
+  close(): void {
+    for (const worker of this.#all) worker.kill();
+  }
+
+  async #do(order: Order): Promise<unknown> {
+    const worker = await this.#acquire();
+    worker.send(order);
+    const [result]: Result[] = await once(worker, 'message');
+    const next = this.#waiting.shift();
+    if (next) next(worker);
+    else this.#idle.push(worker);
+    if ('fault' in result) throw result.fault;
+    return result.made;
+  }
+
+  #acquire(): Promise<ChildProcess> {
+    const idle = this.#idle.pop();
+    if (idle) return Promise.resolve(idle);
+    if (this.#all.length >= availableParallelism()) return new Promise(done => this.#waiting.push(done));
+    const worker = fork(this.file, { serialization: 'advanced' });
+    this.#all.push(worker);
+    return Promise.resolve(worker);
+  }
+}

@@ -1,0 +1,14 @@
+import { JOBS } from './jobs';
+import type { Order, Result } from './Workers';
+
+/** A process that does one job after the other. It ends with the process that has started it. */
+process.on('message', async ({ job, args }: Order) => {
+  const work = JOBS[job] as (...args: unknown[]) => unknown;
+  const result: Result = await Promise.resolve(args)
+    .then(all => work(...all))
+    .then(
+      made => ({ made }),
+      fault => ({ fault }),
+    );
+  process.send!(result);
+});
