@@ -17,7 +17,7 @@ const CODE = /^src\//;
  */
 export class LiveBuild {
   readonly site = 'dist/live/page';
-  private art: readonly Made[] = [];
+  private art?: Promise<Made[]>;
   private screens: Screen[] = [];
   private program?: Program;
 
@@ -25,7 +25,10 @@ export class LiveBuild {
   constructor(readonly packages?: string) {}
 
   async start(): Promise<void> {
-    [this.art, this.screens] = await Promise.all([makeArt(), readScreens()]);
+    this.art = makeArt();
+    // `update` awaits it, after building the code.
+    this.art.catch(() => {});
+    this.screens = await readScreens();
     await this.update([]);
   }
 
@@ -45,7 +48,7 @@ export class LiveBuild {
       this.program = await bundle({ isReadable: true });
       await writeFiles(this.site, this.program.maps);
     }
-    const { files } = await writeGame(this.site, this.packages, this.program, [...resources, ...this.art]);
+    const { files } = await writeGame(this.site, this.packages, this.program, [...resources, ...(await this.art!)]);
     // An open page reloads now.
     await removeEarlier(this.site, files);
   }
