@@ -1,3 +1,4 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import { ChargeData } from '#app/data/ChargeData';
 import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
@@ -35,8 +36,7 @@ export class OfferButton extends AComponent {
   set reason(reason: string | undefined) {
     const { btn_pay, lbl_price } = this.build();
     if (reason) lbl_price.text = reason;
-    btn_pay.gray = reason !== undefined;
-    btn_pay.mouseEnabled = reason === undefined;
+    setEnabled(btn_pay, reason === undefined);
   }
 
   onTap(): void {

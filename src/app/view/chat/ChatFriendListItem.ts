@@ -1,5 +1,5 @@
+import { showHead, showOnlineState } from '#app/components/extend/playerRow';
 import { ChatData } from '#app/data/ChatData';
-import { showHead, showOnlineState } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { HeadClickType } from '#enums/common';
 import type { MsgRoleInfo } from '#formats/messages/friends';

@@ -1,5 +1,5 @@
+import { byPresence, friendRows } from '#app/components/extend/playerRow';
 import { FriendModel } from '#app/model/FriendModel';
-import { byPresence, friendRows } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,3 +1,4 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
@@ -5,7 +6,6 @@ import { ItemBox } from '#core/component/ItemBox';
 import { HeadClickType } from '#enums/common';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { showHead } from './playerRow';
 
 export interface FriendAddListItemView extends Nodes<'friend/FriendAddListItem'> {}
 

@@ -1,3 +1,4 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendModel } from '#app/model/FriendModel';
 import { GameConst } from '#client/GameConst';
@@ -7,7 +8,6 @@ import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { showHead } from './playerRow';
 
 export interface FriendBlackListItemView extends Nodes<'friend/FriendBlackListItem'> {}
 

@@ -1,3 +1,5 @@
+import { setEnabled } from '#app/components/base/setEnabled';
+import { showPlayer } from '#app/components/extend/playerRow';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
@@ -14,7 +16,6 @@ import { FormationType } from '#enums/formation';
 import { HeartState } from '#enums/friends';
 import type { MsgFriendInfo, MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { setEnabled, showPlayer } from './playerRow';
 
 export interface FriendInfoListItemView extends Nodes<'friend/FriendInfoListItem'> {}
 

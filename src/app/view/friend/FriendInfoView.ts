@@ -1,3 +1,4 @@
+import { byPresence } from '#app/components/extend/playerRow';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
@@ -12,7 +13,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import type { FriendRow } from './FriendInfoListItemView';
-import { byPresence } from './playerRow';
 
 export interface FriendInfoView extends Nodes<'friend/FriendInfo'> {}
 

@@ -1,3 +1,4 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { ChatData } from '#app/data/ChatData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
@@ -10,7 +11,6 @@ import { LuckySummon } from '#enums/friends';
 import { JumpType } from '#enums/JumpType';
 import type { OuQiData } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { showHead } from './playerRow';
 
 export interface FriendLuckyItem extends Nodes<'friend/FriendLuckyItem'> {}
 

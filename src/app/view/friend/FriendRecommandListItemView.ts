@@ -1,10 +1,11 @@
+import { setEnabled } from '#app/components/base/setEnabled';
+import { showPlayer } from '#app/components/extend/playerRow';
 import { FriendData } from '#app/data/FriendData';
 import { FriendModel } from '#app/model/FriendModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { setEnabled, showPlayer } from './playerRow';
 
 export interface FriendRecommandListItemView extends Nodes<'friend/FriendRecommandListItem'> {}
 

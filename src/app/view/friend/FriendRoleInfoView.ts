@@ -1,3 +1,4 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
@@ -26,7 +27,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { setEnabled } from './playerRow';
 
 export interface FriendRoleInfoView extends Nodes<'friend/FriendRoleInfo'> {}
 

@@ -1,3 +1,5 @@
+import { setEnabled } from '#app/components/base/setEnabled';
+import { byPresence } from '#app/components/extend/playerRow';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
@@ -13,7 +15,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { FriendSetting } from '#enums/friends';
 import type { Nodes } from '#generated/nodes';
 import type { SubTab } from './FriendTabItem';
-import { byPresence, setEnabled } from './playerRow';
 
 export interface FriendSearchView extends Nodes<'friend/FriendSearch'> {}
 

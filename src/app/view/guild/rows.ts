@@ -1,9 +1,9 @@
 /** What the guild's lists of guilds and of players share. */
 
 import type { HeadComp } from '#app/components/extend/HeadComp';
+import { showHead } from '#app/components/extend/playerRow';
 import { GuildData, type MemberRow } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
-import { showHead } from '#app/view/friend/playerRow';
 import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Label } from '#engine';

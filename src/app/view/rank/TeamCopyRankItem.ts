@@ -1,5 +1,5 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { showMedalTint } from '#app/components/ranking/RankBadge';
-import { showHead } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import type { TeamCopyRank } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';

@@ -1,10 +1,10 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import { SShowModel } from '#app/components/model/SShowModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { RankData } from '#app/data/RankData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
-import { setEnabled } from '#app/view/friend/playerRow';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';

@@ -1,8 +1,8 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
-import { setEnabled } from '#app/view/friend/playerRow';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';

@@ -1,7 +1,7 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AUtils } from '#app/utils/AUtils';
-import { showHead } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,10 +1,10 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { showHead } from '#app/components/extend/playerRow';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AUtils } from '#app/utils/AUtils';
-import { showHead } from '#app/view/friend/playerRow';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { ConfigUtils } from '#core/config/ConfigUtils';

@@ -1,3 +1,4 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -36,8 +37,7 @@ export class ActivityShopItem extends ItemBox<ShopGoods> {
     this.lbl_name.text = ItemData.getItemNameByJson(reward);
     this.lbl_left.visible = isCapped(goods);
     this.lbl_left.text = L.getLan(TEXT_LEFT) + stock.surplus;
-    this.btn_buy.gray = isSoldOut;
-    this.btn_buy.mouseEnabled = !isSoldOut;
+    setEnabled(this.btn_buy, !isSoldOut);
     this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
     this.lbl_cost.text = AUtils.numberFormat(cost.num);
     Object.assign(this.lbl_cost, MoneyMgr.checkMoneyJSON(cost) ? ENOUGH : SHORT);

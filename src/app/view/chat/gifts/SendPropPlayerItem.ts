@@ -1,4 +1,4 @@
-import { showOnlineState } from '#app/view/friend/playerRow';
+import { showOnlineState } from '#app/components/extend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

@@ -1,10 +1,10 @@
+import { friendRows } from '#app/components/extend/playerRow';
 import { FriendData } from '#app/data/FriendData';
 import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { friendRows } from '#app/view/friend/playerRow';
 import type { TipsProp } from '#app/view/tips/ItemTips';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';

@@ -1,6 +1,6 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { GuildModel } from '#app/model/GuildModel';
 import { numberFormat } from '#app/utils/numbers';
-import { showHead } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { GuildAnswer, GuildPermiss } from '#enums/guild';
 import type { GFactoinAppyMember } from '#formats/messages/guild';

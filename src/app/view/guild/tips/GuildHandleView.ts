@@ -1,4 +1,6 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { showHead } from '#app/components/extend/playerRow';
 import { ChatData } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { GuildData } from '#app/data/GuildData';
@@ -6,7 +8,6 @@ import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { TextUtils } from '#app/utils/TextUtils';
-import { setEnabled, showHead } from '#app/view/friend/playerRow';
 import { HeroDetails } from '#app/view/role/HeroDetails';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';

@@ -1,5 +1,5 @@
+import { showHead } from '#app/components/extend/playerRow';
 import { GuildModel } from '#app/model/GuildModel';
-import { showHead } from '#app/view/friend/playerRow';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';

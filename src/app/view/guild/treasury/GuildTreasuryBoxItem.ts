@@ -1,4 +1,4 @@
-import { showHead } from '#app/view/friend/playerRow';
+import { showHead } from '#app/components/extend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EColor } from '#enums/EColor';

@@ -1,7 +1,7 @@
+import { setEnabled } from '#app/components/base/setEnabled';
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import { MineModel } from '#app/model/MineModel';
 import { AUtils } from '#app/utils/AUtils';
-import { setEnabled } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import type { MineTeamInfo } from '#formats/messages/mine';

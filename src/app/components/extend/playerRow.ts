@@ -1,8 +1,8 @@
-import type { HeadComp } from '#app/components/extend/HeadComp';
 import { FriendData } from '#app/data/FriendData';
 import { L } from '#core/config/L';
-import type { Label, Node } from '#engine';
+import type { Label } from '#engine';
 import type { MsgRoleInfo } from '#formats/messages/friends';
+import type { HeadComp } from './HeadComp';
 
 // What the lists of players share: the friend window's, and the chat's pickers.
 
@@ -27,12 +27,6 @@ export function showPlayer(row: { com_head: HeadComp; lbl_name: Label; lbl_state
 export function showOnlineState(label: Label, { lineTime }: MsgRoleInfo): void {
   label.text = lineTime ? '离线' : L.getLan(TEXT_ONLINE);
   label.color = lineTime ? OFFLINE_COLOUR : ONLINE_COLOUR;
-}
-
-/** A disabled button is grey and takes no taps. */
-export function setEnabled(button: Node, isEnabled: boolean): void {
-  button.gray = !isEnabled;
-  button.mouseEnabled = isEnabled;
 }
 
 /** Sorts online players first, then those who left last. */
