@@ -26,7 +26,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
   useComponents(new Stage(), makeTableArchive(), makeLanguageArchive());
   usePlainClasses(Object.fromEntries(screens.map(({ address, scene }) => [address, scene])));
   const known = { kinds, pictures: drawnPictures(), texts: new Set(texts.keys()) };
-  const client = readSources('src/app', 'src/core', 'src/script').map(withoutComments);
+  const client = readSources('src/app', 'src/core').map(withoutComments);
   const goods = new Set([...tables.HeroCfg.keys(), ...tables.PropCfg.keys()]);
   const problems = [
     ...checkNames(screens, known),

@@ -32,7 +32,7 @@ const moving = (node: string) => ({ length: 100, tracks: [{ node, property: 'x',
 test.each<[reason: string, part: Part]>([
   ['there is no class app/view/Nobody', part('app/view/Nobody', 'a')],
   ['there is no class Labbel', part('Labbel', 'a')],
-  ['there is no script script/Nothing', image('a', { scripts: [script('script/Nothing')] })],
+  ['there is no script core/script/Nothing', image('a', { scripts: [script('core/script/Nothing')] })],
   ['nobody draws pack/ui/bnt.png', image('a', { src: 'pack/ui/bnt.png' })],
   ['nobody draws res/card.png', part('app/components/icon/Card', 'a', { picture: 'res/card.png' } as Place)],
   ['the timeline fly moves b, which is not below it', group('a', { timelines: { fly: moving('b') } })],

@@ -103,4 +103,4 @@ export const script = (type: string, props?: Record<string, SceneValue>): SceneS
   ...(props && { props }),
 });
 
-const PRESSED = script('script/ScaleClick');
+const PRESSED = script('core/script/ScaleClick');

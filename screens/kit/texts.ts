@@ -19,7 +19,7 @@ export interface TextOptions extends Place {
 }
 
 /** The script that puts a language text into its label. */
-const LANGUAGE_TEXT = 'script/BaseLabel';
+const LANGUAGE_TEXT = 'core/script/BaseLabel';
 
 function write(style: TextOptions, args: Args<TextOptions>, type = 'Label'): Part {
   const { name, options, children } = read(args);

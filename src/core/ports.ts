@@ -47,8 +47,8 @@ export interface CoinBar extends Node {
 }
 
 /**
- * Typed access to features for code that must not import them (`src/core`, `src/script`), and to models for stores. A
- * feature assigns its entry when its module loads; until then the entry does nothing.
+ * Typed access to features for code in `src/core`, which must not import them, and to models for stores. A feature
+ * assigns its entry when its module loads; until then the entry does nothing.
  */
 export interface Ports {
   guide: GuidePort;

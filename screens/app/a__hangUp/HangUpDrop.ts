@@ -58,7 +58,7 @@ export default {
       tint: 0xffb84a,
       alpha: 0.55,
       blend: 'add',
-      scripts: [script('script/SRotation', { duration: 14000 })],
+      scripts: [script('core/script/SRotation', { duration: 14000 })],
     }),
     group('box', { left: 0, right: 0, top: 90, bottom: 0 }, [
       frame('paper', { mouseEnabled: true }),

@@ -8,7 +8,7 @@ const arrow = (name: string, scaleX: number, place: object): Part =>
 export default item('app/view/hero/comp/HeroBaseView', { width: 750, height: 600 }, [
   group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
   row({ gap: 8, centerX: 0, top: 0 }, [
-    image('img_team', { width: 42, height: 42, scripts: [script('script/SHeroTeamClick')] }),
+    image('img_team', { width: 42, height: 42, scripts: [script('core/script/SHeroTeamClick')] }),
     caption('lbl_name', { fontSize: 30, color: 'gold' }),
   ]),
   row({ gap: 8, centerX: 0, bottom: 0 }, [

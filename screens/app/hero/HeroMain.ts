@@ -55,7 +55,7 @@ const arrow = (name: string, scaleX: number, place: object): Part =>
   ]);
 
 const info = group('box_info', { x: 28, y: 20, width: 682, height: 52 }, [
-  image('img_job', { width: 46, height: 46, x: 0, centerY: 0, scripts: [script('script/SHeroJobClick')] }),
+  image('img_job', { width: 46, height: 46, x: 0, centerY: 0, scripts: [script('core/script/SHeroJobClick')] }),
   label('lbl_job', { fontSize: 25, x: 56, centerY: 0 }),
   label('lbl_lvName', { text: '等级：', fontSize: 25, color: 'note', x: 274, centerY: 0 }),
   label('lbl_level', { fontSize: 26, x: 346, centerY: 0 }),

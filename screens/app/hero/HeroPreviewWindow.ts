@@ -8,7 +8,7 @@ export const cardWindow = (type: string): Part =>
     panel('paper', 'box_main', { x: 6, width: 726, height: 470, mouseEnabled: true }, [
       part('app/components/extend/HeroIcon', 'icon', { x: 36, y: 40 }),
       row({ x: 176, y: 42 }, [
-        image('img_job', { width: 44, height: 44, scripts: [script('script/SHeroJobClick')] }),
+        image('img_job', { width: 44, height: 44, scripts: [script('core/script/SHeroJobClick')] }),
         caption('lbl_name', { fontSize: 30 }),
       ]),
       part('app/view/hero/comp/HeroPowerComp', 'com_power', { x: 166, y: 98, scaleX: 0.85, scaleY: 0.85 }),

@@ -37,7 +37,7 @@ export default item('app/view/jjc/arena/JJCArenaRankUp', { width: 750, height: 5
       y: 280,
       width: 400,
       height: 400,
-      scripts: [script('script/SRotation', { duration: 14000 })],
+      scripts: [script('core/script/SRotation', { duration: 14000 })],
     }),
     titlePlate(undefined, '排名提升'),
     row({ centerX: 0, y: 70, gap: 28 }, [

@@ -1,10 +1,10 @@
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
+import { SScaleTw } from '#core/script/SScaleTw';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { ButtonState } from '#enums/ComEnums';
 import { FRAMES, type Frame } from '#formats/kit';
 import type { Nodes } from '#generated/nodes';
-import { SScaleTw } from '#script/SScaleTw';
 
 export interface ComButton extends Nodes<'components/ComButton'> {}
 

@@ -1,10 +1,10 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import { SItemIconTips } from '#core/script/SItemIconTips';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { SItemIconTips } from '#script/SItemIconTips';
 
 export interface ItemCost extends Nodes<'components/ItemCost'> {}
 

@@ -1,13 +1,13 @@
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import { SItemIconTips } from '#core/script/SItemIconTips';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Handler, Image, type Method, type Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { SItemIconTips } from '#script/SItemIconTips';
 import { anyHero, type ItemLook, itemLook, propOf } from '../icon/itemLook';
 import { shine } from '../icon/lights';
 import { showStars } from '../icon/stars';

@@ -1,8 +1,8 @@
 import { LoadCtrl } from '#client/LoadCtrl';
 import { R } from '#core/R';
+import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Label, Node } from '#engine';
-import { SRotation } from '#script/SRotation';
 
 const TURN_MS = 900;
 const STRIP = { width: 498, height: 60, top: 60 };

@@ -1,10 +1,10 @@
 import { R } from '#core/R';
+import { SCloudMove } from '#core/script/SCloudMove';
+import { SCloudMoveLR } from '#core/script/SCloudMoveLR';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, type LoadedPicture, Node, PictureCanvas, pictures, resources, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
-import { SCloudMove } from '#script/SCloudMove';
-import { SCloudMoveLR } from '#script/SCloudMoveLR';
 import { spiral } from './spiral';
 
 /** Parallax: the share of the scroll distance by which each far layer moves with the screen. */

@@ -2,12 +2,12 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ScaleClick } from '#core/script/ScaleClick';
 import { PathMgr } from '#core/utils/PathMgr';
 import { openScene, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Nodes } from '#generated/nodes';
-import { ScaleClick } from '#script/ScaleClick';
 
 export interface FunTipsItem extends Nodes<'funTips/FunTipsItem'> {}
 

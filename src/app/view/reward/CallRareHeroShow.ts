@@ -8,6 +8,7 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -16,7 +17,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { ModelAniName } from '#enums/model';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
-import { SRotation } from '#script/SRotation';
 import { setLayerInput } from './draws/DrawLock';
 
 export interface CallRareHeroShow extends Nodes<'reward/CallRareHeroShow'> {}

@@ -3,12 +3,12 @@ import type { ComButton } from '#app/components/extend/ComButton';
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { AView } from '#core/base/AView';
+import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Image, type Label, type Node, type RichText, type Timeline, timers, tweens } from '#engine';
 import type { SoundIds } from '#enums/sound';
-import { SRotation } from '#script/SRotation';
 
 /** What the scene of every such window has. */
 interface Scene {

@@ -1,9 +1,9 @@
 import { getNameByCardId } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
+import { SRotation } from '#core/script/SRotation';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
-import { SRotation } from '#script/SRotation';
 
 export interface HeroChangeSucc extends Nodes<'tips/HeroChangeSucc'> {}
 

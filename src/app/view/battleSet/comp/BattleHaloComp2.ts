@@ -1,11 +1,11 @@
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
+import { SRotation } from '#core/script/SRotation';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { SRotation } from '#script/SRotation';
 import { isFull } from '../../tips/halos';
 
 export interface BattleHaloComp2 extends Nodes<'battleSet/BattleHaloComp2'> {}

@@ -8,13 +8,13 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { SCountDown } from '#core/script/SCountDown';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { TEAM_SIZE } from '#enums/teamArena';
 import type { GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { SCountDown } from '#script/SCountDown';
 
 export interface JJCTeamMyTeam extends Nodes<'jjc/team/JJCTeamMyTeam'> {}
 

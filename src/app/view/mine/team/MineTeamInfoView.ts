@@ -9,13 +9,13 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { SCountDown } from '#core/script/SCountDown';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
 import type { Nodes } from '#generated/nodes';
-import { SCountDown } from '#script/SCountDown';
 import type { MineTeamInfoComp } from '../comp/MineTeamInfoComp';
 
 export interface MineTeamInfoView extends Nodes<'mine/team/MineTeamInfoView'> {}

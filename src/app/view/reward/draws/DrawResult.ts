@@ -4,6 +4,7 @@ import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
+import { SRotation } from '#core/script/SRotation';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,7 +12,6 @@ import type { PoolType } from '#enums/fountain';
 import type { RewardType } from '#enums/RewardType';
 import { SummonHeroTimes } from '#enums/summon';
 import type { Nodes } from '#generated/nodes';
-import { SRotation } from '#script/SRotation';
 import { setLayerInput } from './DrawLock';
 import { type DrawScript, scriptFor } from './scripts';
 

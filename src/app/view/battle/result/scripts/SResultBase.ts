@@ -1,7 +1,7 @@
 import type { ComButton } from '#app/components/extend/ComButton';
+import { SCountDown } from '#core/script/SCountDown';
 import { Script } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
-import { SCountDown } from '#script/SCountDown';
 import type { BattleResult } from '../BattleResult';
 
 const SURE = '确定';

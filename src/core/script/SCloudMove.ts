@@ -1,5 +1,5 @@
-import { ATweenAction } from '#core/utils/ATweenAction';
 import { Script } from '#engine';
+import { ATweenAction } from '../utils/ATweenAction';
 
 /** Lets a cloud drift to the right and back, and fade on its way. */
 export class SCloudMove extends Script {

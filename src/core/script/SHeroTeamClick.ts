@@ -1,6 +1,6 @@
-import { R } from '#core/R';
 import { Script } from '#engine';
 import { HeroNav } from '#enums/event/HeroNav';
+import { R } from '../R';
 
 /** Opens the tip on hero camps when tapped. */
 export class SHeroTeamClick extends Script {

@@ -1,5 +1,5 @@
-import { ports } from '#core/ports';
 import { type Callback, callBack, Script } from '#engine';
+import { ports } from '../ports';
 
 /** Opens the item's tip when tapped. */
 export class SItemIconTips extends Script {

@@ -1,6 +1,6 @@
-import { R } from '#core/R';
-import { AEase } from '#core/utils/AEase';
 import { type Ease, type Node, type Point, Script, tweens } from '#engine';
+import { R } from '../R';
+import { AEase } from '../utils/AEase';
 
 /** Where a node slides to: one that moves left comes in at the right edge. */
 export enum MoveDir {

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { _R } from '#core/observer/_R';
-import { R } from '#core/R';
 import { clock, Label, Node, Stage } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
+import { _R } from '../observer/_R';
+import { R } from '../R';
 import { SCountDown } from './SCountDown';
 import { MoveDir, SHMoveTw } from './SHMoveTw';
 

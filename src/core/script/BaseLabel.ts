@@ -1,5 +1,5 @@
-import { L } from '#core/config/L';
 import { type Node, Script } from '#engine';
+import { L } from '../config/L';
 
 /** Sets its label to a language text, unless code has set one. */
 export class BaseLabel extends Script<Node & { text: string }> {
