@@ -8,7 +8,7 @@ export type Bundle = 'launcher' | 'core' | 'views';
 /** The bundle that holds a class, by the path under which scenes name it. */
 export function bundleOf(path: string): Bundle {
   if (path.startsWith('client/')) return 'launcher';
-  return /^(core|script|app\/(components|config))\//.test(path) ? 'core' : 'views';
+  return /^(core|app\/(components|config))\//.test(path) ? 'core' : 'views';
 }
 
 /** Engine classes have a bare name, game classes are named by their path. */

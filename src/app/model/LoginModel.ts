@@ -85,7 +85,7 @@ export class LoginModel extends AModel {
 
   private static dropped(): void {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
-    ScreenUpdate.isRunning = ScreenUpdate.isRepeating = false;
+    ScreenUpdate.end();
     if (!LoginMgr.isOffLine) LoginMgr.doTryConnect();
   }
 
@@ -121,7 +121,7 @@ export class LoginModel extends AModel {
     alog('发送重连消息');
     LoginModel.entries++;
     // The server resends all state before it answers.
-    ScreenUpdate.isRunning = true;
+    ScreenUpdate.begin();
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
   }
 

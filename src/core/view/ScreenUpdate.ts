@@ -22,6 +22,16 @@ export class ScreenUpdate {
    */
   static isRepeating = false;
 
+  /** A reconnect begins it before `start`: the server sends all state again. */
+  static begin(): void {
+    ScreenUpdate.isRunning = true;
+  }
+
+  /** At its end, and when the connection breaks. */
+  static end(): void {
+    ScreenUpdate.isRunning = ScreenUpdate.isRepeating = false;
+  }
+
   /** Leaves out the many requests of entering the game: refusals may come in a row. */
   static ofScreens(): void {
     ScreenUpdate.start(component => component instanceof Node && component !== R.app.menu);
@@ -40,7 +50,7 @@ export class ScreenUpdate {
   static start(isWanted?: (component: object) => boolean): void {
     // The reconnect will start it.
     if (!CSocket.ins.isConnected()) return;
-    ScreenUpdate.isRunning = true;
+    ScreenUpdate.begin();
     // The answers to the player's own requests come first.
     Heartbeat.afterAnswers({}, () => (ScreenUpdate.isRepeating = true));
     ServiceBuilder.repeatOpeningRequests(isWanted);
@@ -58,7 +68,7 @@ export class ScreenUpdate {
       ViewMgr.view?.onRefresh();
     } finally {
       // It may have sent requests, too.
-      ScreenUpdate.afterAnswers(() => (ScreenUpdate.isRunning = false));
+      ScreenUpdate.afterAnswers(ScreenUpdate.end);
     }
   }
 
