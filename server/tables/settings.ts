@@ -203,7 +203,7 @@ export const NUMBERS = {
   [Setting.MessageLength]: 60,
   [Setting.PrivatePartners]: 30,
   [Setting.PrivateChatLevel]: 8,
-  [Setting.KeptPrivateLines]: 100,
+  [Setting.KeptLines]: 100,
   [Setting.QuizDailyTarget]: 10,
   [Setting.QuizCountdownSeconds]: 60,
   [Setting.QuizQuestions]: 10,

@@ -25,9 +25,6 @@ export enum ComposeRecordType {
   Plain = 1,
 }
 
-/** The setting with the least star of a hero who wears inscriptions. */
-export const SETTING_MING_STAR = 202_402;
-
 /** The place that opened an inscription's details. It decides their buttons. */
 export enum MingFrom {
   Worn = 0,

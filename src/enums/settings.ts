@@ -27,6 +27,7 @@ export enum Setting {
   CommentRepeatMs = 206402,
 
   // Totems: the levels at which their looks and talents open.
+  /** The last is the highest level. */
   TotemLookLevels = 112001,
   TotemTalentLevels = 112003,
   MaxTotemTalent = 112002,
@@ -34,12 +35,13 @@ export enum Setting {
   // The campaign.
   IdleUnitSeconds = 300001,
   IdleHours = 300002,
-  /** Seconds of idling after which the chest looks fuller. */
+  /** Seconds of idling after which the chest shows a little, and half. After twice the second it is full. */
   ChestSomeSeconds = 300007,
   ChestMuchSeconds = 300008,
+  /** What each part of a battle may take to load. */
   BattleLoadMs = 300010,
   FirstSkippableStage = 300011,
-  /** Battlefields for fights without a map of their own. */
+  /** Battlefields for fights without a map of their own. The first entry is none of them. */
   RandomMaps = 300000,
   /** Levels of a chapter whose fights can't be skipped. */
   WatchedLevels = 300012,
@@ -70,6 +72,7 @@ export enum Setting {
   VipLevelsAhead = 181001,
   SevenLoginLevel = 350001,
   SevenLoginLevelAfterLevelUp = 350002,
+  /** More rare heroes than this at once are not shown one by one. */
   RareHeroesShown = 401002,
 
   // Chat. The pauses between two messages are in seconds, by the player's level.
@@ -84,10 +87,12 @@ export enum Setting {
   GuildChatPause = 183015,
   PrivateChatPause = 183016,
   PrivateChatLevel = 183020,
-  KeptPrivateLines = 183023,
+  /** The client keeps so many of each conversation and channel. */
+  KeptLines = 183023,
 
   // The quiz in the chat.
   QuizDailyTarget = 191001,
+  /** The announcement counts minutes before, and seconds from then on. */
   QuizCountdownSeconds = 191003,
   QuizQuestions = 191004,
   QuizRushWinners = 191005,

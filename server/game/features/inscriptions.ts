@@ -1,8 +1,9 @@
 import { EFuncType } from '#enums/EFuncType';
-import { ALL_SLOTS, MING_TYPES, SETTING_MING_STAR } from '#enums/gear';
+import { ALL_SLOTS, MING_TYPES } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { ResolveData } from '#formats/messages/gear';
 import type { Hero } from '#formats/messages/heroes';
 import type { Cfg, GItem } from '#formats/records';
@@ -27,7 +28,7 @@ const inscriptions = (id: number, num = 1): GItem => give(RoleAttrEnum.Ming, num
 function checkWearer(player: Player, hero: Hero): void {
   checkOpen(player, EFuncType.HeroMing);
   const level = tables.FunctionOpenCfg.get(EFuncType.HeroMing)?.con.find(({ cardLv }) => cardLv)?.cardLv ?? 0;
-  if (hero.level < level || starOf(hero.cardId) < setting(SETTING_MING_STAR)) refuse(Refusal.NotReached);
+  if (hero.level < level || starOf(hero.cardId) < setting(Setting.InscriptionStar)) refuse(Refusal.NotReached);
 }
 
 /** The inscriptions that a request gives up, after checking that the bag holds them. */

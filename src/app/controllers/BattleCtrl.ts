@@ -26,6 +26,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SkinEnum } from '#enums/SkinEnum';
+import { Setting } from '#enums/settings';
 import { PanelType, PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
@@ -38,8 +39,6 @@ declare module '#core/notifications' {
   }
 }
 
-/** Milliseconds that each part of a battle may take to load. */
-const SETTING_LOAD_TIMEOUT = 300010;
 /** Guide steps that need a running battle. Later steps come first, since marking the next step moves the guide on. */
 const STEPS_IN_BATTLE = [
   [GuideId.TeamFight, GuideStepBeginId.TeamFight + 45],
@@ -75,7 +74,7 @@ export class BattleCtrl extends Ctrl {
 
   private openBattle(body: unknown): void {
     GuideControll.onBattleOpened();
-    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(SETTING_LOAD_TIMEOUT) ?? 0;
+    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(Setting.BattleLoadMs) ?? 0;
     const endAtOnce = () => {
       LoadResView.hideLoad();
       BattleStudio.openResult();

@@ -1,10 +1,8 @@
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
-
-/** How often a day the main screen's advertisement pays. */
-const SETTING_ADVERTS_A_DAY = 186101;
 
 /** A request for what an advertisement earns. */
 export type AdvClaim = ProtoDef.AdvOnlineRew | ProtoDef.AdvLevelUpRew | ProtoDef.AdvMidaRew;
@@ -35,7 +33,7 @@ export class AdvData {
     const { onlineData } = AdvData;
     return (
       onlineData !== null &&
-      onlineData.recNum < (ConfigUtils.getGlobalInt(SETTING_ADVERTS_A_DAY) ?? 0) &&
+      onlineData.recNum < (ConfigUtils.getGlobalInt(Setting.VideosPerDay) ?? 0) &&
       onlineData.rew.length > 0
     );
   }

@@ -15,11 +15,10 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { JumpType } from '#enums/JumpType';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { Reply } from '#formats/messages';
 import type { GAnswer, GChatMsg, GChatRole, GRedDotSetUp } from '#formats/messages/chat';
 import { RoleData } from './RoleData';
-
-const SETTING_MOST_LINES = 183023;
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -64,10 +63,10 @@ interface Mentions {
 
 /** Seconds between two messages, by the player's level. */
 const COOL_DOWNS: Partial<Record<ChatType, number>> = {
-  [ChatType.Server]: 183013,
-  [ChatType.World]: 183014,
-  [ChatType.Faction]: 183015,
-  [ChatType.Friend]: 183016,
+  [ChatType.Server]: Setting.ServerChatPause,
+  [ChatType.World]: Setting.WorldChatPause,
+  [ChatType.Faction]: Setting.GuildChatPause,
+  [ChatType.Friend]: Setting.PrivateChatPause,
 };
 const RECRUIT_KINDS: Partial<Record<number, RecruitKind>> = {
   [ChatTemplateType.GuildRecruit]: RecruitKind.Guild,
@@ -75,7 +74,6 @@ const RECRUIT_KINDS: Partial<Record<number, RecruitKind>> = {
   [ChatTemplateType.MineTeam]: RecruitKind.Mine,
   [ChatTemplateType.JJCTeam]: RecruitKind.Arena,
 };
-const SETTING_MAX_PARTNERS = 183011;
 const TEXT_PARTNERS_FULL = 1830014;
 /** By the number of accepted answers, from one. */
 const TEXTS_RIGHT_ANSWER = [1910016, 1910017, 1910018];
@@ -157,7 +155,7 @@ export class ChatData {
   // --- Lines -------------------------------------------------------------------------------
 
   static get MaxChatNum(): number {
-    return ConfigUtils.getGlobalInt(SETTING_MOST_LINES) ?? 0;
+    return ConfigUtils.getGlobalInt(Setting.KeptLines) ?? 0;
   }
 
   static logOf(type: ChatType, subtype = 0): ChatLine[] {
@@ -339,7 +337,7 @@ export class ChatData {
   /** Adds a partner if both have the level. `opens` is for the player's own choice: it shows the conversation. */
   static addChatFriendByData(partner: ChatPartner, opens = true): void {
     if (!FuncUtils.checkChatPrivateOpen(partner.level, true)) return;
-    const isFull = (ChatData.chatFriend?.length ?? 0) >= (ConfigUtils.getGlobalInt(SETTING_MAX_PARTNERS) ?? 0);
+    const isFull = (ChatData.chatFriend?.length ?? 0) >= (ConfigUtils.getGlobalInt(Setting.PrivatePartners) ?? 0);
     if (opens && isFull && !ChatData.chatFriendExist(partner.rid)) {
       MsgTips.tipsError2Tag(TEXT_PARTNERS_FULL);
       return;

@@ -5,6 +5,7 @@ import { Derived } from '#core/config/Derived';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { Reply } from '#formats/messages';
 import type { HelpHero } from '#formats/messages/bonds';
 import { getAllHeroes, HeroData } from './HeroData';
@@ -19,7 +20,6 @@ export interface Fetter {
   activityFetters: readonly number[];
 }
 
-const SETTING_LENDING_SLOTS = 203002;
 const ALL_STEPS = 3;
 
 const types = new Derived('HeroFetterTypeCfg', rows => rows);
@@ -63,7 +63,7 @@ export class FetterData {
     return types.value.map(({ type }) => type);
   }
   static get lendingSlots(): number {
-    return ConfigUtils.getGlobalInt(SETTING_LENDING_SLOTS) ?? 0;
+    return ConfigUtils.getGlobalInt(Setting.LentHeroes) ?? 0;
   }
   static getFetterTypeList(kind: number): number[] {
     return types.value.filter(({ fetterHero }) => fetterHero.includes(kind)).map(({ type }) => type);

@@ -6,6 +6,7 @@ import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { type GuideId, GuideStartType } from '#enums/guide';
+import { Setting } from '#enums/settings';
 import { BattleData } from './BattleData';
 import { BattleSetData } from './BattleSetData';
 import { DungeonData } from './DungeonData';
@@ -17,9 +18,6 @@ import { YuanZhengData } from './YuanZhengData';
 
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
-
-/** The level to which `GuideId.HeroLvUp` raises a hero. */
-const SETTING_GUIDED_LEVEL = 122006;
 
 const heroes = (): number => Object.keys(HeroData.heroData).length;
 const teamSize = (): number => BattleSetData.getBattleTeamData(CAMPAIGN).team.filter(hero => hero > 0).length;
@@ -70,7 +68,7 @@ export class GuideData {
   }
 
   static get guidedHeroLevel(): number {
-    return ConfigUtils.getGlobalInt(SETTING_GUIDED_LEVEL) ?? 0;
+    return ConfigUtils.getGlobalInt(Setting.GuidedHeroLevel) ?? 0;
   }
 
   /** Whether a guide belongs to the first ones: every new player may begin it. */

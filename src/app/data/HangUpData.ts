@@ -9,6 +9,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { SkinEnum } from '#enums/SkinEnum';
+import { Setting } from '#enums/settings';
 import { DarkWalkMission } from '#enums/tasks';
 import { HOUR } from '#enums/time';
 import { AdaptEnum, PanelType } from '#enums/view';
@@ -23,11 +24,6 @@ import { RoleData } from './RoleData';
 export * from './campaignRecords';
 
 type Stage = Cfg<'MainLineCfg'>;
-
-/** Hours that the store takes. */
-const SETTING_MOST_HOURS = 300002;
-const SETTING_SKIP_FROM = 300011;
-const SETTING_WATCHED_LEVELS = 300012;
 
 /** How far the player has come in the campaign, and what the heroes earn there meanwhile. */
 export class HangUpData {
@@ -85,7 +81,7 @@ export class HangUpData {
     HangUpData.totalTime = accumulateSeconds;
     HangUpData.isPass = info.isPass;
     HangUpData.passRewards = info.thresholdRewState;
-    HangUpData.maxHangUpTime = HOUR * (ConfigUtils.getGlobalInt(SETTING_MOST_HOURS) ?? 0);
+    HangUpData.maxHangUpTime = HOUR * (ConfigUtils.getGlobalInt(Setting.IdleHours) ?? 0);
     if (!accumulateSeconds) HangUpData.isAllReadyPop = false;
     MsgPushData.checkHangUpReward();
   }
@@ -197,10 +193,10 @@ export class HangUpData {
   // --- Battles that can be skipped ---------------------------------------------------------
 
   static isOpenSkip(): boolean {
-    return HangUpData.curMainLine.id >= (ConfigUtils.getGlobalInt(SETTING_SKIP_FROM) ?? 0);
+    return HangUpData.curMainLine.id >= (ConfigUtils.getGlobalInt(Setting.FirstSkippableStage) ?? 0);
   }
   static isShowSkip(): boolean {
-    const watched = ConfigUtils.getGlobalCfg(SETTING_WATCHED_LEVELS, GCFGType.LIST) ?? [];
+    const watched = ConfigUtils.getGlobalCfg(Setting.WatchedLevels, GCFGType.LIST) ?? [];
     return !watched.map(String).includes(String(HangUpData.curMainLine.level));
   }
 }

@@ -4,6 +4,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { HeroNav } from '#enums/event/HeroNav';
+import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import { HeroData } from './HeroData';
 import type { HeroInfo } from './hero/HeroInfo';
@@ -27,9 +28,6 @@ export enum HeroResTipsType {
   OVER4STAR = 2,
 }
 
-const SETTING_LEVEL_SHARES = 101001;
-const SETTING_CRYSTAL_SHARES = 101002;
-const SETTING_POOL_SIZE = 101003;
 const TEXT_NOTHING_TO_CHOOSE = 1010014;
 const WARNING_STAR = 4;
 
@@ -40,7 +38,7 @@ export class HeroResolveData {
   static readonly clear = fresh(HeroResolveData);
 
   static get capacity(): number {
-    return ConfigUtils.getGlobalInt(SETTING_POOL_SIZE) ?? 0;
+    return ConfigUtils.getGlobalInt(Setting.ResolvedAtOnce) ?? 0;
   }
   static getSelectNum(): number {
     return HeroResolveData.pool.length;
@@ -124,13 +122,13 @@ const getSingleHeroReturnProps = (hero: HeroInfo): GItem[] => [
 
 function getHeroUpLevelCost({ level }: HeroInfo): GItem[] {
   const paid = level < 2 ? [] : rowsOf(C.HeroUpCfg).filter(row => row.level <= level);
-  return returnedShare(paid, SETTING_LEVEL_SHARES);
+  return returnedShare(paid, Setting.ResolveLevelRefund);
 }
 
 function getHeroCrystalCost({ crisId }: HeroInfo): GItem[] {
   const level = C.CrisCfg[crisId]?.lv ?? 0;
   const paid = rowsOf(C.CrisCfg).filter(({ lv }) => lv < level);
-  return returnedShare(paid, SETTING_CRYSTAL_SHARES);
+  return returnedShare(paid, Setting.ResolveCrystalRefund);
 }
 
 /** Rounded up. An item that the setting does not name is not returned. */

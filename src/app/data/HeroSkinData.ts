@@ -6,6 +6,7 @@ import { groupBy } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { GCFGType } from '#enums/common';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { Reply } from '#formats/messages';
 import type { GuiseData } from '#formats/messages/skins';
 import type { Cfg } from '#formats/records';
@@ -19,9 +20,6 @@ export type SkinList = Reply<ProtoDef.onGuiseDataReq_1313001>;
 export type SkinWorn = Reply<ProtoDef.onGuiseWearReq_1313002>;
 
 export type SkinOff = Reply<ProtoDef.onGuiseTakeOffReq_1313003>;
-
-/** How many pieces make a skin, by its quality. */
-const SETTING_SKIN_PIECES = 230000;
 
 const shown = new Derived('HeroSkinCfg', rows => rows.filter(({ isShow }) => isShow));
 
@@ -125,7 +123,7 @@ export class HeroSkinData {
   }
 
   static getSkinComposeNum(quality: number): number {
-    return ConfigUtils.getGlobalCfg(SETTING_SKIN_PIECES, GCFGType.MAP)?.[quality] ?? 0;
+    return ConfigUtils.getGlobalCfg(Setting.SkinPieces, GCFGType.MAP)?.[quality] ?? 0;
   }
 
   /** The album: shown skins by the camp of their heroes, and under 0 those of all camps. */

@@ -7,6 +7,7 @@ import { fresh } from '#core/utils/fresh';
 import { EEvent } from '#enums/event/EEvent';
 import { EAwardTitileType, RewardType as T } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 import type { Cfg, GItem } from '#formats/records';
 import { HeroData } from './HeroData';
@@ -16,8 +17,6 @@ import { route, tableOf } from './reward/routes';
 
 /** The star from which a hero is rare. */
 const RARE_STAR = 5;
-/** More rare heroes than this at once are not shown one by one. */
-const SETTING_MOST_RARE = 401002;
 
 /** Reward types that arrive in the background, and are queued. */
 const WAITING: ReadonlySet<T> = new Set([
@@ -115,7 +114,7 @@ export class RewardShowData {
       .map(({ item }) => item)
       .filter(({ attr, id }) => attr === Kind.Hero && (C.HeroCfg[id]?.star ?? 0) >= RARE_STAR);
     const count = rare.reduce((sum, { num }) => sum + num, 0);
-    if (!count || count > (ConfigUtils.getGlobalInt(SETTING_MOST_RARE) ?? 0)) return false;
+    if (!count || count > (ConfigUtils.getGlobalInt(Setting.RareHeroesShown) ?? 0)) return false;
     RewardShowData.starHeros = structuredClone(rare);
     RewardShowData.checkStarHeros();
     return true;

@@ -8,6 +8,7 @@ import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { Reply } from '#formats/messages';
 import type { Passive } from '#formats/messages/totems';
 import type { Cfg } from '#formats/records';
@@ -42,8 +43,6 @@ const records = new Derived('TotemUpCfg', () => {
   return new Map([...bases.value.keys()].map(id => [id, asleep(id)]));
 });
 
-const SETTING_STAGE_LEVELS = 112001;
-const SETTING_MOST_PASSIVE = 112002;
 const TEXT_IN_MINE = 1150094;
 
 /** The beasts that fight beside the heroes, one with each formation. */
@@ -101,15 +100,15 @@ export class TotemData {
   // --- Tables ------------------------------------------------------------------------------
 
   static get MAX_ACTIVE_LV(): number {
-    return Number(ConfigUtils.getGlobalCfg(SETTING_STAGE_LEVELS, GCFGType.LIST)?.at(-1)) || 0;
+    return Number(ConfigUtils.getGlobalCfg(Setting.TotemLookLevels, GCFGType.LIST)?.at(-1)) || 0;
   }
   static get MAX_PASSIVE_LV(): number {
-    return ConfigUtils.getGlobalInt(SETTING_MOST_PASSIVE) || 30;
+    return ConfigUtils.getGlobalInt(Setting.MaxTotemTalent) || 30;
   }
 
   /** The quality of a level, which colours the totem's frame and name. 0 for an inactive totem. */
   static getQuality(level: number): number {
-    const steps = ConfigUtils.getGlobalCfg(SETTING_STAGE_LEVELS, GCFGType.LIST)?.slice(1) ?? [];
+    const steps = ConfigUtils.getGlobalCfg(Setting.TotemLookLevels, GCFGType.LIST)?.slice(1) ?? [];
     return level && 4 + steps.filter(step => level >= Number(step)).length;
   }
 

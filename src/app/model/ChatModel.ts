@@ -22,6 +22,7 @@ import { ChatTemplateType, ChatType, GuildChannel, TeamChannel } from '#enums/ch
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
 import type { GChatMsg, GRedDotSetUp } from '#formats/messages/chat';
@@ -42,9 +43,9 @@ type GroupMessage = Reply<ProtoDef.onChatGroup>;
 
 /** The settings that say how many lines of a channel's log are kept. */
 const LOG_LENGTHS: Partial<Record<number, number>> = {
-  [ChatType.System]: 183004,
-  [ChatType.World]: 183005,
-  [ChatType.Faction]: 183006,
+  [ChatType.System]: Setting.KeptSystemLines,
+  [ChatType.World]: Setting.KeptWorldLines,
+  [ChatType.Faction]: Setting.KeptGuildLines,
 };
 
 /** Each team's sub-channel, with the function that it needs. */

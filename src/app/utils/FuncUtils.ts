@@ -16,6 +16,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import type { Cfg } from '#formats/records';
 import type { Condition } from '#formats/records/forms';
 
@@ -47,8 +48,6 @@ const tree = new Derived('FunctionOpenCfg', rows => {
 });
 
 const JUMP_TO_CARDS = 180001;
-/** The player's level from which private messages may be sent. */
-const SETTING_CHAT_LEVEL = 183020;
 
 const NAMES: Partial<Record<number, string>> = {
   [EFuncType.ThresHold]: '战役',
@@ -120,7 +119,7 @@ export class FuncUtils {
   // --- Private chat ------------------------------------------------------------------------
 
   static checkChatPrivateOpen(partnerLevel = 0, showTips = false): boolean {
-    const least = ConfigUtils.getGlobalInt(SETTING_CHAT_LEVEL) ?? 0;
+    const least = ConfigUtils.getGlobalInt(Setting.PrivateChatLevel) ?? 0;
     const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
     if (!open && showTips) MsgTips.tipsError2Tag(TEXT_CHAT_LEVEL);
     return open;

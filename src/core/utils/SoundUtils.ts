@@ -1,5 +1,6 @@
 import { GameConst } from '#client/GameConst';
 import { type Channel, type Handler, type Node, sound, touch } from '#engine';
+import { Setting } from '#enums/settings';
 import { SoundIds, SoundTypes } from '#enums/sound';
 import { sayError } from '../common/log';
 import { C } from '../config/C';
@@ -8,10 +9,6 @@ import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from './PathMgr';
 import { TimeUtils } from './TimeUtils';
-
-/** The group of effects with a rate limit, and its interval in seconds. */
-const SETTING_LIMITED_GROUP = 900305;
-const SETTING_INTERVAL = 900306;
 
 /** What the click hook reads of a clicked node. */
 interface Clickable {
@@ -109,8 +106,9 @@ export class SoundUtils {
   private static isCooling(group: number): boolean {
     const now = TimeUtils.getServerTime();
     const last = SoundUtils.m_pTimes.get(group);
-    const cools = group === ConfigUtils.getGlobalInt(SETTING_LIMITED_GROUP);
-    if (last !== undefined && cools && now - last <= (ConfigUtils.getGlobalInt(SETTING_INTERVAL) ?? 0)) return true;
+    const cools = group === ConfigUtils.getGlobalInt(Setting.LimitedSoundGroup);
+    if (last !== undefined && cools && now - last <= (ConfigUtils.getGlobalInt(Setting.LimitedSoundPause) ?? 0))
+      return true;
     if (last === undefined || cools) SoundUtils.m_pTimes.set(group, now);
     return false;
   }

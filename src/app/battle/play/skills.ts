@@ -3,6 +3,7 @@ import { ShockUtils } from '#app/utils/ShockUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleActType, BtStateType } from '#enums/battle';
+import { Setting } from '#enums/settings';
 import type { BattleAction } from '../rounds/BattleAction';
 import { BattleHeroUnit } from '../units/BattleHeroUnit';
 import { BattleTTUnit } from '../units/BattleTTUnit';
@@ -22,8 +23,6 @@ const AFTER_ATTACK_MS = 180;
 const LEAST_ATTACK_STEPS = 2;
 /** How hard the screen shakes for a totem. */
 const SHAKE = 0.03;
-/** Milliseconds for which the camera stays near the totem. */
-const SETTING_CAMERA_STAY = 310002;
 
 /** Plays an attack, and frees all units at its end. Returns the time of the hit. */
 function skllEventEff(field: Field, step: BattleAction, event: SkillEvent | undefined, offset = 0): number {
@@ -67,7 +66,7 @@ function comeNear({ scene }: Field, totem: BattleTTUnit): void {
     totem.doWaitHit();
     scene.playRevertCamera(
       () => totem.doIdle(),
-      BattleTime.getTweenTime(ConfigUtils.getGlobalInt(SETTING_CAMERA_STAY) ?? 0),
+      BattleTime.getTweenTime(ConfigUtils.getGlobalInt(Setting.CameraStayMs) ?? 0),
     );
   });
 }

@@ -6,6 +6,7 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleType } from '#enums/battle';
 import { GCFGType } from '#enums/common';
+import { Setting } from '#enums/settings';
 import type { ReportPlayer } from '#formats/messages/fights';
 import type { BattleFighter } from './BattleFighter';
 
@@ -36,8 +37,6 @@ export const standIn = ({ templateId: tid, lv }: BattleFighter): BattleRole => (
 });
 
 const FIRST_MAP = 101;
-/** Maps from which one is drawn; the first entry is none of them. */
-const SETTING_RANDOM_MAPS = 300000;
 
 /** What `FightTypeCfg.backGround` means beside a map's own id. */
 enum Ground {
@@ -53,7 +52,7 @@ export function chooseMap(fightType: number): number {
   if (!row) return FIRST_MAP;
   if (row.backGround === Ground.Own) return (fightType === BattleType.Main && mapOfStage()) || FIRST_MAP;
   if (row.backGround !== Ground.Any) return row.backGround;
-  const maps = ConfigUtils.getGlobalCfg(SETTING_RANDOM_MAPS, GCFGType.LIST) ?? [];
+  const maps = ConfigUtils.getGlobalCfg(Setting.RandomMaps, GCFGType.LIST) ?? [];
   return Number(maps[AUtils.random(1, maps.length - 1)]) || FIRST_MAP;
 }
 

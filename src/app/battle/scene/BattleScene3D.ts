@@ -6,6 +6,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';
 import { warmUp } from '#engine/three';
+import { Setting } from '#enums/settings';
 import { SoundIds } from '#enums/sound';
 import { playbackTime } from '../effects/playback';
 import { BattleResLoad, ENTRANCE_EFFECT } from '../load/BattleResLoad';
@@ -16,11 +17,6 @@ import { FieldEffects } from './FieldEffects';
 import { UnitList } from './UnitList';
 
 const ENTRANCE_INTERVAL_MS = 250;
-/** The field of view while the camera is near, in parts of 10000. */
-const SETTING_CAMERA_ZOOM = 310001;
-/** Milliseconds of the camera's way there, and back. */
-const SETTING_ZOOM_IN = 310003;
-const SETTING_ZOOM_OUT = 310004;
 
 /** The field on which a battle is played. */
 export class BattleScene3D extends SBattleSceneBase {
@@ -122,13 +118,13 @@ export class BattleScene3D extends SBattleSceneBase {
   }
   playBigCamera(): void {
     this.zoom(
-      (this.orgFieldOfView * (ConfigUtils.getGlobalInt(SETTING_CAMERA_ZOOM) ?? 10_000)) / 10_000,
-      SETTING_ZOOM_IN,
+      (this.orgFieldOfView * (ConfigUtils.getGlobalInt(Setting.CameraZoom) ?? 10_000)) / 10_000,
+      Setting.ZoomInMs,
     );
   }
   /** Zooms back out after `wait` milliseconds. */
   playRevertCamera(done: () => void, wait = 0): void {
-    timers.once(wait, this, this.zoom, [this.orgFieldOfView, SETTING_ZOOM_OUT, done]);
+    timers.once(wait, this, this.zoom, [this.orgFieldOfView, Setting.ZoomOutMs, done]);
   }
 
   changeSpeed(speed: number): void {

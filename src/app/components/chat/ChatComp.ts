@@ -17,6 +17,7 @@ import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
+import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 import { MsgTips } from '../pop/MsgTips';
 import { EmoticonView } from './EmoticonView';
@@ -30,8 +31,6 @@ const TEXT_SPEAK_IN = 1830018;
 
 /** The number of lines kept until the chat log has arrived. */
 const FIRST_LINES = 10;
-const SETTING_KEPT_LINES = 183007;
-const SETTING_MAX_LETTERS = 183008;
 const COUPON = 11003;
 /** The height for the lines and the mentions below them. */
 const LINES_HEIGHT = 110;
@@ -62,7 +61,7 @@ export class ChatComp extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.chat_ChatUpdate]: line => this.addLine(line),
-      [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(SETTING_KEPT_LINES) ?? 0),
+      [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(Setting.KeptSmallChatLines) ?? 0),
       [EEvent.chat_changeMainChannel]: ({ type }) => this.setChannel(type === ChatType.Faction ? type : ChatType.World),
       [EEvent.MainTopUpRole]: () => this.updateMask(),
       [EEvent.chat_redUpdate]: red => {
@@ -87,7 +86,7 @@ export class ChatComp extends AView {
     this.m_pContent.on('down', this, this.onPress);
     this.m_pContent.on('click', this, this.onTap);
     this.m_pChatContent.on('resize', this, this.layOutLater);
-    this.m_pInput.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_LETTERS) ?? 0;
+    this.m_pInput.maxChars = ConfigUtils.getGlobalInt(Setting.MessageLength) ?? 0;
     this.sentLine = new SentLine(this.m_pInput, this, () => ({ channel: this.type, id: 0 }));
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();

@@ -1,6 +1,7 @@
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
+import { Setting } from '#enums/settings';
 import type { Gain } from '#formats/records';
 
 /** Hero attributes. Only the first four grow with the level and take rates. */
@@ -45,9 +46,8 @@ export enum GainType {
 
 export const WHOLE = 10_000;
 
-const SETTING_POWER_WEIGHTS = 210010;
 /** Each attribute's weight in the power, in hundredths. Other attributes do not count. */
-export const weights = (): Attributes => ConfigUtils.getGlobalCfg(SETTING_POWER_WEIGHTS, GCFGType.MAP) ?? {};
+export const weights = (): Attributes => ConfigUtils.getGlobalCfg(Setting.PowerWeights, GCFGType.MAP) ?? {};
 
 export const getHeroAttrMap = (): Attributes => Object.fromEntries(Object.keys(weights()).map(attr => [attr, 0]));
 

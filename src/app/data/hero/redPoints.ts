@@ -6,7 +6,8 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
-import { CASTING_QUALITY, CRYSTAL_LEVEL, EQUIP_PARTS, MING_TYPES, SETTING_MING_STAR, TOP_CASTING } from '#enums/gear';
+import { CASTING_QUALITY, CRYSTAL_LEVEL, EQUIP_PARTS, MING_TYPES, TOP_CASTING } from '#enums/gear';
+import { Setting } from '#enums/settings';
 import type { Need } from '#formats/records';
 import { HeroSkinData } from '../HeroSkinData';
 import { ItemData } from '../ItemData';
@@ -72,7 +73,7 @@ export function checkSkinShowRed({ cardId, heroId }: HeroInfo): boolean {
 }
 
 export function checkMingShowRed({ star, epigraphId }: HeroInfo): boolean {
-  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < (ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0))
+  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0))
     return false;
   return MING_TYPES.some(slot => {
     const worn = epigraphId.find(id => rowOf('MingCfg', id)?.type === slot);

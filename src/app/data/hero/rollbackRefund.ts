@@ -2,15 +2,11 @@ import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import type { HeroInfo } from './HeroInfo';
 import { shareOf, sumItemCount, wornItems } from './refunds';
 import { checkOpenSpirit } from './worn';
-
-const SETTING_LEVEL_SHARES = 101301;
-const SETTING_CRYSTAL_SHARES = 101302;
-const SETTING_CASTING_SHARES = 240002;
-const SETTING_CASTING_CARDS = 240003;
 
 /** Not rounded. An item that the setting does not name is returned whole. */
 const scaled = (rows: readonly { cost: GItem[] }[], settingId: number): GItem[] =>
@@ -21,13 +17,13 @@ const scaled = (rows: readonly { cost: GItem[] }[], settingId: number): GItem[] 
 
 function getHeroUpCost({ level }: HeroInfo): GItem[] {
   const paid = rowsOf(C.HeroUpCfg).filter(row => row.level >= 2 && row.level <= level);
-  return scaled(paid, SETTING_LEVEL_SHARES);
+  return scaled(paid, Setting.RollbackLevelRefund);
 }
 
 function getCrystalCost({ crisId }: HeroInfo): GItem[] {
   const own = C.CrisCfg[crisId];
   const paid = rowsOf(C.CrisCfg).filter(({ quality, starLv }) => own && quality <= own.quality && starLv < own.starLv);
-  return scaled(paid, SETTING_CRYSTAL_SHARES);
+  return scaled(paid, Setting.RollbackCrystalRefund);
 }
 
 const castParts = ({ star, heroId, equipSpirits }: HeroInfo) => (checkOpenSpirit(star, heroId) ? equipSpirits : []);
@@ -38,14 +34,14 @@ function equipSpiritsBack(hero: HeroInfo): GItem[] {
     Array.from({ length: num }, (_, i) => ConfigUtils.getEquipSpiritMap(id, num - i)?.cost ?? []).flat(),
   );
   return sumItemCount(costs).flatMap(cost => {
-    const share = shareOf(SETTING_CASTING_SHARES, cost);
+    const share = shareOf(Setting.CastingRefund, cost);
     return share ? [{ ...cost, num: Math.ceil((cost.num * 100) / share) }] : [];
   });
 }
 
 /** One hero of the camp's card for each cast part. */
 export function castingHeroes(hero: HeroInfo): GItem[] {
-  const cards: Record<number, number> = ConfigUtils.getGlobalCfg(SETTING_CASTING_CARDS, GCFGType.MAP) ?? {};
+  const cards: Record<number, number> = ConfigUtils.getGlobalCfg(Setting.CastingCards, GCFGType.MAP) ?? {};
   const cardId = cards[hero.team];
   return castParts(hero).map(() => ({ attr: RoleAttrEnum.Hero, id: cardId, num: 1 }));
 }

@@ -3,6 +3,7 @@ import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { EAttrUnitType } from '#enums/common';
+import { Setting } from '#enums/settings';
 import type { Gain } from '#formats/records';
 import { HeroData } from '../HeroData';
 import {
@@ -25,10 +26,10 @@ import type { HeroInfo } from './HeroInfo';
 
 /** The columns of what grows with the level, and the settings that slow the growth down. */
 const GROWTH = [
-  [HeroAttrKey.hp, 'hp', 210001],
-  [HeroAttrKey.atk, 'atk', 210002],
-  [HeroAttrKey.def, 'def', 210003],
-  [HeroAttrKey.sd, 'sd', 210004],
+  [HeroAttrKey.hp, 'hp', Setting.HealthGrowthLevels],
+  [HeroAttrKey.atk, 'atk', Setting.AttackGrowthLevels],
+  [HeroAttrKey.def, 'def', Setting.DefenceGrowthLevels],
+  [HeroAttrKey.sd, 'sd', Setting.SpeedGrowthLevels],
 ] as const;
 
 /** A card's base attributes at a level. */

@@ -4,6 +4,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { GProp } from '#formats/messages/props';
 import { HeroSkinData } from '../HeroSkinData';
 
@@ -19,9 +20,6 @@ export const PIECE_TYPES: ReadonlySet<PropType> = new Set([
   PropType.SkinPieceAll,
 ]);
 
-/** Pieces of an artifact, by its quality. */
-const SETTING_ARTIFACT_PIECES = 401001;
-
 const heroNeeds = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.frags ?? 0;
 
 function skinNeeds(skinId: number): number {
@@ -31,7 +29,7 @@ function skinNeeds(skinId: number): number {
 }
 
 function shenqiNeedsOfQuality(quality: number): number {
-  const needs = (ConfigUtils.getGlobalCfg(SETTING_ARTIFACT_PIECES, GCFGType.JSON) ?? []) as {
+  const needs = (ConfigUtils.getGlobalCfg(Setting.ArtifactPieces, GCFGType.JSON) ?? []) as {
     quality: number;
     num: number;
   }[];

@@ -8,15 +8,13 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 import { PopUpMgr } from '../PopUpMgr';
 
-/** The level above which the seven days open by themselves. */
-const SETTING_SEVEN_DAYS_LEVEL = 350001;
-
 PopUpMgr.register(PanelType.SevenLogin, () => {
   if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
-  const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(SETTING_SEVEN_DAYS_LEVEL) ?? 0);
+  const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(Setting.SevenLoginLevel) ?? 0);
   if (!hasLevel || !FuncUtils.FuncBtnShow(EFuncType.SevenLogin) || SevenLoginData.getIsGetAll()) return false;
   if (LocalSaveData.getDayLimit(EFuncType.SevenLogin)) return false;
   SevenLoginData.popPanel = true;

@@ -13,11 +13,11 @@ import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Setting } from '#enums/settings';
 import type { ChatView } from './ChatView';
 import { allowsMentions, missingTeam, SEND_FUNCTIONS } from './channels';
 import { MentionInput } from './MentionInput';
 
-const SETTING_MAX_CHARS = 183008;
 const TEXT_PROMPT = 1830017;
 const TEXT_PROMPT_MENTION = 1830025;
 const TEXT_PROMPT_ANSWER = 1910001;
@@ -39,7 +39,7 @@ export class SendBar {
       const { type: channel, subType, privateChat } = view;
       return { channel, id: channel === ChatType.Friend ? (privateChat.partner?.rid ?? 0) : subType };
     });
-    view.input.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_CHARS) ?? 0;
+    view.input.maxChars = ConfigUtils.getGlobalInt(Setting.MessageLength) ?? 0;
     view.input.on('enter', this, this.send);
     view.btn_send.on('click', this, this.send);
     view.img_sendMask.on('click', this, () => this.mayWrite(true));

@@ -7,13 +7,11 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { GCFGType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import type { HelpHero } from '#formats/messages/bonds';
 import type { Nodes } from '#generated/nodes';
 
 export interface FetterMyAidListItem extends Nodes<'fetter/FetterMyAidListItem'> {}
-
-const SETTING_IDLE_LINES = 203004;
-const SETTING_BUSY_LINES = 203005;
 
 const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const anyLine = (setting: number): number => Number(anyOf(ConfigUtils.getGlobalCfg(setting, GCFGType.LIST) ?? []));
@@ -40,7 +38,7 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
     this.icon.setHeroCardId(hero.cardId, hero.lv);
     this.icon.showHeroTips(false);
     this.lbl_status.text = hero.nicks.length
-      ? L.getLanFM(anyLine(SETTING_BUSY_LINES), TextUtils.fromPlayer(anyOf(hero.nicks)))
-      : L.getLan(anyLine(SETTING_IDLE_LINES));
+      ? L.getLanFM(anyLine(Setting.LentBusyLines), TextUtils.fromPlayer(anyOf(hero.nicks)))
+      : L.getLan(anyLine(Setting.LentIdleLines));
   }
 }

@@ -10,17 +10,13 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 
 export interface FunTipsView extends Nodes<'funTips/FunTipsView'> {}
 
 const TEXT_NO_MORE_TIPS = 1920004;
 const TEXT_UNDERSTOOD = 1920005;
-
-/** Percent of the openings that ask for a reward, tips for each opening, and the first openings that always ask. */
-const SETTING_REWARD_CHANCE = 193002;
-const SETTING_TIPS = 193003;
-const SETTING_SURE_REWARDS = 193004;
 
 const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
@@ -33,10 +29,10 @@ export class FunTipsView extends AView {
   private isLast = false;
 
   protected override onCreate(): void {
-    this.showCount = setting(SETTING_TIPS);
+    this.showCount = setting(Setting.TipsInRow);
     if (
-      setting(SETTING_REWARD_CHANCE) >= AUtils.random(1, 100) ||
-      setting(SETTING_SURE_REWARDS) > FunTipsData.getShowNum()
+      setting(Setting.TipGiftRate) >= AUtils.random(1, 100) ||
+      setting(Setting.FirstTipGifts) > FunTipsData.getShowNum()
     ) {
       OpeningRequests.sendOnce(() => FunTipsModel.promptAwardReq());
     }

@@ -4,6 +4,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, type Point, timers } from '#engine';
 import { hit } from '#engine/input/hit';
+import { Setting } from '#enums/settings';
 import { AttentionRing } from './AttentionRing';
 import type { GuideFinger } from './GuideFinger';
 import { type GuideTarget, measure, type Spot } from './GuideTarget';
@@ -31,9 +32,6 @@ const SAMPLES = 5;
 const STILL_DISTANCE = 30;
 /** How far the golden edge stands outside of the hole. */
 const EDGE = 6;
-/** Milliseconds until the ring first closes in on the target, and until it does again. */
-const SETTING_RING_AFTER = 122004;
-const SETTING_RING_AGAIN = 122005;
 
 /** Small enough that no button fits between two places where a target is probed. */
 const PROBE = 40;
@@ -73,7 +71,7 @@ export class GuidePointer extends Node {
   point(aim: Aim): void {
     this.aim = aim;
     this.measureAnew();
-    this.ringAfter(SETTING_RING_AFTER);
+    this.ringAfter(Setting.GuidePointerMs);
   }
 
   /** Hides everything; the nodes are kept for the next target. */
@@ -170,7 +168,7 @@ export class GuidePointer extends Node {
   replayFinger(): void {
     if (this.forceTips.isPlaying || !this.m_pNodeRect) return;
     this.forceTips.play(this.place(this.m_pNodeRect), () => {
-      if (!this.aim?.extNode) this.ringAfter(SETTING_RING_AGAIN);
+      if (!this.aim?.extNode) this.ringAfter(Setting.GuidePointerAgainMs);
     });
   }
 

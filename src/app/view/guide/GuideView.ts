@@ -9,6 +9,7 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { Image, Node, type Pointer, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideType } from '#enums/guide';
+import { Setting } from '#enums/settings';
 import type { Cfg } from '#formats/records';
 import { GuideControll } from './GuideControll';
 import { GuideFinger } from './GuideFinger';
@@ -18,9 +19,6 @@ import type { GuideStep } from './GuideStep';
 import { type GuideTarget, holds, measure } from './GuideTarget';
 import { GuideWatch } from './GuideWatch';
 import { GuideWord } from './GuideWord';
-
-/** Seconds until the player can leave. */
-const SETTING_SKIP_AFTER = 122001;
 
 /**
  * The guide's overlay: text, a mask with a hole around the target, the finger, and the skip button. Laid out in stage
@@ -216,7 +214,7 @@ export class GuideView extends Node {
 
   private showSkipCount(): void {
     if (!this.m_pSkipBtn?.visible)
-      timers.once((ConfigUtils.getGlobalInt(SETTING_SKIP_AFTER) ?? 0) * 1000, this, this.showSkip);
+      timers.once((ConfigUtils.getGlobalInt(Setting.GuideSkipSeconds) ?? 0) * 1000, this, this.showSkip);
   }
 
   private showSkip(): void {

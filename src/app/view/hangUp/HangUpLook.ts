@@ -14,6 +14,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import type { ThresholdFriend } from '#formats/messages/campaign';
 import type { Cfg, GItem } from '#formats/records';
 import { FIND_MINUTES } from '#formats/stage';
@@ -26,7 +27,6 @@ const TEXT_IDLE_TITLE = 3000031;
 const TEXT_IDLE_CAP = 3000032;
 const TEXT_CONFIRM_MOVE = 3000048;
 const TEXT_FRIENDS_TITLE = 3000416;
-const SETTING_IDLE_HOURS = 300_002;
 /** The stem of each tab's icon. */
 const TAB_ICONS = { idle: 'time', friend: 'tab' };
 
@@ -77,7 +77,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
   /** The VIP bonus is cut to one decimal. */
   private showRates(): void {
     const percent = VipData.vipInfo?.dropExp ?? 0;
-    this.lbl_tip.text = L.getLanFM(TEXT_IDLE_CAP, ConfigUtils.getGlobalInt(SETTING_IDLE_HOURS) ?? 0);
+    this.lbl_tip.text = L.getLanFM(TEXT_IDLE_CAP, ConfigUtils.getGlobalInt(Setting.IdleHours) ?? 0);
     for (const i of [0, 1, 2] as const) {
       const entry = this.stage.dropExp[i];
       this[`box_rate${i}`].visible = entry !== undefined;

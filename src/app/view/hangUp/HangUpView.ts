@@ -23,10 +23,11 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { Setting } from '#enums/settings';
 import { CHAPTER, STONES } from '#formats/chapter';
 import { chapterOf, levelOf } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { collect, SETTING_IDLE_UNIT } from './collect';
+import { collect } from './collect';
 import { EHangUpFight, fightState } from './fightState';
 import type { HangUpItem } from './HangUpItem';
 import { moveIdleHeroes } from './moveIdleHeroes';
@@ -42,9 +43,6 @@ const FADE_DISTANCE = 30;
 const TOP_BAR_GAP = 15;
 /** The yield is redrawn during the first seconds of each idle unit. */
 const REDRAW_SECONDS = 10;
-/** Idle seconds after which the chest shows a little, and half; after twice the second it is full. */
-const SETTING_SOME_SECONDS = 300007;
-const SETTING_MUCH_SECONDS = 300008;
 const TEXT_LOW_YIELD = 3000048;
 /** The guide waits at the chest. */
 const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
@@ -86,7 +84,7 @@ export class HangUpView extends AView {
   // --- Opening and layout ------------------------------------------------------------------
 
   protected override onCreate(): void {
-    this.m_space = ConfigUtils.getGlobalInt(SETTING_IDLE_UNIT) ?? 1;
+    this.m_space = ConfigUtils.getGlobalInt(Setting.IdleUnitSeconds) ?? 1;
     this.chest = this.rewardBox.addChild(new Skeleton(PathMgr.getDragonbone('HangUpBox')));
     this.chest.moveTo(this.rewardBox.width / 2, this.rewardBox.height);
     this.btn_map.on('click', this, () => R.notifyView(EEvent.HangUpMap, { hangUp: false }));
@@ -248,7 +246,9 @@ export class HangUpView extends AView {
   }
 
   private showChest(seconds: number): void {
-    const [some, much] = [SETTING_SOME_SECONDS, SETTING_MUCH_SECONDS].map(id => ConfigUtils.getGlobalInt(id) ?? 0);
+    const [some, much] = [Setting.ChestSomeSeconds, Setting.ChestMuchSeconds].map(
+      id => ConfigUtils.getGlobalInt(id) ?? 0,
+    );
     const clip = seconds > 2 * much ? '3' : seconds > much ? '2' : seconds > some ? '1' : '4';
     if (this.chest.clip !== clip || !this.chest.isPlaying) this.chest.play(clip, true);
   }

@@ -3,17 +3,16 @@ import { HangUpData } from '#app/data/HangUpData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 
-/** Seconds of an idle unit. */
-export const SETTING_IDLE_UNIT = 300001;
 const TEXT_TOO_EARLY = 3000038;
 
 /** Claims the idle earnings, even if the device's clock is ahead of the server's. */
 export function collect(): void {
   const { hangupTime } = HangUpData;
   if (!hangupTime) return;
-  if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(SETTING_IDLE_UNIT) ?? 0)) {
+  if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(Setting.IdleUnitSeconds) ?? 0)) {
     MsgTips.tipsError2Tag(TEXT_TOO_EARLY);
     return;
   }

@@ -22,7 +22,7 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SETTING_MING_STAR } from '#enums/gear';
+import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 import { findContent, type HeroPage, type TabContent } from './tabs/contents';
 
@@ -161,7 +161,7 @@ function tabsOf(hero: HeroInfo): Tab[] {
     [EFuncType.HeroUpStar, 2021011, nestCardId > 0 && rises],
     [EFuncType.HeroHeCheng, 2021011, !rises && Boolean(C.HeroComCfg[nestCardId]?.isShow)],
     [EFuncType.HeroSkin, 2300001, hasSkins],
-    [EFuncType.HeroMing, 2024002, star >= (ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0)],
+    [EFuncType.HeroMing, 2024002, star >= (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0)],
     [EFuncType.WarSpirit, '战灵', true],
   ];
   const shown = others.filter(

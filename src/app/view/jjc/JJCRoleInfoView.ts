@@ -11,8 +11,9 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { MingFrom, SETTING_MING_STAR } from '#enums/gear';
+import { MingFrom } from '#enums/gear';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import { WarSpiritFrom } from '#enums/warSpirits';
 import type { Nodes } from '#generated/nodes';
 import type { ShownSlot } from './ShownSlot';
@@ -64,7 +65,8 @@ export class JJCRoleInfoView extends AView<Looked> {
 
   private showInscriptions(heroInfo: HeroInfo): void {
     this.sec_ming.visible =
-      FuncUtils.FuncBtnShow(EFuncType.HeroMing) && heroInfo.star >= (ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0);
+      FuncUtils.FuncBtnShow(EFuncType.HeroMing) &&
+      heroInfo.star >= (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0);
     if (!this.sec_ming.visible) return;
     for (const id of heroInfo.epigraphId) if (id && !C.MingCfg[id]) sayError('an inscription without a row', id);
     for (const [i, slot] of (this.box_ming.children as ShownSlot[]).entries()) {

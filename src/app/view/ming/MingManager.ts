@@ -3,12 +3,12 @@ import { checkPup } from '#app/data/hero/cards';
 import { MingModel } from '#app/model/MingModel';
 import { ManagerPage } from '#app/view/equip/manager/ManagerPage';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { SETTING_MING_STAR } from '#enums/gear';
+import { Setting } from '#enums/settings';
 import { mingWearLevel } from './rules';
 
 export class MingManager extends ManagerPage {
   protected override isListed({ cardId, star, level }: HeroInfo): boolean {
-    const leastStar = ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0;
+    const leastStar = ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0;
     return !checkPup(cardId) && star >= leastStar && level >= mingWearLevel();
   }
 

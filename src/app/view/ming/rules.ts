@@ -11,10 +11,10 @@ import { L } from '#core/config/L';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { MING_TYPES } from '#enums/gear';
+import { Setting } from '#enums/settings';
 import type { ResolveData } from '#formats/messages/gear';
 import type { Cfg } from '#formats/records';
 
-const SETTING_SKILL_STARS = 202_401;
 const TEXT_SKILL_STAR = 2024012;
 const TEXT_RESOLVE = 2024020;
 const TEXT_RESOLVE_PRECIOUS = 2024021;
@@ -26,7 +26,7 @@ export const mingWearLevel = (): number =>
 
 /** The star from which the additional skill of a slot counts. */
 export const mingSkillStar = (type: number): number =>
-  ConfigUtils.getGlobalCfg(SETTING_SKILL_STARS, GCFGType.MAP)?.[type] ?? 0;
+  ConfigUtils.getGlobalCfg(Setting.InscriptionSkillStars, GCFGType.MAP)?.[type] ?? 0;
 export const mingSkillCaption = (type: number): string => L.getLanFM(TEXT_SKILL_STAR, mingSkillStar(type));
 export const mingSkillText = (skillId: number): string => L.getLan(getSkillCfg(skillId)?.desc ?? 0);
 

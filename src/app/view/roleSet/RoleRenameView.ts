@@ -17,6 +17,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 
 export interface RoleRenameView extends Nodes<'roleSet/RoleRenameView'> {}
@@ -27,15 +28,13 @@ const TEXT_NAME_LENGTH = 1880031;
 const TEXT_SAME_NAME = 1880047;
 const TEXT_USE_CARD = 1880045;
 
-const SETTING_PRICE = 192001;
-const SETTING_CARD = 192003;
 const DIAMOND_PROP = 10007;
 const ENOUGH = '#ffffff';
 const SHORT = '#ff0300';
 
-const cardId = (): number => ConfigUtils.getGlobalInt(SETTING_CARD) ?? 0;
+const cardId = (): number => ConfigUtils.getGlobalInt(Setting.RenameCard) ?? 0;
 const cards = (): number => ItemData.getPropNum(cardId());
-const price = (): number => ConfigUtils.getGlobalInt(SETTING_PRICE) ?? 0;
+const price = (): number => ConfigUtils.getGlobalInt(Setting.RenamePrice) ?? 0;
 const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= price();
 
 /** The rename window. The first name is free; later ones cost a card, or diamonds. */

@@ -17,13 +17,9 @@ import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 import type { Rise } from './LevelRewardView';
-
-/** The level of the growth fund, the last day for the first charge, and the level of the seven days. */
-const SETTING_FUND_LEVEL = 180305;
-const SETTING_FIRST_CHARGE_DAYS = 180102;
-const SETTING_SEVEN_DAYS_LEVEL = 350002;
 
 const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
@@ -39,7 +35,7 @@ export function openAfterLevelUp(rise: Rise): void {
 }
 
 function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
-  const level = setting(SETTING_FUND_LEVEL);
+  const level = setting(Setting.GroupGiftLevel);
   if (!level || nowLevel < level || oldLevel > level || GroupGiftData.isGroupGift) return;
   if (!GameConst.isPay() || LocalSaveData.getDayLimit(GROWTH_FUND_LIMIT)) return;
   PopUpMgr.addPopPanel(PanelType.GrowthFund);
@@ -47,7 +43,7 @@ function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
 
 function offerFirstCharge({ nowLevel }: Rise): void {
   if (ChargeData.isShowFirstCharge || !isFirstChargeLevel(nowLevel)) return;
-  if (RoleData.openDay <= setting(SETTING_FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
+  if (RoleData.openDay <= setting(Setting.FirstChargeDays)) R.notifyView(EEvent.FirstChargeInfo);
 }
 
 /** One notice shows the first new function and names the others. A guide that leads to one announces it itself. */
@@ -67,6 +63,6 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
 
 function openSevenDays(): void {
   const { isGuiding, isReadyGuide } = ports.guide;
-  if (isGuiding || isReadyGuide || RoleData.level !== setting(SETTING_SEVEN_DAYS_LEVEL)) return;
+  if (isGuiding || isReadyGuide || RoleData.level !== setting(Setting.SevenLoginLevelAfterLevelUp)) return;
   if (FuncUtils.FuncOpen(EFuncType.SevenLogin) && SevenLoginData.canGetDay) R.notifyView(EEvent.SevenLoginViewOpen);
 }

@@ -14,9 +14,11 @@ import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { BountySetting } from '#enums/bounty';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { GuildSetting } from '#enums/guild';
 import { PClkSource, PropType as T } from '#enums/ItemEnums';
 import type { Cfg } from '#formats/records';
 import type { TipsProp } from './ItemTips';
@@ -37,10 +39,6 @@ export interface PropAction {
 
 type Row = Cfg<'PropCfg'>;
 type Actions = [other: PropAction | null, main: PropAction | null];
-
-/** Only members of a guild have a use for it. */
-const SETTING_GUILD_PROP = 501008;
-const SETTING_MONTH_CARD_PROPS = 105011;
 
 const USABLE: ReadonlySet<T> = new Set([
   T.CommonGift,
@@ -70,7 +68,8 @@ export function propActions(prop: TipsProp, source: PClkSource): Actions {
 
 /** For a prop that stands for a month card. */
 function buyMonthCard({ id }: TipsProp): PropAction | null {
-  const card = (ConfigUtils.getGlobalCfg(SETTING_MONTH_CARD_PROPS, GCFGType.LIST) ?? []).map(Number).indexOf(id) + 1;
+  const card =
+    (ConfigUtils.getGlobalCfg(BountySetting.PrivilegeProps, GCFGType.LIST) ?? []).map(Number).indexOf(id) + 1;
   if (!card) return null;
   const isActive = MoonCardData.cardData.some(({ tid, day }) => tid === card && day >= 0);
   return {
@@ -145,7 +144,7 @@ function use(prop: TipsProp, row: Row): PropAction | null {
 }
 
 function mayUse({ id }: TipsProp): boolean {
-  if (GuildData.hasGuild() || id !== ConfigUtils.getGlobalInt(SETTING_GUILD_PROP)) return true;
+  if (GuildData.hasGuild() || id !== ConfigUtils.getGlobalInt(GuildSetting.RenameCard)) return true;
   MsgTips.tipsError2Tag(5000255);
   return false;
 }

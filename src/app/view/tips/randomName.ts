@@ -2,9 +2,8 @@ import { SRandom } from '#app/utils/SRandom';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GCFGType } from '#enums/common';
+import { Setting } from '#enums/settings';
 
-/** Which share of the names is drawn whole, in hundredths of a percent. */
-const SETTING_WHOLE_NAMES = 192004;
 const WHOLE_NAME = 0;
 const PARTS = [1, 2, 3];
 
@@ -15,6 +14,6 @@ export function randomName(seed = Date.now()): string {
     const ids = ConfigUtils.getPkeyList('PlayerNameCfg', type);
     return C.PlayerNameCfg[ids[Math.floor(random.next() * ids.length)]]?.con ?? '';
   };
-  const share = Number(ConfigUtils.getGlobalCfg(SETTING_WHOLE_NAMES, GCFGType.MAP)?.[1] ?? 0) / 100;
+  const share = Number(ConfigUtils.getGlobalCfg(Setting.WholeNameRate, GCFGType.MAP)?.[1] ?? 0) / 100;
   return random.random(100) < share ? draw(WHOLE_NAME) : PARTS.map(draw).join('');
 }

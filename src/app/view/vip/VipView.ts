@@ -19,6 +19,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import { VipTaskState } from '#enums/vip';
 import type { Nodes } from '#generated/nodes';
 
@@ -27,8 +28,6 @@ export interface VipView extends Nodes<'vip/VipView'> {}
 const TEXT_GET_CARD = 1810003;
 const TEXT_LEVEL_TOO_LOW = 1810005;
 const TEXT_GET_CARD_FULL_BONUS = 1810007;
-/** How many levels above the player's the list shows. */
-const SETTING_LEVELS_AHEAD = 181001;
 const FULL_BONUS_ENTRIES = 3;
 
 /** The VIP tab: the player's level, and each level's privileges and reward. */
@@ -94,7 +93,7 @@ export class VipView extends AView {
     this.bar_exp.max = Math.max(1, needed);
     this.bar_exp.value = needed > 0 ? Math.min(exp, needed) : 1;
     this.bar_exp.setText(needed > 0 ? `${exp}/${needed}` : exp);
-    const top = Math.min(level + (ConfigUtils.getGlobalInt(SETTING_LEVELS_AHEAD) ?? 0), VipData.maxVipLv);
+    const top = Math.min(level + (ConfigUtils.getGlobalInt(Setting.VipLevelsAhead) ?? 0), VipData.maxVipLv);
     this.list_level.update(Array.from({ length: top }, (_, i) => i + 1));
   }
 

@@ -8,6 +8,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { Label, Node, timers } from '#engine';
 import { Scene3D } from '#engine/three';
 import { ModelAniName } from '#enums/model';
+import { Setting } from '#enums/settings';
 
 export interface ArenaLook {
   /** The five settings that name the cards on player places without a rank entry. */
@@ -23,7 +24,7 @@ interface ShownPlayer {
 }
 
 const WORLD_BOSS_LOOK: ArenaLook = {
-  placeholders: [119007, 119008, 119009, 119010, 119011],
+  placeholders: [0, 1, 2, 3, 4].map(i => Setting.BossFiller + i),
   nameStyle: { fontSize: 19, strokeColor: '#0b0d20' },
 };
 const FIELD_OF_VIEW = { normal: 43, notched: 52 };

@@ -7,13 +7,13 @@ import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { FLOORS } from '#enums/expedition';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
 export interface YuanZhengDiffCard extends Nodes<'yuanZheng/YuanZhengDiffCard'> {}
 
 const TEXT_OPENS_AT = 1100013;
-const SETTINGS_OF_FIRST_PROPS = [110005, 110006, 110007];
 
 /** Three fixed props, then each kind of goods in the chests; nothing for a difficulty without chests. */
 function previewOf(degree: number): Pick<GItem, 'attr' | 'id'>[] {
@@ -21,7 +21,10 @@ function previewOf(degree: number): Pick<GItem, 'attr' | 'id'>[] {
   const kinds = goods.filter(
     (item, i) => i === goods.findIndex(({ attr, id }) => attr === item.attr && id === item.id),
   );
-  const first = SETTINGS_OF_FIRST_PROPS.map(id => ({ attr: RoleAttrEnum.Prop, id: ConfigUtils.getGlobalInt(id) ?? 0 }));
+  const first = [0, 1, 2].map(i => ({
+    attr: RoleAttrEnum.Prop,
+    id: ConfigUtils.getGlobalInt(Setting.ExpeditionPreview + i) ?? 0,
+  }));
   return kinds.length ? [...first, ...kinds] : [];
 }
 

@@ -2,18 +2,17 @@ import { AUtils } from '#app/utils/AUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleBuffType, BtStateType } from '#enums/battle';
+import { Setting } from '#enums/settings';
 import { BattleEffect } from '../../effects/BattleEffect';
 import { BattleTime } from '../BattleTime';
 import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
 
-/** In how many of 10000 hits the voice of the target is heard. */
-const SETTING_HIT_VOICES = 900303;
 /** These buffs tint their bearer, which takes priority over the hit flash. */
 const COLOURED: readonly number[] = [BattleBuffType.Bleed, BattleBuffType.Burn, BattleBuffType.Poison];
 
-const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(SETTING_HIT_VOICES) ?? 0);
+const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(Setting.HitVoiceRate) ?? 0);
 
 /** Schedules the effects on the targets. */
 export function impact(timeline: AttackTimeline, event: SkillEvent, explosions: number): void {

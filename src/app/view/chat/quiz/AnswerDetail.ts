@@ -9,6 +9,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { QuestionType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import type { GAnswer } from '#formats/messages/chat';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -16,9 +17,6 @@ import { AnswerOptItem } from './AnswerOptItem';
 
 export interface AnswerDetail extends Nodes<'chat/AnswerDetail'> {}
 
-const SETTING_DAILY_TARGET = 191001;
-const SETTING_QUESTIONS = 191004;
-const SETTING_RUSH_QUOTA = 191005;
 const TEXT_TITLE = 1910012;
 const TEXT_RIGHT = 1910013;
 const TEXT_RUSH = 1910014;
@@ -43,7 +41,7 @@ export class AnswerDetail extends AComponent {
     this.visible = Boolean(row);
     timers.clear(this, this.countDown);
     if (!row) return;
-    this.lbl_title.text = L.getLanFM(TEXT_TITLE, question.currNum, setting(SETTING_QUESTIONS)) + row.topic;
+    this.lbl_title.text = L.getLanFM(TEXT_TITLE, question.currNum, setting(Setting.QuizQuestions)) + row.topic;
     this.layOut(optionsOf(row));
     this.showCounters();
     timers.loop(1000, this, this.countDown);
@@ -53,8 +51,8 @@ export class AnswerDetail extends AComponent {
   showCounters(): void {
     if (!this.question) return;
     const { rightNum, result, answerNum } = this.question;
-    const quota = setting(SETTING_RUSH_QUOTA);
-    this.lbl_right.text = L.getLanFM(TEXT_RIGHT, rightNum, setting(SETTING_DAILY_TARGET));
+    const quota = setting(Setting.QuizRushWinners);
+    this.lbl_right.text = L.getLanFM(TEXT_RIGHT, rightNum, setting(Setting.QuizDailyTarget));
     this.img_right.visible = result === 1;
     this.lbl_rush.visible = answerNum > 0;
     this.lbl_rush.text = L.getLanFM(answerNum > quota ? TEXT_RUSH_FULL : TEXT_RUSH, answerNum, quota);
@@ -79,7 +77,7 @@ export class AnswerDetail extends AComponent {
     if (seconds) return;
     timers.clear(this, this.countDown);
     ChatData.showRightAnswer();
-    const total = setting(SETTING_QUESTIONS);
+    const total = setting(Setting.QuizQuestions);
     if (!total || currNum < total) return;
     ChatData.answerSTime = 0;
     ChatData.answerData = null;

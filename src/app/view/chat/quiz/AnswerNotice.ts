@@ -5,6 +5,7 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 
 export interface AnswerNotice extends Nodes<'chat/AnswerNotice'> {}
@@ -16,8 +17,6 @@ declare module '#engine/base/Events' {
 }
 
 const SHOWN_SECONDS = 600;
-/** From so many seconds on, it counts seconds instead of minutes. */
-const SETTING_LAST_SECONDS = 191003;
 const TEXT_MINUTES = 1910003;
 const TEXT_SECONDS = 1910005;
 
@@ -40,7 +39,7 @@ export class AnswerNotice extends AComponent {
     const seconds = ChatData.getRemainSecond();
     if (seconds <= 0) timers.clear(this, this.tick);
     const isShown = seconds > 0 && seconds <= SHOWN_SECONDS;
-    const isClose = seconds <= (ConfigUtils.getGlobalInt(SETTING_LAST_SECONDS) ?? 0);
+    const isClose = seconds <= (ConfigUtils.getGlobalInt(Setting.QuizCountdownSeconds) ?? 0);
     if (isShown)
       this.lbl_text.text = isClose
         ? L.getLanFM(TEXT_SECONDS, seconds)

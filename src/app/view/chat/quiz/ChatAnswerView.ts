@@ -4,14 +4,12 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GCFGType } from '#enums/common';
+import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
 export interface ChatAnswerView extends Nodes<'chat/ChatAnswerView'> {}
 
-const SETTING_SCHEDULE = 191006;
-const SETTING_RIGHT_REWARD = 191008;
-const SETTING_RUSH_REWARD = 191009;
 const TEXT_START = 1910010;
 
 const rewardsOf = (setting: number): GItem[] =>
@@ -20,12 +18,12 @@ const rewardsOf = (setting: number): GItem[] =>
 /** When the quiz starts, and what it pays. */
 export class ChatAnswerView extends AView {
   protected override onCreate(): void {
-    const schedule = ConfigUtils.getGlobalCfg(SETTING_SCHEDULE, GCFGType.STR) ?? '';
+    const schedule = ConfigUtils.getGlobalCfg(Setting.QuizSchedule, GCFGType.STR) ?? '';
     const { hour, minute, second } = TimeUtils.getTimeByStrValue(schedule);
     const time = [hour, minute, second].map(part => String(part).padStart(2, '0')).join(':');
     this.lbl_start.text = L.getLanFM(TEXT_START, time);
-    const rewards = rewardsOf(SETTING_RIGHT_REWARD);
-    AUtils.CombineJsonArr(rewards, rewardsOf(SETTING_RUSH_REWARD));
+    const rewards = rewardsOf(Setting.QuizRightReward);
+    AUtils.CombineJsonArr(rewards, rewardsOf(Setting.QuizRushReward));
     this.rewards.show(rewards);
   }
 }

@@ -15,6 +15,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
+import { Setting } from '#enums/settings';
 import type { DisscussionListInfo } from '#formats/messages/album';
 import type { Nodes } from '#generated/nodes';
 import { SkillRow } from '../skill/SkillRow';
@@ -33,7 +34,6 @@ interface DiscussData {
 }
 
 const TOTEM = 1;
-const SETTING_FIRST_STAGE = 206003;
 const TEXT_HERO_LIKED = 2060018;
 const TEXT_TOTEM_LIKED = 1121014;
 const MAX_LETTERS = 50;
@@ -104,7 +104,7 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private setUpInput(isOffered: boolean): void {
-    const isAllowed = HangUpData.curId >= (ConfigUtils.getGlobalInt(SETTING_FIRST_STAGE) ?? 0);
+    const isAllowed = HangUpData.curId >= (ConfigUtils.getGlobalInt(Setting.FirstCommentStage) ?? 0);
     const { com_input: input } = this;
     input.visible = isOffered && isAllowed;
     this.lbl_locked.visible = isOffered && !isAllowed;

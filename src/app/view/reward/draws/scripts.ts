@@ -6,6 +6,7 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { LotterySetting } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
 import { FountainSetting, POOL_PRICES, PoolType } from '#enums/fountain';
 import { RewardType } from '#enums/RewardType';
@@ -124,8 +125,6 @@ class FountainScript extends DrawScript {
 }
 
 const TEXT_LOTTERY_SCORE = 6209015;
-const SETTING_LOTTERY_SCORE_ONCE = 620904;
-const SETTING_LOTTERY_SCORE_TEN = 620906;
 
 class LotteryRewScript extends DrawScript {
   protected readonly texts = [6209013, 6209014] as const;
@@ -136,7 +135,7 @@ class LotteryRewScript extends DrawScript {
   }
 
   override showExTips(cells: number): string {
-    const setting = cells === SummonHeroTimes.TEN ? SETTING_LOTTERY_SCORE_TEN : SETTING_LOTTERY_SCORE_ONCE;
+    const setting = cells === SummonHeroTimes.TEN ? LotterySetting.ScoreTen : LotterySetting.ScoreOnce;
     return cells ? L.getLanFM(TEXT_LOTTERY_SCORE, ConfigUtils.getGlobalInt(setting) ?? 0) : '';
   }
 

@@ -11,6 +11,7 @@ import { R } from '#core/R';
 import { type Pointer, Pool } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineRedType } from '#enums/MineEnums';
+import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 import { MineChatListItem } from '../../listItem/MineChatListItem';
 import { emptyPool } from '../../shared';
@@ -20,7 +21,6 @@ export interface MineChatListComp extends Nodes<'mine/comp/team/MineChatListComp
 const POOL = 'MineChatListItem_ForTeam';
 const TEXT_EMPTY = 1910022;
 const TEXT_PROMPT = 1150088;
-const SETTING_MAX_CHARS = 183008;
 const GAP = 10;
 
 /** The team's chat lines, and the field to write one. */
@@ -77,7 +77,7 @@ export class MineChatListComp extends AComponent {
 
   addEm(number: number): void {
     const text = `${this.input_text.text}[${number}]`;
-    if (text.length <= (ConfigUtils.getGlobalInt(SETTING_MAX_CHARS) ?? 0)) this.input_text.text = text;
+    if (text.length <= (ConfigUtils.getGlobalInt(Setting.MessageLength) ?? 0)) this.input_text.text = text;
   }
 
   private onSend(): void {
