@@ -3,14 +3,14 @@ import { LoadCtrl } from '#client/LoadCtrl';
 import type { AView } from '#core/base/AView';
 import { Label, type Node, RichText } from '#engine';
 import { DAY, HOUR, MINUTE } from '#enums/time';
-import { isWanted } from '../allScreens';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
 import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import * as game from '../quietGame';
+import { shareScreens } from '../shareScreens';
 
-/** The number of test files in this folder. They share the screens, and run side by side. */
+/** The number of test files in this folder. */
 const SHARDS = 4;
 /** "3天 04:05:06", "04:05" as hours and minutes, or "30秒". */
 const TIME = /(?:(\d+)天\s*)?(\d+):(\d+)(?::(\d+))?|(\d+)秒/;
@@ -39,17 +39,10 @@ let players = 0;
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
-  const wanted = entrances()
-    .filter(isWanted)
-    .filter(({ name, choose }) => !choose && !LEFT_OUT.includes(name))
-    .filter((_, index) => index % SHARDS === shard - 1);
-  if (!wanted.length) {
-    test.skip('no wanted screen is in this shard');
-    return;
-  }
-  game.useGame({ isShared: true });
+  const counting = entrances().filter(({ name, choose }) => !choose && !LEFT_OUT.includes(name));
+  const screens = shareScreens(counting, shard, SHARDS);
   beforeAll(beginAnew);
-  test.for(wanted)('$name follows its countdowns', async entrance => {
+  test.for(screens)('$name follows its countdowns', async entrance => {
     expect(await frozenCountdowns(entrance)).toEqual([]);
   });
 }

@@ -9,7 +9,7 @@ import { Handler, type Node } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../server/tables';
 import { diamonds, gold, prop } from '../../server/tables/give';
-import { allScreens, isWanted, type Screen } from '../allScreens';
+import { allScreens, type Screen } from '../allScreens';
 import { buttonAt, buttonsOf, canTap } from '../buttons';
 import { openings } from '../openings';
 import { CONNECTION_ENDED } from '../quiet/errors';
@@ -17,8 +17,9 @@ import { settle } from '../quiet/network';
 import { TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
 import { beginAlike } from '../serverState';
+import { shareScreens } from '../shareScreens';
 
-/** The number of test files in this folder. They share the screens, and run side by side. */
+/** The number of test files in this folder. */
 const SHARDS = 4;
 /** Each tap is meant to count: the hero's level-up, and the operators' test fight. */
 const EXEMPT: ReadonlySet<number> = new Set([ProtoDef.onHeroUpgrade, ProtoDef.FightResult]);
@@ -30,11 +31,9 @@ const DIALOG_MS = 400;
 
 /** One test for each screen of a shard: every button is tapped twice before the server answers. */
 export function testScreens(shard: number): void {
-  const screens = allScreens().filter(({ name }, index) => index % SHARDS === shard - 1 && !TOOLS.includes(name));
-  const wanted = screens.filter(isWanted);
-  if (wanted.length) game.useGame({ isShared: true });
-  else test.skip('no wanted screen is in this shard');
-  test.for(wanted)('$name pays once for a double tap', async screen => {
+  const ofPlayers = allScreens().filter(({ name }) => !TOOLS.includes(name));
+  const screens = shareScreens(ofPlayers, shard, SHARDS);
+  test.for(screens)('$name pays once for a double tap', async screen => {
     expect(await paidTwice(screen)).toEqual([]);
   });
 }

@@ -8,18 +8,18 @@ import { isFull, modeOf } from '#core/view/modes';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, Skeleton } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
-import { isWanted } from '../allScreens';
 import { buttonAt, buttonsOf, canTap } from '../buttons';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { LINE_UPS, TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
 import { beginAlike, hasChanged, repeatChance, restore, type Saved, save } from '../serverState';
+import { shareScreens } from '../shareScreens';
 import { compareResting, linesOf } from './appearance';
 import { type Entrance, entrances, open, topScreen } from './entrances';
 import { prepare } from './prepare';
 import { saveTried, type Tried } from './total';
 
-/** The number of test files in this folder. They share the screens, and run side by side. */
+/** The number of test files in this folder. */
 const SHARDS = 8;
 /** Opened from a list, whose first cell is another piece afterwards. */
 const OTHER_ITEM = ['EquipTips', 'WarSpiritTips'];
@@ -54,21 +54,14 @@ const known = new Set<string>();
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
-  const wanted = entrances()
-    .filter(isWanted)
-    .filter((_, index) => index % SHARDS === shard - 1);
-  if (!wanted.length) {
-    test.skip('no wanted screen is in this shard');
-    return;
-  }
-  game.useGame({ isShared: true });
+  const screens = shareScreens(entrances(), shard, SHARDS);
   beforeAll(async () => {
     // The blood temple and the lucky quiz are open then.
     await game.setTime('sat 12:00');
     // A new account has its first offers, and the old one shows up in towers and rankings.
     await game.enterAs('player');
   });
-  test.for(wanted)('$name shows the truth after a lost answer', async entrance => {
+  test.for(screens)('$name shows the truth after a lost answer', async entrance => {
     expect(await staleButtons(entrance)).toEqual([]);
   });
   afterAll(() => saveTried(String(shard), tried));

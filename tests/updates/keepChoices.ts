@@ -3,15 +3,15 @@ import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { List, TextInput } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
-import { isWanted } from '../allScreens';
 import { buttonAt, buttonsOf } from '../buttons';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
 import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
 import * as game from '../quietGame';
 import { beginAlike, restore, save } from '../serverState';
+import { shareScreens } from '../shareScreens';
 
-/** The number of test files in this folder. They share the screens, and run side by side. */
+/** The number of test files in this folder. */
 const SHARDS = 3;
 /** Enough for what is drawn by chance, or moves on, to show itself. */
 const RESTING_MS = 2500;
@@ -30,19 +30,12 @@ const RIGHT = [
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
-  const wanted = entrances()
-    .filter(isWanted)
-    .filter((_, index) => index % SHARDS === shard - 1);
-  if (!wanted.length) {
-    test.skip('no wanted screen is in this shard');
-    return;
-  }
-  game.useGame({ isShared: true });
+  const screens = shareScreens(entrances(), shard, SHARDS);
   beforeAll(async () => {
     await game.setTime('sat 12:00');
     await game.enterAs('player');
   });
-  test.for(wanted)('$name keeps what the player has chosen', async entrance => {
+  test.for(screens)('$name keeps what the player has chosen', async entrance => {
     await beginAlike(prepare);
     expect(await lostChoices(entrance)).toEqual([]);
   });
