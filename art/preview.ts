@@ -14,7 +14,8 @@ export default async function main(names: string[]): Promise<void> {
     const svg = sheet(preview.width, preview.height, preview.draw());
     checkLetters();
     const file = `dist/preview/${name}.png`;
-    await writeFile(file, await smallPng(await render(svg, 1), true));
+    const pixels = await render(svg, 1);
+    await writeFile(file, await smallPng(pixels, [{ x: 0, y: 0, ...pixels }]));
     console.log(file);
   }
 }

@@ -1,15 +1,12 @@
 import { centred, type Sprites } from '../draw/sprite';
-import { EFFECTS } from '../skeletons/skeleton';
-import { SPRITES } from '../skeletons/sprites';
+import { EFFECTS, SHOWS } from '../skeletons/skeleton';
+import { LATER_SPRITES, SPRITES, type Sprite } from '../skeletons/sprites';
 import { LETTERS } from '../skeletons/titles';
 
-/** Sprites that several skeletons share. */
-const effects = (): Sprites =>
+const centredAll = (pieces: Readonly<Record<string, Sprite>>): Sprites =>
   Object.fromEntries(
-    Object.entries({ ...SPRITES, ...LETTERS }).map(([name, { width, height, drawing }]) => [
-      name,
-      centred(width, height, drawing),
-    ]),
+    Object.entries(pieces).map(([name, { width, height, drawing }]) => [name, centred(width, height, drawing)]),
   );
 
-export default { [EFFECTS]: effects };
+/** Pictures that several skeletons share. */
+export default { [EFFECTS]: () => centredAll(SPRITES), [SHOWS]: () => centredAll({ ...LATER_SPRITES, ...LETTERS }) };

@@ -90,7 +90,10 @@ export async function drawAtlas(
     frames[`${name}.png`] = frame(sprites[name], pieces[i], x, y, scale);
   });
   const content: AtlasFile = { image: basename(imageOf(atlas)), scale, frames };
-  const smooth = names.some(name => sprites[name].stretches);
+  // With their edges.
+  const smooth = pieces.flatMap(({ width, height }, i) =>
+    sprites[names[i]].stretches ? [{ ...spots[i], width: width + GAP, height: height + GAP }] : [],
+  );
   return { file: JSON.stringify(content), png: await smallPng(big, smooth) };
 }
 

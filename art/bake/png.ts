@@ -27,19 +27,42 @@ const rounded = ({ data, ...size }: Pixels): Pixels => ({
   data: data.map(value => Math.min(255, Math.round(value / CHANNEL_STEP) * CHANNEL_STEP)),
 });
 
+/** A part of a picture that the game stretches. There, the dithering of a palette would turn into streaks. */
+export interface Smooth {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Copies parts of one picture over another of the same size. */
+function restore(to: Uint8Array, { data, width: across }: Pixels, parts: readonly Smooth[]): void {
+  for (const { x, y, width, height } of parts)
+    for (let row = y; row < y + height; row++) {
+      const start = (row * across + x) * 4;
+      to.set(data.subarray(start, start + width * 4), start);
+    }
+}
+
 /**
- * The smallest PNG without visible loss: a palette of 256 colours where that is good enough, else full colour with
- * rounded channels. `smooth` forbids the palette: stretching would turn its dithering into streaks.
+ * The smallest PNG without visible loss: 256 colours where that is good enough, but in smooth parts, and where it is not,
+ * full colour with rounded channels.
  */
-export async function smallPng(pixels: Pixels, smooth = false): Promise<Buffer> {
-  if (!smooth) {
-    const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 7 }).toBuffer();
-    if ((await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE) return few;
-  }
+export async function smallPng(pixels: Pixels, smooth: readonly Smooth[] = []): Promise<Buffer> {
+  const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 7 }).toBuffer();
+  const isGood = (await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE;
+  if (isGood && !smooth.length) return few;
   const many = rounded(pixels);
-  const tries = [true, false].map(adaptiveFiltering => raw(many).png({ compressionLevel: 9, adaptiveFiltering }));
-  const [filtered, plain] = await Promise.all(tries.map(one => one.toBuffer()));
-  return filtered.length < plain.length ? filtered : plain;
+  const pictures = [many];
+  if (isGood) {
+    const mixed = new Uint8Array(await sharp(few).ensureAlpha().raw().toBuffer());
+    restore(mixed, many, smooth);
+    pictures.push({ ...many, data: mixed });
+  }
+  const tries = pictures.flatMap(picture =>
+    [true, false].map(adaptiveFiltering => raw(picture).png({ compressionLevel: 9, adaptiveFiltering }).toBuffer()),
+  );
+  return (await Promise.all(tries)).reduce((best, one) => (one.length < best.length ? one : best));
 }
 
 /** Drops the alpha channel, so only for opaque pictures. */

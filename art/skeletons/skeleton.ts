@@ -1,13 +1,17 @@
 import { packedAddress } from '#formats/atlas';
 import type { BonePlace, SkeletonClip, SkeletonFile, SlotLook } from '#formats/skeleton';
 import type { Colour } from '../draw/colour';
-import type { SpriteName } from './sprites';
+import { SPRITES, type SpriteName } from './sprites';
 
-/** The atlas with the sprites of all effects. */
+/** The atlas with the shared sprites of the main screen. Every player waits for it, so it holds nothing else. */
 export const EFFECTS = 'a__effects';
-/** A sprite of the effects atlas, a letter of a heading such as "gold_胜" (also in that atlas), or a full address. */
+/** The atlas with all other shared sprites, and the letters of headings. */
+export const SHOWS = 'a__shows';
+/** A shared sprite, a letter of a heading such as "gold_胜", or a full address. */
 export type Shown = SpriteName | `${'gold' | 'steel'}_${string}` | `${string}/${string}`;
-const spriteAddress = (shown: string): string => (shown.includes('/') ? shown : packedAddress(EFFECTS, `${shown}.png`));
+
+const spriteAddress = (shown: string): string =>
+  shown.includes('/') ? shown : packedAddress(shown in SPRITES ? EFFECTS : SHOWS, `${shown}.png`);
 
 /** A bone and, if `picture` is set, its slot. Slots with "add" in their name are blended additively. */
 export interface Piece {

@@ -6,7 +6,7 @@ import { QUILL } from '../icons/signs';
 import { cutCorners } from '../kit/outline';
 import { cardBack } from '../summon/cardBack';
 
-/** A sprite of the effects atlas. The origin of the drawing is its middle. */
+/** A sprite that several skeletons share. The origin of the drawing is its middle. */
 export interface Sprite {
   width: number;
   height: number;
@@ -41,7 +41,7 @@ const gleam = (d: string): Svg =>
   group(stroke(d, WHITE, 9, 0.5), { filter: blur(4) }) + stroke(d, WHITE, 5, 0.55) + stroke(d, WHITE, 2);
 
 /**
- * Sprites of the effects atlas. Lights are white, so that a skeleton can tint them, and are meant for additive
+ * Sprites that the main screen shows. Lights are white, so that a skeleton can tint them, and are meant for additive
  * blending.
  */
 export const SPRITES = {
@@ -94,6 +94,12 @@ export const SPRITES = {
       ]),
     }),
   ),
+  /** Upright. The grip is at 0.787 of the height: the anchor for swinging it. */
+  sword: sprite(44, 108, at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62)),
+} satisfies Record<string, Sprite>;
+
+/** All others: those of victories, rewards, summons and curtains. */
+export const LATER_SPRITES = {
   /** One broad ray that widens upwards from the lower edge. */
   sunRay: sprite(
     96,
@@ -169,11 +175,9 @@ export const SPRITES = {
     at(0, 0, shape(QUILL, '#f4ead8', 1.3), 2.7),
     at(0, 0, stroke('M-12 22Q-2 0 12 -21', '#b5803f', 1.2), 2.7),
   ),
-  /** Upright. The grip is at 0.787 of the height: the anchor for swinging it. */
-  sword: sprite(44, 108, at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62)),
 } satisfies Record<string, Sprite>;
 
-export type SpriteName = keyof typeof SPRITES;
+export type SpriteName = keyof typeof SPRITES | keyof typeof LATER_SPRITES;
 
 /** Path data of a circle with a ragged edge. */
 function blot(r: number, drops: number): string {

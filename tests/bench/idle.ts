@@ -1,7 +1,6 @@
 import { gzipSync } from 'node:zlib';
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import buildForTests from '../buildForTests';
-import { WAIT_LIMIT_MS } from '../openBrowser';
 import { Player } from '../Player';
 import { noteFrames, watchFrames } from './frames';
 import { median, type Row } from './row';
@@ -9,18 +8,30 @@ import { median, type Row } from './row';
 /** How long the main screen is watched while nobody touches it. */
 const SECONDS = 8;
 
+/**
+ * The game asks for the music when it has all that the main screen shows. So the count does not depend on how fast files
+ * arrive, or the machine is.
+ */
+function countNeeded(addresses: readonly string[]): number {
+  const music = addresses.findIndex(address => address.includes('/sounds/music_'));
+  if (music < 0) throw new Error('The main screen began no music, which ends the count of its files.');
+  return music;
+}
+
+async function load(request: Request): Promise<Buffer> {
+  const response = await request.response();
+  // A redirect or an aborted request has no content.
+  return response?.body().catch(() => Buffer.alloc(0)) ?? Buffer.alloc(0);
+}
+
 /** What the entered game costs: to load, and while it stands there. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   await buildForTests();
-  // By address: scripts are prefetched, and then come from the cache.
+  // By address, in the order in which they were asked for. Scripts are prefetched, and then come from the cache.
   const files = new Map<string, Promise<Buffer>>();
   const prepare = async (page: Page) => {
-    page.on('response', response => {
-      if (!files.has(response.url()))
-        files.set(
-          response.url(),
-          response.body().catch(() => Buffer.alloc(0)),
-        );
+    page.on('request', request => {
+      if (!files.has(request.url())) files.set(request.url(), load(request));
     });
     await noteFrames(page);
   };
@@ -30,14 +41,10 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.tapAt(5, 5);
     await player.tap('btn_sure');
     await player.see('主城');
-    // What arrives after the loading screen has gone does not delay the main screen.
-    let before = files.size;
-    for (const end = Date.now() + WAIT_LIMIT_MS; (await player.sees('lbl_progress')) && Date.now() < end; )
-      before = files.size;
-    const loaded = await Promise.all([...files.values()].slice(0, before));
     // Lets automatic pop-ups and the first replies arrive.
     await player.page.waitForTimeout(6000);
     const frames = await watchFrames(player.page, SECONDS);
+    const loaded = await Promise.all([...files].slice(0, countNeeded([...files.keys()])).map(([, file]) => file));
     const megabytes =
       loaded.map(file => Math.min(file.length, gzipSync(file).length)).reduce((a, b) => a + b) / 2 ** 20;
     const busy = frames.filter(({ uploads, letters }) => uploads + letters).length;

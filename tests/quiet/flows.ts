@@ -85,10 +85,12 @@ export const lastStepOf = (id: GuideId): number =>
 /** Whether the guide asks for something now: a touch, or a tap on its words. */
 export function isAsking(): boolean {
   const overlay = GuideView.guideView;
-  return Boolean(overlay?.visible && (pointerOf(overlay).spot || sees(CONTINUE, overlay)));
+  return Boolean(overlay?.visible && (pointerOf(overlay)?.spot || sees(CONTINUE, overlay)));
 }
 
-const pointerOf = (overlay: GuideView): GuidePointer => overlay.children.find(child => child instanceof GuidePointer)!;
+/** Undefined until the guide first points at something. */
+const pointerOf = (overlay: GuideView): GuidePointer | undefined =>
+  overlay.children.find(child => child instanceof GuidePointer);
 
 /** Does the one thing that the guide asks for now. False while it asks for nothing. */
 export async function obeyGuide(): Promise<boolean> {
@@ -100,7 +102,7 @@ export async function obeyGuide(): Promise<boolean> {
   const overlay = GuideView.guideView;
   if (!overlay?.visible) return false;
   const pointer = pointerOf(overlay);
-  const { spot } = pointer;
+  const spot = pointer?.spot;
   if (spot) {
     const goal = (pointer as unknown as { aim: Aim | null }).aim?.extNode?.node;
     if (goal) await dragBetween({ x: spot.px, y: spot.py }, middleOf(goal));

@@ -11,7 +11,7 @@ import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { DESIGN, Panel, timers } from '#engine';
+import { DESIGN, isWhole, Panel, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -129,8 +129,8 @@ export class MainCity extends AView {
   }
 
   private onPicture(): void {
-    if (LoadCtrl.isInLoading) {
-      // The pictures of the first view load before the music.
+    if (LoadCtrl.isInLoading || !isWhole(R.app.menuLayer)) {
+      // Everything that the main screen shows loads before the music. `npm run bench` counts on it.
       timers.once(LOOK_MS, this, this.onPicture);
       return;
     }

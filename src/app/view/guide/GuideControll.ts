@@ -18,6 +18,7 @@ import type { GuideStep } from './GuideStep';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
 import { GuideWatch } from './GuideWatch';
+import { loadGuide } from './loadGuide';
 import { perform } from './perform';
 
 declare module '#core/notifications' {
@@ -91,6 +92,8 @@ export class GuideControll extends CurrentStep {
   static showGuide(): void {
     if (!GuideControll.isCanShow) {
       GuideControll.isCanShow = true;
+      // The loading screen stays until the menu has all that it waits for.
+      if (R.app.menu && GuideControll.nextGuide) loadGuide(R.app.menu, true);
       return;
     }
     GuideControll._isReadyGuide = false;

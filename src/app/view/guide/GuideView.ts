@@ -6,7 +6,8 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { Image, Node, type Pointer, timers } from '#engine';
+import { PICTURES_WAIT_MS } from '#core/view/ViewMgr';
+import { Image, isWhole, Node, type Pointer, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideType } from '#enums/guide';
 import { Setting } from '#enums/settings';
@@ -16,7 +17,7 @@ import { GuideFinger } from './GuideFinger';
 import { GuidePointer, type Target } from './GuidePointer';
 import { GuideSkip } from './GuideSkip';
 import type { GuideStep } from './GuideStep';
-import { type GuideTarget, holds, measure } from './GuideTarget';
+import { type GuideTarget, holds, measure, type Spot } from './GuideTarget';
 import { GuideWatch } from './GuideWatch';
 import { GuideWord } from './GuideWord';
 
@@ -38,7 +39,8 @@ export class GuideView extends Node {
   private readonly blocker = this.addChild(new Node());
   private readonly m_pWordBg = this.addChild(new Image(PathMgr.getComMainPath('black')));
   private readonly finger = new GuideFinger();
-  private readonly pointer = this.addChild(new GuidePointer(this.finger));
+  /** Made for the first target: most players need only the blocker, and would load the pictures for nothing. */
+  private m_pPointer: GuidePointer | null = null;
   private m_pWordView: GuideWord | null = null;
   private m_pSkipBtn: GuideSkip | null = null;
   private m_pCloseBtn: ComButton | null = null;
@@ -110,7 +112,7 @@ export class GuideView extends Node {
 
   /** The target was made anew. */
   static updateGuidePos(node: Node | null): void {
-    if (node) GuideView.guideView?.pointer.updateGuidePos(node);
+    if (node) GuideView.guideView?.m_pPointer?.updateGuidePos(node);
   }
 
   static clearTarget(): void {
@@ -135,6 +137,16 @@ export class GuideView extends Node {
 
   // --- Showing a step ----------------------------------------------------------------------
 
+  private get pointer(): GuidePointer {
+    this.m_pPointer ??= this.addChildAt(new GuidePointer(this.finger), this.childIndex(this.m_pWordBg) + 1);
+    return this.m_pPointer;
+  }
+
+  /** Where the target was seen last. */
+  private get spot(): Spot | null {
+    return this.m_pPointer?.spot ?? null;
+  }
+
   show(target: Target, step: GuideStep, extNode?: Target, fingerNode?: Target, isHeld = false): void {
     this.reset();
     this.visible = true;
@@ -148,6 +160,7 @@ export class GuideView extends Node {
       this.showWords(isPointing);
       const look = { isForced, isDark: row?.shade !== 0, hasFinger: row?.showFinger !== 0 };
       if (isPointing) this.pointer.point({ target, extNode, fingerNode, ...look });
+      if (!isWhole(this)) R.app.stage.await(() => isWhole(this), PICTURES_WAIT_MS);
     };
     if (!isHeld) showNode();
     else {
@@ -191,18 +204,18 @@ export class GuideView extends Node {
     this.m_pHeld = null;
     this.showLimit(false);
     show();
-    this.pointer.showLoop();
+    this.m_pPointer?.showLoop();
   }
 
   // --- Touches -----------------------------------------------------------------------------
 
   private onMouseDown(pointer: Pointer): void {
-    const { spot } = this.pointer;
+    const { spot } = this;
     this.m_pIsClick = spot !== null && holds(spot, pointer);
   }
 
   private onMouseUp(pointer: Pointer): void {
-    const { spot } = this.pointer;
+    const { spot } = this;
     const isOwnButton = this.m_pSkipBtn?.contains(pointer.target) || this.m_pCloseBtn?.contains(pointer.target);
     if (!spot || isOwnButton) return;
     if (!this.m_pIsClick || !holds(spot, pointer)) this.pointer.replayFinger();
@@ -226,12 +239,12 @@ export class GuideView extends Node {
 
   /** Places the skip button at its usual height, or below a target that stands there. */
   private placeSkip(): void {
-    const { m_pSkipBtn, pointer } = this;
+    const { m_pSkipBtn, spot } = this;
     if (!m_pSkipBtn) return;
     const top = GameConst.isIphoneX ? 240 : 180;
     m_pSkipBtn.top = top;
-    if (!pointer.spot) return;
-    const { px, py, width, height } = pointer.spot;
+    if (!spot) return;
+    const { px, py, width, height } = spot;
     const isClear = px + width / 2 < m_pSkipBtn.x - m_pSkipBtn.width / 2 || Math.abs(py - top) > height / 2 + 60;
     if (!isClear) m_pSkipBtn.top = py + height / 2 + 20;
   }
@@ -262,7 +275,7 @@ export class GuideView extends Node {
   /** Address bars come and go: the hole must stay on its target. */
   private onStageResize(): void {
     this.layOut();
-    if (this.pointer.spot) this.pointer.measureAnew();
+    if (this.spot) this.pointer.measureAnew();
   }
 
   private layOut(): void {
@@ -276,7 +289,7 @@ export class GuideView extends Node {
   private reset(): void {
     timers.clearAll(this);
     R.app.stage.off('down', this, this.onMouseDown).off('up', this, this.onMouseUp);
-    this.pointer.rest();
+    this.m_pPointer?.rest();
     for (const part of [this.blocker, this.m_pWordBg, this.m_pWordView, this.m_pSkipBtn])
       if (part) part.visible = false;
     this.m_pWordView?.rest();

@@ -3,19 +3,24 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { files, loadGroup } from '#engine';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { SceneNode } from '#formats/scene';
+import { loadGuide } from '../guide/loadGuide';
 import { chapterPictures } from '../hangUp/HangUpView';
 
 /** The screens that a player opens first, and that show much. */
 const SCREENS = [SkinEnum.HangUpView, SkinEnum.ShopMain];
 
-/** Loads the pictures of the campaign and the shop while the network is idle, so that they appear whole. */
+/** Headings, cards and curtains appear soon on any way through the game. */
+const SHOWS = PathMgr.getAtlas('a__shows');
+
+/** Loads the pictures of rewards, the campaign and the shop while the network is idle, so that they appear whole. */
 export function loadAhead(): void {
   const scenes = SCREENS.map(key => files.scene(PathMgr.getAppSkin(key)));
   const pictures = [
     ...scenes.flatMap(scene => (scene ? picturesOf(scene) : [])),
     ...chapterPictures(HangUpData.selMainLine.chap),
   ];
-  loadGroup(pictures.filter(Boolean), loadAhead, {}, false);
+  loadGroup([SHOWS, ...pictures.filter(Boolean)], loadAhead, {}, false);
+  loadGuide(loadAhead, false);
 }
 
 function picturesOf({ props, children = [] }: SceneNode): string[] {

@@ -59,8 +59,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
   /** A title of four characters; the default is the general reward title. */
   protected showTitle(words = ''): void {
     const title = new ASkeleton(PathMgr.getDragonbone('HuoDe'));
-    for (const [i, letter] of [...words].entries())
-      title.setPicture(String(i + 1), `pack/a__effects/gold_${letter}.png`);
+    for (const [i, letter] of [...words].entries()) title.setPicture(String(i + 1), `pack/a__shows/gold_${letter}.png`);
     this.scene.bonePos.addChild(title).play('1');
   }
 
