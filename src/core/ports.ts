@@ -2,6 +2,9 @@ import type { Node } from '#engine';
 import type { ChatType } from '#enums/chat';
 import type { AView } from './base/AView';
 
+/** What a view reports to the guide: it has opened or closed, or the player has done there what it is for. */
+export type GuideAction = 'open' | 'close' | 'next';
+
 /** The fields of a guide step that views need. */
 export interface GuideStep {
   nextStep?: GuideStep | null;
@@ -14,7 +17,6 @@ export interface GuidePort {
   readonly isGuiding: boolean;
   readonly isReadyGuide: boolean;
   readonly isForceGuide: boolean;
-  readonly isCancelGuide: boolean;
   init(): void;
   /** Sets the finished guides (`large`) and steps (`small`). */
   initData(large: number[], small: number[]): void;
@@ -27,12 +29,11 @@ export interface GuidePort {
   limitHandle(on: boolean): void;
   netDisconnect(): void;
   doWaitGuide(): void;
+  onView(view: AView, action: GuideAction): void;
   getCurrStep(): GuideStep | null;
   /** Whether this guide is running, and at this step if one is given. */
   isGuideStep(guide: number, step?: number): boolean;
   guideFinish(): void;
-  pauseGuide(): void;
-  isPauseGuide(): boolean;
   handleNextGuide(steps: number, reason: number): void;
   /** Goes on with the words of an optional guide, which lie over the open view. False while nothing is said. */
   tapWords(): boolean;
@@ -98,7 +99,6 @@ export const ports: Ports = {
     isGuiding: false,
     isReadyGuide: false,
     isForceGuide: false,
-    isCancelGuide: false,
     init: nothing,
     initData: nothing,
     checkGuide: nothing,
@@ -107,11 +107,10 @@ export const ports: Ports = {
     limitHandle: nothing,
     netDisconnect: nothing,
     doWaitGuide: nothing,
+    onView: nothing,
     getCurrStep: () => null,
     isGuideStep: () => false,
     guideFinish: nothing,
-    pauseGuide: nothing,
-    isPauseGuide: () => false,
     handleNextGuide: nothing,
     tapWords: () => false,
     getTarget: () => null,

@@ -5,14 +5,13 @@ import { PopEnum } from '#enums/view';
 import { AComponent } from '../component/AComponent';
 import { OpeningRequests } from '../net/OpeningRequests';
 import { RequestGuard } from '../net/RequestGuard';
-import { type CoinBar, ports } from '../ports';
+import { type CoinBar, type GuideAction, ports } from '../ports';
 import { ScaleClick } from '../script/ScaleClick';
 import { MoveDir, SHMoveTw } from '../script/SHMoveTw';
 import { PathMgr } from '../utils/PathMgr';
 import { setViewFull } from '../view/fitting';
 import { ViewInfo } from '../view/ViewInfo';
 import { ViewMgr } from '../view/ViewMgr';
-import { type GuideAction, stepGuide } from './viewGuide';
 
 type Callback = ((this: never) => void) | null;
 
@@ -231,6 +230,6 @@ export class AView<Data = unknown> extends AComponent {
   }
 
   doGuideStep(action: GuideAction): void {
-    stepGuide(this, action);
+    ports.guide.onView(this, action);
   }
 }

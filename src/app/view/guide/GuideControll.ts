@@ -20,6 +20,7 @@ import { GuideView } from './GuideView';
 import { GuideWatch } from './GuideWatch';
 import { loadGuide } from './loadGuide';
 import { perform } from './perform';
+import { onView } from './viewReports';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -281,6 +282,7 @@ export class GuideControll extends CurrentStep {
     if (next?.id === guideId && next.stepId === stepId) GuideControll.handleNextGuide(1);
   }
 
+  static onView = onView;
   static getTarget = GuideUtils.getTarget;
   static tapWords = (): boolean => GuideView.tapWords();
 

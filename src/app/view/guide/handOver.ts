@@ -1,4 +1,4 @@
-import type { GuideAction } from '#core/base/viewGuide';
+import type { GuideAction } from '#core/ports';
 import { GuideControll } from './GuideControll';
 import { GuideView } from './GuideView';
 import type { ViewName } from './viewNames';

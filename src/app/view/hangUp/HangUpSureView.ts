@@ -1,9 +1,9 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
-import type { GuideAction } from '#core/base/viewGuide';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import type { GuideAction } from '#core/ports';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';

@@ -6,7 +6,7 @@ import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
-import type { GuideAction } from '#core/base/viewGuide';
+import type { GuideAction } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

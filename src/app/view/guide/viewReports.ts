@@ -1,0 +1,77 @@
+import type { AView } from '#core/base/AView';
+import type { GuideAction } from '#core/ports';
+import { GuideTypeEunm } from '#enums/guide';
+import { GuideControll } from './GuideControll';
+import type { GuideStep } from './GuideStep';
+
+const isTabHost = (view: AView): boolean => view.$viewName === 'TabView';
+const named = (view: AView, step: GuideStep): boolean => view.$viewName === step.uiView;
+/** A closing tab host is identified by its record's name. */
+const closes = (view: AView, step: GuideStep): boolean =>
+  isTabHost(view) ? view.name === step.uiView : named(view, step);
+
+const advance = (caller: number): void => GuideControll.handleNextGuide(1, caller);
+
+/** Moves the running guide on, or holds it, when a view opens or closes. */
+export function onView(view: AView, action: GuideAction): void {
+  if (!GuideControll.isGuiding) return;
+  if (GuideControll.isCancelGuide) {
+    GuideControll.guideFinish();
+    return;
+  }
+  const step = GuideControll.getCurrStep();
+  if (action === 'next') advance(36);
+  else if (step && action === 'open') opened(view, step);
+  else if (step) closed(view, step);
+}
+
+function opened(view: AView, step: GuideStep): void {
+  if (GuideControll.isPauseGuide()) advance(32);
+  const next = step.nextStep;
+  if (!next) return;
+  const isAwaited = next.uiView
+    ? isTabHost(view) || named(view, next)
+    : step.type === GuideTypeEunm.View && named(view, step);
+  if (isAwaited) advance(30);
+  else if (isUnexpected(view, step)) GuideControll.pauseGuide();
+}
+
+/** Whether a view that is not the next step's lies over what the current step is about. */
+function isUnexpected(view: AView, step: GuideStep): boolean {
+  if (step.nextStep!.uiView) return step.uiView !== undefined && !named(view, step);
+  switch (step.type) {
+    case GuideTypeEunm.View:
+    case GuideTypeEunm.Close:
+      return false;
+    case GuideTypeEunm.OpenView:
+      return view.$viewName !== step.param.view;
+    default:
+      return !named(view, step);
+  }
+}
+
+function closed(view: AView, step: GuideStep): void {
+  if (GuideControll.isPauseGuide()) {
+    advance(32);
+    return;
+  }
+  switch (step.type) {
+    case GuideTypeEunm.Talk:
+      // An optional guide leaves the screen to the player, who has closed what it speaks of.
+      if (!GuideControll.isForceGuide && (named(view, step) || (step.nextStep && named(view, step.nextStep))))
+        GuideControll.guideFinish();
+      return;
+    case GuideTypeEunm.View: {
+      const next = step.nextStep?.type;
+      if (next === GuideTypeEunm.View) return;
+      if (next !== GuideTypeEunm.Return || closes(view, step)) advance(33);
+      return;
+    }
+    case GuideTypeEunm.Return:
+    case GuideTypeEunm.OpenView:
+      advance(33);
+      return;
+    case GuideTypeEunm.UnPopView:
+      if (closes(view, step)) advance(33);
+  }
+}
