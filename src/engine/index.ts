@@ -17,6 +17,7 @@ export { Panel } from './controls/Panel';
 export { PictureCanvas } from './controls/PictureCanvas';
 export { RichText } from './controls/RichText';
 export type { ScrollBar } from './controls/ScrollBar';
+export { Scroller } from './controls/Scroller';
 export { TextInput } from './controls/TextInput';
 export type { Picture } from './draw/Drawing';
 export { stage, touch } from './host/stage';

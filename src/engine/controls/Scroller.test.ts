@@ -40,6 +40,7 @@ test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number],
   ['sideways', 'horizontal', () => {}, [-150, 5], [150, 0], 0],
   ['both ways at once', 'both', () => {}, [-150, -80], [150, 80], 0],
   ['not when touch is off', 'vertical', panel => (panel.scrollBar.touch = false), [0, -150], [0, 0], 1],
+  ['not while it is pinned', 'vertical', panel => (panel.isPinned = true), [0, -150], [0, 0], 1],
   [
     'not after the drag was stopped',
     'vertical',

@@ -32,13 +32,14 @@ export abstract class Scroller extends Node {
   readonly sideBar: ScrollBar;
   #direction: Direction = 'vertical';
   #headroom = 0;
+  #isPinned = false;
 
   constructor() {
     super();
     this.content = super.addChildAt(new Content(), 0);
     this.scrollBar = this.#makeBar(() => (this.#direction === 'horizontal' ? 'x' : 'y'));
     this.sideBar = this.#makeBar(() => 'x');
-    drags.set(this, new BarDrag(axis => this.#bar(axis)));
+    drags.set(this, new BarDrag(axis => (this.#isPinned ? null : this.#bar(axis))));
   }
 
   /** How large the content is. */
@@ -59,6 +60,15 @@ export abstract class Scroller extends Node {
   set headroom(headroom: number) {
     this.#headroom = headroom;
     this.fit();
+  }
+
+  /** While true, neither finger nor wheel moves the content, whatever the bars allow. Code still can. */
+  get isPinned(): boolean {
+    return this.#isPinned;
+  }
+  set isPinned(on: boolean) {
+    if (on) for (const bar of this.#bars) bar.release();
+    this.#isPinned = on;
   }
 
   /** Stops a running scroll and ends the drag. */

@@ -2,7 +2,7 @@ import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Image, Node, type Point, timers } from '#engine';
+import { Image, Node, type Point, Scroller, timers } from '#engine';
 import { hit } from '#engine/input/hit';
 import { Setting } from '#enums/settings';
 import { AttentionRing } from './AttentionRing';
@@ -54,6 +54,8 @@ export class GuidePointer extends Node {
   private isSteady = false;
   /** Buttons that hid the target. */
   private aside: Node[] = [];
+  /** Lists that would move the target away. */
+  private pinned: Scroller[] = [];
 
   /** The finger stands above everything else of the guide. */
   constructor(private readonly finger: GuideFinger) {
@@ -83,6 +85,7 @@ export class GuidePointer extends Node {
     this.forceBg.visible = this.edge.visible = false;
     for (const node of this.aside) node.active = true;
     this.aside = [];
+    this.unpin();
     this.aim = null;
     this.m_pNodeRect = null;
   }
@@ -113,6 +116,7 @@ export class GuidePointer extends Node {
     if (isForced) {
       this.frame(spot, isDark);
       this.freeTarget(spot);
+      this.pin(this.aim.target!.node!);
     }
     if (this.isSteady && hasFinger) this.finger.point(this.place(spot), Boolean(extNode));
     return true;
@@ -158,6 +162,17 @@ export class GuidePointer extends Node {
           over.active = false;
           this.aside.push(over);
         }
+  }
+
+  /** Holds still what the target scrolls with: else a touch that slips a little moves the target out of the hole. */
+  private pin(target: Node): void {
+    this.unpin();
+    for (let node: Node | null = target; node; node = node.parent) if (node instanceof Scroller) this.pinned.push(node);
+    for (const list of this.pinned) list.isPinned = true;
+  }
+  private unpin(): void {
+    for (const list of this.pinned) list.isPinned = false;
+    this.pinned = [];
   }
 
   private ringAfter(setting: number): void {

@@ -2,10 +2,8 @@ import { HangUpData, PassState } from '#app/data/HangUpData';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import type { HangUpRewardItem, Milestone } from './HangUpRewardItem';
 import { passState } from './passRewards';
@@ -20,8 +18,6 @@ export class HangUpReward extends AView {
   override $viewName = 'HangUpReward';
 
   protected override onCreate(): void {
-    // The guide points at a cell.
-    if (ports.guide.isGuideStep(GuideId.PassGift)) this.list.scrollBar.touch = false;
     this.fill();
   }
 

@@ -29,7 +29,6 @@ const isRoundOver = (days: readonly SignInInfo[]): boolean =>
 export class SignMainView extends ActivityBase {
   protected override onCreate(): void {
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Sign));
-    this.list_day.scrollBar.touch = !ports.guide.isGuideStep(GuideId.Sign);
     this.showDays();
     SignModel.SignInInfoReq();
   }

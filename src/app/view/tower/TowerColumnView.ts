@@ -7,11 +7,9 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Skeleton, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { ModelAniName } from '#enums/model';
 import { TowerSetting } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
@@ -70,7 +68,6 @@ export abstract class TowerColumnView extends AView {
     ComScene.openScene(this.box_model, SCENE);
     ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     this.m_pList.scrollBar.elastic = 0;
-    this.m_pList.scrollBar.touch = !ports.guide.isGuideStep(GuideId.Tower);
     this.m_pList.on('scroll', this, this.setAllModelPos);
   }
 
@@ -96,10 +93,8 @@ export abstract class TowerColumnView extends AView {
     this.setAllModelPos();
   }
 
-  /** The guide, which holds the list still, may have ended under another screen. */
   override onRefresh(): void {
     this.showBack();
-    this.m_pList.scrollBar.touch = !ports.guide.isGuideStep(GuideId.Tower);
   }
 
   override toDestroy(): void {

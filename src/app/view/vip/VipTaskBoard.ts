@@ -3,11 +3,9 @@ import { VipModel } from '#app/model/VipModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
@@ -22,7 +20,6 @@ const TEXT_ROUND = 1812006;
 /** The tasks of the current group and the group's reward: the content of the pop-up and of the tab. */
 export abstract class VipTaskBoard extends AView {
   protected override onCreate(): void {
-    if (ports.guide.isGuideStep(GuideId.Vip)) this.list_task.isMove = false;
     this.btn_group.on('click', this, this.onClaimGroup);
     this.dimWhileWaiting(this.btn_group, ProtoDef.RecTaskGroupRewResp);
     this.showTasks();

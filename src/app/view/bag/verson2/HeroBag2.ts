@@ -8,14 +8,12 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { isBreak } from '#app/view/hero/growthResult';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideId } from '#enums/guide';
 import { BagBaseView2 } from './BagBaseView2';
 import { type HeroBagEntry, HeroBagItem } from './HeroBagItem';
 
@@ -58,10 +56,6 @@ export class HeroBag2 extends BagBaseView2 {
     this.m_pList.cell = HeroBagItem;
     this.m_pList.gapY = 12;
     super.onCreate();
-  }
-
-  protected override onEnable(): void {
-    this.m_pList.isMove = !ports.guide.isGuideStep(GuideId.HeroHandle);
   }
 
   protected override reactions(): Reactions {

@@ -2,13 +2,11 @@ import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { C } from '#core/config/C';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { PropType } from '#enums/ItemEnums';
 import type { GProp } from '#formats/messages/props';
 import { PieceItem } from '../comp/PieceItem';
@@ -36,10 +34,6 @@ export class PieceBag2 extends BagBaseView2 {
     this.m_pList.cell = PieceItem;
     this.m_pList.gapY = 16;
     super.onCreate();
-  }
-
-  protected override onEnable(): void {
-    this.m_pList.isMove = !ports.guide.isGuideStep(GuideId.Template);
   }
 
   protected override onDisable(): void {
