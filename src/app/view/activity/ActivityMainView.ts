@@ -9,15 +9,12 @@ import type { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
-import type { GuideAction } from '#core/ports';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, type Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideTypeEunm } from '#enums/guide';
 import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from './ActivityBase';
@@ -225,7 +222,6 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     }
     // Its creation may have rebuilt the tabs.
     if (page === this.curViewNode) page.showAsPage(this.list_tab.selectedIndex);
-    if (before && before !== page) this.doGuideStep('next');
   }
 
   override onResize(): void {
@@ -244,21 +240,6 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     page.setScale(scale);
     page.moveTo(this.width / 2, room / 2);
     if (page.isAwaked) page.onResize();
-  }
-
-  // --- Guide -------------------------------------------------------------------------------
-
-  /** A change of tab counts as a step only if it is the tab that the guide's next step needs. */
-  override doGuideStep(action: GuideAction): void {
-    if (action !== 'next' || this.isTabAwaited()) super.doGuideStep(action);
-  }
-
-  private isTabAwaited(): boolean {
-    const step = ports.guide.getCurrStep();
-    if (step?.uiView !== this.$viewName) return false;
-    if (step.type !== GuideTypeEunm.View && step.type !== GuideTypeEunm.UnPopView) return false;
-    const next = step.nextStep?.param;
-    return !next || next.tabFun === this.selectedTab?.param.funcType;
   }
 }
 

@@ -10,7 +10,6 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, type Point, timers, tweens } from '#engine';
@@ -18,7 +17,6 @@ import { ButtonState } from '#enums/ComEnums';
 import { DAILY_TYPES, DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { ModelAniName } from '#enums/model';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
@@ -198,7 +196,6 @@ export class DailyMainView extends AView {
   }
 
   private onFight(): void {
-    if (ports.guide.isGuideStep(GuideId.DailyFB)) this.doGuideStep('next');
     if (this.level) startFight(this.level);
   }
 }

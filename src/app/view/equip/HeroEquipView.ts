@@ -1,7 +1,6 @@
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -10,7 +9,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { EQUIP_PARTS } from '#enums/gear';
-import { GuideTypeEunm } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import { flash } from './comp/effects';
 import { bindOneKeyButtons, partSlots, showOwnGear } from './slots/ownGear';
@@ -28,7 +26,6 @@ export class HeroEquipView extends AComponent {
 
   protected override onCreate(): void {
     bindOneKeyButtons(this, () => this.heroInfo!);
-    this.btn_wear.on('click', this, this.advanceGuide);
     this.btn_manager.visible = FuncUtils.FuncBtnShow(EFuncType.EquipManager);
     this.btn_manager.on('click', this, () =>
       R.notifyView(EEvent.Equip_EquipOneKeyManager, { funcType: EFuncType.BagEquip }),
@@ -75,11 +72,6 @@ export class HeroEquipView extends AComponent {
   }
 
   // --- The guide ---------------------------------------------------------------------------
-
-  private advanceGuide(): void {
-    const step = GuideControll.isGuiding ? GuideControll.getCurrStep() : null;
-    if (step?.type === GuideTypeEunm.View && step.uiView === 'HeroMainView') GuideControll.handleNextGuide();
-  }
 
   get equip1Node(): Node {
     return this.equip1;

@@ -12,8 +12,11 @@ export type Touch = {
   extNode?: string;
   /** Where the finger stands, if not on the target. */
   fingerNode?: string;
-  /** The tab of the activity window that the step is about. */
-  tabFun?: EFuncType;
+  /**
+   * What follows the touch, where no view opens or closes: the step ends, the guide closes the view, or it hides until
+   * the next view opens.
+   */
+  onTap?: 'next' | 'close' | 'hide';
 };
 
 /** How many steps a check goes on: when it fails, and when it holds. */

@@ -25,7 +25,7 @@ export const GuideStepMaker = {
     param: touch(uiView, param),
   }),
 
-  /** The player touches a node of a view that reports the completion itself. */
+  /** The player touches a node. The step ends as `onTap` says, or when the view reports it or closes. */
   touchUnPopView: (offset: number, uiView: ViewName, uiPath: string, param: Touch = {}): Draft => ({
     type: GuideTypeEunm.UnPopView,
     offset,

@@ -20,6 +20,7 @@ import type { GuideStep } from './GuideStep';
 import { type GuideTarget, holds, measure, type Spot } from './GuideTarget';
 import { GuideWatch } from './GuideWatch';
 import { GuideWord } from './GuideWord';
+import { afterTap } from './perform';
 
 /**
  * The guide's overlay: text, a mask with a hole around the target, the finger, and the skip button. Laid out in stage
@@ -34,6 +35,8 @@ export class GuideView extends Node {
   private m_pHeld: (() => void) | null = null;
   /** A press began on the target. */
   private m_pIsClick = false;
+  /** The step whose target was just released. The click that follows belongs to it. */
+  private tapped: GuideStep | null = null;
 
   /** Takes every touch, and shows nothing. */
   private readonly blocker = this.addChild(new Node());
@@ -53,7 +56,7 @@ export class GuideView extends Node {
     this.blocker.name = 'blocker';
     this.blocker.mouseEnabled = true;
     this.addChild(this.finger);
-    R.app.stage.on('resize', this, this.onStageResize);
+    R.app.stage.on('resize', this, this.onStageResize).on('click', this, this.onStageClick);
     this.layOut();
     this.reset();
   }
@@ -212,15 +215,27 @@ export class GuideView extends Node {
   private onMouseDown(pointer: Pointer): void {
     const { spot } = this;
     this.m_pIsClick = spot !== null && holds(spot, pointer);
+    this.tapped = null;
   }
 
   private onMouseUp(pointer: Pointer): void {
     const { spot } = this;
     const isOwnButton = this.m_pSkipBtn?.contains(pointer.target) || this.m_pCloseBtn?.contains(pointer.target);
     if (!spot || isOwnButton) return;
-    if (!this.m_pIsClick || !holds(spot, pointer)) this.pointer.replayFinger();
-    else if (this.isForced) GuideWatch.onTapped();
+    if (!this.m_pIsClick || !holds(spot, pointer)) {
+      this.pointer.replayFinger();
+      return;
+    }
+    this.tapped = this.step;
+    if (this.isForced) GuideWatch.onTapped();
     else this.hide();
+  }
+
+  /** Comes after the click handlers of the target. They may have moved the guide on already. */
+  private onStageClick(): void {
+    const step = this.tapped;
+    this.tapped = null;
+    if (step && step === GuideControll.getCurrStep()) afterTap(step);
   }
 
   // --- The way out -------------------------------------------------------------------------

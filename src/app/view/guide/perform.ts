@@ -80,6 +80,14 @@ export function perform(step: GuideStep): void {
   (ACTIONS[step.type] as (step: GuideStep) => void)(step);
 }
 
+/** The player has touched the step's target, and the screen has done what it does then. */
+export function afterTap(step: GuideStep): void {
+  const onTap = step.param && 'onTap' in step.param ? step.param.onTap : undefined;
+  if (onTap === 'next') next();
+  else if (onTap === 'close') ViewMgr.history(findView(step));
+  else if (onTap === 'hide') GuideView.hideTarget();
+}
+
 // --- Talks -----------------------------------------------------------------------------------
 
 function talk(step: GuideStep): void {

@@ -3,9 +3,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
 import { EColor } from '#enums/EColor';
-import { GuideId } from '#enums/guide';
 import type { GFactionList } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
 import { Ink, TEXT_JOIN_LEVEL, TEXT_MEMBERS } from './rows';
@@ -33,7 +31,6 @@ export class GuildListItem extends ItemBox<GFactionList> {
 
   private onApply(): void {
     const { faction, isApply } = this.item;
-    if (ports.guide.isGuideStep(GuideId.Guild)) ports.guide.handleNextGuide(1, GuideId.Guild);
     if (!isApply) GuildModel.ReqJoinFaction(faction.id);
   }
 }

@@ -4,13 +4,11 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { GuideAction } from '#core/ports';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { GuideId } from '#enums/guide';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { lineUp, showEnemies } from './enemies';
@@ -49,7 +47,6 @@ export class HangUpSureView extends AView<{ id: number }> {
       cBack: HangUpModel.doHangUpFight,
       cBackObj: HangUpModel,
     });
-    if (ports.guide.isGuideStep(GuideId.Vip_HangUpPass)) this.doGuideStep('next');
     ViewMgr.history(this);
   }
 

@@ -22,7 +22,7 @@ import { EAcButtonPos as Slot } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { GuideId } from '#enums/guide';
 import { Setting } from '#enums/settings';
 import { CHAPTER, STONES } from '#formats/chapter';
 import { chapterOf, levelOf } from '#formats/stage';
@@ -44,8 +44,6 @@ const TOP_BAR_GAP = 15;
 /** The yield is redrawn during the first seconds of each idle unit. */
 const REDRAW_SECONDS = 10;
 const TEXT_LOW_YIELD = 3000048;
-/** The guide waits at the chest. */
-const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
 
 /** The pictures of a chapter: its icon, the field of the idle fight, and the climb. */
 export function chapterPictures(chapter: number): string[] {
@@ -229,7 +227,6 @@ export class HangUpView extends AView {
     // A guide that begins at login finds the pop-up queue locked, and this one waits for the chest's window.
     if (ports.guide.isGuideStep(GuideId.HangUpGift)) PopUpMgr.openLock();
     collect();
-    if (ports.guide.isGuideStep(...AT_CHEST)) this.doGuideStep('next');
   }
 
   /** Every second, also while another page is shown. */

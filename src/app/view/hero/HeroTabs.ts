@@ -14,7 +14,6 @@ import {
 import { RedPointData } from '#app/data/RedPointData';
 import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -113,10 +112,8 @@ export class HeroTabs {
     const { list_tab: list } = this.host;
     const chosen = list.getItem<Tab>(index);
     if (!chosen) return;
-    const isNew = index !== this.tabSelectIndex;
     this.tabSelectIndex = index;
     this.show(this.contentOf(chosen.type));
-    if (isNew && GuideControll.isGHeroTab()) GuideControll.handleNextGuide(1, 36);
   }
 
   private show(content: TabContent): void {

@@ -14,13 +14,11 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { JJCCrossState } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { hasDefence, LadderDefence } from './arena/LadderDefence';
@@ -113,7 +111,6 @@ export class JJCMainView extends AView {
 
   private onLadder(): void {
     this.defence.check();
-    if (ports.guide.isGuideStep(GuideId.JJC)) this.doGuideStep('next');
   }
 
   private onDefenceSaved(): void {

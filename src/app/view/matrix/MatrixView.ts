@@ -27,7 +27,7 @@ import { type Node, Skeleton, timers } from '#engine';
 import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
 import type { Nodes } from '#generated/nodes';
@@ -173,8 +173,8 @@ export class MatrixView extends AView<{ funType?: number }> {
     return isPayable ? this.btn_once : null;
   }
 
-  get platformNormal(): Node {
-    return this.platforms[indexOf(COMMON)];
+  get platformNormal(): Node | null {
+    return this.carousel.isTurning || this.lock.isDrawing ? null : this.platforms[indexOf(COMMON)];
   }
 
   // --- What is shown -----------------------------------------------------------------------
@@ -193,8 +193,6 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.kind = PLATFORMS[index].kind;
     this.showKind();
     SoundUtils.play(SoundIds.Sound_3007);
-    const step = GuideControll.getCurrStep();
-    if (step?.uiView === 'MatrixView' && step.type === GuideTypeEunm.UnPopView) this.doGuideStep('next');
   }
 
   private showKind(): void {

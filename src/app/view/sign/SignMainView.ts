@@ -3,12 +3,10 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { SignModel } from '#app/model/SignModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { SIGN_ROUND_DAYS, SignState } from '#enums/tasks';
 import type { SignInInfo } from '#formats/messages/loginRewards';
 import type { Nodes } from '#generated/nodes';
@@ -35,10 +33,7 @@ export class SignMainView extends ActivityBase {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.SignMain2]: ({ day }) => {
-        SignModel.SignInReq(day);
-        if (ports.guide.isGuideStep(GuideId.Sign)) this.tabView?.doGuideStep('next');
-      },
+      [EEvent.SignMain2]: ({ day }) => SignModel.SignInReq(day),
       [EEvent.SignRefresh]: () => isRoundOver(SignData.getReawrdsData() ?? []) && SignModel.SignInInfoReq(),
       [EEvent.msgVipDataUpdate]: () => SignModel.SignInInfoReq(),
       [EEvent.SignReqSucc]: () => this.onSigned(),

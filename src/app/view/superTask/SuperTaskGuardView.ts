@@ -12,7 +12,6 @@ import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { CurrentStep } from '../guide/CurrentStep';
 import { lineUp } from '../hangUp/enemies';
 
 export interface SuperTaskGuardView extends Nodes<'superTask/SuperTaskGuardView'> {}
@@ -81,7 +80,6 @@ export class SuperTaskGuardView extends AView<Check> {
         SuperTaskModel.fight(trial);
       },
     });
-    if (CurrentStep.isSuperTask()) this.doGuideStep('next');
   }
 }
 

@@ -7,7 +7,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -19,7 +18,6 @@ import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { PClkSource, PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -94,8 +92,6 @@ export class ItemTips extends TipsCard<ItemTipsData> {
 
   protected override onCreate(): void {
     super.onCreate();
-    // The guide covers the mask, and points at the card itself to close it.
-    if (GuideControll.isGuideStep(GuideId.HeroHandle)) this.m_pMainBox.on('click', this, () => ViewMgr.history(this));
     const { id } = this.prop;
     this.itemIcon.clickType = EItemCilckType.None;
     this.itemIcon.setItem(RoleAttrEnum.Prop, id, 0);

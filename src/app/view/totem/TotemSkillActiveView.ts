@@ -2,11 +2,9 @@ import { RoleData } from '#app/data/RoleData';
 import type { Totem } from '#app/data/TotemData';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -67,7 +65,6 @@ export class TotemSkillActiveView extends AComponent {
 
   private onUpgrade(): void {
     const totem = this.totemInfo!;
-    if (GuideControll.isTotemUp()) ViewMgr.view?.doGuideStep('next');
     if (isBeforeStage(totem.activeLv)) R.notifyView(EEvent.TotemSkillTuPo, totem);
     else this.com_cost.payOrTip(() => TotemModel.UpTotemReq(totem.id));
   }

@@ -12,7 +12,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { TowerType } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
-import { GuideControll } from '../guide/GuideControll';
 import { showEnemies } from '../hangUp/enemies';
 import { offerEnergy } from './purchases';
 
@@ -54,7 +53,6 @@ export class TowerInfoView extends AView<{ lv: number; type: TowerType }> {
       cBack: TowerModel.towerFight,
       cBackObj: TowerModel,
     });
-    if (GuideControll.getCurrStep()?.uiView === this.$viewName) this.doGuideStep('next');
     ViewMgr.history(this);
   }
 }

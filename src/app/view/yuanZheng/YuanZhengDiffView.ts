@@ -1,5 +1,4 @@
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { R } from '#core/R';
@@ -61,7 +60,6 @@ export class YuanZhengDiffView extends AView {
   }
 
   private onConfirm(): void {
-    if (GuideControll.isYuanZheng()) this.doGuideStep('next');
     YuanZhengModel.ExploreChooseDegreeReq(this.diff);
   }
 }

@@ -9,7 +9,6 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import type { GuideAction } from '#core/ports';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -17,7 +16,7 @@ import { SplitType, TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideId, GuideTypeEunm } from '#enums/guide';
+import { GuideId } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import { HeroTujianBag } from '../HeroTujianBag';
 import { HeroBag2 } from './HeroBag2';
@@ -235,16 +234,5 @@ export class BagTemplateView extends AView<BagRoot> {
     if (funType === EFuncType.ShengWu) return ShengWuData.checkRed();
     if (funType === EFuncType.HeroTuJian) return HeroTujianBag.checkRed();
     return funType === EFuncType.Hero && HeroBag2.checkRed();
-  }
-
-  // --- Guide -------------------------------------------------------------------------------
-
-  /** The guide moves on only if it waits for this page. */
-  override doGuideStep(action: GuideAction): void {
-    const { guide } = ports;
-    if (!guide.isGuiding) return;
-    const step = guide.getCurrStep();
-    const waits = step?.type === GuideTypeEunm.View && step.uiView === this.$viewName;
-    if (action !== 'next' || waits) super.doGuideStep(action);
   }
 }

@@ -5,8 +5,6 @@ import { BattleData } from '#app/data/BattleData';
 import { HangUpData } from '#app/data/HangUpData';
 import { TotemData } from '#app/data/TotemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
@@ -152,7 +150,6 @@ export class BattleUiLayer extends AComponent {
     if (isSlow && !this.battle.isRecord && !FuncUtils.FuncOpen(EFuncType.Battle2Speed, true)) return;
     this.setSpeed(isSlow ? FAST_SPEED : SLOW_SPEED);
     this.showSpeedEff(!isSlow);
-    if (GuideControll.isGBattleSpeed()) GuideView.hideTarget();
   }
 
   private setSpeed(speed: number): void {

@@ -1,10 +1,8 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 
 /** What the scene of every slot has. */
@@ -40,10 +38,5 @@ export abstract class GearSlot extends AComponent {
   protected showMarks(showAdd: boolean, showRed: boolean): void {
     this.img_add.visible = showAdd;
     this.img_red.visible = showRed;
-  }
-
-  /** Ends a VIP task's guide, whose last step points at the slot. */
-  protected advanceGuide(guide: 'Vip_HeroWearRelic' | 'Vip_HeroWearCrystal'): void {
-    if (GuideControll.isGuideStep(GuideId[guide], GuideStepBeginId[guide] + 20)) GuideControll.handleNextGuide();
   }
 }

@@ -47,7 +47,6 @@ export class HeroCrystalItem extends GearSlot {
   protected override onTap(): void {
     const { heroInfo, clkSource } = this;
     if (!heroInfo || RequestGuard.isWaiting(ProtoDef.onHeroCristaUp)) return;
-    this.advanceGuide('Vip_HeroWearCrystal');
     if (heroInfo.crisId) R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource });
     else if (clkSource === CClkSource.Common) alog('未开启神器');
     else if (heroInfo.level < CRYSTAL_LEVEL) MsgTips.tipsError(`英雄达到${CRYSTAL_LEVEL}级开启水晶`);

@@ -29,7 +29,6 @@ export class HeroShenqiItem extends GearSlot {
   protected override onTap(): void {
     const { heroInfo, clkSource } = this;
     if (!heroInfo) return;
-    this.advanceGuide('Vip_HeroWearRelic');
     const { churingaId: churId } = heroInfo;
     const row = C.ChuringaCfg[churId];
     if (churId) {

@@ -13,12 +13,12 @@ export const features: Scripts = {
   DailyFB: [
     ...intoBuilding(EFuncType.Daily, 'DailyMainView', { touch: touchView }),
     talk(15, 'DailyMainView'),
-    touchUnPopView(20, 'DailyMainView', 'fightBtn'),
+    touchUnPopView(20, 'DailyMainView', 'fightBtn', { onTap: 'next' }),
   ],
   JJC: [
     ...intoBuilding(EFuncType.JJC, 'JJCMainView', { touch: touchView }),
     talk(15),
-    touchView(20, 'JJCMainView', 'arenaNode'),
+    touchView(20, 'JJCMainView', 'arenaNode', { onTap: 'next' }),
   ],
   DailyTask: [
     checkGuideCondi(),
@@ -39,7 +39,7 @@ export const features: Scripts = {
     // A totem that can't be raised now ends the guide.
     checkViewFun('TotemMainView', 'isUnUp', 1, 3),
     talk(15, 'TotemMainView'),
-    touchUnPopView(20, 'TotemMainView', 'activeNode|upgradeNode'),
+    touchUnPopView(20, 'TotemMainView', 'activeNode|upgradeNode', { onTap: 'next' }),
   ],
   Guild: [
     checkGuideCondi(),
@@ -56,7 +56,7 @@ export const features: Scripts = {
     talk(15, 'YuanZhengMainView'),
     // A player who has begun a run already needs no more steps.
     checkViewFun('YuanZhengMainView', 'hasDegree', 1, 4),
-    touchUnPopView(20, 'YuanZhengMainView', 'diffNode|fightNode'),
+    touchUnPopView(20, 'YuanZhengMainView', 'diffNode|fightNode', { onTap: 'next' }),
     touchUnPopView(25, 'YuanZhengMainView', 'canFightNode'),
     touchView(30, 'YuanZhengFloorView', 'fightNode'),
   ],
@@ -69,7 +69,7 @@ export const features: Scripts = {
     touchUnPopView(20, 'SuperTaskView', 'jobNode'),
     talk(25, 'SuperTaskSelectView'),
     touchUnPopView(30, 'SuperTaskSelectView', 'canFightNode'),
-    touchView(35, 'SuperTaskGuardView', 'fightNode'),
+    touchView(35, 'SuperTaskGuardView', 'fightNode', { onTap: 'next' }),
   ],
   TeamTask: [
     ...intoBuilding(EFuncType.SuperTask, 'SuperTaskView', TRIALS),
@@ -78,6 +78,6 @@ export const features: Scripts = {
     talk(25, 'SuperTeamTaskView'),
     touchUnPopView(30, 'SuperTeamTaskView', 'fightNode'),
     touchView(35, 'SuperTeamSelectView', 'fightNode'),
-    touchView(40, 'SuperTaskGuardView', 'fightNode'),
+    touchView(40, 'SuperTaskGuardView', 'fightNode', { onTap: 'next' }),
   ],
 };
