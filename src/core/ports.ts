@@ -5,40 +5,89 @@ import type { AView } from './base/AView';
 /** What a view reports to the guide: it has opened or closed, or the player has done there what it is for. */
 export type GuideAction = 'open' | 'close' | 'next';
 
-/** The fields of a guide step that views need. */
-export interface GuideStep {
-  nextStep?: GuideStep | null;
-  uiView?: string;
-  type: number;
-  param?: { view?: string; [entry: string]: unknown };
-}
+/** What a running lesson may ask of a screen. The screen looks when it matters, so that nothing has to be undone. */
+export type GuideWish =
+  /** Heroes don't speak. */
+  | 'silentHeroes'
+  /** Each touch on the button raises a hero by one level, however long it lasts. */
+  | 'singleLevelUps'
+  /** The player is told that the button can be held. */
+  | 'levelUpHint'
+  | 'closedChat'
+  /** The main menu stays on its page. */
+  | 'samePage'
+  /** The summon screen stays at its platform. */
+  | 'samePlatform'
+  /** A hero is to be dragged to another place: a tap takes nobody out. */
+  | 'movedHero'
+  /** The shop gives one of its goods away. */
+  | 'freeGoods'
+  /** The bag opens at the pieces of heroes. */
+  | 'heroPieces';
 
+/** The only way to the guide. See docs/guide-interface.md. */
 export interface GuidePort {
+  /** A step of a guide is running. */
   readonly isGuiding: boolean;
+  /** A guide runs or is about to start. */
   readonly isReadyGuide: boolean;
+  /** The running guide takes all input but the one touch that it wants. */
   readonly isForceGuide: boolean;
+  asks(wish: GuideWish): boolean;
+
+  // --- From login to logout
+
   init(): void;
   /** Sets the finished guides (`large`) and steps (`small`). */
   initData(large: number[], small: number[]): void;
-  /** Requests the progress again, so that a guide unlocked by a new level can start. */
-  checkGuide(): void;
-  /** The same, once no view is open, so that the guide closes no pop-up that still waits in the queue. */
-  checkGuideAfterViews(): void;
   showGuide(): void;
   /** Blocks all input until the guide's progress has arrived. */
   limitHandle(on: boolean): void;
   netDisconnect(): void;
+
+  // --- Starting a guide
+
+  /** Requests the progress again, so that a guide unlocked by a new level can start. */
+  checkGuide(): void;
+  /** The same, once no view is open, so that the guide closes no pop-up that still waits in the queue. */
+  checkGuideAfterViews(): void;
   doWaitGuide(): void;
+  /** Starts a guide that the player has asked for. */
+  toGuide(guide: number): void;
+  /** Whether a guide to this function is due. */
+  isLeadingTo(func: number): boolean;
+
+  // --- What has happened
+
   onView(view: AView, action: GuideAction): void;
-  getCurrStep(): GuideStep | null;
-  /** Whether this guide is running, and at this step if one is given. */
-  isGuideStep(guide: number, step?: number): boolean;
-  guideFinish(): void;
-  handleNextGuide(steps: number, reason: number): void;
+  /** The button of the page that is shown was chosen again. */
+  onSamePage(menu: AView): void;
+  onBattleOpened(): void;
+  onBattleResult(): void;
+  onBattleClosed(): void;
+  /** The fighters stand. */
+  showHideInterim(): void;
+  /** A request that changes something was refused. */
+  onRefused(): void;
+  /** A hero has reached this level or, without one, the player has stopped raising them. True if that was the lesson. */
+  onHeroRaised(level?: number): boolean;
+  /** What the player has touched takes its time: no input until it is done. */
+  onActionBegun(): void;
+  /** It came to nothing, and can be tried again. */
+  onActionFailed(): void;
+  /** What a button is for can't be done now. */
+  onActionImpossible(): void;
+
+  // --- The screen
+
+  /** No further action of a battle begins, because the guide points at something or explains it. */
+  isHoldingBattle(): boolean;
   /** Goes on with the words of an optional guide, which lie over the open view. False while nothing is said. */
   tapWords(): boolean;
   /** Finds a view's node by a guide path such as "list|0". */
   getTarget(view: Node, path: string): Node | null;
+  /** Darkens all but one node inside a view, until `clear`. */
+  showMask(target: { node: Node; scale: number }, parent: Node): { clear(): void } | null;
 }
 
 /** The bar of currencies that a view can show. */
@@ -99,21 +148,32 @@ export const ports: Ports = {
     isGuiding: false,
     isReadyGuide: false,
     isForceGuide: false,
+    asks: () => false,
     init: nothing,
     initData: nothing,
-    checkGuide: nothing,
-    checkGuideAfterViews: nothing,
     showGuide: nothing,
     limitHandle: nothing,
     netDisconnect: nothing,
+    checkGuide: nothing,
+    checkGuideAfterViews: nothing,
     doWaitGuide: nothing,
+    toGuide: nothing,
+    isLeadingTo: () => false,
     onView: nothing,
-    getCurrStep: () => null,
-    isGuideStep: () => false,
-    guideFinish: nothing,
-    handleNextGuide: nothing,
+    onSamePage: nothing,
+    onBattleOpened: nothing,
+    onBattleResult: nothing,
+    onBattleClosed: nothing,
+    showHideInterim: nothing,
+    onRefused: nothing,
+    onHeroRaised: () => false,
+    onActionBegun: nothing,
+    onActionFailed: nothing,
+    onActionImpossible: nothing,
+    isHoldingBattle: () => false,
     tapWords: () => false,
     getTarget: () => null,
+    showMask: () => null,
   },
   toasts: { tipsError: nothing, tipsInfo: nothing },
   waiting: { show: nothing },

@@ -14,17 +14,15 @@ import { LoadResView } from '#app/view/battle/load/LoadResView';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { MultiplexBattleSetView } from '#app/view/battleSet/multiplex/MultiplexBattleSetView';
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideView } from '#app/view/guide/GuideView';
 import { Ctrl } from '#core/Ctrl';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { Reactions, ViewData } from '#core/notifications';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SkinEnum } from '#enums/SkinEnum';
 import { Setting } from '#enums/settings';
 import { PanelType, PopEnum } from '#enums/view';
@@ -38,18 +36,6 @@ declare module '#core/notifications' {
     [EEvent.Battle_CraftUpView]: ViewData<TotemSelectView>;
   }
 }
-
-/** Guide steps that need a running battle. Later steps come first, since marking the next step moves the guide on. */
-const STEPS_IN_BATTLE = [
-  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 45],
-  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 40],
-  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 35],
-  [GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 46],
-] as const;
-
-/** While the guide points at something in a battle or explains it, no further action begins. */
-export const isHeldByGuide = (): boolean =>
-  GuideView.isShown && STEPS_IN_BATTLE.some(([guide, step]) => GuideControll.isGuideStep(guide, step));
 
 /** Opens battles, their results, and the screens on which they are prepared; and leads from one battle to the next. */
 export class BattleCtrl extends Ctrl {
@@ -73,7 +59,7 @@ export class BattleCtrl extends Ctrl {
   }
 
   private openBattle(body: unknown): void {
-    GuideControll.onBattleOpened();
+    ports.guide.onBattleOpened();
     BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(Setting.BattleLoadMs) ?? 0;
     const endAtOnce = () => {
       LoadResView.hideLoad();
@@ -85,8 +71,8 @@ export class BattleCtrl extends Ctrl {
   /** The chat holds back other players' lines during a battle. */
   private openResultView(body: unknown): void {
     // A skipped battle begins with its result.
-    if (!BattleStudio.battleView) GuideControll.onBattleOpened();
-    for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
+    if (!BattleStudio.battleView) ports.guide.onBattleOpened();
+    ports.guide.onBattleResult();
     ChatModel.addLaterMsg();
     this.openOr(SkinEnum.BattleResult, body, PopEnum.Tips, BattleStudio.closeAllView);
   }
@@ -108,7 +94,7 @@ function onClosed(): void {
   BattleModel.forceToBattle(true);
   TaskFinishMgr.checkPop();
   if (RewardShowData.levelUp?.isUp) PopUpMgr.addPopPanel(PanelType.LvUp);
-  GuideControll.onBattleClosed();
+  ports.guide.onBattleClosed();
   R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show: TeamCopyData.isInTeam });
   R.notifyView(EEvent.refreshHu);
 }

@@ -4,7 +4,6 @@ import { RoleData } from '#app/data/RoleData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { ServerMgr } from '#app/manager/ServerMgr';
 import { AdvModel } from '#app/model/AdvModel';
-import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
@@ -15,6 +14,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -130,7 +130,7 @@ export class LoginModel extends AModel {
 
   /** The server may have refused what the screen should not have offered, or done what it shows as undone. */
   private static onNoReply(reason: NoReplyReason): void {
-    if (reason === 'refused') GuideWatch.onRefused();
+    if (reason === 'refused') ports.guide.onRefused();
     if (reason === 'disconnected') LoginModel.isInDoubt = true;
     // Once, also if a refusal ends several waits.
     else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.ofScreens);

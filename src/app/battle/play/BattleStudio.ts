@@ -1,7 +1,8 @@
-import { BattleCtrl, isHeldByGuide } from '#app/controllers/BattleCtrl';
+import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
 import type { BattleView } from '#app/view/battle/BattleView';
 import { sayError } from '#core/common/log';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -48,7 +49,7 @@ export class BattleStudio extends BattleTime {
     BattleTime.runTriggers();
     const { field } = BattleStudio;
     if (!field || BattleStudio.isStop) return;
-    if (field.runningStrikes > 0 || isHeldByGuide()) return;
+    if (field.runningStrikes > 0 || ports.guide.isHoldingBattle()) return;
     if (field.units.some(({ doingThing }) => doingThing)) BattleStudio.wait(field);
     else if (BattleStudio.battleActions.length || BattleStudio.takeGroup(field)) BattleStudio.playActions(field);
     else {

@@ -16,7 +16,6 @@ import { later, loadGroup, type Pointer, Pool, pictures, Skeleton, timers } from
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 import { MsgTips } from '../pop/MsgTips';
@@ -177,8 +176,7 @@ export class ChatComp extends AView {
   }
 
   private openChat(): void {
-    const fights = [GuideId.BattleHandle, GuideId.TeamFight].some(guide => ports.guide.isGuideStep(guide));
-    if (fights) {
+    if (ports.guide.asks('closedChat')) {
       MsgTips.tipsError2Tag(1220502);
       return;
     }

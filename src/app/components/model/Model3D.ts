@@ -7,7 +7,6 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Handler, type Method, type Point, Pool, timers } from '#engine';
 import type { Camera3D, ModelTemplate, Point3 } from '#engine/three';
-import { GuideId } from '#enums/guide';
 import { HangPointName, ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
 
@@ -146,7 +145,7 @@ export class Model3D extends Base3dModel {
   private speak(): void {
     const row = C.ModeCfg[this.m_pModelId];
     const voice = row && [row.voice, row.voice1, row.voice2][Math.floor(Math.random() * 3)];
-    if (!voice || !this.isPlayVoice || ports.guide.isGuideStep(GuideId.HeroHandle)) return;
+    if (!voice || !this.isPlayVoice || ports.guide.asks('silentHeroes')) return;
     if (TimeUtils.getServerTime() - this.voiceCDTime <= VOICE_REST) return;
     this.resetVoiceCD();
     SoundUtils.play(voice, -1, new Handler(this, this.resetVoiceCD));

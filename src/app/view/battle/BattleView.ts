@@ -17,7 +17,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import { sceneOfMap } from '#formats/battlefields';
 import type { Nodes } from '#generated/nodes';
-import { GuideView } from '../guide/GuideView';
 import { BattleUiLayer } from './layer/BattleUiLayer';
 import { LoadResView } from './load/LoadResView';
 
@@ -110,7 +109,7 @@ export class BattleView extends AView {
         if (!BattleData.isInBattle) BattleStudio.closeAllView();
         return;
       }
-      if (ports.guide.isGuiding) timers.once(GUIDE_DELAY_MS, this, GuideView.showHideInterim);
+      if (ports.guide.isGuiding) timers.once(GUIDE_DELAY_MS, this, ports.guide.showHideInterim);
       scene.playShowUnit(() => BattleStudio.play());
     };
     this.endLoading(begin);

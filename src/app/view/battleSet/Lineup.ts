@@ -3,12 +3,10 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
 import { getHeroByTeam, getHeros2Job } from '#app/data/hero/lists';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { handsOverTo } from '#app/view/guide/handOver';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { GuideAction } from '#core/ports';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node, Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
@@ -124,12 +122,13 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const other = this.tempBattleSet[to] ?? 0;
     this.put(from, other);
     this.put(to, carried);
+    const wasWanted = this.isMoveWanted();
     this.onChanged();
-    this.advanceGuide();
+    if (wasWanted) this.doGuideStep('next');
   }
 
   isMoveWanted(): boolean {
-    return GuideControll.isGMoveBatSet();
+    return ports.guide.asks('movedHero');
   }
 
   /** Heroes whom the formation's rules do not admit have to go. */
@@ -184,7 +183,6 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const entry = this.entries[index];
     if (entry.select) this.downHero(entry.data.id);
     else this.upHero(entry);
-    this.advanceGuide();
   }
 
   // --- Looking at heroes -------------------------------------------------------------------
@@ -200,14 +198,6 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   }
 
   // --- The guide ---------------------------------------------------------------------------
-
-  override doGuideStep(action: GuideAction): void {
-    if (!handsOverTo('BattleView', action)) super.doGuideStep(action);
-  }
-
-  private advanceGuide(): void {
-    if (GuideControll.isGBattleSet()) this.doGuideStep('next');
-  }
 
   get heroList(): Node {
     return this.list_item;

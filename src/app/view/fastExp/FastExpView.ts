@@ -9,7 +9,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import type { GuideAction } from '#core/ports';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -18,13 +17,10 @@ import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
-import { GuideView } from '../guide/GuideView';
-import { handsOverTo } from '../guide/handOver';
 
 export interface FastExpView extends Nodes<'fastExp/FastExpView'> {}
 
@@ -95,7 +91,7 @@ export class FastExpView extends AView {
   private onBuy(): void {
     const cost = { attr: RoleAttrEnum.Diamond, id: 0, num: FastExpData.price ?? 0 };
     if (!this.canBuy || !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
-    if (ports.guide.isGuideStep(GuideId.FastExp)) GuideView.hideGuide();
+    ports.guide.onActionBegun();
     this.setCanBuy(false);
     this.showClock(true);
     SoundUtils.play(SoundIds.Sound_1055);
@@ -112,7 +108,7 @@ export class FastExpView extends AView {
     this.setCanBuy(false);
     this.showClock(false);
     FastExpModel.AdventureBuyReq();
-    if (ports.guide.isGuideStep(GuideId.FastExp)) ViewMgr.history(this);
+    if (ports.guide.isForceGuide) ViewMgr.history(this);
   }
 
   private showClock(isShown: boolean): void {
@@ -121,10 +117,6 @@ export class FastExpView extends AView {
   }
 
   // --- The guide ---------------------------------------------------------------------------
-
-  override doGuideStep(action: GuideAction): void {
-    if (!handsOverTo('AwardTips', action)) super.doGuideStep(action);
-  }
 
   /** Only a free exploration. */
   get sureBtnNode(): Node | null {

@@ -1,6 +1,6 @@
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
 import type { Reactions } from '#core/notifications';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ScaleClick } from '#core/script/ScaleClick';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -29,7 +29,7 @@ export class FunTipsItem extends AComponent {
   }
 
   initView(): void {
-    this.mouseEnabled = !GuideControll.isGuiding;
+    this.mouseEnabled = !ports.guide.isGuiding;
     this.img_bg.addScript(ScaleClick);
     this.img_bg.on('click', this, this.onTap);
     this.wobble();

@@ -42,13 +42,19 @@ export class CurrentStep {
     return offsets.some(offset => CurrentStep.isGuideStep(guide, first + offset));
   }
 
-  // --- Questions of single screens ---------------------------------------------------------
+  // --- Steps with something in common ------------------------------------------------------
 
   static isGHeroAutoUp(): boolean {
     return CurrentStep.isAt(GuideId.HeroLvUp, 20);
   }
   static isGHeroUp(): boolean {
     return CurrentStep.isAt(GuideId.HeroHandle, 20, 25) || CurrentStep.isAt(GuideId.Vip_HeroLvUp, 15);
+  }
+  static isGBattle(): boolean {
+    return CurrentStep.isGuideStep(GuideId.BattleHandle) || CurrentStep.isGuideStep(GuideId.TeamFight);
+  }
+  static isHangUpBtn(): boolean {
+    return CurrentStep.isAt(GuideId.BattleHandle, 20) || CurrentStep.isAt(GuideId.TeamFight, 5);
   }
   static isGShowCost(): boolean {
     return CurrentStep.isAt(GuideId.Market, 15, 20, 31);

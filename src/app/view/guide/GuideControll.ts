@@ -4,23 +4,28 @@ import { ItemData } from '#app/data/ItemData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { GuideModel } from '#app/model/GuideModel';
 import { EGuideDotType } from '#client/net/DotPlatformUtils';
+import type { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ports } from '#core/ports';
+import { type GuideWish, ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { timers } from '#engine';
+import { type Node, timers } from '#engine';
+import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { type GuideId, GuideType } from '#enums/guide';
+import { GuideId, GuideStepBeginId, GuideType } from '#enums/guide';
+import { isHoldingBattle, STEPS_IN_BATTLE } from './battle';
 import { CurrentStep } from './CurrentStep';
 import { GuideConfig } from './GuideConfig';
 import type { GuideStep } from './GuideStep';
+import type { GuideTarget } from './GuideTarget';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
 import { GuideWatch } from './GuideWatch';
 import { loadGuide } from './loadGuide';
 import { perform } from './perform';
 import { onView } from './viewReports';
+import { WISHES } from './wishes';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -186,6 +191,9 @@ export class GuideControll extends CurrentStep {
     const battle = BattleData.doingBattle;
     if (battle && !battle.isRecord) GuideModel.onFight(battle.fightTypeId);
   }
+  static onBattleResult(): void {
+    for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
+  }
   /** The next lesson may come, once the result and a new level have been shown. */
   static onBattleClosed(): void {
     if (!GuideControll.isForceGuide && GuideControll.nextGuide) GuideControll.checkGuideAfterViews();
@@ -282,9 +290,43 @@ export class GuideControll extends CurrentStep {
     if (next?.id === guideId && next.stepId === stepId) GuideControll.handleNextGuide(1);
   }
 
+  // --- What screens report and ask ---------------------------------------------------------
+
+  static asks = (wish: GuideWish): boolean => WISHES[wish]();
   static onView = onView;
+  static isHoldingBattle = isHoldingBattle;
+  static isLeadingTo = (func: EFuncType): boolean => GuideData.isLeadingTo(func);
   static getTarget = GuideUtils.getTarget;
   static tapWords = (): boolean => GuideView.tapWords();
+  static showMask = (target: GuideTarget, parent: Node): GuideView => GuideView.showMask(target, parent);
+  static showHideInterim = (): void => GuideView.showHideInterim();
+  static onRefused = (): void => GuideWatch.onRefused();
+
+  /** The script itself asks for the page where both steps have one number. */
+  static onSamePage(menu: AView): void {
+    const { TeamFight } = GuideStepBeginId;
+    if (GuideControll.isForceGuide && !GuideControll.isGuideStep(GuideId.TeamFight, TeamFight + 1))
+      GuideControll.onView(menu, 'next');
+  }
+
+  static onHeroRaised(level?: number): boolean {
+    const isLesson = GuideControll.isGHeroAutoUp() && (level === undefined || level >= GuideData.guidedHeroLevel);
+    if (level !== undefined) GuideWatch.onTapAnswered();
+    if (isLesson || (level !== undefined && GuideControll.isGHeroUp())) GuideControll.handleNextGuide(1, 36);
+    return isLesson;
+  }
+
+  static onActionBegun(): void {
+    if (GuideControll.isForceGuide) GuideView.hideGuide();
+  }
+  static onActionFailed(): void {
+    if (!GuideControll.isForceGuide) return;
+    GuideControll.pauseGuide();
+    GuideControll.handleNextGuide();
+  }
+  static onActionImpossible(): void {
+    if (GuideControll.isForceGuide) GuideControll.guideFinish();
+  }
 
   // --- The end -----------------------------------------------------------------------------
 

@@ -1,4 +1,3 @@
-import { isHeldByGuide } from '#app/controllers/BattleCtrl';
 import { GuideData } from '#app/data/GuideData';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { R } from '#core/R';
@@ -6,6 +5,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { downloads, timers } from '#engine';
 import { hit } from '#engine/input/hit';
 import { type GuideId, GuideTypeEunm } from '#enums/guide';
+import { isHoldingBattle } from './battle';
 import { GuideControll } from './GuideControll';
 import type { GuideStep } from './GuideStep';
 import { type GuideTarget, measure } from './GuideTarget';
@@ -77,7 +77,7 @@ export class GuideWatch {
 
 /** The game is on its way to the next step by itself. A battle that the guide holds is not. */
 const isOnTheWay = (): boolean =>
-  isViewComing() || Boolean(LoadResView.loadView?.isShow) || (ViewMgr.isHaveView('BattleView') && !isHeldByGuide());
+  isViewComing() || Boolean(LoadResView.loadView?.isShow) || (ViewMgr.isHaveView('BattleView') && !isHoldingBattle());
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {

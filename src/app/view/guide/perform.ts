@@ -110,6 +110,13 @@ export function findView({ uiView, param }: GuideStep): AView | null {
   return isPage ? GuideUtils.getMenuView(uiView) : GuideUtils.getView(uiView);
 }
 
+/** Whether the view of a step is open, be it under another one. */
+export const isOpen = (step: GuideStep): boolean =>
+  findView(step) !== null || [...ViewMgr.panels, ViewMgr.view].some(view => view && isIn(view, step.uiView!));
+
+const isIn = (view: AView & { getGuideView?(name: string): AView | null }, name: string): boolean =>
+  view.$viewName === name || Boolean(view.getGuideView?.(name));
+
 /** Points at the step's target as soon as the player can see it. */
 function point(
   step: StepOf<GuideTypeEunm.View | GuideTypeEunm.UnPopView | GuideTypeEunm.Return>,

@@ -1,8 +1,10 @@
 import type { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/ports';
-import { GuideTypeEunm } from '#enums/guide';
+import { GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { GuideControll } from './GuideControll';
 import type { GuideStep } from './GuideStep';
+import { GuideView } from './GuideView';
+import { isOpen } from './perform';
 
 const isTabHost = (view: AView): boolean => view.$viewName === 'TabView';
 const named = (view: AView, step: GuideStep): boolean => view.$viewName === step.uiView;
@@ -14,6 +16,7 @@ const advance = (caller: number): void => GuideControll.handleNextGuide(1, calle
 
 /** Moves the running guide on, or holds it, when a view opens or closes. */
 export function onView(view: AView, action: GuideAction): void {
+  if (view.$viewName === 'BattleResult') onResult(action);
   if (!GuideControll.isGuiding) return;
   if (GuideControll.isCancelGuide) {
     GuideControll.guideFinish();
@@ -23,6 +26,12 @@ export function onView(view: AView, action: GuideAction): void {
   if (action === 'next') advance(36);
   else if (step && action === 'open') opened(view, step);
   else if (step) closed(view, step);
+}
+
+/** A lost battle has a lesson of its own, and the lesson that ends at a result ends with it. */
+function onResult(action: GuideAction): void {
+  if (action === 'open' && !GuideControll.isForceGuide) GuideControll.checkToGuide(GuideId.FailUpgrade);
+  else if (action === 'close') GuideControll.jumpGuideStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 55);
 }
 
 function opened(view: AView, step: GuideStep): void {
@@ -55,6 +64,13 @@ function closed(view: AView, step: GuideStep): void {
     advance(32);
     return;
   }
+  const isLeft = closes(view, step);
+  const isTouch = step.type === GuideTypeEunm.View || step.type === GuideTypeEunm.UnPopView;
+  if (isTouch && step.nextStep?.uiView && !isOpen(step.nextStep)) {
+    // Its opening ends the step. Both would move the guide on by two.
+    if (isLeft) GuideView.hideGuide();
+    return;
+  }
   switch (step.type) {
     case GuideTypeEunm.Talk:
       // An optional guide leaves the screen to the player, who has closed what it speaks of.
@@ -64,7 +80,7 @@ function closed(view: AView, step: GuideStep): void {
     case GuideTypeEunm.View: {
       const next = step.nextStep?.type;
       if (next === GuideTypeEunm.View) return;
-      if (next !== GuideTypeEunm.Return || closes(view, step)) advance(33);
+      if (next !== GuideTypeEunm.Return || isLeft) advance(33);
       return;
     }
     case GuideTypeEunm.Return:
@@ -72,6 +88,6 @@ function closed(view: AView, step: GuideStep): void {
       advance(33);
       return;
     case GuideTypeEunm.UnPopView:
-      if (closes(view, step)) advance(33);
+      if (isLeft) advance(33);
   }
 }

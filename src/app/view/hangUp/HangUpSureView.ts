@@ -3,7 +3,6 @@ import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { GuideAction } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
@@ -51,11 +50,6 @@ export class HangUpSureView extends AView<{ id: number }> {
   }
 
   // --- The guide ---------------------------------------------------------------------------
-
-  /** It closes while the formation editor opens: reporting both would move the guide on by two steps. */
-  override doGuideStep(action: GuideAction): void {
-    if (action !== 'close') super.doGuideStep(action);
-  }
 
   get fightBtn(): Node {
     return this.btn_fight;

@@ -22,7 +22,6 @@ import { EAcButtonPos as Slot } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { GuideId } from '#enums/guide';
 import { Setting } from '#enums/settings';
 import { CHAPTER, STONES } from '#formats/chapter';
 import { chapterOf, levelOf } from '#formats/stage';
@@ -225,7 +224,7 @@ export class HangUpView extends AView {
 
   private onChest(): void {
     // A guide that begins at login finds the pop-up queue locked, and this one waits for the chest's window.
-    if (ports.guide.isGuideStep(GuideId.HangUpGift)) PopUpMgr.openLock();
+    if (ports.guide.isForceGuide) PopUpMgr.openLock();
     collect();
   }
 

@@ -1,17 +1,15 @@
-import { GuideData } from '#app/data/GuideData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { checkPup, getHeroMaxLevelByCardId } from '#app/data/hero/cards';
 import { getHeroAttr, getTujianAttr } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
 import { ItemModel } from '#app/model/ItemModel';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideWatch } from '#app/view/guide/GuideWatch';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -20,7 +18,6 @@ import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
@@ -63,12 +60,12 @@ export class HeroUpgradeView extends AComponent {
   protected override onCreate(): void {
     this.skills = new SkillRow(this.list_skill);
     this.holding = new HoldToRepeat(this.btn_up, {
+      canRepeat: () => !ports.guide.asks('singleLevelUps'),
       step: isHeld => this.doUpgrade(isHeld),
       released: wasHeld => this.onReleased(wasHeld),
       tappedOften: () => this.showHint(),
     });
-    this.holding.canRepeat = !GuideControll.isGuideStep(GuideId.HeroHandle);
-    this.box_hint.visible = GuideControll.isGuideStep(GuideId.HeroLvUp);
+    this.box_hint.visible = ports.guide.asks('levelUpHint');
     this.btn_talent.on('click', this, () =>
       R.notifyView(EEvent.HeroUpStarSkillSelectView, { heroInfo: this.heroInfo! }),
     );
@@ -184,12 +181,12 @@ export class HeroUpgradeView extends AComponent {
       if (isHeld) this.hideHint();
       HeroModel.HeroUpgradeReq(heroInfo.id);
       return true;
-    } else if (GuideControll.isGHeroAutoUp()) advanceGuide();
+    } else ports.guide.onHeroRaised();
     return false;
   }
 
   private onReleased(wasHeld: boolean): void {
-    if (wasHeld && GuideControll.isGHeroAutoUp()) advanceGuide();
+    if (wasHeld) ports.guide.onHeroRaised();
     this.showLevelEffect();
   }
 
@@ -219,13 +216,8 @@ export class HeroUpgradeView extends AComponent {
     }
     this.isEffectDue = true;
     this.showLevelEffect();
-    GuideWatch.onTapAnswered();
-    if (GuideControll.isGHeroUp()) advanceGuide();
-    else if (GuideControll.isGHeroAutoUp() && level >= GuideData.guidedHeroLevel) {
-      // The guide's words cover the button now: a finger that stays down must not go on buying.
-      this.holding!.stop();
-      advanceGuide();
-    }
+    // The guide's words cover the button then: a finger that stays down must not go on buying.
+    if (ports.guide.onHeroRaised(level)) this.holding!.stop();
   }
 
   /** Plays one effect for several quick level-ups. */
@@ -262,5 +254,3 @@ function isBreakInReach({ level }: HeroInfo): boolean {
   const pending = RequestGuard.pending(ProtoDef.onHeroUpgrade);
   return pending > 0 && Array.from({ length: pending + 1 }, (_, i) => level + 1 + i).some(isBreak);
 }
-
-const advanceGuide = (): void => GuideControll.handleNextGuide(1, 36);

@@ -8,6 +8,8 @@ const HINT_TAPS = 3;
 const HINT_TAPS_MS = 3000;
 
 interface HoldListener {
+  /** False while a hold counts as a tap. */
+  canRepeat(): boolean;
   /** Does one step. False when there is nothing to wait for: a window has opened, and the press ends with it. */
   step(isHeld: boolean): boolean;
   /** The press has ended or was cancelled. */
@@ -18,8 +20,6 @@ interface HoldListener {
 
 /** Press-and-hold on a button: one step on release, or repeated steps while held. */
 export class HoldToRepeat {
-  /** While it is off, a hold is a tap. */
-  canRepeat = true;
   private isDown = false;
   private isRepeating = false;
   /** The last step was answered: another may follow. */
@@ -40,7 +40,7 @@ export class HoldToRepeat {
     this.isDown = this.isReady = true;
     this.isRepeating = false;
     if (!this.taps) timers.once(HINT_TAPS_MS, this, this.endSeries);
-    if (this.canRepeat) timers.once(HOLD_MS, this, this.repeat);
+    if (this.listener.canRepeat()) timers.once(HOLD_MS, this, this.repeat);
   }
 
   private repeat(): void {

@@ -1,10 +1,7 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
-import { easing, type Node, timers, tweens } from '#engine';
+import { easing, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
-import { GuideId } from '#enums/guide';
 import type { HeroMainView } from './HeroMainView';
 
 const ENTRANCE_MS = 300;
@@ -14,8 +11,6 @@ const BEYOND = 60;
 /** From the lower edge. */
 const ARROWS_TOP = 840;
 const SIDE_BUTTONS_END = 490;
-/** The guide continues after the entrance. */
-const GUIDE_DELAY_MS = 1000;
 
 /** The hero page's entrance: its buttons slide in, and the lower half rises. */
 export function enterHeroMain(view: HeroMainView): void {
@@ -66,9 +61,6 @@ export function raisePanel(
   const { y } = box_bottom;
   Object.assign(box_bottom, { y: view.height, alpha: 0 });
   upgradeView.hideSkillIcon();
-  const done = () => {
-    upgradeView.playSkillAni();
-    if (GuideControll.isGuideStep(GuideId.HeroHandle)) timers.once(GUIDE_DELAY_MS, view, GuideView.showHideInterim);
-  };
+  const done = () => upgradeView.playSkillAni();
   tweens.to(box_bottom, { y, alpha: 1 }, ENTRANCE_MS, { ease, done });
 }

@@ -1,13 +1,9 @@
 import type { BaseList } from '#app/components/base/BaseList';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { MainMoreData } from '#app/data/MainMoreData';
-import { GuideView } from '#app/view/guide/GuideView';
 import { C, rowsOf } from '#core/config/C';
-import { ports } from '#core/ports';
 import { type Node, timers, tweens } from '#engine';
 import { EAcButtonPos as Slot } from '#enums/activity';
-import { EFuncType } from '#enums/EFuncType';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainActItem } from './MainActItem';
 import type { MainMenu } from './MainMenu';
 
@@ -57,7 +53,6 @@ export class ButtonLists {
     const fetched = this.slots.map(slot => [slot, this.fetch(slot)] as const);
     for (const [slot, buttons] of fetched) this.show(slot, buttons);
     this.placeArrow();
-    this.leadGuide();
   };
 
   /** Shows the list of one button anew. */
@@ -69,7 +64,6 @@ export class ButtonLists {
     if (wasFolded && !this.isFolded) this.fill();
     else this.show(slot, buttons);
     if (slot === Slot.Top2) this.placeArrow();
-    this.leadGuide();
   }
 
   private get slots(): Slot[] {
@@ -92,12 +86,6 @@ export class ButtonLists {
     list.update(shown);
     ActivityData.updateListWH(list, slot, shown.length);
     if (slot === Slot.Left) this.menu.img_left.height = shown.length && list.height + GROUND_ABOVE;
-  }
-
-  /** Updates the guide's target, which may have moved. */
-  private leadGuide(): void {
-    if (!ports.guide.isGuideStep(GuideId.Sign, GuideStepBeginId.Sign)) return;
-    GuideView.updateGuidePos(this.find(EFuncType.Sign)?.node ?? null);
   }
 
   // --- Folding -----------------------------------------------------------------------------

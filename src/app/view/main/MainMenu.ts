@@ -17,7 +17,6 @@ import { PICTURES_WAIT_MS, ViewMgr } from '#core/view/ViewMgr';
 import { isWhole, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
@@ -49,13 +48,6 @@ interface Selection {
 
 /** Props that activate a totem. */
 const TOTEM_PROPS = [11011, 11012];
-
-/** Steps of the guide that wait for a button on the page that is open. */
-const HOLDS_PAGE = [
-  [GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 20],
-  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 5],
-] as const;
-const STAYS = [GuideId.TeamFight, GuideStepBeginId.TeamFight + 1] as const;
 
 /** The main menu: five pages, and the buttons around the city. */
 export class MainMenu extends AView {
@@ -176,14 +168,13 @@ export class MainMenu extends AView {
   }
 
   doSelectView({ btnType, funType = 0 }: Selection): void {
-    const { guide } = ports;
-    if (HOLDS_PAGE.some(([id, step]) => guide.isGuideStep(id, step))) return;
+    if (ports.guide.asks('samePage')) return;
     if (!isPage(btnType)) {
       sayError('不存在的索引', btnType);
       return;
     }
     if (btnType === this.m_pMainIndex) {
-      if (guide.isForceGuide && !guide.isGuideStep(...STAYS)) this.doGuideStep('next');
+      ports.guide.onSamePage(this);
       return;
     }
     this.m_pMainIndex = btnType;

@@ -7,8 +7,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel, SUMMON_REQUESTS } from '#app/model/MatrixModel';
 import { AniUtils } from '#app/utils/AniUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
-import { GuideView } from '#app/view/guide/GuideView';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { endCalling } from '#app/view/reward/draws/endCalling';
 import { showPrice } from '#app/view/reward/draws/showPrice';
@@ -27,7 +25,6 @@ import { type Node, Skeleton, timers } from '#engine';
 import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
 import type { Nodes } from '#generated/nodes';
@@ -56,8 +53,6 @@ const TEXT_FREE_IN = 1020014;
 const TEXT_TODAY = 1030009;
 const LUCKY_ACTIVITY = 6_017_001;
 const INPUT_LOCK_MS = 5000;
-/** The guide's step that asks for the first high summon. */
-const FIRST_DRAW_STEP = GuideStepBeginId.SummonHero + 15;
 
 /** The summon screen: three platforms on a carousel, and the buttons that draw on the one in front. */
 export class MatrixView extends AView<{ funType?: number }> {
@@ -73,7 +68,7 @@ export class MatrixView extends AView<{ funType?: number }> {
   protected override onCreate(): void {
     this.lock = new DrawLock(SUMMON_REQUESTS, () => this.onNothingDrawn());
     this.carousel = new Carousel(this.box_platforms, this, {
-      canChoose: () => !this.lock.isDrawing && !GuideControll.isGuideStep(GuideId.SummonHero, FIRST_DRAW_STEP),
+      canChoose: () => !this.lock.isDrawing && !ports.guide.asks('samePlatform'),
       onChosen: index => this.onChosen(index),
     });
     for (const platform of this.platforms) platform.loadSkeleton();
@@ -254,8 +249,7 @@ export class MatrixView extends AView<{ funType?: number }> {
   private draw(kind: SummonHeroType, count: number): void {
     const send = () => MatrixModel.onSummonHero(kind, count);
     this.lock.begin(INPUT_LOCK_MS);
-    // Takes the guide's finger off the button.
-    if (GuideControll.isForceGuide) GuideView.hideGuide();
+    ports.guide.onActionBegun();
     if (MatrixData.noAniSummon) {
       send();
       return;
@@ -270,9 +264,6 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.areControlsHidden = false;
     this.showControls();
     endCalling();
-    if (!GuideControll.isForceGuide) return;
-    // The guide points at the button again.
-    GuideControll.pauseGuide();
-    GuideControll.handleNextGuide();
+    ports.guide.onActionFailed();
   }
 }

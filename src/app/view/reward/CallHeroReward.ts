@@ -1,12 +1,11 @@
 import { HeroData } from '#app/data/HeroData';
 import type { Award } from '#app/data/reward/record';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import type { NotificationName } from '#core/notifications';
+import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Point } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { CallHeroAni } from './draws/CallHeroAni';
 import { DrawResult } from './draws/DrawResult';
@@ -15,8 +14,6 @@ import { HeroCard } from './draws/HeroCard';
 
 const row = (y: number, ...xs: number[]): Point[] => xs.map(x => ({ x, y }));
 const PLACES = [...row(87, 161, 330, 499), ...row(272, 67, 236, 405, 574), ...row(457, 161, 330, 499)];
-/** The steps of the summon's guide that ask for the confirm button. */
-const CONFIRM_STEPS = [20, 45].map(offset => GuideStepBeginId.SummonHero + offset);
 
 /** The result of a summon, as cards. */
 export class CallHeroReward extends DrawResult {
@@ -51,7 +48,7 @@ export class CallHeroReward extends DrawResult {
   }
 
   protected override onAgain(count: number): void {
-    if (CONFIRM_STEPS.some(step => GuideControll.isGuideStep(GuideId.SummonHero, step))) return;
+    if (ports.guide.isForceGuide) return;
     // After a very late reply the summon screen may be closed, and no draw follows.
     this.isRecall = ViewMgr.isHaveView('MatrixView');
     super.onAgain(count);

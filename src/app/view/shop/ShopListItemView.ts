@@ -2,11 +2,11 @@ import { itemLook, propOf } from '#app/components/icon/itemLook';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, Skeleton } from '#engine';
@@ -63,7 +63,7 @@ export class ShopListItemView extends AComponent {
     const { goodsId, goodsNum, needPlayEff } = record;
     const goods = C.ShopGoodsCfg[goodsId]!;
     const isLocked = !ShopData.checkUnLock(goodsId);
-    const isGift = GuideControll.isGShowCost() && goodsId === ConfigUtils.getGlobalInt(ShopSetting.GuideGoods);
+    const isGift = ports.guide.asks('freeGoods') && goodsId === ConfigUtils.getGlobalInt(ShopSetting.GuideGoods);
 
     this.lbl_limit.visible = C.ShopTypeCfg[goods.type]?.showLimit === 1;
     this.lbl_limit.text = isLocked ? red(L.getLan(goods.des)) : limitLine(goods, goodsNum);

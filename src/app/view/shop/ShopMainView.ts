@@ -3,7 +3,6 @@ import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
 import { VipData } from '#app/data/VipData';
 import { ShopModel } from '#app/model/ShopModel';
-import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
@@ -11,6 +10,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -61,7 +61,7 @@ export class ShopMainView extends AView<ShopOpening> {
   private isRedrawing = false;
   /** From the upgrade's reply until its show reveals the new goods. */
   private isUpgrading = false;
-  private guideMask: GuideView | null = null;
+  private guideMask: { clear(): void } | null = null;
 
   protected override reactions(): Reactions {
     return {
@@ -270,7 +270,7 @@ export class ShopMainView extends AView<ShopOpening> {
 
   showShopMask(): void {
     const node = this.canBuyNode;
-    if (node) this.guideMask ??= GuideView.showMask({ node, scale: 1 }, this);
+    if (node) this.guideMask ??= ports.guide.showMask({ node, scale: 1 }, this);
     else timers.once(MASK_RETRY_MS, this, this.showShopMask);
   }
 

@@ -7,11 +7,9 @@ import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
-import { handsOverTo } from '#app/view/guide/handOver';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import type { GuideAction } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
@@ -197,9 +195,6 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   /** For the guide. */
   get btn2(): Node {
     return this.btn_2;
-  }
-  override doGuideStep(action: GuideAction): void {
-    if (!handsOverTo('ComposeReward', action)) super.doGuideStep(action);
   }
   get guideTapNode(): Node {
     return this.m_pMainBox;

@@ -1,6 +1,5 @@
 import { ChargeData } from '#app/data/ChargeData';
 import { GroupGiftData } from '#app/data/GroupGiftData';
-import { GuideData } from '#app/data/GuideData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
@@ -54,7 +53,7 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
   });
   if (!opened.length) return;
   RedPointModel.LoadRedDotReq();
-  const [first, ...others] = opened.filter(({ functionId }) => !GuideData.isLeadingTo(functionId));
+  const [first, ...others] = opened.filter(({ functionId }) => !ports.guide.isLeadingTo(functionId));
   if (!first) return;
   const { name, funIcon, showHerald, funDes: funcDes } = first;
   RewardShowData.newFunData = { name, funIcon, showHerald, funcDes, others: others.map(row => row.name) };

@@ -1,9 +1,9 @@
 import { type ShownTask, VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
+import { ports } from '#core/ports';
 import { type Node, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -78,5 +78,5 @@ function goTo(task: ShownTask): void {
   const jump = inTurn(task.goTo);
   const guide = inTurn(task.guideId);
   if (jump > 0) FuncUtils.funJump(jump);
-  else if (guide) GuideControll.toGuide(guide);
+  else if (guide) ports.guide.toGuide(guide);
 }

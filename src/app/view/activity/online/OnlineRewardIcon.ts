@@ -6,7 +6,6 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId } from '#enums/guide';
 import { RewardBadge } from './RewardBadge';
 
 /** The next reward for time online. A tap takes it when it is ready, and opens the list of all before that. */
@@ -33,8 +32,7 @@ export class OnlineRewardIcon extends RewardBadge {
       ActivityModel.ReqOnlineReward(next.tid);
       return;
     }
-    // The guide would wait for a reward that does not come.
-    if (ports.guide.isGuideStep(GuideId.OnlineGift)) ports.guide.guideFinish();
+    ports.guide.onActionImpossible();
     R.notifyView(EEvent.OnlineRewardsOpen);
   }
 }

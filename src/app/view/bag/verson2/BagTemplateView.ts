@@ -16,7 +16,6 @@ import { SplitType, TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideId } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import { HeroTujianBag } from '../HeroTujianBag';
 import { HeroBag2 } from './HeroBag2';
@@ -127,7 +126,7 @@ export class BagTemplateView extends AView<BagRoot> {
 
   /** The bag stays where the player left it, unless the guide is about to point at pieces. */
   private get wanted(): number {
-    if (this.isItems && ports.guide.isGuideStep(GuideId.Template)) return EFuncType.BagHeroPiece;
+    if (this.isItems && ports.guide.asks('heroPieces')) return EFuncType.BagHeroPiece;
     if (!this.isItems && HeroTujianPreview.isClose) return EFuncType.HeroTuJian;
     return (this.isItems && this.funType) || this.root.showFunType;
   }

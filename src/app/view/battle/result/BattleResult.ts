@@ -4,9 +4,8 @@ import { BattleData } from '#app/data/BattleData';
 import { takePrize } from '#app/data/reward/fightPrize';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
-import type { GuideAction } from '#core/ports';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -15,7 +14,6 @@ import { easing, type Node, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { endsWon, lostHints } from './outcome';
@@ -49,10 +47,6 @@ export class BattleResult extends AView {
     return this.list_fail.cells[lostHints().findIndex(({ funId }) => funId === EFuncType.Hero)] ?? null;
   }
 
-  override doGuideStep(action: GuideAction): void {
-    if (GuideControll.isCancelGuide || !GuideControll.isGBatFail()) super.doGuideStep(action);
-  }
-
   // --- Opening -----------------------------------------------------------------------------
 
   protected override onCreate(): void {
@@ -75,7 +69,6 @@ export class BattleResult extends AView {
 
   private onLost(fightType: number): void {
     if (fightType === BattleType.TEAM) TeamCopyData.autoFight = false;
-    if (fightType === BattleType.Main && !GuideControll.isForceGuide) GuideControll.checkToGuide(GuideId.FailUpgrade);
   }
 
   private playEmblem(name: string): void {
@@ -107,7 +100,7 @@ export class BattleResult extends AView {
     script.setCloseCB(this, this.close);
     script.begin();
     // The guide's words stand on this screen.
-    if (GuideControll.isForceGuide) script.cancelAutoClose();
+    if (ports.guide.isForceGuide) script.cancelAutoClose();
   }
 
   /** The next fight of a day may be the last one. */
@@ -139,7 +132,6 @@ export class BattleResult extends AView {
     timers.clearAll(this);
     BattleStudio.closeAllView();
     if (isWin && fightType === BattleType.Main) R.notifyView(EEvent.HangUpPassTips);
-    GuideControll.jumpGuideStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 55);
     showRankUp(fightType);
   }
 }

@@ -5,10 +5,10 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -17,7 +17,6 @@ import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { COMPOSE_CHAIN_BASE, EQUIP_PARTS } from '#enums/gear';
-import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
@@ -132,8 +131,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     if (!recipe || this.isLocked || RequestGuard.isWaiting(ProtoDef.onEquipCompose)) return;
     const count = this.com_count.value;
     if (!count || !MoneyMgr.checkMoneyJSON(this.price)) {
-      // The guide would wait for a reward that cannot come.
-      if (GuideControll.isGuideStep(GuideId.EquipCompose)) GuideControll.guideFinish();
+      ports.guide.onActionImpossible();
       if (MoneyMgr.checkMoneyJSON(this.price, TipsType.TIPS)) MsgTips.tipsError2Tag(TEXT_TOO_FEW_MATERIALS);
       return;
     }
