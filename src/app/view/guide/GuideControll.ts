@@ -44,7 +44,7 @@ const NOTHING_PAUSED = -1;
  * which advances or pauses the guide.
  */
 export class GuideControll extends CurrentStep {
-  /** Milliseconds between two searches for a missing target. */
+  /** Milliseconds between two looks at the running step. */
   static readonly delay = 300;
 
   private static isInit = false;
@@ -225,7 +225,7 @@ export class GuideControll extends CurrentStep {
     GuideControll.isFinish = false;
     R.notifyView(EEvent.IsGuiding, { isShow: false });
     GuideControll.prepareView(step);
-    if (GuideControll.isForceGuide) GuideWatch.begin(GuideControll);
+    GuideWatch.begin();
     perform(step);
   }
 

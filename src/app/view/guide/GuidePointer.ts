@@ -122,11 +122,13 @@ export class GuidePointer extends Node {
     return true;
   }
 
-  /** The target was made anew. */
+  /** The target may have been made anew, or have moved since the last sample. */
   updateGuidePos(node: Node): void {
-    if (!this.aim) return;
-    this.aim.target = { node, scale: this.aim.target?.scale ?? 1 };
-    this.showLoop();
+    const { aim } = this;
+    if (!aim) return;
+    const isNew = aim.target?.node !== node;
+    aim.target = { node, scale: aim.target?.scale ?? 1 };
+    if (isNew || this.m_pLoopTime <= 0) this.showLoop();
   }
 
   private place(spot: Spot): Point {

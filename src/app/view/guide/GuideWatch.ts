@@ -10,9 +10,8 @@ import { GuideControll } from './GuideControll';
 import type { GuideStep } from './GuideStep';
 import { type GuideTarget, measure } from './GuideTarget';
 import { GuideView } from './GuideView';
-import { findView, isSeen, isViewComing } from './perform';
+import { findTarget, isViewComing } from './perform';
 
-const CHECK_MS = 500;
 /** A forced guide ends when the player can't follow it for so long. On a slow connection an answer takes some seconds. */
 const STUCK_MS = 6000;
 /**
@@ -22,26 +21,41 @@ const STUCK_MS = 6000;
 const LOADING_TIME_FACTOR = 0.1;
 
 /**
- * Frees the input when a forced guide can't go on: its target is missing or covered, its mode has closed, or a touch on
- * the target had no effect, because the request was refused or the answer lost.
+ * The guide's only clock. It repeats what a step waits for, keeps the finger on a target that moves, and frees the input
+ * when a forced guide can't go on: its target is missing or covered, its mode has closed, or a touch on the target had no
+ * effect, because the request was refused or the answer lost.
  */
 export class GuideWatch {
+  /** What the step waits for: it returns true once it has succeeded, or has moved the guide on. */
+  private static attempt: (() => boolean) | null = null;
   private static stuckMs = 0;
   /** The step whose target the player has touched. */
   private static tapped: GuideStep | null = null;
   /** The guides that got stuck since the login. */
   private static readonly stuck = new Set<GuideId>();
 
-  /** A step begins. The check ends with the other timers of its owner. */
-  static begin(owner: object): void {
+  /** A step begins. The clock stops with the other timers of the guide. */
+  static begin(): void {
+    GuideWatch.attempt = null;
     GuideWatch.stuckMs = 0;
-    timers.loop(CHECK_MS, owner, GuideWatch.check);
+    timers.loop(GuideControll.delay, GuideControll, GuideWatch.tick);
   }
 
-  private static check(): void {
+  /** Tries at once, then repeats it until it succeeds or the guide moves on. */
+  static until(attempt: () => boolean): void {
+    GuideWatch.attempt = null;
+    if (!attempt()) GuideWatch.attempt = attempt;
+  }
+
+  private static tick(): void {
     const step = GuideControll.getCurrStep()!;
+    if (GuideWatch.attempt) GuideWatch.until(GuideWatch.attempt);
+    if (GuideControll.isForceGuide && step === GuideControll.getCurrStep()) GuideWatch.check(step);
+  }
+
+  private static check(step: GuideStep): void {
     const isFine = isOnTheWay() || (GuideWatch.tapped !== step && canFollow(step));
-    const passed = downloads.count ? CHECK_MS * LOADING_TIME_FACTOR : CHECK_MS;
+    const passed = GuideControll.delay * (downloads.count ? LOADING_TIME_FACTOR : 1);
     GuideWatch.stuckMs = isFine ? 0 : GuideWatch.stuckMs + passed;
     if (GuideWatch.stuckMs >= STUCK_MS) GuideWatch.giveUp();
   }
@@ -87,10 +101,13 @@ function canFollow(step: GuideStep): boolean {
     case GuideTypeEunm.OpenView:
       return ViewMgr.view !== null;
     case GuideTypeEunm.Return:
-      return isInReach(ViewMgr.view?.getGuideNode(step.uiPath!) ?? null);
     case GuideTypeEunm.View:
-    case GuideTypeEunm.UnPopView:
-      return isInReach(findView(step)?.getGuideNode(step.uiPath!) ?? null);
+    case GuideTypeEunm.UnPopView: {
+      const target = findTarget(step);
+      // A list may have made it anew, or moved it.
+      GuideView.updateGuidePos(target?.node ?? null);
+      return isInReach(target);
+    }
     default:
       return false;
   }
@@ -99,7 +116,7 @@ function canFollow(step: GuideStep): boolean {
 /** Whether a target is shown, and no view lies over it. */
 function isInReach(target: GuideTarget | null): boolean {
   const spot = measure(target);
-  if (!spot || !isSeen(target!.node!)) return false;
+  if (!spot) return false;
   const cover = hit(R.app.popLayer, { x: spot.px, y: spot.py });
   return cover === null || cover.contains(target!.node!) || target!.node!.contains(cover);
 }

@@ -4,13 +4,15 @@ import type { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { type Node, timers } from '#engine';
+import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideCheckEvent, GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { GuideControll } from './GuideControll';
 import type { GuideStep, StepOf } from './GuideStep';
+import type { GuideTarget } from './GuideTarget';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
+import { GuideWatch } from './GuideWatch';
 
 type Members = Record<string, unknown>;
 
@@ -18,11 +20,7 @@ type Members = Record<string, unknown>;
 const HELD: readonly number[] = [GuideStepBeginId.BattleHandle + 45, GuideStepBeginId.TeamFight + 35];
 
 const next = (steps = 1): void => GuideControll.handleNextGuide(steps, 40);
-
-/** Tries at once, then retries until it succeeds or the guide moves on. */
-function until(attempt: () => boolean): void {
-  if (GuideControll.isGuiding && !attempt()) timers.once(GuideControll.delay, GuideControll, until, [attempt]);
-}
+const until = (attempt: () => boolean): void => GuideWatch.until(attempt);
 
 /** A view is loading, or a covered one is on its way up. It would open over the guide. */
 export const isViewComing = (): boolean => ViewMgr.preViewUrl.size > 0 || (ViewMgr.panels.length > 0 && !ViewMgr.view);
@@ -30,10 +28,10 @@ export const isViewComing = (): boolean => ViewMgr.preViewUrl.size > 0 || (ViewM
 /** What a step does by itself, by its kind. */
 const ACTIONS: { readonly [Type in GuideStep['type']]: (step: StepOf<Type>) => void } = {
   [GuideTypeEunm.Talk]: talk,
-  [GuideTypeEunm.View]: step => point(step, () => findView(step)),
-  [GuideTypeEunm.UnPopView]: step => point(step, () => findView(step)),
+  [GuideTypeEunm.View]: point,
+  [GuideTypeEunm.UnPopView]: point,
   [GuideTypeEunm.Return](step) {
-    if (ViewMgr.view || ViewMgr.panels.length) point(step, () => ViewMgr.view);
+    if (ViewMgr.view || ViewMgr.panels.length) point(step);
     else next();
   },
   [GuideTypeEunm.Close]: () =>
@@ -105,7 +103,8 @@ function showAfterBattle(): boolean {
 
 // --- Targets ---------------------------------------------------------------------------------
 
-export function findView({ uiView, param }: GuideStep): AView | null {
+export function findView({ type, uiView, param }: GuideStep): AView | null {
+  if (type === GuideTypeEunm.Return) return ViewMgr.view;
   const isPage = param && 'getFun' in param && param.getFun === 'getMenuView';
   return isPage ? GuideUtils.getMenuView(uiView) : GuideUtils.getView(uiView);
 }
@@ -117,28 +116,29 @@ export const isOpen = (step: GuideStep): boolean =>
 const isIn = (view: AView & { getGuideView?(name: string): AView | null }, name: string): boolean =>
   view.$viewName === name || Boolean(view.getGuideView?.(name));
 
+/** What the player is to touch, while it can be seen. */
+export function findTarget(step: GuideStep): GuideTarget | null {
+  const target = findView(step)?.getGuideNode(step.uiPath!);
+  return target?.node && isSeen(target.node) ? target : null;
+}
+
 /** Points at the step's target as soon as the player can see it. */
-function point(
-  step: StepOf<GuideTypeEunm.View | GuideTypeEunm.UnPopView | GuideTypeEunm.Return>,
-  find: () => AView | null,
-): void {
-  let view: AView | null = null;
+function point(step: StepOf<GuideTypeEunm.View | GuideTypeEunm.UnPopView | GuideTypeEunm.Return>): void {
   const { extNode, fingerNode } = step.param ?? {};
   until(() => {
     if (step.isDone?.()) {
       next();
       return true;
     }
-    if (!view || view.destroyed) view = find();
-    const target = view?.getGuideNode(step.uiPath!);
-    const drop = extNode ? view?.getGuideNode(extNode) : null;
-    if (!view || !target?.node || !isSeen(target.node) || (extNode && !drop?.node)) return false;
-    GuideView.showTarget(target, step, drop, fingerNode ? view.getGuideNode(fingerNode) : null);
+    const target = findTarget(step);
+    const [drop, finger] = [extNode, fingerNode].map(path => (path ? findView(step)?.getGuideNode(path) : null));
+    if (!target || (extNode && !drop?.node)) return false;
+    GuideView.showTarget(target, step, drop, finger);
     return true;
   });
 }
 
-export function isSeen(node: Node): boolean {
+function isSeen(node: Node): boolean {
   if (!node.isLive || node.width <= 0) return false;
   for (let each: Node | null = node; each; each = each.parent) if (!each.visible) return false;
   return true;
