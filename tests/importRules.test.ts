@@ -87,19 +87,33 @@ const CLOSED: Record<string, readonly string[]> = {
   'src/app/manager': ['src/app/model', 'src/app/view', 'src/app/controllers'],
 };
 
-// The guide still stands among the views.
 test('stores, models and managers import nothing that depends on them', () => {
   const found = Object.entries(CLOSED).flatMap(([folder, closed]) =>
     sources
       .filter(file => isIn(file, folder))
       .flatMap(file => importsOf(file).map(path => ({ file, path })))
-      .filter(({ path }) => closed.some(each => isIn(path, each)) && !isIn(path, 'src/app/view/guide'))
+      .filter(({ path }) => closed.some(each => isIn(path, each)))
       .map(({ file, path }) => `${file}: ${path}`),
   );
   expect(found).toEqual([]);
 });
 
-// Services such as `MsgTips` and `GuideControll` are no nodes, so they stay allowed.
+test('the game reaches the guide by `ports.guide` alone', () => {
+  const house = 'src/app/view/guide';
+  const strangers = sources
+    .filter(file => isIn(file, 'src') && !isIn(file, house) && !isIn(file, 'src/generated'))
+    .filter(file => importsOf(file).some(path => isIn(path, house)));
+  // It clears the guide at logout, and so loads it.
+  expect(strangers).toEqual(['src/app/session/resetAtLogout.ts']);
+  const lessons = /\bGuide(Id|StepBeginId|TypeEunm)\b/;
+  const isHome = (file: string) =>
+    isIn(file, house) || isIn(file, 'src/enums') || /\/Guide(Data|Model)\.ts$/.test(file);
+  expect(
+    sources.filter(file => isIn(file, 'src') && !isHome(file) && lessons.test(readFileSync(file, 'utf8'))),
+  ).toEqual([]);
+});
+
+// Services such as `MsgTips` are no nodes, so they stay allowed.
 test('stores and models import no screen classes', () => {
   const code = new Map(sources.filter(file => isIn(file, 'src')).map(file => [file, readFileSync(file, 'utf8')]));
   const classes = [...code.values()].flatMap(text => [...text.matchAll(/\bclass (\w+)(?:<.*?>)? extends (\w+)/g)]);

@@ -1,6 +1,5 @@
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GuideConfig } from '#app/view/guide/GuideConfig';
 import { GameConst } from '#client/GameConst';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -111,9 +110,8 @@ export class GuideData {
     return last !== undefined && GuideData.isFinshStep(last.id);
   }
 
-  static isHasGuideCfg(guideId: GuideId): boolean {
-    return GuideConfig.getStepsByGuideId(guideId) !== null;
-  }
+  /** Whether a guide has a script: `GuideConfig` answers. */
+  static isHasGuideCfg: (guideId: GuideId) => boolean = () => false;
 
   static isFinshStep(stepId: number): boolean {
     return GuideData.m_pFnsStepIds.has(stepId);

@@ -1,10 +1,10 @@
 import { GuideData } from '#app/data/GuideData';
 import { GuildData } from '#app/data/GuildData';
 import { getComposeNum } from '#app/data/item/pieces';
-import { GuideControll } from '#app/view/guide/GuideControll';
 import type { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { AModel } from '#core/base/Model';
 import { type MessageNote, ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
 import { nextId } from '#engine';
 import { BattleType } from '#enums/battle';
 import { GuideId } from '#enums/guide';
@@ -86,7 +86,7 @@ export class GuideModel extends AModel {
   }
 
   private static onLearned(lesson: GuideId): void {
-    if (GuideControll.isForceGuide || GuideData.isGuideIdFinsh(lesson)) return;
+    if (ports.guide.isForceGuide || GuideData.isGuideIdFinsh(lesson)) return;
     GuideModel.doSkipGuide(lesson);
   }
   private static onHeroRaised(note: MessageNote<ProtoDef.onHeroUpgrade>): void {
@@ -109,8 +109,8 @@ export class GuideModel extends AModel {
     GuideData.initData(largeGuide, smallGuide);
     // There are many ways into a guild, and others may open them.
     if (GuildData.hasGuild()) GuideModel.onLearned(GuideId.Guild);
-    GuideControll.limitHandle(false);
-    GuideControll.showGuide();
+    ports.guide.limitHandle(false);
+    ports.guide.showGuide();
   }
 
   /** A step counts as finished from its beginning. */

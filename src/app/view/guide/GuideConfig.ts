@@ -1,3 +1,4 @@
+import { GuideData } from '#app/data/GuideData';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import type { Draft, GuideStep } from './GuideStep';
 import { features } from './scripts/features';
@@ -36,3 +37,5 @@ export const GuideConfig = {
 
   getStepsByGuideId: (id: GuideId): GuideStep[] | null => GuideConfig.stepDatas?.get(id) ?? null,
 };
+
+GuideData.isHasGuideCfg = id => GuideConfig.getStepsByGuideId(id) !== null;
