@@ -54,8 +54,8 @@ export class GuidePointer extends Node {
   private isSteady = false;
   /** Buttons that hid the target. */
   private aside: Node[] = [];
-  /** Lists that would move the target away. */
-  private pinned: Scroller[] = [];
+  /** The lists around the target, and how far each was scrolled. */
+  private lists = new Map<Scroller, number>();
 
   /** The finger stands above everything else of the guide. */
   constructor(private readonly finger: GuideFinger) {
@@ -85,7 +85,7 @@ export class GuidePointer extends Node {
     this.forceBg.visible = this.edge.visible = false;
     for (const node of this.aside) node.active = true;
     this.aside = [];
-    this.unpin();
+    this.freeLists();
     this.aim = null;
     this.m_pNodeRect = null;
   }
@@ -116,8 +116,8 @@ export class GuidePointer extends Node {
     if (isForced) {
       this.frame(spot, isDark);
       this.freeTarget(spot);
-      this.pin(this.aim.target!.node!);
     }
+    this.holdLists(this.aim.target!.node!, isForced);
     if (this.isSteady && hasFinger) this.finger.point(this.place(spot), Boolean(extNode));
     return true;
   }
@@ -166,15 +166,23 @@ export class GuidePointer extends Node {
         }
   }
 
-  /** Holds still what the target scrolls with: else a touch that slips a little moves the target out of the hole. */
-  private pin(target: Node): void {
-    this.unpin();
-    for (let node: Node | null = target; node; node = node.parent) if (node instanceof Scroller) this.pinned.push(node);
-    for (const list of this.pinned) list.isPinned = true;
+  /** While forced, lists stand still: else a touch that slips a little moves the target out of the hole. */
+  private holdLists(target: Node, isForced: boolean): void {
+    this.freeLists();
+    for (let node: Node | null = target; node; node = node.parent) {
+      if (!(node instanceof Scroller)) continue;
+      this.lists.set(node, node.scrollBar.value);
+      node.isPinned = isForced;
+    }
   }
-  private unpin(): void {
-    for (const list of this.pinned) list.isPinned = false;
-    this.pinned = [];
+  private freeLists(): void {
+    for (const list of this.lists.keys()) list.isPinned = false;
+    this.lists.clear();
+  }
+
+  /** Whether the target was scrolled away from the finger. */
+  get isLeftBehind(): boolean {
+    return [...this.lists].some(([list, value]) => Math.abs(list.scrollBar.value - value) > STILL_DISTANCE);
   }
 
   private ringAfter(setting: number): void {

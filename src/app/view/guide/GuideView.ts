@@ -118,6 +118,11 @@ export class GuideView extends Node {
     if (node) GuideView.guideView?.m_pPointer?.updateGuidePos(node);
   }
 
+  /** Whether the player has scrolled the target away. */
+  static get isLeftBehind(): boolean {
+    return Boolean(GuideView.guideView?.pointer.isLeftBehind);
+  }
+
   static clearTarget(): void {
     R.notifyView(EEvent.GuideSkin);
     GuideView.guideView?.clear();

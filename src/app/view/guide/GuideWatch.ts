@@ -50,7 +50,10 @@ export class GuideWatch {
   private static tick(): void {
     const step = GuideControll.getCurrStep()!;
     if (GuideWatch.attempt) GuideWatch.until(GuideWatch.attempt);
-    if (GuideControll.isForceGuide && step === GuideControll.getCurrStep()) GuideWatch.check(step);
+    if (step !== GuideControll.getCurrStep()) return;
+    if (GuideControll.isForceGuide) GuideWatch.check(step);
+    // The player looks for something else.
+    else if (GuideView.isLeftBehind) GuideControll.guideFinish();
   }
 
   private static check(step: GuideStep): void {

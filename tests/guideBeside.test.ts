@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GuideData } from '#app/data/GuideData';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { List, stage } from '#engine';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
+import * as game from './quietGame';
+
+// What happens beside the finger.
+
+game.useGame();
+// The sample player is past the level of the first lessons.
+beforeEach(() => void vi.spyOn(GuideData, 'isCanGuide').mockReturnValue(true));
+
+/** The heroes' list, into which the guides of this file point. */
+const heroes = (): List => game.shownNodes().find(node => node instanceof List && node.name === 'm_pList') as List;
+
+/** Follows a guide up to the step that points at a hero. */
+async function pointAtHero(guide: 'HeroHandle' | 'Vip_HeroWearRelic'): Promise<void> {
+  GuideControll.toGuide(GuideId[guide]);
+  const isThere = () => GuideControll.isGuideStep(GuideId[guide], GuideStepBeginId[guide] + 10);
+  for (let turn = 0; turn < 20 && !isThere(); turn++) {
+    await game.obeyGuide();
+    await game.pass(500);
+  }
+  expect(isThere()).toBe(true);
+  await game.until(() => game.isAsking());
+  await game.pass(2000);
+}
+
+test('an optional guide ends when the player scrolls its target away', async () => {
+  await pointAtHero('Vip_HeroWearRelic');
+  await game.drag(heroes(), 0, -400);
+  await game.pass(500);
+  expect([heroes().scrollBar.value > 200, GuideControll.isGuiding, game.sees('finger')]).toEqual([true, false, false]);
+});
+
+test('a forced guide stays at its target in a list that is dragged, moved and filled anew', async () => {
+  await pointAtHero('HeroHandle');
+  const { value } = heroes().scrollBar;
+  const finger = game.middleOf(await game.see('finger'));
+  await game.dragBetween(finger, { x: finger.x, y: finger.y - 300 });
+  expect(heroes().scrollBar.value).toBe(value);
+
+  const { width, height } = stage;
+  stage.resize(width, height + 200);
+  heroes().array = heroes().array.slice(1).reverse();
+  await game.pass(1000);
+  await game.obeyGuide();
+  await game.see('HeroMainView');
+  stage.resize(width, height);
+});
+
+test('a new login in the middle of a lesson leaves nothing of it on the screen', async () => {
+  await pointAtHero('HeroHandle');
+  await game.enterAs();
+  expect([GuideControll.isGuiding, game.isAsking()]).toEqual([false, false]);
+  await game.tap('英雄');
+  await game.drag(heroes(), 0, -300);
+  expect(heroes().scrollBar.value).toBeGreaterThan(100);
+});
