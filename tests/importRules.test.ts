@@ -18,6 +18,7 @@ const MAY: Record<string, readonly string[]> = {
   screens: [],
   art: [],
   'art/fonts': ['server/tables'],
+  'art/Workers.ts': ['build/load.mjs'],
   'art/look': ['src/engine', 'tests'],
   page: [],
   server: ['src/enums'],

@@ -43,6 +43,8 @@ export interface GuidePort {
   showGuide(): void;
   /** Blocks all input until the guide's progress has arrived. */
   limitHandle(on: boolean): void;
+  /** Loads the guide's pictures while the network is idle. */
+  loadAhead(): void;
   netDisconnect(): void;
 
   // --- Starting a guide
@@ -153,6 +155,7 @@ export const ports: Ports = {
     initData: nothing,
     showGuide: nothing,
     limitHandle: nothing,
+    loadAhead: nothing,
     netDisconnect: nothing,
     checkGuide: nothing,
     checkGuideAfterViews: nothing,

@@ -106,6 +106,10 @@ export class GuideControll extends CurrentStep {
     GuideControll.updateGuide();
   }
 
+  static loadAhead(): void {
+    loadGuide(GuideControll, false);
+  }
+
   /** Takes all input while the progress is awaited, or gives it back. */
   static limitHandle(on = true): void {
     timers.clear(GuideControll, GuideControll.unLimit);

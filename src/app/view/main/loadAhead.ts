@@ -1,9 +1,9 @@
 import { HangUpData } from '#app/data/HangUpData';
+import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { files, loadGroup } from '#engine';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { SceneNode } from '#formats/scene';
-import { loadGuide } from '../guide/loadGuide';
 import { chapterPictures } from '../hangUp/HangUpView';
 
 /** The screens that a player opens first, and that show much. */
@@ -20,7 +20,7 @@ export function loadAhead(): void {
     ...chapterPictures(HangUpData.selMainLine.chap),
   ];
   loadGroup([SHOWS, ...pictures.filter(Boolean)], loadAhead, {}, false);
-  loadGuide(loadAhead, false);
+  ports.guide.loadAhead();
 }
 
 function picturesOf({ props, children = [] }: SceneNode): string[] {
