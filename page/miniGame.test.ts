@@ -1,5 +1,14 @@
 import { afterEach, expect, it, vi } from 'vitest';
 
+const ADAPTED = {
+  fetch,
+  performance,
+  WebSocket: class {},
+  OffscreenCanvas: class {},
+  createImageBitmap() {},
+  requestAnimationFrame() {},
+};
+
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
@@ -24,7 +33,9 @@ async function start(failures: number): Promise<string[]> {
     alert: async () => void calls.push('alert'),
   };
   const build = { FIRST: ['launcher.js'], FURTHER: { core: 'core.js', views: 'views.js' }, CONFIG: 'wx.js' };
-  Object.entries({ ...build, miniGame, ClientMain, ResMgr: {} }).map(([name, value]) => vi.stubGlobal(name, value));
+  Object.entries({ ...ADAPTED, ...build, miniGame, ClientMain, ResMgr: {} }).map(([name, value]) =>
+    vi.stubGlobal(name, value),
+  );
   await import('./miniGame');
   await vi.advanceTimersByTimeAsync(20_000);
   return calls;
@@ -36,4 +47,12 @@ it.each([
   [7, ['alert', 'alert']],
 ])('starts after %i failed downloads, and tells the player of lasting trouble', async (failures, alerts) => {
   expect(await start(failures)).toEqual(['launcher.js', ...alerts, 'core.js', 'views.js', 'wx.js', 'start']);
+});
+
+it('names the globals that the adapter does not provide', async () => {
+  vi.resetModules();
+  vi.stubGlobal('WebSocket', class {});
+  await expect(import('./miniGame')).rejects.toThrow(
+    /provide OffscreenCanvas, createImageBitmap, requestAnimationFrame$/,
+  );
 });

@@ -7,6 +7,8 @@ declare const FURTHER: Readonly<Record<string, string>>;
 declare const CONFIG: string;
 
 const { miniGame } = globalThis as unknown as { miniGame: MiniGame };
+/** The browser's globals that `docs/publishing.md` asks of an adapter. */
+const NEEDED = ['fetch', 'WebSocket', 'OffscreenCanvas', 'createImageBitmap', 'performance', 'requestAnimationFrame'];
 const ATTEMPTS = 3;
 const PAUSE_MS = 1000;
 
@@ -47,4 +49,7 @@ async function start(): Promise<void> {
   new ClientMain();
 }
 
+// Some would be missed only later, and look like a network that is down.
+const missing = NEEDED.filter(name => !(name in globalThis));
+if (missing.length) throw new Error(`the adapter does not provide ${missing.join(', ')}`);
 start();
