@@ -8,8 +8,11 @@ import { Scroller } from '#engine/controls/Scroller';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import { hit, listens } from '#engine/input/hit';
 import { EEvent } from '#enums/event/EEvent';
+import { PopEnum } from '#enums/view';
 import { Channels, postAs } from '../server/game/chat';
 import { allScreens, isWanted, type Screen } from './allScreens';
+import { buttonAt, buttonsOf } from './buttons';
+import { entrances, topScreen } from './lostAnswers/entrances';
 import { openings } from './openings';
 import * as game from './quietGame';
 
@@ -19,6 +22,8 @@ interface Device {
   height: number;
   /** The window was higher before, like that of a phone that is unfolded. */
   wasTall?: boolean;
+  /** How much a camera covers, where the browser tells. */
+  covered?: number;
   /** The buttons that a mini-game host lays over the game, in stage units. */
   menu?: Rect;
 }
@@ -29,11 +34,13 @@ const DEVICES: Record<string, Device> = {
   unfolded: { height: LOWEST_STAGE, wasTall: true },
   small: { height: DESIGN.height },
   tall: { height: 1624 },
+  'with a camera': { height: 1556, covered: 113 },
   'small, hosted': { height: DESIGN.height, menu: { x: 554, y: 50, width: 181, height: 67 } },
   'tall, hosted': { height: 1624, menu: { x: 569, y: 92, width: 167, height: 62 } },
   'tablet, hosted': { height: 1000, menu: { x: 658, y: 23, width: 85, height: 32 } },
 };
 const OPENING_MS = 1200;
+const TAB_MS = 800;
 /** A control counts as covered when others take a tap on its middle and at most of these points, in shares of its size. */
 const POINTS = [
   [0.25, 0.25],
@@ -44,18 +51,18 @@ const POINTS = [
 
 afterEach(() => use(DEVICES.small));
 
-async function use({ height, wasTall = false, menu }: Device): Promise<void> {
+async function use({ height, wasTall = false, covered = 0, menu }: Device): Promise<void> {
   GameConst.client = menu ? GameConst.ClientEnum.Wx : GameConst.ClientEnum.H5;
-  stage.topInset = menu ? menu.y + menu.height : 0;
+  stage.topInset = menu ? menu.y + menu.height : covered;
   stage.resize(DESIGN.width, height);
   GameConst.isIphoneX = wasTall || height / DESIGN.width > 2;
   R.notifyView(EEvent.Resize);
   await game.pass(500);
 }
 
-async function open({ name, address }: Screen): Promise<Node | null> {
+async function open({ name, address, isFull }: Screen): Promise<Node | null> {
   ViewMgr.close(true);
-  ViewMgr.popView(new ViewInfo(address, openings()[name]?.()));
+  ViewMgr.popView(new ViewInfo(address, openings()[name]?.(), isFull ? PopEnum.Full : PopEnum.Comm));
   await game.pass(OPENING_MS);
   return ViewMgr.view;
 }
@@ -128,7 +135,28 @@ function underMenu(root: Node, { menu }: Device): string[] {
   return found.map(node => `${game.nameOf(node)} lies under the host's menu`);
 }
 
-const faultsOf = (root: Node, device: Device): string[] => [...coveredControls(root), ...underMenu(root, device)];
+/** Rounded edges and shadows may reach over the stage. */
+const OVERHANG = 10;
+
+/** Full screens stand on the lower edge of the stage. What finds no room there is cut off at the upper one. */
+function cutOff(root: Node): string[] {
+  if (isPlacedByOthers(root)) return [];
+  const isScrolled = (node: Node) => {
+    for (let outer = node.parent; outer; outer = outer.parent) if (outer instanceof Scroller) return true;
+    return false;
+  };
+  const found = game
+    .shownNodes(root)
+    .filter(node => (isControl(node) && node.width < stage.width) || (node instanceof Label && node.text))
+    .filter(node => node.toStage(0, 0).y < -OVERHANG && !isScrolled(node));
+  return found.map(node => `${game.nameOf(node)} is cut off`);
+}
+
+const faultsOf = (root: Node, device: Device): string[] => [
+  ...coveredControls(root),
+  ...underMenu(root, device),
+  ...cutOff(root),
+];
 
 test.each(Object.keys(DEVICES))('no control of the main screen and of a battle is covered: %s', async name => {
   const device = DEVICES[name];
@@ -151,14 +179,32 @@ test.each(Object.keys(DEVICES))('no control of the main screen and of a battle i
   expect(faults).toEqual([]);
 });
 
-test.each(['unfolded', 'small, hosted'])('no control of any screen is covered: %s', async name => {
+test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any screen is covered: %s', async name => {
   const device = DEVICES[name];
   const faults: unknown[] = [];
+  const check = (place: string) => {
+    const view = topScreen();
+    if (view) for (const fault of faultsOf(view, device)) faults.push([place, fault]);
+  };
   await use(device);
-  for (const screen of allScreens().filter(isWanted)) {
-    const view = await open(screen);
-    if (view) for (const fault of faultsOf(view, device)) faults.push([screen.name, fault]);
-  }
+  for (const screen of allScreens().filter(isWanted)) if (await open(screen)) check(screen.name);
   game.takeErrors();
+  // As players open them, and with their later tabs.
+  await game.enterAs('player');
+  for (const { name, enter } of entrances().filter(({ isJump }) => isJump)) {
+    ViewMgr.close(true);
+    await enter();
+    await game.pass(OPENING_MS);
+    check(name);
+    const view = topScreen()!;
+    const tabs = [...buttonsOf(view, true).keys()].filter(path => /tab\w*\d/i.test(path));
+    for (const path of tabs.slice(1)) {
+      const tab = topScreen() === view && buttonAt(view, path, true);
+      if (!tab) continue;
+      game.tapAt(game.middleOf(tab));
+      await game.pass(TAB_MS);
+      check(`${name}, ${path}`);
+    }
+  }
   expect(faults).toEqual([]);
 });

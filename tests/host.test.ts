@@ -170,6 +170,19 @@ test('an input stays in sight when the keyboard shrinks the window', async () =>
   await expect.poll(top).toBe(0);
 });
 
+test('a phone that is turned while its keyboard is open gets the whole window back', async () => {
+  await page.evaluate(() => game.type(100, 1250));
+  const scale = (height: number) => page.waitForFunction(h => game.stage.clientScale === h / game.stage.height, height);
+  await page.setViewportSize({ width: 667, height: 175 });
+  await scale(175);
+  // The player closes the keyboard, but the input keeps the focus.
+  await page.setViewportSize({ width: 667, height: 375 });
+  await scale(375);
+  await page.locator('input').blur();
+  await page.setViewportSize({ width: 750, height: 1334 });
+  await scale(1334);
+});
+
 test('pictures are restored after a lost graphics context', async () => {
   await page.evaluate(() => game.loseContext(false));
   expect(await look()).toEqual(expected);

@@ -51,6 +51,12 @@ const visit =
     await page.waitForTimeout(SHOWN_MS);
   };
 
+/** In the corner of the game, which some windows don't fill. */
+async function tapBeside(player: Player): Promise<void> {
+  const { x, y } = (await player.page.locator('canvas').boundingBox())!;
+  await player.tapAt(x + 5, y + 5);
+}
+
 /** The screens that the run visits, in order. */
 const STATIONS: [station: string, walk: Walk][] = [
   ['start screen', player => player.see('btn_sure')],
@@ -58,7 +64,7 @@ const STATIONS: [station: string, walk: Walk][] = [
     'notice board',
     async player => {
       await player.see('公告');
-      await player.tapAt(5, 5);
+      await tapBeside(player);
       await player.miss('公告');
     },
   ],
@@ -67,7 +73,7 @@ const STATIONS: [station: string, walk: Walk][] = [
     async player => {
       await player.tap('img_server');
       await player.see('lbl_state');
-      await player.tapAt(5, 5);
+      await tapBeside(player);
     },
   ],
   ['main screen', player => player.enterGame()],

@@ -1,4 +1,18 @@
-import { caption, column, frame, group, image, list, type Part, type Place, part, row, swords, view } from './index';
+import {
+  caption,
+  column,
+  fixedPage,
+  frame,
+  group,
+  image,
+  list,
+  type Part,
+  type Place,
+  part,
+  row,
+  swords,
+  view,
+} from './index';
 import { backdrop } from './pictures';
 
 export const CROSS = 'app/view/jjc/cross/';
@@ -13,12 +27,7 @@ export const crossPage = (
   children: Part[],
   foot: Part[] = [],
   timelines?: Place['timelines'],
-): Part =>
-  view(
-    `${CROSS}${name}`,
-    [backdrop(`bg/${background}.jpg`), group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, children), ...foot],
-    timelines,
-  );
+): Part => view(`${CROSS}${name}`, [backdrop(`bg/${background}.jpg`), fixedPage(children), ...foot], timelines);
 
 export const iconButton = (name: string, picture: string, text: string, place: Place): Part =>
   group(name, { width: 104, height: 108, mouseEnabled: true, pressed: true, ...place }, [

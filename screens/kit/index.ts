@@ -49,4 +49,4 @@ export {
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';
 export * from './trials';
-export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
+export { closeHint, fixedPage, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';

@@ -1,6 +1,7 @@
 import type { SceneTimeline } from '#formats/scene';
 import {
   caption,
+  fixedPage,
   frame,
   group,
   image,
@@ -66,7 +67,7 @@ export default view(
         y: SCENERY.height / 2,
       }),
     ]),
-    group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, [
+    fixedPage([
       group({ left: 0, right: 0, y: 80, height: 34 }, [titlePlate(undefined, '竞技场')]),
       banner('arenaNode', 1, { x: LEFT_X, y: 200, width: 710, height: 300 }, [
         caption({ text: 1091001, fontSize: 64, ...TITLE, y: 80 }),

@@ -1,4 +1,4 @@
-import { backdrop, frame, goldCaption, type Part, type Sample, sprite, view } from '../../kit';
+import { backdrop, frame, goldCaption, group, type Part, type Sample, sprite, view } from '../../kit';
 import { MINE, minePart, shopButton } from '../../kit/mine';
 
 const card = (name: string, bottom: number): Part =>
@@ -6,10 +6,12 @@ const card = (name: string, bottom: number): Part =>
 
 export default view(`${MINE}MineEnterView`, [
   backdrop('bg/mine_enterbg.jpg', 'img_bg', { anchorX: 0.5, anchorY: 0.5 }),
-  frame('plate', { width: 340, height: 68, centerX: 0, top: 76 }, [
-    goldCaption({ text: '迷雾矿区', fontSize: 32, centerX: 0, centerY: -3 }),
+  group('box_top', { width: 750, height: 144, top: 0 }, [
+    frame('plate', { width: 340, height: 68, centerX: 0, y: 76 }, [
+      goldCaption({ text: '迷雾矿区', fontSize: 32, centerX: 0, centerY: -3 }),
+    ]),
+    sprite('help', 'btn_rules', { centerX: 206, y: 86, pressed: true }),
   ]),
-  sprite('help', 'btn_rules', { centerX: 206, top: 86, pressed: true }),
   card('card_single', 396),
   card('card_team', 146),
   shopButton({ left: 20 }),

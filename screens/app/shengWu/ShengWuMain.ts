@@ -36,7 +36,7 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
       goldCaption('lbl_name', { fontSize: 28, centerX: 0, centerY: -3 }),
     ]),
     caption('lbl_benefit', { fontSize: 22, centerX: 0, y: 84 }),
-    sprite('help', 'btn_help', { right: 22, y: 24, pressed: true }),
+    sprite('help', 'btn_help', { right: 96, y: 24, pressed: true }),
     sideArrow('btn_left', -1, { left: 14, bottom: 290 }),
     sideArrow('btn_right', 1, { right: 14, bottom: 290 }),
     frame('inset', { left: 14, right: 14, bottom: 14, height: 100 }, [

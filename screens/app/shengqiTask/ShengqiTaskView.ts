@@ -1,6 +1,7 @@
 import {
   backdrop,
   caption,
+  FILL,
   fightCounter,
   frame,
   goldCaption,
@@ -28,16 +29,18 @@ const tile = (camp: number) =>
 
 export default view('app/view/shengqiTask/ShengqiTaskView', [
   backdrop('bg/superTask_shengqi.jpg', 'img_bg', { centerY: 0 }),
-  group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
-    frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
-      goldCaption({ text: 90132201, fontSize: 32, centerX: 0, centerY: -3 }),
+  group('box_page', FILL, [
+    group('box_fixed', { width: 750, height: 1180, centerX: 0, centerY: -50 }, [
+      frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
+        goldCaption({ text: 90132201, fontSize: 32, centerX: 0, centerY: -3 }),
+      ]),
+      sprite('help', 'btn_help', { x: 548, y: 18, pressed: true }),
+      trialButton('btn_schedule', 'schedule', '开放安排', { x: 24, y: 84 }),
+      trialButton('btn_rank', 'rank', '排行', { right: 24, y: 84 }),
+      row({ centerX: 0, y: 204, gap: 14 }, TRIAL_CAMPS.slice(0, 3).map(tile)),
+      row({ centerX: 0, y: 660, gap: 14 }, TRIAL_CAMPS.slice(3).map(tile)),
+      fightCounter({ centerX: 0, y: 1096 }),
     ]),
-    sprite('help', 'btn_help', { x: 548, y: 18, pressed: true }),
-    trialButton('btn_schedule', 'schedule', '开放安排', { x: 24, y: 84 }),
-    trialButton('btn_rank', 'rank', '排行', { right: 24, y: 84 }),
-    row({ centerX: 0, y: 204, gap: 14 }, TRIAL_CAMPS.slice(0, 3).map(tile)),
-    row({ centerX: 0, y: 660, gap: 14 }, TRIAL_CAMPS.slice(3).map(tile)),
-    fightCounter({ centerX: 0, y: 1096 }),
   ]),
 ]);
 

@@ -43,8 +43,8 @@ export default view('app/view/superTask/SuperTeamTaskView', [
       src: 'res/assets/aimages/bg/hero_bg_team_1.jpg',
       ...SCENERY,
     }),
-    image('img_crest', { src: 'res/assets/superTask/crest_1.png', width: 440, height: 440, centerX: 0, bottom: 650 }),
-    frame('plate', { width: 340, height: 68, centerX: 0, bottom: 1110 }, [
+    image('img_crest', { src: 'res/assets/superTask/crest_1.png', width: 380, height: 380, centerX: 0, bottom: 650 }),
+    frame('plate', { width: 340, height: 68, centerX: 0, bottom: 1030 }, [
       goldCaption('lbl_camp', { fontSize: 32, centerX: 0, centerY: -3 }),
     ]),
   ]),
@@ -60,7 +60,7 @@ export default view('app/view/superTask/SuperTeamTaskView', [
   comButton('btn_fight', { text: 5000102, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 180 }),
   sideArrow('btn_left', -1, { left: 12, bottom: 790 }),
   sideArrow('btn_right', 1, { right: 12, bottom: 790 }),
-  group('btn_shop', { width: 104, height: 116, left: 12, bottom: 1070, mouseEnabled: true, pressed: true }, [
+  group('btn_shop', { width: 104, height: 116, left: 12, bottom: 960, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/shop/icon_shop_7.png', centerX: 0 }),
     caption('lbl_shop', { fontSize: 21, centerX: 0, bottom: 0 }),
   ]),

@@ -1,5 +1,17 @@
 import type { SceneTimeline } from '#formats/scene';
-import { backdrop, caption, column, goldCaption, group, image, redDot, type Sample, track, view } from '../../kit';
+import {
+  backdrop,
+  caption,
+  column,
+  FILL,
+  goldCaption,
+  group,
+  image,
+  redDot,
+  type Sample,
+  track,
+  view,
+} from '../../kit';
 
 const CARD = { width: 690, height: 262 };
 const CARDS = [
@@ -33,7 +45,7 @@ export default view(
   'app/view/superTask/SuperTaskView',
   [
     backdrop('bg/superTask_bg.jpg', 'img_bg', { centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
-    column({ centerX: 0, centerY: -44, gap: 14 }, cards),
+    group('box_page', FILL, [column('box_fixed', { centerX: 0, centerY: -44, gap: 14 }, cards)]),
   ],
   { entrance },
 );

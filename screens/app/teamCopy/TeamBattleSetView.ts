@@ -3,6 +3,7 @@ import {
   caption,
   comButton,
   digits,
+  FILL,
   goldCaption,
   group,
   image,
@@ -43,16 +44,18 @@ const field = group({ width: 718, height: 384, centerX: 0, y: 52 }, [
 export default view(`${TEAM_VIEWS}TeamBattleSetView`, [
   backdrop('bg/teamCopy_bg.jpg'),
   sprite('black', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.55 }),
-  group({ width: 750, height: 1190, centerX: 0, centerY: -56 }, [
-    field,
-    image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 4 }),
-    goldCaption({ text: '英雄出战', fontSize: 32, centerX: 0, y: 16 }),
-    rich('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', wrap: false, centerX: 0, y: 444 }),
-    part('app/components/extend/TypeSelectList', 'm_pSort', { centerX: 0, y: 482 }),
-    ...[1, 2, 3].map(n => part(`${TEAM_VIEWS}TeamPickRow`, `row${n}`, { x: 16, y: 568 + (n - 1) * 180 })),
-    group('box_chat', { x: 16, y: 1116, width: 718, height: 60 }, [
-      input('input_chat', { prompt: '和队友说点什么', maxChars: 30, x: 0, y: 3, width: 580, height: 54 }),
-      comButton('btn_send', { text: '发送', state: 'blue_small', width: 126, right: 0 }),
+  group('box_page', FILL, [
+    group('box_fixed', { width: 750, height: 1190, centerX: 0, centerY: -56 }, [
+      field,
+      image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 4 }),
+      goldCaption({ text: '英雄出战', fontSize: 32, centerX: 0, y: 16 }),
+      rich('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', wrap: false, centerX: 0, y: 444 }),
+      part('app/components/extend/TypeSelectList', 'm_pSort', { centerX: 0, y: 482 }),
+      ...[1, 2, 3].map(n => part(`${TEAM_VIEWS}TeamPickRow`, `row${n}`, { x: 16, y: 568 + (n - 1) * 180 })),
+      group('box_chat', { x: 16, y: 1116, width: 718, height: 60 }, [
+        input('input_chat', { prompt: '和队友说点什么', maxChars: 30, x: 0, y: 3, width: 580, height: 54 }),
+        comButton('btn_send', { text: '发送', state: 'blue_small', width: 126, right: 0 }),
+      ]),
     ]),
   ]),
   caption('lbl_wait', { text: '队长正在布阵…', fontSize: 26, centerX: 0, bottom: 38, visible: false }),

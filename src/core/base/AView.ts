@@ -74,10 +74,12 @@ export class AView<Data = unknown> extends AComponent {
     return isOpen;
   }
 
-  fitStage(): void {
+  /** `scale` is that which the view will have. */
+  fitStage(scale = 1): void {
     if (!this.isWhole) return;
     this.width = DESIGN.width;
     setViewFull(this);
+    this.height /= scale;
   }
 
   /** A view is created when it is first added to the stage, not when its scene is built: `viewInfo` is set by then. */

@@ -14,9 +14,25 @@ export function setViewFull(view: Node): void {
 /** A pop-up's close button reaches this far over its frame. */
 const CLOSE_OVERHANG = 28;
 
+/** The part of a full screen that is laid out for the design's height (`fixedPage` of `screens/kit/`). */
+const FIXED_PAGE = 'box_fixed';
+/** Height of the bar behind the back button, which never shrinks. */
+const BACK_BAR = 112;
+
+/** Shrinks such a part, so that it ends below the notch also on a low stage. Returns its scale. */
+export function fitFixed(part: Node, { height }: Node): number {
+  const room = (1 - GameConst.notch / R.app.stage.height) * height - BACK_BAR;
+  const scale = Math.min(1, room / (DESIGN.height - BACK_BAR));
+  part.setScale(scale);
+  if (part.bottom !== null) part.bottom = BACK_BAR * (1 - scale);
+  return scale;
+}
+
 /** Scales and positions a view for the available area. */
 export function fitView(view: AView): void {
   view.fitStage();
+  const fixed = isFull(modeOf(view)) && view.find(FIXED_PAGE);
+  if (fixed) fitFixed(fixed, view);
   view.onResize();
   view.setScale(fittingScale(view));
   placeView(view);

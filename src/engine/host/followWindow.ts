@@ -11,12 +11,14 @@ export const MAX_RESOLUTION = 2;
  */
 export function followWindow(canvas: HTMLCanvasElement, pixi: PixiDrawing): void {
   let width = 0;
+  let height = 0;
   const insetAt = watchInsets(canvas);
   const follow = () => {
     // A phone's keyboard shrinks the window; the stage keeps its size meanwhile.
-    if (innerWidth === width && isTyping()) return;
+    if (innerWidth === width && innerHeight <= height && isTyping()) return;
     width = innerWidth;
-    const { stage: size, place, scale } = fitStage({ width, height: innerHeight - insetAt('bottom') });
+    height = innerHeight;
+    const { stage: size, place, scale } = fitStage({ width, height: height - insetAt('bottom') });
     stage.topInset = insetAt('top') / scale;
     const [left, top, wide, high] = [place.x, place.y, place.width, place.height].map(pixels => `${pixels}px`);
     Object.assign(canvas.style, { left, top, width: wide, height: high });

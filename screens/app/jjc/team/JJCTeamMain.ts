@@ -3,6 +3,7 @@ import {
   caption,
   comButton,
   countdown,
+  fixedPage,
   frame,
   group,
   image,
@@ -46,7 +47,7 @@ export default view(
   `${TEAM}JJCTeamMain`,
   [
     backdrop('bg/jjc_team.jpg'),
-    group({ width: 750, height: 1334, centerX: 0, bottom: 0 }, [
+    fixedPage([
       group({ left: 0, right: 0, y: 56, height: 34 }, [titlePlate(undefined, 1093001)]),
       sprite('help', 'btn_help', { x: 572, y: 30, pressed: true }),
       countdown('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', centerX: 0, y: 94 }),

@@ -107,10 +107,13 @@ export class ATabView extends TabHost {
   }
 
   protected override placePage(page: AView): void {
-    page.onResize();
-    page.anchor2X = page.anchor2Y = 0.5;
+    const isFitted = page.viewInfo?.adaptType === AdaptEnum.Comm && GameConst.sizeRatio > 1.5;
+    const scale = isFitted ? AppConst.getCompScale() : 1;
     const { viewBox } = this;
     const isOnBorder = this.type === TabType.borderTop;
+    if (!isOnBorder) page.fitStage(scale);
+    page.onResize();
+    page.anchor2X = page.anchor2Y = 0.5;
     if (isOnBorder) {
       viewBox.height = page.height;
       this.height = viewBox.y + page.height;
@@ -119,8 +122,7 @@ export class ATabView extends TabHost {
     page.moveTo(Math.floor(room.width / 2), Math.floor(room.height / 2));
     alog('view height', page.height);
 
-    const isFitted = page.viewInfo?.adaptType === AdaptEnum.Comm && GameConst.sizeRatio > 1.5;
-    page.setScale(isFitted ? AppConst.getCompScale() : 1);
+    page.setScale(scale);
     this.m_lblTouchTips.y = (isOnBorder ? viewBox.y : 0) + page.y + (page.height * page.scaleY) / 2 + 25;
     this.pivotY = Math.floor(this.height / 2);
   }

@@ -6,6 +6,7 @@ import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { fitFixed } from '#core/view/fitting';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { DAILY_ROAD_FIGHTS } from '#enums/trials';
@@ -30,7 +31,6 @@ export class SuperTaskSelectView extends AView {
   protected override onCreate(): void {
     this.showBack();
     ComScene.openScene(this.box_model, ComScene.KeySuperTask);
-    ComScene.setDesignHeight(SCENE_HEIGHT, ComScene.KeySuperTask);
     this.scenes = SLOTS.map(
       slot => new RoadScene(slot, this[`road${slot}`].point_feet, this[`floor${slot}`], this[`floorCopy${slot}`]),
     );
@@ -41,9 +41,15 @@ export class SuperTaskSelectView extends AView {
   }
 
   override onResize(): void {
-    if (!GameConst.isIphoneX) return;
-    const bottom = Math.max(0, (this.height - this.box_floors.height) / 2 - NOTCH_SHIFT);
-    this.box_floors.bottom = this.box_roads.bottom = bottom;
+    const spare = this.height - GameConst.notch - this.box_roads.height;
+    const middle = (this.height - this.box_floors.height) / 2 - NOTCH_SHIFT;
+    const bottom = GameConst.isIphoneX ? Math.max(0, Math.min(spare, middle)) : 0;
+    const scale = fitFixed(this.box_roads, this);
+    this.box_roads.bottom! += bottom;
+    // The floors go on from edge to edge.
+    this.box_floors.setScale(1, scale);
+    this.box_floors.bottom = this.box_roads.bottom;
+    ComScene.setDesignHeight(SCENE_HEIGHT / scale, ComScene.KeySuperTask);
   }
 
   override onRefresh(): void {

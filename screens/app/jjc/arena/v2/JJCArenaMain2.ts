@@ -3,6 +3,7 @@ import {
   caption,
   comButton,
   digits,
+  fixedPage,
   frame,
   group,
   image,
@@ -44,22 +45,24 @@ const WAY = { state: 'blue_small', width: 200 } as const;
 
 export default view('app/view/jjc/arena/JJCArenaMainView2', [
   backdrop('bg/jjc_ladder.jpg'),
-  standing,
-  week,
-  row({ x: 24, bottom: 658, gap: 12 }, [
-    comButton('btn_reward', { text: 1091088, ...WAY }),
-    comButton('btn_record', { text: 1091089, ...WAY }),
-    comButton('btn_defence', { text: 1091090, ...WAY }),
-  ]),
-  panel('paper', { width: 738, height: 516, centerX: 0, bottom: 120 }, [
-    list('list_rank', {
-      cell: 'app/view/jjc/arena/JJCArenaRankListItemView2',
-      gapY: 4,
-      left: 22,
-      right: 22,
-      top: 18,
-      bottom: 20,
-    }),
+  fixedPage([
+    standing,
+    week,
+    row({ x: 24, bottom: 658, gap: 12 }, [
+      comButton('btn_reward', { text: 1091088, ...WAY }),
+      comButton('btn_record', { text: 1091089, ...WAY }),
+      comButton('btn_defence', { text: 1091090, ...WAY }),
+    ]),
+    panel('paper', { width: 738, height: 516, centerX: 0, bottom: 120 }, [
+      list('list_rank', {
+        cell: 'app/view/jjc/arena/JJCArenaRankListItemView2',
+        gapY: 4,
+        left: 22,
+        right: 22,
+        top: 18,
+        bottom: 20,
+      }),
+    ]),
   ]),
   group('box_foot', { width: 540, centerX: -105, bottom: 0, height: 112 }, [
     frame('counter', { x: 34, width: 146, height: 44, centerY: 0 }, [

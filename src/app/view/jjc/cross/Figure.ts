@@ -14,6 +14,12 @@ export function openFigureScene(parent: Node, key: string): void {
   ComScene.setDesignHeight(SCENE_HEIGHT, key);
 }
 
+/** Places the figures, which shrink with the page (`box_fixed`) on which they stand. */
+export function placeFigures(figures: readonly { placeModel(): void }[], page: Node, key: string): void {
+  ComScene.setDesignHeight(SCENE_HEIGHT / page.scaleY, key);
+  for (const figure of figures) figure.placeModel();
+}
+
 /** A player as a standing hero. The model is in the screen's 3D scene, not below this node, so use `show` and `hide`. */
 export abstract class Figure<Shown extends Athlete & { modelId: number }> extends AComponent {
   shown?: Shown;

@@ -11,7 +11,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
-import { openFigureScene } from './Figure';
+import { openFigureScene, placeFigures } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
 
 export interface JJCCrossKingRankView extends Nodes<'jjc/cross/JJCCrossKingRank'> {}
@@ -49,7 +49,7 @@ export class JJCCrossKingRankView extends AView {
   }
 
   override onResizeAfter(): void {
-    for (const figure of this.figures) figure.placeModel();
+    placeFigures(this.figures, this.box_fixed, ComScene.KeyJJCCrossKing);
   }
 
   override toDestroy(): void {

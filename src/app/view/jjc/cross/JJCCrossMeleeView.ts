@@ -18,7 +18,7 @@ import { ARENA_TICKET } from '#enums/ladder';
 import type { AthleteInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 import { pickOpponents } from '../pickOpponents';
-import { openFigureScene } from './Figure';
+import { openFigureScene, placeFigures } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
 
 export interface JJCCrossMeleeView extends Nodes<'jjc/cross/JJCCrossMelee'> {}
@@ -63,7 +63,7 @@ export class JJCCrossMeleeView extends AView {
   }
 
   override onResizeAfter(): void {
-    for (const figure of this.figures) figure.placeModel();
+    placeFigures(this.figures, this.box_fixed, ComScene.KeyJJCCrossMelee);
   }
 
   override toDestroy(): void {

@@ -4,6 +4,7 @@ import { checkPup } from '#app/data/hero/cards';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
+import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -20,7 +21,7 @@ import type { SlotRow } from './SlotRow';
 export interface RowsEditor
   extends Pick<
     Nodes<'jjc/formation/JJCBattleSetView'>,
-    'box_rows' | 'com_power' | 'm_pSort' | 'list_item' | 'box_foot' | 'btn_fight' | 'com_skip'
+    'box_page' | 'box_rows' | 'com_power' | 'm_pSort' | 'list_item' | 'box_foot' | 'btn_fight' | 'com_skip'
   > {}
 
 export interface EditorOptions {
@@ -75,6 +76,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.box_foot);
+    this.box_page.top = GameConst.notch;
     this.com_skip.setBattleType(this.formationType);
     this.com_skip.visible &&= this.isAttack;
     this.btn_fight.lan = this.isAttack ? TEXT_FIGHT : TEXT_SAVE;
