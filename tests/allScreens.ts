@@ -4,17 +4,19 @@ import { AView } from '#core/base/AView';
 import { classes } from '#engine';
 import { SCENE_PACK, type ScenePack } from '#formats/scene';
 
-export interface Screen {
+export interface Named {
   /** Of its class. */
   name: string;
   /** Of its scene file. */
   address: string;
+}
+export interface Screen extends Named {
   /** It fills the stage. */
   isFull: boolean;
 }
 
 /** The environment variable SCREENS narrows the general tests to the screens with one of its words: "daily,bag". */
-export function isWanted({ name, address }: Pick<Screen, 'name' | 'address'>): boolean {
+export function isWanted({ name, address }: Named): boolean {
   const words = process.env.SCREENS?.toLowerCase().split(',');
   return !words || words.some(word => word && `${name} ${address}`.toLowerCase().includes(word));
 }

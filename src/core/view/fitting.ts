@@ -28,10 +28,12 @@ export function fitFixed(part: Node, { height }: Node): number {
   return scale;
 }
 
+const isUnscaled = (mode: PopEnum): boolean => isFull(mode) || mode === PopEnum.FullTips;
+
 /** Scales and positions a view for the available area. */
 export function fitView(view: AView): void {
   view.fitStage();
-  const fixed = isFull(modeOf(view)) && view.find(FIXED_PAGE);
+  const fixed = isUnscaled(modeOf(view)) && view.find(FIXED_PAGE);
   if (fixed) fitFixed(fixed, view);
   view.onResize();
   view.setScale(fittingScale(view));
@@ -46,7 +48,7 @@ function fittingScale(view: AView): number {
     if (mode !== PopEnum.Comm && mode !== PopEnum.Tips && mode !== PopEnum.Small) view.height = 1334;
     return AppConst.getCompScale();
   }
-  if (isFull(mode) || mode === PopEnum.FullTips) return 1;
+  if (isUnscaled(mode)) return 1;
   const bars = AppConst.MenuTopH + AppConst.MenuBottomH + 2 * AppConst.Gap;
   // The view is centred, so the notch takes its room below as well.
   const room = Math.min(height - bars - GameConst.notch, height - 2 * (GameConst.notch + CLOSE_OVERHANG));
