@@ -10,7 +10,7 @@ const work = group('box_work', { left: 0, right: 0, bottom: 0, height: 1130, mou
   part(ICON, 'icon_material', { centerX: 0, y: 316, scaleX: 0.9, scaleY: 0.9 }),
   part('app/view/equip/comp/AmountBar', 'bar_material', { centerX: 0, y: 440 }),
   group('box_effect', { width: 10, height: 10, centerX: 0, y: 160 }),
-  group('btn_record', { width: 100, height: 104, x: 20, y: 10, mouseEnabled: true, pressed: true }, [
+  group('btn_record', { width: 100, height: 104, x: 20, y: 100, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/gear/record.png', centerX: 0 }),
     caption({ text: '合成记录', fontSize: 21, centerX: 0, y: 76 }),
   ]),
