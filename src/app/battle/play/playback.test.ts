@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
+import { BattleFloatBlood } from '#app/view/battle/blood/BattleFloatBlood';
 import { C } from '#core/config/C';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -35,17 +36,20 @@ const EFFECT_CAMPS = [1, 2, 3, 4, 5, 6];
 const stands = (units: readonly BattleUnit[]): boolean =>
   units.some(({ type, isliving }) => type !== BattleUnitType.Warcraft && isliving);
 
-test('blades touch whom they strike, and nobody casts outside the picture', async () => {
+test('blades touch whom they strike, without numbers of their owner, and nobody casts outside the picture', async () => {
   BattleData.setDefSpeed(1);
   const cuts = new Set(EFFECT_CAMPS.map(camp => effect('cut', camp)));
   const casts = new Set(EFFECT_CAMPS.map(camp => effect('cast', camp)));
   const gaps: number[] = [];
+  const carried: unknown[] = [];
   const places: number[] = [];
   const play = vi.spyOn(FieldEffects.prototype, 'play').mockImplementation((id, { attacker, target }) => {
     const at = attacker!.pos;
     // Great skills strike several at once.
-    if (cuts.has(id) && attacker!.currAniN === ModelAniName.Attack)
+    if (cuts.has(id) && attacker!.currAniN === ModelAniName.Attack) {
       gaps.push(Math.hypot(at.x - target!.pos.x, at.z - target!.pos.z));
+      for (const node of attacker!.bar!.children) if (node instanceof BattleFloatBlood) carried.push(...node.children);
+    }
     if (casts.has(id)) places.push(Battle3DMgr.getIns().to2dPos(at).x);
   });
   for (const seed of [1, 2, 3]) {
@@ -60,6 +64,7 @@ test('blades touch whom they strike, and nobody casts outside the picture', asyn
   play.mockRestore();
   expect([gaps.length > 20, places.length > 10]).toEqual([true, true]);
   expect(Math.max(...gaps)).toBeLessThan(1.3);
+  expect(carried.length).toBe(0);
   expect(Math.min(...places)).toBeGreaterThan(40);
   expect(Math.max(...places)).toBeLessThan(710);
 });

@@ -40,6 +40,7 @@ function doMove(field: Field, step: BattleAction): void {
   const isHuge = way === Way.TTDive || way === Way.MoveCenterSc;
   const isBig = skill?.type === BattleSkillType.BigSkill;
   const isNear = !FAR_WAYS.includes(way);
+  field.texts.hideBloodNum(actor);
   actor.doMove(goalOf(way, actor, target), {
     isBig,
     scale: isHuge ? HUGE_SCALE : -1,

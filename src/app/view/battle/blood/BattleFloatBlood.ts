@@ -56,7 +56,7 @@ export class BattleFloatBlood extends Node {
       flags[flags[0] === BattleHurtType.CommonBlock && flags.length > 1 ? 1 : 0] === BattleHurtType.Crit;
     const font = value > 0 ? 'battle_cure_' : isCritical ? 'battle_crit_' : 'battle_hurt_';
     const number = this.m_pList.pop() ?? new PrefixNumber();
-    this.makeRoom();
+    this.leave(READ_MS);
     const motion = isCritical ? CRITICAL : value >= 0 ? HEALED : HIT;
     number.reach = Math.max(...motion.map(([{ zoom = 1 }]) => zoom));
     number.shownAt = clock.now;
@@ -64,9 +64,10 @@ export class BattleFloatBlood extends Node {
     this.play(number, motion);
   }
 
-  private makeRoom(): void {
+  /** Fades out the numbers that have been there for so many milliseconds. */
+  leave(age = 0): void {
     for (const number of this.children as readonly PrefixNumber[]) {
-      if (clock.now - number.shownAt < READ_MS) continue;
+      if (clock.now - number.shownAt < age) continue;
       tweens.clearAll(number);
       tweens.to(number, { alpha: 0 }, LEAVE_MS, { done: () => this.rest(number) });
     }

@@ -20,6 +20,11 @@ export class BattleEffLayer extends AComponent {
     this.over(unit, this.floatBloodMap, BattleFloatBlood)?.show(flags, value);
   }
 
+  /** Before a unit moves: beside its target, its numbers would seem to be the target's. */
+  hideBloodNum({ bar }: BattleUnit): void {
+    if (bar) this.floatBloodMap.get(bar)?.leave();
+  }
+
   showTwText(unit: BattleUnit, text: string): void {
     if (text) this.over(unit, this.labelMap, BattleTwText)?.show(text);
   }
