@@ -59,6 +59,10 @@ test('the guild and the bosses have music of their own', async () => {
   await game.skipBattle();
   await game.closeViews();
   expect(music()).toEqual(['music_boss', 'music_guild']);
+  R.notifyView(EEvent.jjc_arena_main);
+  await game.pass(1500);
+  await game.closeViews();
+  expect(music().at(-1)).toBe('music_guild');
 
   R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.City });
   await game.pass(500);

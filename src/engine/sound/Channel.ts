@@ -1,6 +1,6 @@
 import type { Handler } from '../base/Handler';
 import { later } from '../time';
-import type { Tone } from './tones';
+import { type Tone, tones } from './tones';
 
 export type Ended = Handler | (() => void) | null;
 
@@ -66,6 +66,10 @@ export class Channel {
     const now = this.context.currentTime;
     this.#gain.gain.setTargetAtTime(0, now, FADE_SECONDS / 4);
     this.#source?.stop(now + FADE_SECONDS);
+    if (this.isMusic) {
+      tones.withdraw(this);
+      tones.release(this.address);
+    }
     notifyEnd(this.ended);
   }
 }

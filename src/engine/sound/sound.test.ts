@@ -3,6 +3,7 @@ import { clock, STEP, sound } from '#engine';
 import { log } from '../base/log';
 import { transports } from '../net/transports';
 import { speaker } from './speaker';
+import { tones } from './tones';
 
 /** A fake audio source: it ends when it is stopped, or when the test says so. */
 class Source {
@@ -124,4 +125,20 @@ test('an effect that loads seconds late is not played', async () => {
   await new Promise(next => setTimeout(next, 20));
   await settle();
   expect([playing.length, ended.mock.calls.length]).toEqual([before, 1]);
+});
+
+test('music goes on when it is asked for again, and only the playing piece stays decoded', async () => {
+  const pieces = ['city.mp3', 'battle.mp3', 'guild.mp3'];
+  const city = sound.playMusic('city.mp3');
+  await settle();
+  const source = playing.at(-1);
+  expect(sound.playMusic('city.mp3')).toBe(city);
+  await settle();
+  expect(playing.at(-1)).toBe(source);
+  for (const next of ['battle.mp3', 'guild.mp3', 'battle.mp3']) {
+    sound.playMusic(next);
+    await settle();
+    await settle();
+    expect(pieces.filter(piece => tones.get(piece))).toEqual([next]);
+  }
 });

@@ -33,6 +33,8 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
  */
 export const sound = {
   playMusic(address: string, ended: Ended = null): Channel | null {
+    // The same piece goes on, and does not begin anew.
+    if (music?.address === address && !music.isOver && !ended) return music;
     music?.stop();
     music = play(address, true, ended);
     return music;

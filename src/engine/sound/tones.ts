@@ -2,7 +2,7 @@ import { Resource } from '../load/Resource';
 import { ResourceCache } from '../load/ResourceCache';
 import { speaker } from './speaker';
 
-/** For decoded sounds that are not playing. A minute of music takes 20 MB. */
+/** For decoded sounds, with the music that is playing. A minute of it takes 23 MB. */
 const CACHE_BYTES = 64 * 2 ** 20;
 const RETRY_AFTER_MS = 60_000;
 
@@ -24,12 +24,17 @@ export class Tone extends Resource {
   }
 }
 
+/** Pieces of music as they were loaded, by address. Only the one that is playing stays decoded (`Channel.stop`). */
+const musicFiles = new Map<string, ArrayBuffer>();
+
 export const tones = new ResourceCache<Tone>(
   async (address, job) => {
-    const file = await job.download(address);
-    // Decoding takes the file's bytes away.
+    const file = musicFiles.get(address) ?? (await job.download(address));
     const loop = loopOf(file);
-    const tone = new Tone(address, await speaker.context!.decodeAudioData(file), loop);
+    if (loop) musicFiles.set(address, file);
+    // Decoding takes the bytes away.
+    const buffer = await speaker.context!.decodeAudioData(loop ? file.slice(0) : file);
+    const tone = new Tone(address, buffer, loop);
     makeRoom(tone.memory);
     return tone;
   },
@@ -47,9 +52,9 @@ export function loopOf(file: ArrayBuffer): Part | null {
   return found && { from: Number(found[1]), to: Number(found[2]) };
 }
 
-/** Evicts the largest first: music is asked for once in a while, clicks have to answer at once. */
+/** Evicts the oldest sounds first. */
 function makeRoom(bytes: number): void {
-  const all = [...tones.all].sort((a, b) => b.memory - a.memory);
+  const all = [...tones.all];
   let sum = all.reduce((total, tone) => total + tone.memory, bytes);
   for (const tone of all) if (sum > CACHE_BYTES && tones.release(tone.address)) sum -= tone.memory;
 }

@@ -148,6 +148,8 @@ export class MainMenu extends AView {
 
   private show(on: boolean): void {
     this.visible = this.active = on;
+    // A screen with music of its own ends with that of the city.
+    if (on) this.playMusic();
   }
 
   // --- Pages -------------------------------------------------------------------------------
