@@ -1,8 +1,9 @@
 import LibAV from '@libav.js/variant-obsolete';
 import { RATE, type Samples } from './Track';
 
-const KILOBITS = 44;
-/** The encoder's own limit for so few kilobits would be 7500. */
+/** A second of an effect, and of stereo music. With fewer, music above 7000 Hz comes and goes. */
+const KILOBITS = [44, 64];
+/** The encoder's own limit for so few kilobits would be lower. */
 const HIGHEST_HERTZ = 14_500;
 
 let library: ReturnType<typeof load> | undefined;
@@ -18,9 +19,10 @@ export async function encode(channels: readonly Samples[], tags: Record<string, 
     channel_layout: channels.length === 1 ? 4 : 3,
   };
   const [, encoder, frame, packet, size] = av.ff_init_encoder_sync('libmp3lame', {
-    ctx: { ...sound, sample_fmt: av.AV_SAMPLE_FMT_FLTP, bit_rate: KILOBITS * 1000 },
+    ctx: { ...sound, sample_fmt: av.AV_SAMPLE_FMT_FLTP, bit_rate: KILOBITS[channels.length - 1] * 1000 },
     time_base: [1, RATE],
-    options: { cutoff: String(HIGHEST_HERTZ), abr: '1', compression_level: '5' },
+    // The slowest level keeps far more of the high frequencies.
+    options: { cutoff: String(HIGHEST_HERTZ), abr: '1', compression_level: '0' },
   });
   const frames = [];
   for (let pts = 0; pts < channels[0].length; pts += size) {
