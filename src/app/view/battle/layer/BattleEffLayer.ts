@@ -20,7 +20,7 @@ export class BattleEffLayer extends AComponent {
     this.over(unit, this.floatBloodMap, BattleFloatBlood)?.show(flags, value);
   }
 
-  /** Before a unit moves: beside its target, its numbers would seem to be the target's. */
+  /** Before a unit acts: its numbers would lie beside its target, or below the name of its skill. */
   hideBloodNum({ bar }: BattleUnit): void {
     if (bar) this.floatBloodMap.get(bar)?.leave();
   }
@@ -29,7 +29,9 @@ export class BattleEffLayer extends AComponent {
     if (text) this.over(unit, this.labelMap, BattleTwText)?.show(text);
   }
   showTwSkilText(unit: BattleUnit, text: string): void {
-    if (text) this.over(unit, this.labelSkillMap, BattleTwSkillText)?.show(text);
+    if (!text) return;
+    this.hideBloodNum(unit);
+    this.over(unit, this.labelSkillMap, BattleTwSkillText)?.show(text);
   }
 
   /** What moves with the bar of a unit. The bar comes before all others, so that none covers it. */
