@@ -212,8 +212,11 @@ async function watchStage(
   isWanted: boolean,
   ms: number,
 ): Promise<Spot | null | undefined> {
+  const { _R } = globalThis as unknown as { _R?: { app?: { stage: { isAwaiting: boolean } } } };
   for (const end = performance.now() + ms; ; await new Promise(next => setTimeout(next, 50))) {
     const spot = find(what);
+    // The player still sees the screen before this one, and can't tap it.
+    if (spot && isWanted && _R?.app?.stage.isAwaiting) continue;
     if (spot === undefined || Boolean(spot) === isWanted || performance.now() > end) return spot;
   }
 }

@@ -12,7 +12,7 @@ export function followPointer(canvas: HTMLCanvasElement): void {
       if (pointer.isPrimary) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
     });
   listen('pointerdown', (x, y, { button, pointerId }) => {
-    if (button !== 0) return;
+    if (button !== 0 || stage.isAwaiting) return;
     // Keeps receiving the press's events outside the window.
     canvas.setPointerCapture(pointerId);
     touch.down(x, y);

@@ -3,6 +3,7 @@ import { clock, stage } from '#engine';
 import { speaker } from '../sound/speaker';
 import { FrameTimer } from './FrameTimer';
 import { fitStage } from './fit';
+import { followPointer } from './followPointer';
 import { runFrameLoop } from './frameLoop';
 
 test.each([
@@ -75,4 +76,22 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
     ['hidden', true],
     ['shown', false],
   ]);
+});
+
+test('a press while an older picture is shown does not reach the new screen', () => {
+  vi.stubGlobal('addEventListener', () => {});
+  const canvas = Object.assign(new EventTarget(), { setPointerCapture() {} });
+  followPointer(canvas as unknown as HTMLCanvasElement);
+  const clicked = vi.fn();
+  stage.on('click', clicked, clicked);
+  const press = () => {
+    const at = { isPrimary: true, button: 0, offsetX: 5, offsetY: 5 };
+    for (const event of ['pointerdown', 'pointerup']) canvas.dispatchEvent(Object.assign(new Event(event), at));
+    return clicked.mock.calls.length;
+  };
+  stage.await(() => false, 400);
+  expect(press()).toBe(0);
+  clock.tick(500);
+  expect(press()).toBe(1);
+  stage.off('click', clicked, clicked);
 });

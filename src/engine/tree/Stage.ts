@@ -40,9 +40,14 @@ export class Stage extends Node {
     this.#awaited = { isReady, latest: clock.now + ms };
   }
 
+  /** Whether the player still sees an older picture. What they press then is not what it shows. */
+  get isAwaiting(): boolean {
+    return this.#awaited !== null && clock.now < this.#awaited.latest && !this.#awaited.isReady();
+  }
+
   /** Draws everything once, unless the player still sees the last picture. */
   render(): void {
-    if (this.#awaited && clock.now < this.#awaited.latest && !this.#awaited.isReady()) return;
+    if (this.isAwaiting) return;
     this.#awaited = null;
     drawing().render(this.shape);
   }
