@@ -1,7 +1,7 @@
 import { clock } from '../time';
 import { Channel, type Ended, notifyEnd } from './Channel';
 import { speaker } from './speaker';
-import { tones } from './tones';
+import { type Tone, tones } from './tones';
 
 /** An effect that takes longer than this to load is skipped. */
 const TOO_LATE_MS = 2000;
@@ -20,10 +20,12 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
   for (const old of channels) if (old.isOver) channels.delete(old);
   channels.add(channel);
   const asked = clock.now;
-  tones.load(address, channel, tone => {
+  const begin = (tone: Tone | null) => {
     if (tone && (isMusic || clock.now - asked < TOO_LATE_MS)) channel.start(tone);
     else channel.stop();
-  });
+  };
+  // What the player waits for comes before music.
+  tones.load(address, channel, begin, !isMusic);
   return channel;
 }
 

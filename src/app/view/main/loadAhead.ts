@@ -6,21 +6,26 @@ import { SkinEnum } from '#enums/SkinEnum';
 import type { SceneNode } from '#formats/scene';
 import { chapterPictures } from '../hangUp/HangUpView';
 
-/** The screens that a player opens first, and that show much. */
-const SCREENS = [SkinEnum.HangUpView, SkinEnum.ShopMain];
-
 /** Headings, cards and curtains appear soon on any way through the game. */
 const SHOWS = PathMgr.getAtlas('a__shows');
 
-/** Loads the pictures of rewards, the campaign and the shop while the network is idle, so that they appear whole. */
+/**
+ * Loads the pictures of rewards, the campaign and the shop while the network is idle, so that they appear whole. The
+ * campaign comes before the shop: most players go there first.
+ */
 export function loadAhead(): void {
-  const scenes = SCREENS.map(key => files.scene(PathMgr.getAppSkin(key)));
   const pictures = [
-    ...scenes.flatMap(scene => (scene ? picturesOf(scene) : [])),
+    ...picturesOn(SkinEnum.HangUpView),
     ...chapterPictures(HangUpData.selMainLine.chap),
+    ...picturesOn(SkinEnum.ShopMain),
   ];
   loadGroup([SHOWS, ...pictures.filter(Boolean)], loadAhead, {}, false);
   ports.guide.loadAhead();
+}
+
+function picturesOn(screen: SkinEnum): string[] {
+  const scene = files.scene(PathMgr.getAppSkin(screen));
+  return scene ? picturesOf(scene) : [];
 }
 
 function picturesOf({ props, children = [] }: SceneNode): string[] {
