@@ -83,24 +83,32 @@ describe('the summon', () => {
     expect([game.sees('btn_ten'), HeroData.isCalling]).toEqual([true, false]);
   });
 
-  test('notices, the news strip and toasts wait until the draw no longer needs the screen', async () => {
+  test.each([
+    ['at once', 0],
+    // The player may tap again before it comes.
+    ['late', 6000],
+  ])('notices, invitations, the news strip and toasts wait for a draw that is answered %s', async (_, ms) => {
     await open();
+    game.delay(ProtoDef.SummonHighHero, ms);
     await game.tap('btn_ten');
     await game.pass(1500);
     MsgTips.tipsInfo('a toast');
     scheduleNotice(game.server.game, 'news of the server');
-    const news = () => game.sees('MainMarquee') || game.sees('TaskFinishTips');
+    R.notifyView(EEvent.TaskFinishTips, { id: 1, func: EFuncType.Achievement, state: 1 });
+    game.me().push(ProtoDef.onInviteJoin, { rid: 1, nick: 'a friend', teamId: 1, copyId: 1, friendId: 1 });
+    const news = () => ['MainMarquee', 'TaskFinishTips', 'teamInvite'].some(name => game.sees(name));
     const seen = new Set<string | undefined>();
     for (let i = 0; i < 100 && !game.sees('btn_sure', 'CallHeroReward'); i++) {
-      if (news() || game.sees('a toast')) seen.add(game.topView());
+      if (news() || (!ms && game.sees('a toast'))) seen.add(game.topView());
       // A rare hero stays long enough for the strip to be due.
       if (game.topView() === 'CallRareHeroShow' && i % 20 === 19) await game.tap('img_bg', 'CallRareHeroShow');
       await game.pass(200);
     }
-    await game.see('a toast');
+    if (!ms) await game.see('a toast');
     await game.pass(5000);
     expect([[...seen], news()]).toEqual([[], false]);
     await game.tap('确定');
+    await game.see('teamInvite');
     await game.see('TaskFinishTips');
     await game.see('MainMarquee');
   });

@@ -7,6 +7,8 @@ export type Show = 'draw' | 'rareHero' | 'battleResult';
 export enum ShowPhase {
   /** Requested, or its animation plays before the result opens. */
   Preparing,
+  /** The same, but it takes so long that the player may tap again. */
+  Late,
   /** The result unfolds, and takes no taps but those that end it. */
   Revealing,
   /** The player looks at the result, and may tap its buttons. */
@@ -33,12 +35,14 @@ export class ScreenShow {
 
   /** Toasts wait, too: no tap can have caused them. */
   static get isWithoutTaps(): boolean {
-    return [...ScreenShow.phases.values()].some(phase => phase !== ShowPhase.Revealed);
+    return [...ScreenShow.phases.values()].some(
+      phase => phase === ShowPhase.Preparing || phase === ShowPhase.Revealing,
+    );
   }
 
   /** A window of a show is open. Before that, the draw itself holds the queue of pop-ups. */
   static get isOpen(): boolean {
-    return [...ScreenShow.phases.values()].some(phase => phase !== ShowPhase.Preparing);
+    return [...ScreenShow.phases.values()].some(phase => phase >= ShowPhase.Revealing);
   }
 
   static enter(show: Show, phase: ShowPhase): void {
@@ -54,14 +58,25 @@ export class ScreenShow {
     ScreenShow.changed();
   }
 
+  /** Gives a show whose result has not opened more time. */
+  static delay(show: Show): void {
+    if (ScreenShow.phases.get(show) === ShowPhase.Preparing) ScreenShow.enter(show, ShowPhase.Late);
+  }
+
   /** Ends a show whose result has not opened. */
   static cancel(show: Show): void {
-    if (ScreenShow.phases.get(show) === ShowPhase.Preparing) ScreenShow.end(show);
+    if (ScreenShow.phases.get(show)! < ShowPhase.Revealing) ScreenShow.end(show);
   }
 
   /** Runs a function once, at the next change. It looks again whether it must wait. */
   static onChange(run: () => void): void {
     ScreenShow.waiting.add(run);
+  }
+
+  /** Runs a function once, when no show is on. */
+  static whenOver(run: () => void): void {
+    if (ScreenShow.isOn) ScreenShow.onChange(() => ScreenShow.whenOver(run));
+    else run();
   }
 
   static clear(): void {

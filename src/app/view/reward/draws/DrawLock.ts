@@ -33,19 +33,21 @@ export class DrawLock {
     }
   }
 
-  /** With `inputMs`, input comes back by itself after that time. */
+  /** With `inputMs`, input comes back by itself after that time, though the draw may still bring its result. */
   begin(inputMs?: number): void {
     timers.clearAll(this);
     this.isDrawing = true;
     ScreenShow.enter('draw', ShowPhase.Preparing);
     PopUpMgr.setLock();
     setLayerInput(false);
-    if (inputMs) timers.once(inputMs, this, this.allowInput);
+    if (inputMs) timers.once(inputMs, this, this.allowEarlyInput);
   }
 
   answered(): void {
     this.isDrawing = false;
     timers.clear(this, this.fail);
+    // The result opens before that, if there is one.
+    timers.once(REPLY_TIMEOUT_MS, this, this.endShow);
   }
 
   /** The draw comes to nothing. */
@@ -63,9 +65,18 @@ export class DrawLock {
     this.allowInput();
   }
 
+  private allowEarlyInput(): void {
+    setLayerInput(true);
+    ScreenShow.delay('draw');
+  }
+
   private allowInput(): void {
     setLayerInput(true);
-    // An open result ends the show itself.
+    this.endShow();
+  }
+
+  /** An open result ends the show itself. */
+  private endShow(): void {
     ScreenShow.cancel('draw');
   }
 }
