@@ -11,12 +11,14 @@ import { announceLevelUp } from '#app/manager/popup/levels';
 import { RoleModel } from '#app/model/RoleModel';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
+import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { PopEnum } from '#enums/view';
 import { click } from '../../../../tests/click';
 import { stage } from '../../../../tests/stage';
 import type { FuncNoticeView } from './FuncNoticeView';
@@ -65,6 +67,29 @@ test('after a jump of several levels, the notice names every function that no gu
   clock.tick(100);
   const { funcName, funcDes } = top<FuncNoticeView>();
   expect([funcName.text, funcDes.text.split('\n')[1]]).toEqual(['竞技场', '同时开启：日常副本']);
+});
+
+test('levels that rise while others wait are announced together', () => {
+  PopUpMgr.setLock();
+  announceLevelUp(7, 8);
+  announceLevelUp(8, 12);
+  PopUpMgr.openLock();
+  clock.tick(600);
+  expect(top<LevelRewardView>().oldLevel.text).toBe('7');
+
+  // An open page keeps the notice back until the next level has been shown, too.
+  const page = ViewMgr.view!;
+  ViewMgr.addView(new AView(), PopEnum.Comm);
+  ViewMgr.history(page);
+  rise(12, 18);
+  ViewMgr.history();
+  ViewMgr.history();
+  clock.tick(100);
+  const { funcName, funcDes } = top<FuncNoticeView>();
+  expect([funcName.text, funcDes.text.split('\n')[1]]).toEqual([
+    '英雄祭坛',
+    '同时开启：英雄合成、悬赏栏、无尽之塔、竞技场、日常副本',
+  ]);
 });
 
 test('the growth fund opens by itself once a day at most', () => {

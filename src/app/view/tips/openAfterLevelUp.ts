@@ -53,10 +53,15 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
   });
   if (!opened.length) return;
   RedPointModel.LoadRedDotReq();
-  const [first, ...others] = opened.filter(({ functionId }) => !ports.guide.isLeadingTo(functionId));
-  if (!first) return;
-  const { name, funIcon, showHerald, funDes: funcDes } = first;
-  RewardShowData.newFunData = { name, funIcon, showHerald, funcDes, others: others.map(row => row.name) };
+  const news = opened.filter(({ functionId }) => !ports.guide.isLeadingTo(functionId));
+  if (!news.length) return;
+  const [{ name, funIcon, showHerald, funDes: funcDes }] = news;
+  const names = news.map(row => row.name);
+  // A notice that still waits for open views to close names these, too.
+  const waiting = RewardShowData.newFunData;
+  RewardShowData.newFunData = waiting
+    ? { ...waiting, others: [...waiting.others, ...names] }
+    : { name, funIcon, showHerald, funcDes, others: names.slice(1) };
   PopUpMgr.addPopPanel(PanelType.NewFunc);
 }
 
