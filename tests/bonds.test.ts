@@ -81,6 +81,20 @@ test('a begun bond marks the kinds that can be borrowed, also after a login, unt
   expect(FetterData.checkBuildShowRed()).toBe(false);
 });
 
+test('a hero who stands in one bond marks no slot of another', async () => {
+  const kinds = new Set(heroesOf(game.me()).map(({ id }) => HeroData.getHeroById(id)!.heroId));
+  const kind = [...kinds].find(each => FetterData.getFetterTypeList(each).length > 1)!;
+  const [type, other] = FetterData.getFetterTypeList(kind);
+  const [own, ...more] = heroesOf(game.me()).filter(({ id }) => HeroData.getHeroById(id)!.heroId === kind);
+  removeHeroes(game.me(), more);
+  await game.pass(500);
+  expect(FetterData.checkHelpHeroShowRed(kind, other)).toBe(true);
+  FetterModel.FitHelpHeroReq_1321001([own.id]);
+  FetterModel.FettersDataReq_1321022(own.id, type, game.me().rid, kind);
+  await game.pass(500);
+  expect([FetterData.getMyFreeHero(kind, other), FetterData.checkHelpHeroShowRed(kind, other)]).toEqual([null, false]);
+});
+
 test('the server refuses placing before lending, in a foreign bond, twice, and a hero that is not lent', async () => {
   const { client, player } = await game.joinAs('borrower');
   const heroId = heroesOf(player)[0].id;
