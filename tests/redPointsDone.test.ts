@@ -13,7 +13,6 @@ game.useGame();
 /** Why a red point stays, although the test has done what is marked. Nothing else may keep one. */
 const STAYS: Record<string, string> = {
   FZ_ZhaoHuan: "the summon shop's coins are to be spent on goods of the player's choice",
-  XuanShang: 'the heroes are on their way for hours',
   FZ_HeCheng: 'heroes are to be chosen',
   JJC: 'there are fights left',
   YuanZheng: 'a difficulty is to be chosen',
@@ -27,20 +26,28 @@ const STAYS: Record<string, string> = {
   好友: 'applicants and lucky friends wait for an answer',
   任务: "the day's tasks are not all done",
   奇遇: 'there are dice and acorns left',
-  签到: 'the day itself is to be tapped, which bears no mark',
   狂欢月: "the shop's coins are to be spent on goods of the player's choice",
 };
 
 /** What a player taps in a window without marks. */
-const MEANT = /领取|一键|确定|免费|签到|升级|激活|挑战|扫荡|购买|赠送|突破|穿戴|合成|刷新/;
+const MEANT =
+  /领取|一键(?!加速|提交)|确定|免费|签到|升级|(?<!前往|未)激活|挑战|扫荡|购买|赠送|突破|穿戴|合成|派遣|出发|探索/;
 /** A window that says where to get what is missing. */
 const SHORTAGES = ['ResItemTips', 'MoneyTips'];
-const MOST_TURNS = 120;
+const MOST_TURNS = 150;
 const TAPS_PER_MARK = 8;
-const TAPS_PER_BUTTON = 5;
+const TAPS_PER_BUTTON = 16;
 
 const page = (): Node => ViewMgr.view ?? (R.app.menu as MainMenu).view!;
+/** A screen that fills the stage hides the main screen's buttons with their red points. */
+const isMenuShown = (): boolean => game.sees('MainBtnComp');
 const isInCity = (): boolean => !ViewMgr.view && page().constructor.name === 'MainCity';
+
+/** The buttons whose text asks for a tap, without the cells that they stand in. */
+function meantButtons(): [path: string, node: Node][] {
+  const meant = [...buttonsOf(page())].filter(([, node]) => MEANT.test(game.texts(node).join()));
+  return meant.filter(([path]) => !meant.some(([other]) => other.startsWith(`${path}/`)));
+}
 
 /** Taps the marks of an entrance and what they lead to, until its red point goes out. Returns what was refused. */
 async function workOff(entrance: Entrance): Promise<string[]> {
@@ -51,15 +58,18 @@ async function workOff(entrance: Entrance): Promise<string[]> {
     taps.set(key, count(key) + 1);
     game.tapAt(game.middleOf(node));
   };
-  for (let turn = 0; turn < MOST_TURNS && entrance.hasRedPoint(); turn++) {
+  for (let turn = 0; turn < MOST_TURNS && (!isMenuShown() || entrance.hasRedPoint()); turn++) {
     const view = game.topView();
     const toasts = game.toasts.length;
     let marked = '';
-    if (BattleStudio.battleView) BattleStudio.close();
-    else if (isInCity()) entrance.enter();
-    else if (view === 'AwardTips' || view === 'BattleResult') ViewMgr.history();
+    if (view === 'AwardTips' || view === 'BattleResult') ViewMgr.history();
+    else if (BattleStudio.battleView) {
+      await game.pass(1000);
+      BattleStudio.close();
+    } else if (isInCity()) entrance.enter();
     else {
-      const spots = redPointsIn(page())
+      // The day of the sign-in has a frame instead.
+      const spots = [...redPointsIn(page()), ...game.findAll('img_today', page())]
         .filter(game.isInSight)
         .map(node => {
           const { x, y } = game.middleOf(node);
@@ -68,14 +78,15 @@ async function workOff(entrance: Entrance): Promise<string[]> {
         .filter(({ key }) => count(key) < TAPS_PER_MARK)
         .reverse()
         .sort((a, b) => count(a.key) - count(b.key));
-      const button = [...buttonsOf(page())].find(
-        ([path, node]) => MEANT.test(game.texts(node).join()) && count(view + path) < TAPS_PER_BUTTON,
-      );
+      const button = meantButtons()
+        .map(([path, node]) => ({ node, key: `${view} ${path}` }))
+        .filter(({ key }) => count(key) < TAPS_PER_BUTTON)
+        .sort((x, y) => count(x.key) - count(y.key))[0];
       const [spot] = spots;
       if (spot && (!count(spot.key) || !button || turn % 2)) {
         marked = spot.key;
         tapOnce(spot.key, spot.node);
-      } else if (button) tapOnce(view + button[0], button[1]);
+      } else if (button) tapOnce(button.key, button.node);
       else {
         ViewMgr.history();
         if (!ViewMgr.view) await game.tap('主城');
@@ -96,7 +107,9 @@ test('every red point asks for what can be done now, and goes out when it is don
   for (const entrance of entrances().filter(({ name }) => name !== '主城' && name !== '更多')) {
     if (!entrance.hasRedPoint()) continue;
     refused.push(...(await workOff(entrance)));
-    await game.closeViews();
+    // A reward may still be on its way.
+    do await game.closeViews();
+    while (ViewMgr.view);
     await game.tap('主城');
     await game.pass(500);
     if (entrance.hasRedPoint()) left.push(entrance.name);
