@@ -20,7 +20,7 @@ const STAYS: Record<string, string> = {
   Totem: 'there are upgrades left',
   SuperTask: 'there are fights left',
   英雄: 'there are upgrades left',
-  战役: 'there are fights left',
+  战役: "the test leaves before the exploration's animation ends; `redPoints.test.ts` puts the point out",
   背包: 'chests are to be opened, some with a choice',
   公会: 'there are fights left',
   好友: 'applicants and lucky friends wait for an answer',
