@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { glyph } from '../draw/glyph';
 import { CAMPS, JOB_COLOUR, JOB_GLYPHS } from '../draw/palette';
-import { at, circle, clip, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clip, filter, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { roundBadge, squareBadge } from '../icons/glyphIcon';
 import { nibOrnament } from '../kit/plate';
 import { frameOpening, qualityRing } from '../kit/quality';
@@ -57,6 +57,19 @@ export const heroCard = (hero: Hero): Svg =>
   qualityRing(CARD.width, CARD.height, hero.quality) +
   at(21, 22, campMark(hero.camp, 14)) +
   at(CARD.width - 21, 22, jobMark(hero.job, 12));
+
+/** Turns a figure into a silhouette in which its parts can just be told apart. */
+const silhouette = (): string =>
+  filter(
+    'x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"',
+    '<feColorMatrix values=".05 .1 .03 0 .33 .05 .1 .03 0 .43 .05 .1 .03 0 .68 0 0 0 1 0"/>',
+  );
+
+/** The portrait of nobody, for frames that are shown alone. */
+export const emptyPortrait = (size: number): Svg =>
+  rect(0, 0, size, size, 0, {
+    fill: radialXY(size * 0.4, size * 0.34, size * 0.8, ['#5d74bc', '#2e3d74', '#1a2348']),
+  }) + at(-8, 2, group(bust({ hair: 'short', outfit: 'robe' }), { filter: silhouette() }), (0.58 * size) / 104);
 
 /** A hero's face in a round frame with a radius of 50, centred on 0,0. */
 export function roundHead({ camp, look }: Hero, ring = '#e9bb5c', plain = false): Svg {

@@ -4,7 +4,7 @@ import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
 import { creatureBust } from '../heroes/creature';
 import { HEAD_FRAME, HEAD_FRAMES, headFrame } from '../heroes/headFrames';
-import { CARD, campGround, cardWith } from '../heroes/portrait';
+import { CARD, campGround, cardWith, emptyPortrait } from '../heroes/portrait';
 import { type Hero, ROSTER } from '../heroes/roster';
 import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/skins';
 import { skillSign } from '../icons/skill';
@@ -76,6 +76,7 @@ const rosterPictures = (): Picture[] => [
   ),
   ...SKINS.map((skin, i) => iconPicture(`itemIcon/skin${i + 1}`, framed(skinFace(skin)))),
   ...SPECIAL_HEADS.map((head, i) => iconPicture(`itemIcon/head_sp${i + 1}`, framed(specialFace(head)))),
+  iconPicture('itemIcon/head_empty', framed(emptyPortrait(ITEM_SIZE))),
   ...Array.from({ length: HEAD_FRAMES }, headFramePicture),
   ...Array.from({ length: HEAD_FRAMES }, headFrameProp),
 ];

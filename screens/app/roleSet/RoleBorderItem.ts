@@ -13,7 +13,7 @@ export default item('app/view/roleSet/RoleBorderItem', { width: 630, height: 160
 ]);
 
 export const sample: Sample = {
-  com_head: { setHeadFrameId: 4 },
+  com_head: { setHeadImg: '', setHeadFrameId: 4 },
   lbl_name: '紫菀之环',
   lbl_time: '有效期:永久',
   lbl_way: '在竞技场赢得荣誉',

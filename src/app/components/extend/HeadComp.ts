@@ -4,6 +4,7 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -37,8 +38,9 @@ export class AHeadComp extends AComponent {
     this.setHeadImg(headPicture(headId));
   }
 
+  /** Without an address, the portrait of nobody. */
   setHeadImg(address: string): void {
-    this.build().m_pHeadImg.src = address;
+    this.build().m_pHeadImg.src = address || PathMgr.getHeroIcon('head_empty.png');
   }
 
   /** A frame may reach further than others. */
