@@ -2,6 +2,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
+import type { Boss } from '#formats/bosses';
+import { ledByBosses } from './battle/bosses';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
@@ -34,13 +36,30 @@ export const teamRefusals = defineRefusals('teamDungeon', {
 /** The monsters' power. The first copy suits a player who has just reached the dungeon. */
 export const powerOfCopy = (copyId: number): number => Math.round(220 * 1.057 ** (copyId - 1)) * 100;
 
+/** The guardians of ten copies. Then the first one comes again, stronger. */
+const GUARDIANS: Boss[] = [
+  'toad_violet',
+  'boar_frost',
+  'treant_red',
+  'yeti_ash',
+  'wyvern_black',
+  'colossus_lava',
+  'toad_green',
+  'yeti_snow',
+  'colossus_void',
+  'demon',
+];
+
 const copyIds = Array.from({ length: COPIES }, (_, i) => i + 1);
-const monsters = monsterGroups(
-  copyIds.map(copyId => ({ id: id(copyId), power: powerOfCopy(copyId), camp: 1 + (copyId % 5), boss: 'front' })),
+const monsters = ledByBosses(
+  monsterGroups(
+    copyIds.map(copyId => ({ id: id(copyId), power: powerOfCopy(copyId), camp: 1 + (copyId % 5), boss: 'front' })),
+  ),
+  group => GUARDIANS[(group - id(1)) % GUARDIANS.length],
 );
 
-/** The card of a group's boss, who stands in the second slot. */
-function bossCardOf(index: number) {
+/** The card of a copy's guardian, who stands in the second slot. */
+function guardianOf(index: number) {
   const { m2 } = monsters.MonsterGroupCfg![index];
   return monsters.MonsterCfg!.find(monster => monster.id === m2)!.cardId;
 }
@@ -50,7 +69,7 @@ const dungeon: Seeds = {
     id: copyId,
     nextId: copyId < COPIES ? copyId + 1 : 0,
     monsterId: id(copyId),
-    monsterModel: bossCardOf(i),
+    monsterModel: guardianOf(i),
     reward: [
       prop(Item.CrystalPowder, 40 + 6 * copyId),
       prop(Item.TotemBlood, 20 + 3 * copyId),

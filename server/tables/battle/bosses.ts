@@ -5,7 +5,7 @@ import type { Seed, Seeds } from '../seeds';
 import { effect, skillEffect } from './effects';
 import { cast, type Event, GREAT_STRIKE } from './events';
 import { heroSkills } from './heroSkills';
-import { formOf } from './monsters';
+import { formOf, powerOf } from './monsters';
 
 interface Creature {
   name: string;
@@ -112,10 +112,15 @@ function skills(boss: Boss): Seed<'SkillCfg'>[] {
 /** The layout whose second place is that of a giant. */
 const GIANT_LAYOUT = 5;
 
+/** The monster of that id as a boss of about that power. */
+function bossRow(id: number, boss: Boss, power: number) {
+  const { cardId, lel } = formOf(likeOf(boss).id, power);
+  return { id, cardId: cardIdOf(boss, cardId % 100), lel };
+}
+
 /** A group of one boss, of about that power. */
 export function loneBoss(group: number, boss: Boss, power: number): Seeds {
-  const { cardId, lel } = formOf(likeOf(boss).id, power);
-  const monster = { id: group * 10 + 2, cardId: cardIdOf(boss, cardId % 100), lel };
+  const monster = bossRow(group * 10 + 2, boss, power);
   return { MonsterCfg: [monster], MonsterGroupCfg: [{ id: group, m2: monster.id, type: GIANT_LAYOUT }] };
 }
 
@@ -128,6 +133,18 @@ export function bossWithYoung(group: number, boss: Boss, level: number): Seeds {
   return {
     MonsterCfg: [parent, young],
     MonsterGroupCfg: [{ id: group, m1: young.id, m2: parent.id, m3: young.id, type: GIANT_LAYOUT }],
+  };
+}
+
+/** Groups of heroes, with an equally strong boss in the second place of each. */
+export function ledByBosses({ MonsterCfg, MonsterGroupCfg }: Seeds, bossOf: (group: number) => Boss): Seeds {
+  const leaders = new Map(MonsterGroupCfg!.map(({ id, m2 }) => [m2, bossOf(Number(id))]));
+  return {
+    MonsterGroupCfg,
+    MonsterCfg: MonsterCfg!.map(monster => {
+      const boss = leaders.get(Number(monster.id));
+      return boss ? bossRow(Number(monster.id), boss, powerOf(Number(monster.cardId), Number(monster.lel))) : monster;
+    }),
   };
 }
 

@@ -54,12 +54,15 @@ const rows: AttributeTables = {
 };
 const stars = tableOf('HeroStarCfg', heroes);
 
+export const powerOf = (cardId: number, level: number): number =>
+  powerOfAttributes(rows, monsterAttributes(rows, cardId, level));
+
 /** Every hero with its forms by level, each at the lowest star that allows the level. Their power ascends. */
 const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team, job }) => {
   const forms: Form[] = [];
   for (const { cardId, star } of [...rows.HeroCfg.values()].filter(card => card.heroId === heroId))
     for (let lel = forms.length + 1; lel <= stars.get(star)!.maxLel; lel++)
-      forms.push({ cardId, lel, power: powerOfAttributes(rows, monsterAttributes(rows, cardId, lel)) });
+      forms.push({ cardId, lel, power: powerOf(cardId, lel) });
   const topForms = forms.filter(({ cardId }, i) => forms[i + 1]?.cardId !== cardId);
   return { heroId, team, job, forms, topForms };
 });
