@@ -11,7 +11,7 @@ import { framed } from '../kit/frame';
 import { bronze, cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { SHIELD } from '../trials/camps';
-import { ROAD_THEMES, type Road } from '../trials/scenery';
+import { ROADS, type Road } from '../trials/roads';
 
 const roundButton = (glyph: string, matter: Materials) =>
   centred(76, 78, activity({ art: glyphIcon(glyph, matter, { size: 50 }) }));
@@ -48,7 +48,7 @@ const superTask = (): Sprites => ({
     stretches: true,
   },
   ...Object.fromEntries(CAMPS.slice(1).map((_, i) => [`camp_${i + 1}`, centred(150, 150, medal(i + 1))])),
-  ...Object.fromEntries(ROAD_THEMES.map((road, i) => [`road_${i + 1}`, sprite(140, 150, roadSign(road))])),
+  ...Object.fromEntries(ROADS.map((road, i) => [`road_${i + 1}`, sprite(140, 150, roadSign(road))])),
 });
 
 const pip = (colour: Colour) =>

@@ -7,20 +7,8 @@ import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
-import {
-  BACKDROP,
-  column,
-  dais,
-  FLOOR,
-  masonry,
-  panorama,
-  ROAD_THEMES,
-  roadFloor,
-  type Size,
-  stars,
-  temple,
-  times,
-} from '../trials/scenery';
+import { FLOOR, ROADS } from '../trials/roads';
+import { BACKDROP, column, dais, masonry, panorama, type Size, stars, temple, times } from '../trials/scenery';
 import type { Picture } from './pictures';
 
 const CARD = { width: 690, height: 262 };
@@ -89,7 +77,7 @@ export default (): Picture[] => [
   ...cards().map(([colour, art], i) =>
     picture(`superTask/card_${i + 1}.png`, CARD, panorama(CARD, colour, onDais(colour, art))),
   ),
-  ...ROAD_THEMES.map((road, i) => picture(`superTask/task_bg${i + 1}.jpg`, FLOOR, roadFloor(road, i + 2))),
+  ...ROADS.map(({ floor }, i) => picture(`superTask/task_bg${i + 1}.jpg`, FLOOR, floor())),
   ...CAMPS.slice(1).flatMap(({ colour }, i) => {
     const camp = i + 1;
     return [

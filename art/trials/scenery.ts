@@ -1,12 +1,11 @@
-/** The trial temple: its backdrops, the three roads, and the frames of its cards. */
+/** The trial temple: its backdrops, and the frames of its cards. */
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, rect, type Svg } from '../draw/svg';
-import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
-import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { cloud, glow, peak, rays, ridge, sky } from '../scenery/sky';
 
 export interface Size {
   width: number;
@@ -79,54 +78,6 @@ export function temple(top: Colour, horizon: Colour): Svg {
     shape('M-10 -10H760V250Q375 -40 -10 250Z', dark(stone, 0.35), 4),
     band('M-10 250Q375 -40 760 250', '#e0ac50', 8),
     gem(375, 105, 18, horizon),
-  ].join('');
-}
-
-// --- The roads -------------------------------------------------------------------------------
-
-export interface Road {
-  colour: Colour;
-  sky: Colour;
-  stone: Colour;
-  emblem: readonly [glyph: string, matter: Materials];
-}
-
-export const ROAD_THEMES: readonly Road[] = [
-  { colour: '#ffd98a', sky: '#6f8fd8', stone: '#e6d6b8', emblem: ['angel-wings', 'gold'] },
-  { colour: '#7fe6e0', sky: '#16508e', stone: '#6f9cb4', emblem: ['trident', 'sea'] },
-  { colour: '#ff8a4a', sky: '#4a1638', stone: '#7a5866', emblem: ['daemon-skull', 'ruby'] },
-];
-
-export const FLOOR: Size = { width: 750, height: 406 };
-const HORIZON = 236;
-
-/** One stretch of a road. Its left and right edges match, so that copies can scroll by. */
-export function roadFloor({ colour, sky: skyColour, stone, emblem }: Road, seed: number): Svg {
-  const { width, height } = FLOOR;
-  const far = mix(skyColour, colour, 0.3);
-  const banner =
-    shape('M-30 0H30V84L0 104L-30 84Z', dark(skyColour, 0.2)) +
-    stroke('M-23 0V80L0 95L23 80V0', '#e0ac50', 2.5) +
-    at(0, 52, glyphIcon(...emblem, { size: 40 }));
-  const joints = (y: number, next: number, shift: number): Svg =>
-    stroke(`M0 ${y}H${width}`, dark(stone, 0.6), 2, 0.55) +
-    times(8, i => stroke(`M${i * 125 - shift} ${y}l-18 ${next - y}`, dark(stone, 0.6), 2, 0.55));
-  return [
-    sky(width, HORIZON, [dark(skyColour, 0.35), skyColour, colour]),
-    glow(375, HORIZON - 20, 260, light(colour, 0.5), 0.7),
-    at(10, HORIZON, peak(330, 150, far, seed, light(colour, 0.6))),
-    at(400, HORIZON, peak(340, 120, far, seed + 3, light(colour, 0.6))),
-    at(240, 130, cloud(200, seed, { opacity: 0.3 })),
-    mist(width, HORIZON - 70, 90, colour, 0.5),
-    times(30, i => shape(`M${i * 25 + 7} ${HORIZON}v-30h11v30Z`, dark(stone, 0.1), 2)),
-    shape(`M-10 ${HORIZON - 28}v-10H760v10Z`, stone, 2.5, 90),
-    rect(0, HORIZON, width, height - HORIZON, 0, { fill: linear([light(stone, 0.1), dark(stone, 0.55)]) }),
-    joints(HORIZON, 266, 0) + joints(266, 308, 62) + joints(308, 360, 0),
-    ...[125, 375, 625].map(x => at(x, HORIZON + 8, column(214, stone))),
-    ...[0, 250, 500, 750].map(x => at(x, 10, banner)),
-    rect(0, 360, width, 46, 0, { fill: linear([dark(stone, 0.5), dark(stone, 0.85)]) }),
-    band('M-10 361H760M-10 5H760', '#e0ac50', 6),
-    times(6, i => gem(62 + i * 125, 385, 7, colour)),
   ].join('');
 }
 
