@@ -20,7 +20,7 @@ const yuanZheng = (): Sprites => ({
   dot: centred(24, 24, circle(0, 0, 6, { fill: '#b8b4dc', opacity: 0.55 })),
   dot_lit: centred(24, 24, glow(0, 0, 12, '#ffd867') + gem(0, 0, 6, '#ffd24a')),
   arrow: centred(56, 60, shape('M-11 -26H11V-2H24L0 26L-24 -2H-11Z', '#ffc93c', 4)),
-  selected: sprite(620, 240, path(cutCorners(5, 5, 610, 230, 20), { fill: 'none', ...line(8, '#8dff7a') })),
+  selected: sprite(690, 250, path(cutCorners(5, 5, 680, 240, 20), { fill: 'none', ...line(8, '#8dff7a') })),
   yuanZheng_box: closedChest(112),
   yuanZheng_box_open: openChest(112),
   yuanZheng_box2: closedChest(84),

@@ -1,12 +1,16 @@
+import { light } from '../draw/colour';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
-import { bronzeEdge } from '../kit/frame';
+import { bronzeEdge, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
+import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
 
 const SKY = { width: 750, height: 1624 };
-const CARD = { width: 620, height: 240 };
+const CARD = { width: 690, height: 250 };
+/** The room for what rises above a card. */
+const CARD_TOP = 60;
 
 const picture = (file: string, { width, height }: typeof SKY, art: Svg): Picture => ({
   address: `res/assets/aimages/bg/yuanZheng_${file}`,
@@ -16,19 +20,34 @@ const picture = (file: string, { width, height }: typeof SKY, art: Svg): Picture
 
 const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme) + cloudSea(1480, theme);
 
+/** A difficulty: its isle floats before the frame, and rises above it. */
 function card(theme: VoidTheme, landmark: Svg): Svg {
   const outline = cutCorners(6, 6, CARD.width - 12, CARD.height - 12, 20);
-  const foreground = [
-    at(350, 84, airship('#f0e0c0'), 0.42),
-    at(524, 116, isle(landmark), 1.15),
-    goldText(112, 72, theme.name, { size: 62 }),
+  const ground = [
+    voidSky(CARD.width, CARD.height, theme),
+    glow(530, 120, 260, light(theme.nebula, 0.4), 0.7),
+    rays(530, 120, 420, '#ffffff', 14, 0.12),
+    cloudSea(196, theme),
+    textShade(CARD.width, CARD.height, 0.5),
   ];
-  return (
-    group(voidSky(CARD.width, CARD.height, theme), { clipPath: clip(path(outline)) }) +
-    foreground.join('') +
-    bronzeEdge(outline, 11)
-  );
+  return at(0, CARD_TOP, [
+    group(ground, { clipPath: clip(path(outline)) }),
+    bronzeEdge(outline, 11),
+    at(330, 62, airship('#f0e0c0'), 0.4),
+    at(536, 98, isle(landmark), 1.95),
+    goldText(126, 76, theme.name, { size: 68 }),
+  ]);
 }
+
+/** What floats behind the choice of a difficulty, above and below its cards. */
+const isles = (): Svg =>
+  [
+    at(146, 272, isle(citadel()), 1.95),
+    at(470, 212, airship('#f0e0c0'), 0.7),
+    at(656, 268, isle(LANDMARKS[3]()), 1.3),
+    at(590, 1392, isle(LANDMARKS[1]()), 2),
+    at(130, 1404, isle(LANDMARKS[2]()), 1.7),
+  ].join('');
 
 /** The ship lies moored at the citadel. */
 const closed = (): Svg =>
@@ -40,7 +59,12 @@ const closed = (): Svg =>
 export default (): Picture[] => [
   ...THEMES.flatMap((theme, i) => [
     picture(`bg${i + 1}.jpg`, SKY, backdrop(theme)),
-    picture(`diff${i + 1}.png`, CARD, card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i]())),
+    picture(
+      `diff${i + 1}.png`,
+      { ...CARD, height: CARD.height + CARD_TOP },
+      card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i]()),
+    ),
   ]),
+  picture('isles.png', SKY, isles()),
   picture('closed.jpg', SKY, closed()),
 ];

@@ -104,7 +104,8 @@ export default view(`${VIEWS}YuanZhengMainView`, [
     sprite('help', 'btn_help', { right: 20, y: 18, pressed: true, visible: false }),
   ]),
   group('box_cover', { ...FILL, visible: false }, [
-    sprite('black', { ...FILL, alpha: 0.5, mouseEnabled: true }),
+    sprite('black', { ...FILL, alpha: 0.2, mouseEnabled: true }),
+    image({ src: 'res/assets/aimages/bg/yuanZheng_isles.png', ...CENTRED, centerY: 0 }),
     part(`${VIEWS}YuanZhengDiffView`, 'com_diff', { centerX: 0, centerY: -10 }),
   ]),
   row('box_foot', { gap: 20, left: 20, bottom: 6, height: 114 }, [
