@@ -1,46 +1,83 @@
 import type { Colour } from '../draw/colour';
-import { at, linearXY, rect, type Stop, type Svg, sheet } from '../draw/svg';
+import { at, clip, group, linear, rect, type Stop, type Svg, sheet } from '../draw/svg';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { tower } from '../scenery/castle';
 import { cloud, glow, rays, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
-import type { Picture } from './pictures';
+import { type Picture, withMargin } from './pictures';
 
-const CARD = { width: 350, height: 900 };
-const STOREY = 0.4;
+/** As high as the tallest stage lets it be. On a lower one, its end lies behind the bar at the foot. */
+const CARD = { width: 350, height: 1460 };
+const CARD_FOOT = { width: 350, height: 400 };
+const STOREY = 0.42;
+const CLOUDS = { colour: '#fbe8ec', under: '#a884b8' };
 
 /** Two pinnacles and a tall roof, on 0,0. */
 const roof = (colour: Colour): Svg =>
-  [-104, 104]
-    .map(x => at(x, 0, tower(44, 40, { wall: '#b8a8d8', roof: colour, roofHeight: 66, windows: 0 })))
-    .join('') + tower(130, 66, { wall: '#c8bce0', roof: colour, roofHeight: 170, windows: 1, flag: '#ffd24a' });
+  [-106, 106]
+    .map(x => at(x, 0, tower(46, 44, { wall: '#b8a8d8', roof: colour, roofHeight: 74, windows: 0 })))
+    .join('') + tower(136, 74, { wall: '#c8bce0', roof: colour, roofHeight: 190, windows: 1, flag: '#ffd24a' });
 
-/** An entry of the choice screen: a whole tower above the clouds, and room for words at its foot. */
-function card(colours: readonly Stop[], stone: Colour, roofColour: Colour, light: Svg): Svg {
+interface Tower {
+  sky: readonly Stop[];
+  stone: Colour;
+  roof: Colour;
+  light: Svg;
+  /** How much smaller each storey is than the one below it. */
+  taper: number;
+}
+
+const ROOF_Y = 336;
+
+/** From the top one down to below the clouds. */
+function storeys({ stone, light, taper }: Tower): Svg {
+  const drawn: Svg[] = [];
+  let y = ROOF_Y - 6;
+  for (let scale = STOREY - 9 * taper; y < CARD.height - 10; scale = Math.min(STOREY, scale + taper)) {
+    drawn.push(at(CARD.width / 2 - 375 * scale, y, floor(stone) + at(DOORWAY.x, 0, light), scale));
+    y += (FLOOR.height - 1) * scale;
+  }
+  return drawn.join('');
+}
+
+/** An entry of the choice screen: a whole tower, from its flag down to the clouds. */
+function card(tower: Tower): Svg {
   const { width, height } = CARD;
-  const outline = cutCorners(6, 6, width - 12, height - 12, 26);
-  const storeys = [0, 1, 2, 3].map(i => at(0, i * (FLOOR.height - 1), floor(stone) + at(DOORWAY.x, 0, light)));
-  const clouds = { colour: '#fbe8ec', under: '#a884b8' };
+  const outline = cutCorners(6, 6, width - 12, height + 40, 26);
   return framed(
     outline,
     [
-      sky(width, height, colours),
-      glow(width / 2, 420, 330, '#fff0d0', 0.6),
-      rays(width / 2, 380, 560, '#fff6e0', 14, 0.12),
-      at(-90, 420, cloud(220, 6, clouds)) + at(230, 340, cloud(220, 8, clouds)),
-      at(width / 2, 272, roof(roofColour)),
-      at(width / 2 - 375 * STOREY, 266, storeys, STOREY),
-      at(-110, 760, cloud(340, 4, clouds)) + at(120, 790, cloud(360, 5, clouds)),
-      rect(0, 660, width, 240, 0, {
-        fill: linearXY(0, 640, 0, 760, [
+      sky(width, height, tower.sky),
+      glow(width / 2, 300, 330, '#fff0d0', 0.55),
+      rays(width / 2, 300, 620, '#fff6e0', 14, 0.12),
+      at(-110, 250, cloud(220, 6, CLOUDS)) + at(240, 170, cloud(200, 8, CLOUDS)),
+      at(-100, 700, cloud(200, 3, CLOUDS)) + at(250, 860, cloud(220, 5, CLOUDS)),
+      at(width / 2, ROOF_Y, roof(tower.roof), 1 - (9 * tower.taper) / STOREY),
+      storeys(tower),
+      at(-130, 640, cloud(210, 9, CLOUDS)) + at(260, 560, cloud(190, 2, CLOUDS)),
+    ],
+    11,
+  );
+}
+
+/** The clouds at the foot of a card, and the shade behind its words. */
+function cardFoot(): Svg {
+  const { width, height } = CARD_FOOT;
+  const inside = rect(12, 0, width - 24, height, 0);
+  return group(
+    [
+      at(-90, 130, cloud(330, 4, CLOUDS)) + at(130, 160, cloud(340, 5, CLOUDS)) + at(-60, 210, cloud(440, 7, CLOUDS)),
+      rect(0, 60, width, height - 60, 0, {
+        fill: linear([
           [0, '#10142c', 0],
-          [1, '#10142c', 0.85],
+          [0.42, '#10142c', 0.95],
+          [1, '#10142c', 0.98],
         ]),
       }),
     ],
-    11,
+    { clipPath: clip(inside) },
   );
 }
 
@@ -50,11 +87,24 @@ const picture = (address: string, { width, height }: { width: number; height: nu
   scale: 1,
 });
 
+const towerCard = (n: number, art: Svg): Picture => ({
+  address: `res/assets/tower/tower_item${n}.png`,
+  ...withMargin(CARD.width, CARD.height, art),
+  scale: 1,
+});
+
 export default (): Picture[] => [
   picture('aimages/bg/tower_bg.jpg', SKY, highSky(DUSK)),
   picture('aimages/bg/tower_bg2.jpg', SKY, highSky(NIGHT)),
   picture('tower/floor1.png', FLOOR, floor(STONE.endless)),
   picture('tower/floor2.png', FLOOR, floor(STONE.eternity)),
-  picture('tower/tower_item1.png', CARD, card(DUSK, STONE.endless, '#d8583c', doorLight('#ffd867', '#e07a24'))),
-  picture('tower/tower_item2.png', CARD, card(NIGHT, STONE.eternity, '#3a6ad8', doorLight('#9cf0ff', '#3a7ae0'))),
+  picture('tower/tower_foot.png', CARD_FOOT, cardFoot()),
+  towerCard(
+    1,
+    card({ sky: DUSK, stone: STONE.endless, roof: '#d8583c', light: doorLight('#ffd867', '#e07a24'), taper: 0 }),
+  ),
+  towerCard(
+    2,
+    card({ sky: NIGHT, stone: STONE.eternity, roof: '#3a6ad8', light: doorLight('#9cf0ff', '#3a7ae0'), taper: 0.014 }),
+  ),
 ];

@@ -1,20 +1,22 @@
 import { backdrop, caption, goldCaption, group, image, type Part, redDot, view } from '../../kit';
 
+/** The bar with the back button. */
+const FOOT = 112;
+
+/** A tower's card ends behind the bar at the foot, so it is as high as any stage. */
 const entry = (n: number, title: number, lines: readonly string[], x: number): Part =>
-  image(
-    `contentImg${n}`,
-    { src: `res/assets/tower/tower_item${n}.png`, width: 350, height: 900, x, mouseEnabled: true },
-    [
-      goldCaption({ text: title, fontSize: 50, centerX: 0, y: 730 }),
-      ...lines.map((text, i) => caption({ text, fontSize: 22, centerX: 0, y: 802 + 32 * i })),
-      redDot(`redPoint${n}`, { right: 8, top: 8 }),
-    ],
-  );
+  group(`contentImg${n}`, { width: 350, top: 0, bottom: 0, x, mouseEnabled: true }, [
+    image({ src: `res/assets/tower/tower_item${n}.png`, width: 350, height: 1460 }),
+    image({ src: 'res/assets/tower/tower_foot.png', width: 350, height: 400, bottom: 0 }),
+    goldCaption({ text: title, fontSize: 56, centerX: 0, bottom: 118 }),
+    ...lines.map((text, i) => caption({ text, fontSize: 26, centerX: 0, bottom: 70 - 36 * i })),
+    redDot(`redPoint${n}`, { right: 8, top: 8 }),
+  ]);
 
 /** The two towers side by side. */
 export default view('app/view/tower/TowerSelectView', [
   backdrop('bg/tower_bg.jpg'),
-  group('itemContent', { width: 750, height: 900, centerX: 0, centerY: 20 }, [
+  group('itemContent', { width: 750, centerX: 0, top: 52, bottom: FOOT }, [
     entry(1, 1080006, ['强力试炼', '精美奖励无限挑战'], 18),
     entry(2, 90131083, ['摘下每层的三颗星', '换取永恒商店的珍宝'], 382),
   ]),
