@@ -26,8 +26,8 @@ const tag = (width: number, colour: Colour, words = '', height = 32): Sprite =>
 
 const stampSprite = (words: string, colour: Colour): Sprite => centred(140, 84, stamp(words, colour));
 
-/** A framed card, lit at `lightY`. */
-const card = (width: number, height: number, colours: readonly Colour[], lightY: number): Sprite =>
+/** A framed card, lit from that point. */
+const card = (width: number, height: number, colours: readonly Colour[], lightY: number, lightX = width / 2): Sprite =>
   sprite(
     width,
     height,
@@ -35,16 +35,16 @@ const card = (width: number, height: number, colours: readonly Colour[], lightY:
       width,
       height,
       rect(0, 0, width, height, 0, { fill: linear(colours) }) +
-        glow(width / 2, lightY, 120, '#ffe8ff', 0.45) +
-        rays(width / 2, lightY, 170, '#ffffff', 12, 0.14),
+        glow(lightX, lightY, 120, '#ffe8ff', 0.45) +
+        rays(lightX, lightY, 170, '#ffffff', 12, 0.14),
     ),
   );
 
 const charge = (): Sprites => ({
-  card: card(228, 350, ['#3a2a86', '#7446c4', '#2a1c60'], 135),
+  card: card(348, 304, ['#3a2a86', '#7446c4', '#2a1c60'], 104, 108),
   couponCard: card(228, 331, ['#8e1f3a', '#d8553c', '#5a1430'], 110),
-  first: tag(150, RED, '仅限每周首充'),
-  bonus: tag(112, '#e08a14', '', 30),
+  first: tag(156, RED, '仅限每周首充', 38),
+  bonus: tag(138, '#e08a14', '', 38),
 });
 
 const firstCharge = (): Sprites => ({

@@ -3,12 +3,12 @@ import { list, offerPage, type Sample } from '../../kit';
 export default offerPage('app/view/charge/ChargeView', 'charge', [
   list('list', {
     cell: 'app/view/charge/ChargeItem',
-    columns: 3,
+    columns: 2,
     gapX: 14,
-    gapY: 10,
-    left: 19,
-    right: 19,
-    top: 248,
+    gapY: 8,
+    left: 20,
+    right: 20,
+    top: 244,
     bottom: 0,
     emptyText: '暂时没有可购买的商品',
   }),

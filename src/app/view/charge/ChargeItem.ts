@@ -30,8 +30,8 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     this.box_bonus.visible = card.isFirst && card.exDia !== 0;
     this.lbl_bonus.text = card.exDia;
     const offer = offerOf(card);
-    // Makes room for the coupon on the left.
-    this.lbl_vipExp.left = offer.price.couponId ? 34 : 0;
+    // Makes room for the full price above the button.
+    this.lbl_vipExp.y = offer.price.couponId ? 158 : 184;
     this.btn_buy.show(offer, () => this.dataChanged());
   }
 }
