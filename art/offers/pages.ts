@@ -1,10 +1,13 @@
 import { PAGE_TEXT_X } from '../activity/parts';
 import type { Colour } from '../draw/colour';
-import { at, rect, type Svg } from '../draw/svg';
+import { shape, stroke } from '../draw/ink';
+import { at, linear, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { icon } from '../icons/icon';
+import { bronze } from '../kit/outline';
+import { tower } from '../scenery/castle';
 import { heather, pine } from '../scenery/plants';
-import { cloud, glow, rays } from '../scenery/sky';
+import { cloud, glow, peak, rays, sky } from '../scenery/sky';
 import {
   awning,
   diamondTree,
@@ -37,6 +40,43 @@ export const chargePage = (): Svg =>
     '#5a3aa8',
   );
 
+/** Where the two month cards end. Only tall stages show what lies below them. */
+const MONTH_CARDS_END = 970;
+
+/** A village on the far shore of a lake, and treasure on the near one. */
+function moonlitLake(): Svg {
+  const height = PAGE.height - MONTH_CARDS_END;
+  const shore = 96;
+  const light = '#ffe9a6';
+  return [
+    sky(W, shore, ['#1c2f78', '#7f9fe8']),
+    at(-60, shore, peak(320, 84, '#34508f', 4, '#a8c8f0')) + at(480, shore, peak(340, 74, '#34508f', 6, '#a8c8f0')),
+    ...VILLAGE.map(([x, w, h, roof]) =>
+      at(x, shore, tower(w, h, { wall: '#c8b8dc', roof, roofHeight: h, windows: 1 })),
+    ),
+    rect(0, shore, W, height - shore, 0, { fill: linear(['#7fa8e8', [0.14, '#2f55a8'], '#101a4a']) }),
+    ...Array.from({ length: 9 }, (_, i) =>
+      stroke(`M${312 + i * 5 + (i % 2) * 12} ${shore + 8 + i * 8}h${116 - i * 10}`, light, 3.5, 0.75 - i * 0.06),
+    ),
+    ...VILLAGE.map(([x]) => stroke(`M${x - 12} ${shore + 10}h24M${x - 7} ${shore + 20}h14`, light, 3, 0.45)),
+    shape(`M-10 ${height}V196Q180 168 375 196Q570 224 760 186V${height}Z`, '#3f7a6a', 4, 90),
+    at(20, 226, heather(210, 2)) + at(520, 226, heather(220, 5)),
+    at(112, 226, heap(['gem', 'coin'], 4, 46, 3)) + at(640, 226, heap(['gem', 'gem', 'coin'], 4, 46, 6)),
+    at(232, 228, showpiece('chest', 92)) + at(528, 228, showpiece('chest', 92)),
+    at(0, 0, glints(W, 200, 16, 5)),
+    rect(0, 0, W, 7, 0, { fill: bronze(), stroke: '#2a1710', strokeWidth: 1.5 }),
+  ].join('');
+}
+
+/** Its towers: place, width, height, and the colour of the roof. */
+const VILLAGE: [x: number, width: number, height: number, roof: Colour][] = [
+  [290, 26, 26, '#d8583c'],
+  [322, 30, 40, '#3a6ad8'],
+  [360, 34, 30, '#d8583c'],
+  [398, 28, 44, '#7a4ac8'],
+  [432, 28, 24, '#3a6ad8'],
+];
+
 export const monthCardPage = (): Svg =>
   pageGround(
     [
@@ -48,7 +88,7 @@ export const monthCardPage = (): Svg =>
     ].join(''),
     190,
     '#2c4a9a',
-  );
+  ) + at(0, MONTH_CARDS_END, moonlitLake());
 
 export const goldCardPage = (): Svg =>
   pageGround(
