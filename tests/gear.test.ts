@@ -5,6 +5,7 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { getSpiritSkillId } from '#app/data/hero/worn';
 import { VipData } from '#app/data/VipData';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
+import type { MingCompose } from '#app/view/ming/compose/MingCompose';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -13,6 +14,7 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
+import type { GItem } from '#formats/records';
 import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { seatOf } from '../server/game/fight/camps';
 import { taskRoadOf } from '../server/game/taskRoad';
@@ -251,6 +253,20 @@ test('the inscription compose ignores taps during its animation, and can be repe
   game.takeErrors();
   await game.tap('合成');
   await game.see('AwardTips');
+});
+
+test('the compose shows what else the player owns, and a tap on it chooses among the inscriptions', async () => {
+  R.notifyView(EEvent.MingComposeView);
+  await game.pass(1500);
+  const shown = () => {
+    const { list_own } = game.findAll('MingCompose')[0] as unknown as MingCompose;
+    return (list_own.array as GItem[]).reduce((sum, { num }) => sum + num, 0);
+  };
+  const before = shown();
+  await game.tap('一键放入');
+  expect([before > 5, before - shown()]).toEqual([true, 5]);
+  await game.tap('GearCell', 'MingCompose');
+  expect(game.sees('MingComposeSelView')).toBe(true);
 });
 
 test('five inscriptions of one type compose once into the next quality', async () => {

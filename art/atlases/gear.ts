@@ -1,10 +1,11 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { band, gem, shape, stroke } from '../draw/ink';
+import { band, gem, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, group, linear, rect, type Svg } from '../draw/svg';
+import { at, circle, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glyphIcon } from '../icons/glyphIcon';
 import { inscription } from '../icons/inscription';
+import { bronze, cutCorners } from '../kit/outline';
 
 const GOLD = '#e0ac50';
 
@@ -17,8 +18,19 @@ const toEnd = (): Svg => disc(22, '#34426b') + stroke('M-9 -8L0 0L-9 8M8 -9V9', 
 const selection = (): Svg =>
   [0, 90, 180, 270].map(turn => at(0, 0, band('M-63 -34V-63H-34', '#ffe08a', 6), 1, turn)).join('');
 
+/** An empty place for a material. */
+const socket = (): Svg => {
+  const edge = (inset: number): string => cutCorners(inset - 60, inset - 60, 120 - 2 * inset, 120 - 2 * inset, 16);
+  return (
+    path(edge(2), { fill: radialXY(0, 0, 84, ['#6a55d8', [0.55, '#2b2668'], '#14163a']), ...line(5, '#100e28') }) +
+    path(edge(5), { fill: 'none', ...line(3.5, bronze()) }) +
+    path(edge(13), { fill: 'none', ...line(1.6, '#b8a8ff'), opacity: 0.5 })
+  );
+};
+
 const gear = (): Sprites => ({
   add: centred(48, 48, band('M-16 0H16M0 -16V16', '#8be05a', 9)),
+  socket: centred(121, 121, socket()),
   least: centred(46, 46, at(0, 0, toEnd(), [-1, 1])),
   most: centred(46, 46, toEnd()),
   unknown: centred(76, 76, disc(36, '#4a3f9a') + goldText(0, 0, '?', { size: 46 })),

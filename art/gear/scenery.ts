@@ -88,7 +88,7 @@ export function forge(): Svg {
 }
 
 /** Rings and a five-pointed star around 0,0, with a point at the top. */
-function runeCircle(radiusX: number, radiusY: number, colour: Colour): Svg {
+function runeStar(radiusX: number, radiusY: number, colour: Colour): Svg {
   const corner = (i: number) => `${radiusX * Math.sin(0.4 * Math.PI * i)} ${-radiusY * Math.cos(0.4 * Math.PI * i)}`;
   const ring = (scale: number, strokeWidth: number, strokeDasharray?: string) =>
     ellipse(0, 0, radiusX * scale, radiusY * scale, {
@@ -99,30 +99,78 @@ function runeCircle(radiusX: number, radiusY: number, colour: Colour): Svg {
       opacity: 0.8,
     });
   return [
-    glow(0, 0, radiusX * 1.7, colour, 0.65),
-    rays(0, 0, radiusX * 1.6, light(colour, 0.5), 14, 0.1),
     ring(1, 4),
     ring(1.13, 9, '3 14'),
     ring(1.24, 2),
     ring(0.36, 3),
     stroke(`M${[0, 2, 4, 1, 3].map(corner).join('L')}Z`, light(colour, 0.6), 3, 0.8),
-    motes(0, 0, radiusX * 1.7, light(colour, 0.7)),
   ].join('');
 }
 
-const pillar = (height: number): Svg =>
-  shape(`M-30 0V${-height}H30V0Z`, '#5b5a96') + shape('M-44 0V-34H44V0Z', '#6c6aa8') + gem(0, -200, 12, '#7fd8ff');
+/** The star in its light. */
+const runeCircle = (radiusX: number, radiusY: number, colour: Colour): Svg =>
+  [
+    glow(0, 0, radiusX * 1.7, colour, 0.65),
+    rays(0, 0, radiusX * 1.6, light(colour, 0.5), 14, 0.1),
+    runeStar(radiusX, radiusY, colour),
+    motes(0, 0, radiusX * 1.7, light(colour, 0.7)),
+  ].join('');
 
+export const MING_CIRCLE = { width: 640, height: 640 };
+/** The circle of the inscriptions' compose, with a pen where the result will appear. */
+export const mingCircle = (): Svg =>
+  at(320, 320, runeStar(240, 240, '#7a5cff') + inShade(glyphIcon('quill-ink', 'gold', { size: 92 })));
+
+/** Stands on 0,0. */
+const pillar = (height: number): Svg =>
+  [
+    shape(`M-30 0V${-height}H30V0Z`, '#5b5a96'),
+    stroke(`M-11 -40V${-height}M11 -40V${-height}`, '#34346a', 3, 0.5),
+    shape('M-40 0V-34H40V0Z', '#6c6aa8'),
+  ].join('');
+
+/** Hangs from 0,0. */
+const runeLamp = (): Svg =>
+  [
+    glow(0, 54, 110, '#7fd8ff', 0.55),
+    stroke('M0 0V20', GOLD, 5),
+    shape('M-18 20H18L24 34H-24Z', '#b07c3a'),
+    shape('M-17 34H17L11 74H-11Z', '#8fe4ff'),
+    shape('M-15 74H15L0 90Z', '#b07c3a'),
+  ].join('');
+
+/** Books and scrolls on a board, 200 wide, whose top is 0,0. */
+const shelf = (colours: readonly Colour[]): Svg =>
+  [
+    ...colours.map((colour, i) => {
+      const height = 62 + ((i * 17) % 26);
+      return (
+        shape(`M${i * 24 - 92} 0v${-height}h21v${height}Z`, colour, 2.5) + stroke(`M${i * 24 - 90} -16h17`, GOLD, 3)
+      );
+    }),
+    shape('M-104 0H104V14H-104Z', '#8a5a3c', 3),
+  ].join('');
+
+/** Where inscriptions are written. The circle before the wall is a picture of its own. */
 export function runeHall(): Svg {
   const { width, height } = PAGE;
   const floor = 1160;
+  const books = ['#a8405a', '#3f6ab8', '#c08a3a', '#4f8a6a', '#7a4ab0', '#b8563a', '#3a7a9a', '#a0486a'];
   return [
-    bricks(width, floor, '#2f3568'),
-    rect(0, floor, width, height - floor, 0, { fill: linear(['#33346c', '#101228']) }),
-    at(14, floor, pillar(floor)),
-    at(736, floor, pillar(floor)),
-    at(375, 834, runeCircle(240, 240, '#7a5cff')),
-    rect(0, 0, width, 520, 0, {
+    bricks(width, floor, '#39407c'),
+    glow(375, 740, 560, '#7a5cff', 0.75),
+    rays(375, 740, 640, '#b8a8ff', 14, 0.1),
+    rect(0, floor, width, height - floor, 0, { fill: linear(['#3a3b7a', '#101228']) }),
+    ...[0, 1, 2].map(i =>
+      inShade(
+        at(196, 330 + i * 116, shelf(books.slice(i, i + 8))) +
+          at(554, 330 + i * 116, shelf([...books].reverse().slice(i))),
+      ),
+    ),
+    at(36, floor, pillar(floor)) + at(714, floor, pillar(floor)),
+    at(36, 620, runeLamp()) + at(714, 620, runeLamp()),
+    motes(375, 740, 400, '#c8b8ff'),
+    rect(0, 0, width, 420, 0, {
       fill: linear([
         [0, '#101228', 0.9],
         [1, '#101228', 0],

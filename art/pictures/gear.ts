@@ -6,7 +6,9 @@ import {
   castingAltar,
   comparisonStage,
   forge,
+  MING_CIRCLE,
   MING_TAB,
+  mingCircle,
   mingTab,
   PAGE,
   runeHall,
@@ -46,6 +48,7 @@ const preview = (quality: number, type: number): Svg =>
 export default (): Picture[] => [
   scene('equip_compose_bg.jpg', PAGE, forge()),
   scene('ming_compose_bg.jpg', PAGE, runeHall()),
+  scene('ming_circle.png', MING_CIRCLE, mingCircle()),
   scene('ming_tab_bg.jpg', MING_TAB, mingTab()),
   scene('casting_bg.jpg', CASTING, castingAltar()),
   scene('gear_stage.png', STAGE, comparisonStage()),

@@ -9,12 +9,14 @@ export class MingComposeItem extends AComponent {
   setInfo(entry: GItem): void {
     const { icon, img_add } = this.build();
     icon.setItemJSON(entry);
+    icon.visible = true;
     img_add.visible = false;
   }
 
   setEmpty(): void {
     const { icon, img_add } = this.build();
     icon.setEmpty();
+    icon.visible = false;
     img_add.visible = true;
   }
 }

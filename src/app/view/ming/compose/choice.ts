@@ -1,7 +1,8 @@
 import type { MingCopy } from '#app/view/ming/MingRosolveItem';
-import { mingCopies } from '#app/view/ming/rules';
+import { countIds, mingCopies } from '#app/view/ming/rules';
 import { C, rowsOf } from '#core/config/C';
-import type { Cfg } from '#formats/records';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Cfg, GItem } from '#formats/records';
 
 export const MAX_CHOSEN = 5;
 const MIN_CHOSEN = 2;
@@ -39,13 +40,31 @@ export function autoChoice(): number[] {
   return copies.slice(0, MAX_CHOSEN).map(({ mingId }) => mingId);
 }
 
+/** The inscriptions of the bag that are not among the chosen ones. */
+function unchosen(chosen: readonly number[]): Cfg<'MingCfg'>[] {
+  const copies = mingCopies();
+  for (const id of chosen) {
+    const index = copies.findIndex(({ mingId }) => mingId === id);
+    if (index >= 0) copies.splice(index, 1);
+  }
+  return copies;
+}
+
+/** What else could be chosen, the best first. */
+export function otherMaterials(chosen: readonly number[]): GItem[] {
+  const qualities = composeQualities();
+  const copies = unchosen(chosen).filter(({ quality }) => qualities.includes(quality));
+  copies.sort((a, b) => b.quality - a.quality || b.lv - a.lv || a.type - b.type);
+  return countIds(copies.map(({ mingId }) => mingId)).map(({ temId, num }) => ({
+    attr: RoleAttrEnum.Ming,
+    id: temId,
+    num,
+  }));
+}
+
 /** The picker's cells: the chosen inscriptions first, also outside the filter. Type 0 is any. */
 export function pickerRows(chosen: readonly number[], quality: number, type: number): MingCopy[] {
-  const free = mingCopies().filter(row => row.quality === quality && (!type || row.type === type));
-  for (const id of chosen) {
-    const index = free.findIndex(({ mingId }) => mingId === id);
-    if (index >= 0) free.splice(index, 1);
-  }
+  const free = unchosen(chosen).filter(row => row.quality === quality && (!type || row.type === type));
   const cells = (rows: Cfg<'MingCfg'>[], selected: boolean): MingCopy[] =>
     rows.sort((a, b) => a.lv - b.lv || a.quality - b.quality || a.type - b.type).map(row => ({ row, selected }));
   return [
