@@ -19,7 +19,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Data11 } from '#formats/messages/warSpirits';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { autoChoice, MAX_CHOSEN, recipeFor, TEXT_FULL } from './recipes';
+import { autoChoice, MAX_CHOSEN, ownMaterials, recipeFor, TEXT_FULL } from './recipes';
 import type { OfferedAttr } from './WarSpiritComposeRandomItem';
 
 export interface WarSpiritCompose extends Nodes<'warSpirit/compose/WarSpiritCompose'> {}
@@ -44,8 +44,9 @@ export class WarSpiritCompose extends AView {
 
   protected override onCreate(): void {
     this.showCoins(EFuncType.WarSpiritCompose, GameRuleType.WarSpiritCompose);
-    for (const slot of this.box_slots.children)
-      slot.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelView, this.sIds));
+    const openChoice = () => R.notifyView(EEvent.WarSpiritComposeSelView, this.sIds);
+    for (const slot of this.box_slots.children) slot.on('click', this, openChoice);
+    this.list_own.on('tap', this, openChoice);
     this.btn_album.on('click', this, () => R.notifyView(EEvent.Bag_WarSpiritTujian));
     this.btn_addAll.on('click', this, this.onAddAll);
     this.btn_compose.on('click', this, this.onCompose);
@@ -74,6 +75,8 @@ export class WarSpiritCompose extends AView {
     }
     if (recipe) this.icon_target.setItem(RoleAttrEnum.WarSpirit, recipe.equipId, 0);
     else this.icon_target.setEmpty();
+    this.icon_target.visible = this.box_attrs.visible = recipe !== undefined;
+    this.showOwn();
     const attrs = pieces.flatMap(({ id, extraAttr }) =>
       extraAttr.map((attr): OfferedAttr => ({ pieceId: id, attr, isChosen: false })),
     );
@@ -81,6 +84,14 @@ export class WarSpiritCompose extends AView {
     this.btn_compose.currentState = recipe ? ButtonState.Yellow : ButtonState.Gray;
     this.lbl_empty.visible = recipe !== undefined && !attrs.length;
     this.showCosts();
+  }
+
+  /** The player's pieces lie where the chosen ones' attributes will stand. */
+  private showOwn(): void {
+    const own = ownMaterials();
+    this.box_own.visible = !this.recipe;
+    this.list_own.array = own;
+    this.lbl_none.visible = !own.length;
   }
 
   private showCosts(): void {

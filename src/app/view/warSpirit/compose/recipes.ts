@@ -1,6 +1,7 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { C, rowsOf } from '#core/config/C';
-import type { Cfg } from '#formats/records';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Cfg, GItem } from '#formats/records';
 
 export const MAX_CHOSEN = 3;
 export const TEXT_FULL = 90911046;
@@ -12,6 +13,17 @@ export const tidOf = (id: number | undefined): number => (id && HeroWarSpiritDat
 /** The recipe whose material is the kind of the first chosen piece. */
 export const recipeFor = (ids: readonly number[]): Recipe | undefined =>
   rowsOf(C.WarSpiritComposeCfg).find(({ equipCost }) => equipCost.id === tidOf(ids[0]));
+
+/** The kinds of unworn pieces that can be composed, the best first. */
+export function ownMaterials(): GItem[] {
+  const { getQuality, getPart, getStar, getInfoByQuailty } = HeroWarSpiritData;
+  const kinds = [...new Set(rowsOf(C.WarSpiritComposeCfg).map(({ equipCost }) => equipCost.id))];
+  kinds.sort((a, b) => getQuality(b) - getQuality(a) || getStar(b) - getStar(a) || getPart(a) - getPart(b));
+  return kinds.flatMap(id => {
+    const num = getInfoByQuailty(getQuality(id), getPart(id)).filter(({ tid }) => tid === id).length;
+    return num ? [{ attr: RoleAttrEnum.WarSpirit, id, num }] : [];
+  });
+}
 
 /** The material for the first target that has enough, in the order of quality, part and star. Empty when none has. */
 export function autoChoice(): number[] {
