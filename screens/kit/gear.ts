@@ -53,7 +53,7 @@ export const GEAR_CELL = 'app/view/equip/comp/GearCell';
 
 /** What the player owns of the materials of a compose, side by side. A tap opens the choice of the materials. */
 export const materialTray = (place: Place, noneText: string): Part =>
-  panel('night', 'box_own', { width: 718, height: 157, centerX: 0, mouseEnabled: true, ...place }, [
+  panel('night', 'box_own', { width: 718, height: 157, centerX: 0, ...place }, [
     list('list_own', {
       cell: GEAR_CELL,
       direction: 'horizontal',

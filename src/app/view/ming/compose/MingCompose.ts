@@ -63,6 +63,7 @@ export class MingCompose extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.MingComposeUpdate]: ids => this.choose(ids),
+      [EEvent.Ming_1320050]: () => this.updateSelData(),
       [ItemModel.ItemChange]: () => this.updateSelData(),
       [EEvent.onPropertyUpdate]: () => this.updateSelData(),
     };

@@ -60,6 +60,10 @@ export class WarSpiritCompose extends AView {
       [EEvent.WarSpiritComposeSelAttr]: attr => this.toggleAttr(attr),
       [EEvent.WarSpiritComposeSelect]: ids => this.choose(ids),
       [ItemModel.ItemChange]: () => this.showCosts(),
+      [EEvent.WarSpirit_1362001]: () => this.showOwn(),
+      [EEvent.WarSpirit_1362004]: () => this.showOwn(),
+      [EEvent.WarSpirit_1362005]: () => this.showOwn(),
+      [EEvent.WarSpirit_1362006]: () => this.showOwn(),
     };
   }
 
