@@ -139,7 +139,7 @@ const runeLamp = (): Svg =>
     shape('M-15 74H15L0 90Z', '#b07c3a'),
   ].join('');
 
-/** Books and scrolls on a board, 200 wide, whose top is 0,0. */
+/** Books on a board, 208 wide, whose top is 0,0. */
 const shelf = (colours: readonly Colour[]): Svg =>
   [
     ...colours.map((colour, i) => {
@@ -163,8 +163,7 @@ export function runeHall(): Svg {
     rect(0, floor, width, height - floor, 0, { fill: linear(['#3a3b7a', '#101228']) }),
     ...[0, 1, 2].map(i =>
       inShade(
-        at(196, 330 + i * 116, shelf(books.slice(i, i + 8))) +
-          at(554, 330 + i * 116, shelf([...books].reverse().slice(i))),
+        at(196, 330 + i * 116, shelf(books.slice(i))) + at(554, 330 + i * 116, shelf([...books].reverse().slice(i))),
       ),
     ),
     at(36, floor, pillar(floor)) + at(714, floor, pillar(floor)),

@@ -42,9 +42,9 @@ function card(theme: VoidTheme, landmark: Svg): Svg {
 /** What floats behind the choice of a difficulty, above and below its cards. */
 const isles = (): Svg =>
   [
-    at(146, 272, isle(citadel()), 1.95),
-    at(470, 212, airship('#f0e0c0'), 0.7),
-    at(656, 268, isle(LANDMARKS[3]()), 1.3),
+    at(116, 356, isle(citadel()), 1.7),
+    at(560, 200, airship('#f0e0c0'), 0.7),
+    at(676, 296, isle(LANDMARKS[3]()), 1.2),
     at(590, 1392, isle(LANDMARKS[1]()), 2),
     at(130, 1404, isle(LANDMARKS[2]()), 1.7),
   ].join('');
