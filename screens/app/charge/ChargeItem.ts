@@ -3,7 +3,7 @@ import { caption, digits, image, item, offerButton, row, type Sample } from '../
 export default item('app/view/charge/ChargeItem', { width: 348, height: 304, ground: 'night' }, [
   image('img_bg', { src: 'pack/charge/card.png', width: 348, height: 304, mouseEnabled: true }),
   image('img_goods', { width: 200, height: 160, x: 8, y: 18 }),
-  row({ x: 200, width: 136, y: 24, gap: 2 }, [
+  row({ x: 194, width: 136, y: 24, gap: 2 }, [
     image({ src: 'res/assets/icon/itemIcon/gem.png', width: 44, height: 44 }),
     digits('lbl_diamonds', { font: 'charge', rowSpace: -2 }),
   ]),
