@@ -16,7 +16,7 @@ const entry = (n: number, title: number, lines: readonly string[], x: number): P
 /** The two towers side by side. */
 export default view('app/view/tower/TowerSelectView', [
   backdrop('bg/tower_bg.jpg'),
-  group('itemContent', { width: 750, centerX: 0, top: 52, bottom: FOOT }, [
+  group('itemContent', { width: 750, centerX: 0, top: 24, bottom: FOOT }, [
     entry(1, 1080006, ['强力试炼', '精美奖励无限挑战'], 18),
     entry(2, 90131083, ['摘下每层的三颗星', '换取永恒商店的珍宝'], 382),
   ]),

@@ -1,4 +1,5 @@
 import { TowerData } from '#app/data/TowerData';
+import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { easing, tweens } from '#engine';
@@ -6,6 +7,9 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
 export interface TowerSelectView extends Nodes<'tower/TowerSelectView'> {}
+
+/** Above the towers. */
+const GAP = 24;
 
 /** The choice between the two towers. */
 export class TowerSelectView extends AView {
@@ -19,6 +23,10 @@ export class TowerSelectView extends AView {
       entry.x += (i ? 1 : -1) * this.itemContent.width;
       tweens.to(entry, { x }, 500, { delay: 300, ease: easing.back.out });
     }
+  }
+
+  override onResize(): void {
+    this.itemContent.top = GameConst.notch + GAP;
   }
 
   override onRefresh(): void {
