@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GuideData } from '#app/data/GuideData';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { List, stage } from '#engine';
+import { R } from '#core/R';
+import { List, Node, stage } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import * as game from './quietGame';
 
@@ -34,19 +35,26 @@ test('an optional guide ends when the player scrolls its target away', async () 
   expect([heroes().scrollBar.value > 200, GuideControll.isGuiding, game.sees('finger')]).toEqual([true, false, false]);
 });
 
-test('a forced guide stays at its target in a list that is dragged, moved and filled anew', async () => {
+test('a forced guide stays at its target in a list that is dragged, covered, moved and filled anew', async () => {
   await pointAtHero('HeroHandle');
   const { value } = heroes().scrollBar;
   const finger = game.middleOf(await game.see('finger'));
   await game.dragBetween(finger, { x: finger.x, y: finger.y - 300 });
   expect(heroes().scrollBar.value).toBe(value);
 
+  // Somebody's invitation appears over the finger.
+  const notice = R.app.topLayer.addChild(new Node().resize(200, 200).moveTo(finger.x - 100, finger.y - 100));
+  notice.mouseEnabled = true;
+  await game.pass(500);
+  expect(notice.active).toBe(false);
   const { width, height } = stage;
   stage.resize(width, height + 200);
   heroes().array = heroes().array.slice(1).reverse();
   await game.pass(1000);
   await game.obeyGuide();
   await game.see('HeroMainView');
+  expect(notice.active).toBe(true);
+  notice.destroy();
   stage.resize(width, height);
 });
 
