@@ -58,7 +58,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   private get tabs(): ActivityTab[] {
     return this.list_tab.array as ActivityTab[];
   }
-  private get selectedTab(): ActivityTab | undefined {
+  get selectedTab(): ActivityTab | undefined {
     return this.tabs[this.list_tab.selectedIndex];
   }
 
@@ -222,6 +222,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     }
     // Its creation may have rebuilt the tabs.
     if (page === this.curViewNode) page.showAsPage(this.list_tab.selectedIndex);
+    if (before && before !== page) this.doGuideStep('next');
   }
 
   override onResize(): void {

@@ -12,6 +12,8 @@ export type Touch = {
   extNode?: string;
   /** Where the finger stands, if not on the target. */
   fingerNode?: string;
+  /** In the activity window: only choosing the tab of this function leads to the step. */
+  tabFun?: EFuncType;
   /**
    * What follows the touch, where no view opens or closes: the step ends, the guide closes the view, or it hides until
    * the next view opens.

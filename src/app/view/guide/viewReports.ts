@@ -1,6 +1,7 @@
 import type { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/ports';
 import { GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
+import type { ActivityMainView } from '../activity/ActivityMainView';
 import { GuideControll } from './GuideControll';
 import type { GuideStep } from './GuideStep';
 import { GuideView } from './GuideView';
@@ -23,9 +24,19 @@ export function onView(view: AView, action: GuideAction): void {
     return;
   }
   const step = GuideControll.getCurrStep();
-  if (action === 'next') advance(36);
-  else if (step && action === 'open') opened(view, step);
+  if (action === 'next') {
+    if (view.$viewName !== 'ActivityMainView' || isTabAwaited(view as ActivityMainView)) advance(36);
+  } else if (step && action === 'open') opened(view, step);
   else if (step) closed(view, step);
+}
+
+/** A change of tab counts only if it is the tab that the next step needs. */
+function isTabAwaited({ $viewName, selectedTab }: ActivityMainView): boolean {
+  const step = GuideControll.getCurrStep();
+  if (step?.uiView !== $viewName) return false;
+  if (step.type !== GuideTypeEunm.View && step.type !== GuideTypeEunm.UnPopView) return false;
+  const next = step.nextStep?.param;
+  return !next || ('tabFun' in next && next.tabFun === selectedTab?.param.funcType);
 }
 
 /** A lost battle has a lesson of its own, and the lesson that ends at a result ends with it. */
