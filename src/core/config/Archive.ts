@@ -21,21 +21,26 @@ export abstract class Archive {
   protected abstract readonly file: 'config' | 'language';
   protected abstract readonly loaded: Dots;
   protected abstract readonly read: Dots;
+  /** Counts the logins, so that an archive that comes after the next one's has begun changes nothing. */
   private readings = 0;
 
   /** Calls back when everything is read, or `failed` when the archive can't be had. */
   loadConfig(callback: () => void, context: unknown, failed?: () => void): void {
+    const reading = ++this.readings;
     const address = GameConst.configHost(this.file);
     alog('url', address);
     files.loadArchive(address, this, (data: ArrayBuffer | null) => {
+      if (reading !== this.readings) return;
       if (data) this.onLoadComplete(callback, context, data, failed);
       else failed?.call(context);
     });
   }
 
   onLoadComplete(callback: () => void, context: unknown, data: ArrayBuffer | Uint8Array, failed?: () => void): void {
+    const reading = ++this.readings;
     report(this.loaded);
     unzip(data, entries => {
+      if (reading !== this.readings) return;
       if (!entries) {
         failed?.call(context);
         return;
@@ -45,18 +50,20 @@ export abstract class Archive {
         report(this.read);
         callback.call(context);
       };
-      spread(this.readEntries(entries, done), BYTES_IN_FRAME);
+      spread(this.readEntries(entries, reading, done), BYTES_IN_FRAME);
     });
   }
 
-  private *readEntries(entries: ReadonlyMap<string, Uint8Array>, done: () => void): Generator<number, void> {
-    const reading = ++this.readings;
+  private *readEntries(
+    entries: ReadonlyMap<string, Uint8Array>,
+    reading: number,
+    done: () => void,
+  ): Generator<number, void> {
     for (const [name, bytes] of entries) {
-      // The player has logged out, and in again.
-      if (reading !== this.readings) return;
       if (name.lastIndexOf('/') > 0 || !bytes.length) continue;
       this.readEntry(name, bytes);
       yield bytes.length;
+      if (reading !== this.readings) return;
     }
     done();
   }

@@ -68,6 +68,25 @@ test('an archive fills the tables; a damaged entry affects no other table', () =
   ]);
 });
 
+test('the tables of a former login that arrive late change nothing', () => {
+  const archive = (exp: number) => zipSync({ a: strToU8(JSON.stringify(table('RoleUpCfg', [1, exp]))) });
+  const arrivals: (() => void)[] = [];
+  const read: string[] = [];
+  const download = vi.spyOn(files, 'loadArchive');
+  for (const [login, exp] of [
+    ['former', 1],
+    ['present', 2],
+  ] as const) {
+    download.mockImplementationOnce((_url, _owner, done) => arrivals.push(() => done(archive(exp) as never)));
+    ConfigBuilder.ins.loadConfig(() => read.push(login), null);
+  }
+  for (const arrive of arrivals.reverse()) {
+    arrive();
+    clock.tick(50);
+  }
+  expect([read, C.RoleUpCfg[1]?.exp]).toEqual([['present'], 2]);
+});
+
 test('a record has all its columns, whatever cells the server leaves empty', () => {
   const coupon = { attr: 2, id: 7, num: 1 };
   tables({
