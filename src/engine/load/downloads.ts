@@ -1,11 +1,13 @@
 import { Call } from '../net/Call';
-import { timers } from '../time';
+import { clock, timers } from '../time';
 
 /** A pending download. It settles once, and never after it is cancelled. */
 export class Download {
   readonly reply: Promise<ArrayBuffer>;
   tries = 0;
   call: Call | null = null;
+  /** When its own data came last, or the attempt began. */
+  heard = 0;
   arrive!: (reply: ArrayBuffer) => void;
   fail!: (reason: unknown) => void;
 
@@ -28,8 +30,10 @@ export const downloads = {
   /** The number of retries, and the pause before each in milliseconds. */
   retries: 5,
   retryDelay: 200,
-  /** An attempt fails after this many milliseconds without data. */
+  /** An attempt fails after this many milliseconds in which no file brought any data. */
   timeoutMs: 15_000,
+  /** The same for data of its own. On a slow line, servers send some files only after others. */
+  longestTimeoutMs: 90_000,
 
   /** The number of files that are queued or loading. */
   get count(): number {
@@ -68,14 +72,22 @@ function run(download: Download): void {
   waiting.delete(download);
   running.add(download);
   download.tries++;
+  download.heard = clock.now;
   const { url, fresh } = download;
-  download.call = new Call({ url, fresh }, { limit: downloads.timeoutMs, renewed: true }, (reply, reason) => {
+  const timeout = { limit: downloads.timeoutMs, progress: () => onProgress(download) };
+  download.call = new Call({ url, fresh }, timeout, (reply, reason) => {
     running.delete(download);
     if (reply) download.arrive(reply);
     else if (download.tries > downloads.retries) download.fail(reason);
     else timers.once(downloads.retryDelay, download, again, [download]);
     next();
   });
+}
+
+/** The line works, also for the files that have to wait for this one. */
+function onProgress(download: Download): void {
+  download.heard = clock.now;
+  for (const { heard, call } of running) if (clock.now - heard < downloads.longestTimeoutMs) call?.renew();
 }
 
 function again(download: Download): void {

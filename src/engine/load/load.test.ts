@@ -112,6 +112,22 @@ test('a failed download is tried five times more, a silent one after 15 seconds'
   expect([requests.length, done.mock.calls]).toEqual([6, [[null]]]);
 });
 
+test('a file that waits behind others on a slow line is not given up, but one that never comes is', async () => {
+  const done = vi.fn();
+  for (const name of ['patient.txt', 'long.txt']) files.loadText(name, {}, done);
+  const load = (seconds: number) => {
+    for (let second = 0; second < seconds; second += 10) {
+      clock.tick(10_000);
+      asked.get('long.txt')!.progress();
+    }
+    return requests.length;
+  };
+  expect([load(80), load(40)]).toEqual([2, 3]);
+  for (const name of ['patient.txt', 'long.txt']) published.set(name, bytes(name));
+  await serveAll();
+  expect(done).toHaveBeenCalledTimes(2);
+});
+
 test('six files load in parallel, urgent ones first; cancelled loads free their place and never answer', async () => {
   const impatient = {};
   const patient = {};

@@ -2,10 +2,10 @@ import { later, timers } from '../time';
 import { type HttpRequest, type TransportCallbacks, transports } from './transports';
 
 export interface Timeout {
-  /** Milliseconds after which the call has failed. */
+  /** Milliseconds after which the call has failed, unless it is renewed. */
   limit: number;
-  /** Whether the limit counts from the last received chunk instead of the start. */
-  renewed?: boolean;
+  /** Something arrived, but not yet all. */
+  progress?(): void;
 }
 
 type Done = (reply: ArrayBuffer | null, reason: unknown) => void;
@@ -35,7 +35,12 @@ export class Call implements TransportCallbacks {
   }
 
   progress(): void {
-    if (this.#done && this.timeout.renewed) timers.once(this.timeout.limit, this, this.#expire);
+    this.timeout.progress?.();
+  }
+
+  /** The limit counts from now. */
+  renew(): void {
+    if (this.#done) timers.once(this.timeout.limit, this, this.#expire);
   }
 
   end(reply: ArrayBuffer): void {
