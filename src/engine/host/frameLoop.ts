@@ -1,4 +1,5 @@
 import { speaker } from '../sound/speaker';
+import { poses } from '../time';
 import { FrameTimer } from './FrameTimer';
 import { stage } from './stage';
 
@@ -20,7 +21,12 @@ export function runFrameLoop(isHidden: () => boolean): () => void {
   requestAnimationFrame(draw);
 
   const sleep = () => timer.sleep(performance.now());
-  setInterval(() => isHidden() && sleep(), WAKE_MS);
+  setInterval(() => {
+    if (!isHidden()) return;
+    sleep();
+    // Long work leaves room for frames that nobody sees now.
+    poses.finish();
+  }, WAKE_MS);
   return () => {
     sleep();
     speaker.resting = stage.isHidden = isHidden();

@@ -2,6 +2,9 @@ import { call, type Method } from '../base/Handler';
 import { getOrCreate } from '../base/maps';
 import { reportStepError } from './stepErrors';
 
+/** Only against calls that repeat themselves for ever. */
+const MOST_TURNS = 1000;
+
 /**
  * Calls deferred to the end of the step: once per (owner, method), with the last arguments. A call added while the
  * queue runs waits for the next step.
@@ -22,6 +25,11 @@ export class Later {
   clearAll(owner: object): void {
     this.queue.delete(owner);
     this.running?.get(owner)?.clear();
+  }
+
+  /** Runs the calls, and those that they add in turn. */
+  finish(): void {
+    for (let turn = 0; this.queue.size && turn < MOST_TURNS; turn++) this.step();
   }
 
   step(): void {

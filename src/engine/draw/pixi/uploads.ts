@@ -1,4 +1,5 @@
 import { ExtensionType, extensions, type GlTexture, ImageSource, type WebGLRenderer } from 'pixi.js';
+import { stage } from '../../host/stage';
 
 /** The pixels that one task uploads: a phone takes a few milliseconds for them. */
 const TASK_PIXELS = 2 ** 18;
@@ -54,7 +55,8 @@ export class Uploads {
   }
 
   private readonly run = (): void => {
-    let left = TASK_PIXELS;
+    // Browsers run few tasks of a hidden page, and there are no frames to disturb.
+    let left = stage.isHidden ? Number.POSITIVE_INFINITY : TASK_PIXELS;
     for (const [source, { done, fail }] of this.queue) {
       if (left <= 0) break;
       const { pixelWidth: width, pixelHeight: height } = source;
