@@ -25,6 +25,8 @@ export class LoadCtrl {
   static isInLoading = false;
   /** The shell asks for the player's real name. */
   static isWaitRealName = false;
+  /** The player has never been on the chosen server. */
+  static isNewThere = false;
   /** The last accepted platform login. */
   static serverData: LoginReply | null = null;
   static view: Loading | null = null;
@@ -162,6 +164,7 @@ export class LoadCtrl {
     GameConst.serverIp = server.host;
     GameConst.serverPort = Number(server.port);
     GameConst.serverId = Number(server.id);
+    LoadCtrl.isNewThere = Number(server.last_login_time) <= 0;
     ALocalData.setServerId(GameConst.serverId);
   }
 

@@ -40,6 +40,8 @@ export class ResMgr {
 
   static doLoad(): void {
     ResMgr.doPreLoad();
+    // A new player is greeted by the guide as soon as the city appears.
+    if (LoadCtrl.isNewThere) loadGroup([_PathMgr.getAtlas('guide')], {}, {});
     ResMgr.doLoadCode();
   }
 
