@@ -24,7 +24,12 @@ const ownPictures = (): Picture[] => [
 
 /** The start screen lies in the folder that hosts keep inside their package, so it shows before any download. */
 const startPictures = (): Picture[] => [
-  { address: 'a_launch/loading_bg.jpg', svg: sheet(START.width, START.height, startPicture()), scale: FINE },
+  {
+    address: 'a_launch/loading_bg.jpg',
+    svg: sheet(START.width, START.height, startPicture()),
+    scale: FINE,
+    quality: 72,
+  },
   { address: 'a_launch/ld_logo.png', svg: sheet(LOGO.width, LOGO.height, logo()), scale: 1.5 },
   // Each traveller as a layer over the picture, so that it can be animated. The feet are at 125, 320.
   ...TRAVELLERS.map((one, i) => ({
