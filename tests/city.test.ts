@@ -41,7 +41,7 @@ test('a page that is not shown follows the new size of the stage', async () => {
 test.each([
   ['when the pictures are there', 3000, 3000],
   ['after five seconds without them', 20_000, 6500],
-])('the loading screen goes %s, and the music comes after it', async (_, delay, expected) => {
+])('the loading screen goes %s, and the music comes after both', async (_, delay, expected) => {
   await game.logOut();
   const slow = 'res/assets/a__scene/buildings/build_1090.png';
   resources.release(slow);
@@ -68,12 +68,10 @@ test.each([
   watch(LoadCtrl, 'removeLoading');
   watch(SoundUtils, 'play');
   await game.enterAs();
-  await game.pass(3000);
+  await game.pass(delay);
   const { init, removeLoading, play } = times;
   expect(removeLoading - init).toBeGreaterThan(expected - 50);
   expect(removeLoading - init).toBeLessThan(expected + 150);
-  expect(play).toBeGreaterThan(removeLoading);
-  timers.clearAll(held);
-  release();
+  expect(play).toBeGreaterThan(Math.max(removeLoading, init + delay));
   vi.restoreAllMocks();
 });
