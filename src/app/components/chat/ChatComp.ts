@@ -31,8 +31,8 @@ const TEXT_SPEAK_IN = 1830018;
 /** The number of lines kept until the chat log has arrived. */
 const FIRST_LINES = 10;
 const COUPON = 11003;
-/** The height for the lines and the mentions below them. */
-const LINES_HEIGHT = 110;
+/** The height for the lines and the mentions below them: two wrapped messages, or three short ones. */
+const LINES_HEIGHT = 120;
 const LINE_HEIGHT = 32;
 /** What stands below both: the input field, or an empty edge. */
 const SEND_BOX = 68;
@@ -109,12 +109,21 @@ export class ChatComp extends AView {
     const foot = box_send.visible ? SEND_BOX : EDGE;
     mentions.bottom = foot;
     lines.bottom = foot + mentions.height;
-    const wholeLines = Math.floor((LINES_HEIGHT - mentions.height) / LINE_HEIGHT) * LINE_HEIGHT;
     const least = this.chat_friend.visible ? 2 * LINE_HEIGHT : LINE_HEIGHT;
-    lines.height = Math.max(least, Math.min(wholeLines, this.m_pChatContent.height));
+    lines.height = Math.max(least, this.heightOfWhole(LINES_HEIGHT - mentions.height));
     this.lbl_hint.visible = !this.m_pChatContent.numChildren;
     img_bg.height = lines.bottom + lines.height + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;
+  }
+
+  /** The height of the newest messages that fit whole. The newest always shows, however long it is. */
+  private heightOfWhole(room: number): number {
+    let height = 0;
+    for (const line of this.m_pChatContent.children.toReversed()) {
+      if (height && height + line.height > room) break;
+      height += line.height;
+    }
+    return height;
   }
 
   // --- Lines -------------------------------------------------------------------------------

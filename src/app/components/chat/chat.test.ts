@@ -99,6 +99,22 @@ test('the chat strip shows the newest lines in order, without muted senders', ()
   expect([shown(view).length, shown(view)[0]]).toEqual([100, 'x0']);
 });
 
+test.each([
+  ['short ones', 'sssss', 3],
+  ['wrapped ones', 'www', 2],
+  ['a wrapped one before short ones', 'wwss', 2],
+  ['a very long one', 'sx', 1],
+])('the chat strip cuts no message: %s', (_, kinds, whole) => {
+  const view = strip();
+  const lengths = { s: 4, w: 40, x: 200 };
+  for (const kind of kinds) R.notifyView(EEvent.chat_ChatUpdate, line(World, '字'.repeat(lengths[kind as 's'])));
+  clock.tick(50);
+  const { m_pContent: panel, m_pChatContent: messages } = view;
+  const top = messages.children.at(-whole)!;
+  expect(panel.scrollBar.value).toBeCloseTo(top.y);
+  expect(panel.height).toBeCloseTo(messages.height - top.y);
+});
+
 test('a chat line that arrives before the log is shown once, after the older lines', () => {
   const [old, fresh] = [line(World, 'old', OTHER, 1), line(World, 'fresh', OTHER, 2)];
   ChatModel.onChatGroup({ type: World, chatMsg: { ...fresh.msg } });
