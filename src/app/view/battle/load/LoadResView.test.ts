@@ -1,7 +1,7 @@
 import '#generated/views';
 import { afterEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
-import { clock, files } from '#engine';
+import { clock, files, resources } from '#engine';
 import { campOf, fight } from '../../../../../tests/sampleFights';
 import '../../../../../tests/stage';
 import { BattleCurtain } from './BattleCurtain';
@@ -53,12 +53,14 @@ test('a battle that loads before the curtain has closed waits for it', () => {
   expect(calls).toEqual(['closed', 'open']);
 });
 
-test('the closed curtain shows who will fight', () => {
+test('the curtain shows who will fight by the time it has closed', () => {
+  const loading = vi.spyOn(resources, 'waiting', 'get').mockReturnValue([]);
   const foes = { seats: campOf(2).seats.slice(0, 2) };
   BattleData.createBattle(fight(1, {}, campOf(1), foes));
   LoadResView.showLoad();
   const preview = () => LoadResView.loadView!.children.find(node => node instanceof BattleCurtain);
-  clock.tick(3000);
+  clock.tick(600);
+  loading.mockRestore();
   const { row_my, row_be, alpha } = preview()!;
   const count = (row: typeof row_my) => row.children.filter(({ visible }) => visible).length;
   expect([count(row_my), count(row_be), alpha]).toEqual([6, 2, 1]);

@@ -2,7 +2,7 @@ import { BattleData } from '#app/data/BattleData';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { type Callback, callBack, Image, Label, Node, Skeleton, timers, tweens } from '#engine';
+import { type Callback, callBack, clock, Image, isWhole, Label, Node, Skeleton, timers, tweens } from '#engine';
 import { SoundIds } from '#enums/sound';
 import { BattleCurtain } from './BattleCurtain';
 
@@ -16,9 +16,13 @@ const TEXT_AT = 300;
 const SOUND_DELAY_MS = 400;
 /** A pause before opening, in which the battle draws its first frames. */
 const OPENING_PAUSE_MS = 500;
-/** The preview appears over the closed curtain, and fades into the field that it shows. */
+/** The preview appears while the curtain closes, and fades into the field that it shows. */
+const PREVIEW_DELAY_MS = 200;
 const PREVIEW_APPEARS_MS = 200;
 const PREVIEW_FADES_MS = 400;
+/** Without pictures that are later than this, the preview appears as it is. The curtain stays closed for longer. */
+const PICTURES_LIMIT_MS = 900;
+const LOOK_MS = 50;
 
 /** A curtain over the whole screen, behind which a battle is prepared. */
 export class LoadResView extends Node {
@@ -96,6 +100,13 @@ export class LoadResView extends Node {
     const place = { left: 0, right: 0, top: 0, bottom: 0 };
     this.preview = this.addChildAt(Object.assign(new BattleCurtain(), place, { alpha: 0 }), 1);
     this.preview.setData(battle);
+    timers.once(PREVIEW_DELAY_MS, this, this.showPreview, [clock.now + PICTURES_LIMIT_MS]);
+  }
+
+  private showPreview(latest: number): void {
+    if (!this.preview) return;
+    if (isWhole(this.preview) || clock.now >= latest) tweens.to(this.preview, { alpha: 1 }, PREVIEW_APPEARS_MS);
+    else timers.once(LOOK_MS, this, this.showPreview, [latest]);
   }
 
   private write(percent: number): void {
@@ -129,7 +140,6 @@ export class LoadResView extends Node {
   private onClosed(): void {
     this.m_pTipsBg.visible = true;
     this.m_pIsCanHide = true;
-    if (this.preview) tweens.to(this.preview, { alpha: 1 }, PREVIEW_APPEARS_MS);
     const done = this.m_pShowHandler;
     this.m_pShowHandler = null;
     callBack(done);
