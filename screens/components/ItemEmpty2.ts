@@ -1,7 +1,7 @@
 import { frame, image, item, rich, type Sample } from '../kit';
 
 export default item('app/components/pop/ItemEmpty2', { width: 415, height: 196 }, [
-  image({ src: 'res/assets/icon/itemIcon/bag.png', width: 150, height: 150, x: 10, bottom: 0, gray: true }),
+  image('img_kind', { src: 'res/assets/aimages/empty/goods.png', width: 176, height: 132, x: 0, bottom: 0 }),
   frame('bubble', 'img_bg', { x: 183, y: 10 }, [rich('lbl_tips', { fontSize: 22, color: '#6c3a2a', x: 16, y: 16 })]),
 ]);
 

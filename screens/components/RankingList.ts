@@ -9,7 +9,16 @@ export default item('app/components/ranking/RankingList', { width: 630, height: 
     label({ text: '玩家', ...TITLE, x: 212 }),
     label('lbl_scoreTitle', { text: '积分', ...TITLE, align: 'center', width: 150, right: 8 }),
   ]),
-  list('list', { cell: ROW, gapY: 6, emptyText: '还没有人上榜', left: 0, right: 0, top: 48, bottom: 0 }),
+  list('list', {
+    cell: ROW,
+    gapY: 6,
+    emptyText: '还没有人上榜',
+    emptyKind: 'ranks',
+    left: 0,
+    right: 0,
+    top: 48,
+    bottom: 0,
+  }),
   group('box_own', { left: 0, right: 0, bottom: 0, height: 146, visible: false }, [
     frame('inset', { left: -6, right: -6, top: 0, bottom: -4 }),
     caption({ text: '我的排名', fontSize: 22, color: '#fbeb9f', centerX: 0, y: 6 }),

@@ -1,3 +1,4 @@
+import type { EmptyKind } from '#formats/emptyKinds';
 import { activityPage } from './activity';
 import { group, list, panel, row } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
@@ -16,7 +17,7 @@ export const activityHeader = (): Part => part(`${VIEWS}/ActivityBgComp`, 'bgcom
 export const activityPicture = (file: string): string => `res/assets/aimages/activity/activityBg/${file}`;
 
 /** The list below a header. Code moves its top. */
-export const tierList = (cell: string, place: Place & { emptyText?: string } = {}): Part =>
+export const tierList = (cell: string, place: Place & { emptyText?: string; emptyKind?: EmptyKind } = {}): Part =>
   list('list', { cell: `${VIEWS}/${cell}`, gapY: 6, left: 10, right: 10, top: 260, bottom: 0, ...place });
 
 export const progressBar = (name: string, place: Place): Part =>
@@ -51,7 +52,7 @@ export const goalPage = (type: string, emptyText?: string): Part =>
       isOverall: true,
       visible: false,
     }),
-    tierList('tiers/GoalItem', { emptyText }),
+    tierList('tiers/GoalItem', { emptyText, emptyKind: 'tasks' }),
   ]);
 
 /** Rewards that the player claims. */

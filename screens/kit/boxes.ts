@@ -1,3 +1,4 @@
+import type { EmptyKind } from '#formats/emptyKinds';
 import { type Args, type Ground, type Part, type Place, part, read } from './node';
 import { frame } from './pictures';
 
@@ -52,7 +53,13 @@ export interface ListOptions extends Place {
   headroom?: number;
   /** Shown in the list's middle when it is given no items: a text, or the id of a language text. */
   emptyText?: string | number;
+  /** Which picture stands below that text. By default a bag, as for goods. */
+  emptyKind?: EmptyKind;
 }
 
 /** Shows the items of an array in equal cells. */
 export const list = (...args: Args<ListOptions>): Part => part('List', ...args);
+
+/** The notice that a screen shows itself in place of an empty list. */
+export const emptyNotice = (name: string, kind: EmptyKind, place: Place): Part =>
+  part<object>('app/components/pop/ItemEmpty', name, { kind, ...place });

@@ -50,8 +50,13 @@ export const namePlate = (y: number, more: Part[] = []): Part =>
   ]);
 
 /** The list of a popup, above a foot of this height. */
-export const rowsOf = (cell: string, emptyText: string, bottom: number): Part =>
-  list('list', { cell: `${CROSS}${cell}`, emptyText, gapY: 6, left: 30, right: 30, top: 56, bottom });
+export const rowsOf = (
+  cell: string,
+  emptyText: string,
+  bottom: number,
+  emptyKind: 'ranks' | 'records' = 'ranks',
+): Part =>
+  list('list', { cell: `${CROSS}${cell}`, emptyText, emptyKind, gapY: 6, left: 30, right: 30, top: 56, bottom });
 
 // --- Brackets ------------------------------------------------------------------------------
 

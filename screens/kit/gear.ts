@@ -100,7 +100,16 @@ export const pentagon = (x: number, y: number, radiusX: number, radiusY: number,
 /** The scene of a subclass of `ManagerPage`. */
 export const managerPage = (type: string, cell: string, text: number): Part =>
   item(type, { width: 640, height: 860, ground: 'paper', mouseEnabled: true }, [
-    list('list', { cell, gapY: 8, x: 0, y: 66, width: 640, height: 700, emptyText: '没有符合条件的英雄' }),
+    list('list', {
+      cell,
+      gapY: 8,
+      x: 0,
+      y: 66,
+      width: 640,
+      height: 700,
+      emptyText: '没有符合条件的英雄',
+      emptyKind: 'heroes',
+    }),
     comButton('btn_takeOffAll', { text: '全部卸下', state: 'red_small', width: 240, centerX: 0, bottom: 16 }),
     label({ text, x: 8, y: 14 }),
     part('app/components/extend/ComCombo', 'com_combo', { right: 0, y: 2 }),

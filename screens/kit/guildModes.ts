@@ -1,5 +1,5 @@
 /** Parts that the screens of the guild's war, adventure, treasure hunt and mission share. */
-import { column, group, list } from './boxes';
+import { column, group, type ListOptions, list } from './boxes';
 import { guildFlagIcon } from './guild';
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
@@ -75,8 +75,10 @@ export const ownStanding = (first: string, second: string, place: Place): Part =
     rich(second, { right: 16, y: 17, width: 300 }),
   ]);
 
-export const guildList = (cell: string, place: Place & { width: number; emptyText?: string | number }): Part =>
-  list('list', { cell: VIEWS + cell, gapY: 6, centerX: 0, ...place });
+export const guildList = (
+  cell: string,
+  place: Place & { width: number } & Pick<ListOptions, 'emptyText' | 'emptyKind'>,
+): Part => list('list', { cell: VIEWS + cell, gapY: 6, centerX: 0, ...place });
 
 /** The war's season rewards below their explanation. */
 export const seasonRewards = (top: number): Parts => [

@@ -33,6 +33,7 @@ export const heroPicker = (type: string): Part =>
       y: 108,
       width: 544,
       height: 468,
+      emptyKind: 'heroes',
     }),
     label('lbl_count', { centerX: 0, y: 604 }),
     comButton('btn_ok', { text: 1070004, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 34 }),

@@ -32,7 +32,17 @@ export const altarPanel = (height: number, children: Parts): Part =>
   panel('night', 'box_list', { x: 5, width: 740, height, bottom: 114 }, children);
 
 export const heroList = (cell: string, emptyText: string | number, place: Place): Part =>
-  list('list', { cell, emptyText, columns: 6, gapX: 6, gapY: 8, width: 690, centerX: 0, ...place });
+  list('list', {
+    cell,
+    emptyText,
+    emptyKind: 'heroes',
+    columns: 6,
+    gapX: 6,
+    gapY: 8,
+    width: 690,
+    centerX: 0,
+    ...place,
+  });
 
 export const filter = (place: Place): Part =>
   part('app/components/extend/sort/SortComp', 'com_sort', { x: 26, ...place });

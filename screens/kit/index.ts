@@ -1,7 +1,18 @@
 export * from './activity';
 export * from './activityKinds';
 export * from './arena';
-export { type BoxOptions, column, group, type ListOptions, list, panel, row, scroll, spacer } from './boxes';
+export {
+  type BoxOptions,
+  column,
+  emptyNotice,
+  group,
+  type ListOptions,
+  list,
+  panel,
+  row,
+  scroll,
+  spacer,
+} from './boxes';
 export * from './companions';
 export { type ComButtonOptions, comButton, jewel } from './components';
 export {

@@ -53,6 +53,7 @@ export const rowsEditor = (
         list('list_item', {
           cell,
           emptyText: '这个分类里没有可以上阵的英雄',
+          emptyKind: 'heroes',
           x: 38,
           width: 662,
           top: 122,

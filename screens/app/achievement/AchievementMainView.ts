@@ -5,6 +5,7 @@ export default borderPage('app/view/achievement/AchievementMainView', 1010, [
   list('list', {
     cell: 'app/view/achievement/AchievementListItem',
     emptyText: '全部成就都已达成',
+    emptyKind: 'tasks',
     gapY: 6,
     width: 610,
     centerX: 0,

@@ -1,6 +1,7 @@
 import {
   comButton,
   digits,
+  emptyNotice,
   group,
   image,
   list,
@@ -53,7 +54,7 @@ export default popup('app/view/battleSet/BattleSetView', { title: '英雄出战'
     gapY: 0,
     headroom: 14,
   }),
-  part('app/components/pop/ItemEmpty', 'com_empty', { centerX: 0, y: 640, visible: false }),
+  emptyNotice('com_empty', 'heroes', { centerX: 0, y: 640, visible: false }),
   image({ src: 'pack/a__com_main/com_line.png', left: 30, right: 30, bottom: 140, height: 2 }),
   part(`${OWN}BattleGuildSkillCom`, 'com_guild', { x: 30, bottom: 30 }),
   comButton('btnFight', { ...big, text: '挑战', state: 'yellow', width: 300, centerX: 0, bottom: 38 }),

@@ -1,4 +1,4 @@
-import { caption, column, frame, list, part, popup, type Sample, scroll, sprite } from '../../kit';
+import { caption, column, emptyNotice, frame, list, popup, type Sample, scroll, sprite } from '../../kit';
 import { sample as player } from './SendPropPlayerItem';
 
 /** A header that folds the list below it. */
@@ -15,7 +15,7 @@ export default popup('app/view/chat/gifts/SendPropSelPlayer', { title: 1806007, 
   scroll({ x: 35, width: 580, top: 64, bottom: 34 }, [
     column([...section('friends', '好友'), ...section('members', '公会成员')]),
   ]),
-  part('app/components/pop/ItemEmpty', 'empty', { centerX: 0, centerY: 40 }),
+  emptyNotice('empty', 'people', { centerX: 0, centerY: 40 }),
 ]);
 
 export const sample: Sample = { empty: { visible: false }, list_friends: [player, player], list_members: [player] };

@@ -5,6 +5,7 @@ export default borderPage('app/view/dailyTasks/DailyTasksView', 1010, [
   list('list', {
     cell: 'app/view/dailyTasks/DailyTasksItem',
     emptyText: '暂时没有任务',
+    emptyKind: 'tasks',
     gapY: 6,
     width: 610,
     centerX: 0,

@@ -9,6 +9,7 @@ export default popup('app/view/dungeon/DungeonRankView', { title: '排名', widt
     top: 58,
     bottom: 112,
     emptyText: '还没有人上榜',
+    emptyKind: 'ranks',
   }),
   frame('insetPaper', { left: 30, right: 30, bottom: 34, height: 66 }),
   rich('lbl_rank', { fontSize: 26, wrap: false, x: 64, bottom: 50 }),

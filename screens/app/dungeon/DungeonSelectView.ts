@@ -38,6 +38,7 @@ export default popup('app/view/dungeon/DungeonSelectView', { title: '英雄出�
     centerX: 0,
     y: 328,
     emptyText: '没有符合条件的英雄',
+    emptyKind: 'heroes',
   }),
   paperFilter('SortTypeSelect', 'filter', { centerX: 0, y: 782 }),
   comButton('btn_save', { kind: 'ComBigButton', text: '保存', state: 'yellow', centerX: 0, bottom: 30 }),

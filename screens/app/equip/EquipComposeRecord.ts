@@ -9,5 +9,6 @@ export default popup('app/view/equip/compose/EquipComposeRecord', { title: '合�
     top: 62,
     bottom: 36,
     emptyText: '还没有合成过装备',
+    emptyKind: 'records',
   }),
 ]);

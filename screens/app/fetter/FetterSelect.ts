@@ -11,6 +11,7 @@ export const choices = (y: number): Part =>
     width: 574,
     height: 466,
     emptyText: '没有可选的英雄',
+    emptyKind: 'heroes',
   });
 
 export default popup('app/view/fetter/FetterSelect', { title: '设置外援', width: 690, height: 760 }, [

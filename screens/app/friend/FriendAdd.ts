@@ -12,6 +12,7 @@ export default friendPage('FriendAddView', [
     bottom: 92,
     gapY: 8,
     emptyText: 1820070,
+    emptyKind: 'people',
   }),
   comButton('btn_refuseAll', { ...FOOT, text: 1820040, state: 'red', left: 0 }),
   comButton('btn_acceptAll', { ...FOOT, text: 1820041, state: 'yellow', right: 0 }),

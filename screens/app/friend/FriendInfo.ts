@@ -15,6 +15,7 @@ export default friendPage('FriendInfoView', [
     bottom: 92,
     gapY: 8,
     emptyText: 1820067,
+    emptyKind: 'people',
   }),
   comButton('btn_delete', { ...FOOT, text: 1820026, state: 'red', left: 0 }),
   comButton('btn_all', { ...FOOT, text: 1820028, state: 'yellow', right: 0 }),

@@ -12,6 +12,7 @@ export default friendPage('FriendLuckyView', [
     bottom: 0,
     gapY: 8,
     emptyText: 1820091,
+    emptyKind: 'people',
   }),
 ]);
 

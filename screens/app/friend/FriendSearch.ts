@@ -16,7 +16,16 @@ import { sample as player } from './FriendRecommandListItem';
 
 const BELOW_TABS = { left: 0, right: 0, top: 68, bottom: 0 };
 const rows = (name: string, cell: string, top: number, emptyText: number) =>
-  list(name, { cell: `app/view/friend/${cell}`, left: 0, right: 0, top, bottom: 0, gapY: 8, emptyText });
+  list(name, {
+    cell: `app/view/friend/${cell}`,
+    left: 0,
+    right: 0,
+    top,
+    bottom: 0,
+    gapY: 8,
+    emptyText,
+    emptyKind: 'people',
+  });
 
 const refresh = frame('blue', 'btn_refresh', { right: 0, y: 68, width: 160, height: 60, pressed: true }, [
   row({ centerX: 0, centerY: -3, gap: 4 }, [

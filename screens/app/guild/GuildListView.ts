@@ -13,6 +13,7 @@ export default guildPage('GuildListView', [
     height: 642,
     gapY: 4,
     emptyText: '还没有可以加入的公会',
+    emptyKind: 'people',
   }),
   pageTurner(['btn_farLeft', 'btn_left', 'btn_right', 'btn_farRight'], { centerX: 0, bottom: 4 }),
 ]);

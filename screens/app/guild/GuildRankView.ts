@@ -13,5 +13,6 @@ export default popup('app/view/guild/GuildRankView', { title: '公会排名', wi
     width: 650,
     gapY: 6,
     emptyText: '还没有公会上榜',
+    emptyKind: 'ranks',
   }),
 ]);

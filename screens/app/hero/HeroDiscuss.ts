@@ -32,6 +32,7 @@ export default popup('app/view/hero/discuss/HeroDiscussView', { title: '评论',
   list('list', {
     cell: 'app/view/hero/discuss/HeroDiscussListItemView',
     emptyText: 2060014,
+    emptyKind: 'records',
     gapY: 8,
     width: 600,
     height: 650,

@@ -1,4 +1,4 @@
-import { comButton, frame, group, image, item, part, type Sample, scroll } from '../../kit';
+import { comButton, emptyNotice, frame, group, image, item, type Sample, scroll } from '../../kit';
 import { sample as mail } from './MailItem';
 
 const FOOT = { kind: 'ComBigButton', width: 300, bottom: 22 } as const;
@@ -9,7 +9,7 @@ export default item('app/view/mail/MailBaseView', { ...SIZE, ground: 'paper' }, 
     frame('paper', { mouseEnabled: true }),
     scroll('panel', { x: 24, y: 36, width: 642, height: 954 }),
     image({ src: 'pack/mail/mail_crest.png', width: 200, height: 132, centerX: 0, y: -80 }),
-    part('app/components/pop/ItemEmpty', 'com_empty', { centerX: 0, centerY: 0, visible: false }),
+    emptyNotice('com_empty', 'mail', { centerX: 0, centerY: 0, visible: false }),
     comButton('btn_delete', { ...FOOT, text: '删除邮件', state: 'red', left: 24 }),
     comButton('btn_oneKey', { ...FOOT, text: '一键领取', state: 'yellow', right: 24 }),
   ]),

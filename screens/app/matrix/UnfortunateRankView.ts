@@ -16,6 +16,7 @@ export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄�
       y: 32,
       height: 548,
       emptyText: '本周还没有人上榜',
+      emptyKind: 'ranks',
     }),
     pageTurner(['btn_back10', 'btn_back', 'btn_on', 'btn_on10'], { centerX: 0, bottom: 10 }),
   ]),

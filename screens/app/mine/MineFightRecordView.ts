@@ -5,6 +5,7 @@ export default popup(`${MINE}MineFightRecordView`, { title: 5000060, width: 690,
   list('list', {
     cell: `${MINE}MineFightRecordItem`,
     emptyText: '矿区风平浪静，还没有战斗记录',
+    emptyKind: 'records',
     gapY: 6,
     left: 30,
     right: 30,

@@ -15,6 +15,7 @@ export default item('app/view/rank/RankTable', { width: 630, height: 872, ground
     cell: 'app/view/rank/HangUpRankItem',
     gapY: 6,
     emptyText: '还没有人上榜',
+    emptyKind: 'ranks',
     left: 0,
     right: 0,
     top: 48,

@@ -6,6 +6,7 @@ export default item('app/view/rank/JJCRankView', { width: 630, height: 872, grou
     cell: 'app/view/rank/JJCRankItem',
     gapY: 6,
     emptyText: '还没有人上榜',
+    emptyKind: 'ranks',
     left: 0,
     right: 0,
     top: 0,

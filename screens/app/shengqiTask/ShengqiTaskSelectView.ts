@@ -6,6 +6,7 @@ export default popup('app/view/shengqiTask/ShengqiTaskSelectView', { title: '圣
   list('list', {
     cell: 'app/view/shengqiTask/ShengqiTaskSelectItem',
     emptyText: '这个阵营暂时没有关卡',
+    emptyKind: 'tasks',
     width: 650,
     gapY: 6,
     centerX: 0,

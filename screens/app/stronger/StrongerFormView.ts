@@ -11,6 +11,7 @@ export default item('app/view/stronger/StrongerFormView', { ...STRONGER_PAGE, gr
     height: 346,
     y: 482,
     emptyText: 1870901,
+    emptyKind: 'heroes',
   }),
   paperFilter('TypeSelectList', 'filter', { centerX: 0, y: 834 }),
 ]);

@@ -4,6 +4,7 @@ export default popup('app/view/superTask/SuperTaskAcmView', { title: '里程碑'
   list('list', {
     cell: 'app/view/superTask/SuperTaskAcmItem',
     emptyText: '暂时没有里程碑',
+    emptyKind: 'ranks',
     width: 600,
     gapY: 12,
     centerX: 0,

@@ -7,6 +7,7 @@ export default popup('app/view/superTask/SuperTeamSelectView', { title: 1161001,
   list('list', {
     cell: 'app/view/superTask/SuperTeamSelectItem',
     emptyText: '这个阵营暂时没有关卡',
+    emptyKind: 'tasks',
     width: 650,
     gapY: 6,
     centerX: 0,

@@ -6,6 +6,7 @@ export default playersPage('TeamFriendsView', [
   list('list', {
     cell: 'app/view/teamCopy/TeamFriendItem',
     emptyText: 1140050,
+    emptyKind: 'people',
     gapY: 8,
     width: 610,
     centerX: 0,

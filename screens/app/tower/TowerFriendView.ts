@@ -7,6 +7,7 @@ export default popup('app/view/tower/TowerFriendView', { title: '本层的伙伴
     gapX: 8,
     gapY: 8,
     emptyText: '没有伙伴停在这一层',
+    emptyKind: 'people',
     width: 568,
     height: 320,
     centerX: 0,

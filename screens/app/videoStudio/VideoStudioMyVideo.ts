@@ -5,6 +5,7 @@ export default popup('app/view/videoStudio/VideoStudioMyVideoView', { title: 140
   list('list', {
     cell: 'app/view/videoStudio/VideoStudioListItemView',
     emptyText: '这里还没有录像',
+    emptyKind: 'records',
     gapY: 6,
     x: 30,
     width: 640,

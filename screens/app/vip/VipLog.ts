@@ -18,6 +18,7 @@ export default popup('app/view/vip/VipLog', { title: 'VIP经验记录', width: 6
     top: 116,
     bottom: 40,
     emptyText: '还没有记录',
+    emptyKind: 'records',
   }),
 ]);
 

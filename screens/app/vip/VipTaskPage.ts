@@ -28,6 +28,7 @@ export const taskList = (place: Place): Part =>
     width: 630,
     centerX: 0,
     emptyText: '已完成所有任务',
+    emptyKind: 'tasks',
     ...place,
   });
 

@@ -7,7 +7,12 @@ export default popup('app/view/worldBoss/WorldBossInfoView', { title: 1190002, w
     part('app/view/shop/ShopTabItem2', 'tab_rank'),
     part('app/view/shop/ShopTabItem2', 'tab_reward'),
   ]),
-  list('list_rank', { ...LIST, cell: 'app/view/worldBoss/WorldBossRankListItemView', emptyText: 1190011 }),
+  list('list_rank', {
+    ...LIST,
+    cell: 'app/view/worldBoss/WorldBossRankListItemView',
+    emptyText: 1190011,
+    emptyKind: 'ranks',
+  }),
   list('list_reward', { ...LIST, cell: 'app/view/worldBoss/WorldBossRewardListItemView', visible: false }),
   frame('insetPaper', { left: 30, right: 30, bottom: 34, height: 66 }),
   row({ gap: 0, x: 56, bottom: 50 }, [label({ text: '我的排名：' }), label('lbl_rank', { color: 'good' })]),

@@ -37,6 +37,7 @@ const choice = group('box_choice', { left: 0, right: 0, top: 426, bottom: 0 }, [
     centerX: 0,
     y: 12,
     emptyText: 1050026,
+    emptyKind: 'heroes',
   }),
   paperFilter('TypeSelectList', 'filter', { centerX: 0, y: 354 }),
   row({ centerX: 0, bottom: 32, gap: 60 }, [

@@ -41,6 +41,7 @@ export default view('app/view/xuanshang/XuanShangView', [
     top: 366,
     bottom: 200,
     emptyText: 1050030,
+    emptyKind: 'tasks',
   }),
   row({ centerX: 0, bottom: 124, gap: 12 }, [
     comButton('btn_use1', { ...BUTTON, text: 1050003, state: 'blue' }),

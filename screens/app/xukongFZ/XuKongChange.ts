@@ -54,6 +54,7 @@ export default view(
         top: 90,
         bottom: 18,
         emptyText: 1030016,
+        emptyKind: 'heroes',
       }),
     ]),
   ],

@@ -4,6 +4,7 @@ import { sample as hero } from './YuanZhengHelpListItem';
 export default popup('app/view/yuanZheng/YuanZhengHelp', { title: 1100027, width: 670, height: 930 }, [
   funcTabs(50, 2),
   list('list', {
+    emptyKind: 'people',
     cell: 'app/view/yuanZheng/YuanZhengHelpListItem',
     gapY: 8,
     width: 600,

@@ -8,6 +8,7 @@ export default popup('app/view/yuanZheng/YuanZhengRebirth', { title: 1100033, wi
   list('list', {
     cell: 'app/view/yuanZheng/YuanZhengPropListItemView',
     emptyText: 1100037,
+    emptyKind: 'heroes',
     columns: 4,
     gapX: 26,
     gapY: 36,

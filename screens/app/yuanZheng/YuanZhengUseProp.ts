@@ -7,6 +7,7 @@ export default popup('app/view/yuanZheng/YuanZhengUsePropView', { title: 1100017
   list('list', {
     cell: 'app/view/yuanZheng/YuanZhengPropListItemView',
     emptyText: '没有需要这种药水的英雄',
+    emptyKind: 'heroes',
     columns: 4,
     gapX: 26,
     gapY: 36,

@@ -18,6 +18,7 @@ export default popup('app/view/activity/notice/ActivityNoticeView', { title: '�
     top: 108,
     bottom: 36,
     emptyText: '今天没有限时活动',
+    emptyKind: 'tasks',
   }),
 ]);
 

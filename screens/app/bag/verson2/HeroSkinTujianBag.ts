@@ -12,5 +12,6 @@ export default popup('app/view/bag/verson2/HeroSkinTujianBag2', { title: '皮肤
     width: 598,
     height: 560,
     emptyText: '这个阵营还没有皮肤',
+    emptyKind: 'heroes',
   }),
 ]);

@@ -7,6 +7,7 @@ const OWN = 'app/view/battleSet/multiplex/';
 const lineUps = list('list_lineUps', {
   cell: `${OWN}BattleTeamSetItem`,
   emptyText: '没有可以选择的阵容',
+  emptyKind: 'people',
   x: 30,
   width: 678,
   top: 30,

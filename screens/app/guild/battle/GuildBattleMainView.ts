@@ -39,7 +39,7 @@ const match = group('box_match', FILL, [
   sideTab('own', 5000266, 20),
   sideTab('enemy', 5000267, 206),
   caption('lbl_attacks', { right: 24, y: 450 }),
-  guildList('battle/GuildBattleItem', { width: 710, top: 500, bottom: 118, emptyText: 5000200 }),
+  guildList('battle/GuildBattleItem', { width: 710, top: 500, bottom: 118, emptyText: 5000200, emptyKind: 'people' }),
 ]);
 
 const ended = panel('night', 'box_end', { width: 620, height: 440, centerX: 0, top: 520, visible: false }, [

@@ -1,7 +1,13 @@
 import { guildList, ownStanding, popup, SAMPLE_STANDING, type Sample, sampleMembers } from '../../../kit';
 
 export default popup('app/view/guild/explore/GuildExploreRank', { title: 5000258, width: 700, height: 980 }, [
-  guildList('explore/GuildExploreRankItem', { width: 640, top: 56, bottom: 108, emptyText: '本周还没有人获得积分' }),
+  guildList('explore/GuildExploreRankItem', {
+    width: 640,
+    top: 56,
+    bottom: 108,
+    emptyText: '本周还没有人获得积分',
+    emptyKind: 'ranks',
+  }),
   ownStanding('lbl_rank', 'lbl_point', { bottom: 32 }),
 ]);
 

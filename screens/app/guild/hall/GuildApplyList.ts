@@ -9,5 +9,6 @@ export default popup('app/view/guild/hall/GuildApplyList', { title: '公会申�
     width: 630,
     gapY: 6,
     emptyText: '暂时没有人申请，去发一条招募吧',
+    emptyKind: 'people',
   }),
 ]);

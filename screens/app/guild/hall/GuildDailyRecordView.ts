@@ -13,5 +13,6 @@ export default guildPage('hall/GuildDailyRecordView', [
     width: 620,
     gapY: 4,
     emptyText: '还没有记录',
+    emptyKind: 'records',
   }),
 ]);

@@ -38,6 +38,7 @@ export default guildPage('hall/GuildHomepageView', [
     width: 626,
     gapY: 4,
     emptyText: '还没有成员',
+    emptyKind: 'people',
   }),
   label('lbl_count', { x: 24, bottom: 26 }),
   comButton('btn_leave', { text: 5000067, state: 'red_small', width: 180, right: 214, bottom: 10 }),

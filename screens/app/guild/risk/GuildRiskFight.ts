@@ -23,7 +23,7 @@ export default popup('app/view/guild/risk/GuildRiskFight', { title: 5000107, wid
     healthBar({ x: 140, y: 72, width: 320, height: 30 }),
   ]),
   roundButton('btn_reward', 'risk/btn_reward', { right: 48, top: 92 }),
-  guildList('risk/GuildRiskFightItem', { width: 640, top: 250, bottom: 200, emptyText: 5000192 }),
+  guildList('risk/GuildRiskFightItem', { width: 640, top: 250, bottom: 200, emptyText: 5000192, emptyKind: 'ranks' }),
   ownStanding('lbl_rank', 'lbl_hurt', { bottom: 124 }),
   rich('lbl_count', { x: 52, bottom: 56, width: 360 }),
   comButton('btn_fight', { kind: 'IconButton', text: 5000102, state: 'yellow_small', right: 44, bottom: 42 }),

@@ -12,6 +12,7 @@ export default popup('app/view/guild/treasury/GuildTreasuryBoxInfo', { width: 60
     width: 500,
     gapY: 6,
     emptyText: '还没有人领取',
+    emptyKind: 'records',
   }),
 ]);
 

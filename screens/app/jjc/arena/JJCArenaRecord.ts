@@ -4,6 +4,7 @@ export default popup('app/view/jjc/arena/JJCArenaRecordView', { title: 1091085, 
   list('list', {
     cell: 'app/view/jjc/arena/JJCArenaRecordListItemView',
     emptyText: '还没有战斗记录',
+    emptyKind: 'records',
     gapY: 6,
     left: 30,
     right: 30,

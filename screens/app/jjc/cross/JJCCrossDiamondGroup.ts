@@ -14,6 +14,7 @@ export default crossPage('JJCCrossDiamondGroupView', 'jjc_cross', [
   list('list', {
     cell: `${CROSS}JJCCrossDiamondListItemView`,
     emptyText: '对阵还没有公布',
+    emptyKind: 'people',
     gapY: 10,
     x: 12,
     y: 754,

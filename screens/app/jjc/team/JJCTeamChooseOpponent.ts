@@ -13,6 +13,7 @@ export default popup(`${TEAM}JJCTeamChooseOpponent`, { title: 1091095, width: 69
   list('list', {
     cell: `${TEAM}JJCTeamCOListItem`,
     emptyText: 1093005,
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

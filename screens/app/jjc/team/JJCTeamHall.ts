@@ -13,6 +13,7 @@ export default popup(`${TEAM}JJCTeamHall`, { title: 1093014, width: 690, height:
   list('list', {
     cell: `${TEAM}JJCTeamHallListItem`,
     emptyText: 1093005,
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

@@ -6,6 +6,7 @@ export default popup(`${TEAM}JJCTeamInvite`, { title: 1093011, width: 640, heigh
   list('list', {
     cell: `${TEAM}JJCTeamInviteListItem`,
     emptyText: '没有可以邀请的人',
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

@@ -67,6 +67,7 @@ export default view(
         list('list', {
           cell: `${TEAM}JJCTeamRankListItem`,
           emptyText: '还没有更多队伍报名',
+          emptyKind: 'people',
           gapY: 4,
           left: 22,
           right: 22,

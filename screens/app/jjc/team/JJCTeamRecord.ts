@@ -5,6 +5,7 @@ export default popup(`${TEAM}JJCTeamRecord`, { title: 1091085, width: 690, heigh
   list('list', {
     cell: `${TEAM}JJCTeamRecordListItem`,
     emptyText: '还没有战斗记录',
+    emptyKind: 'records',
     gapY: 6,
     left: 30,
     right: 30,

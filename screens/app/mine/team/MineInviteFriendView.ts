@@ -6,6 +6,7 @@ export default popup(`${MINE}team/MineInviteFriendView`, { title: 1150077, width
   list('list', {
     cell: `${MINE}listItem/MineInviteFriendItem`,
     emptyText: '现在没有可以邀请的人',
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

@@ -6,6 +6,7 @@ export default popup(`${MINE}team/MineTeamApply`, { title: '申请列表', width
   list('list', {
     cell: `${MINE}team/MineTeamApplyListItem`,
     emptyText: 1093008,
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

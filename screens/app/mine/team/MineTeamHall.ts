@@ -13,6 +13,7 @@ export default popup(`${MINE}team/MineTeamHall`, { title: 1093014, width: 710, h
   list('list', {
     cell: `${MINE}team/MIneTeamHallListItem`,
     emptyText: 1093005,
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

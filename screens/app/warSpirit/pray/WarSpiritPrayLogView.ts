@@ -10,6 +10,7 @@ const log = (name: string, title: string, y: number): Part[] => [
       top: 12,
       bottom: 12,
       emptyText: 90911050,
+      emptyKind: 'records',
     }),
   ]),
 ];

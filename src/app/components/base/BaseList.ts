@@ -2,6 +2,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { List, later, type Node } from '#engine';
+import type { EmptyKind } from '#formats/emptyKinds';
 import { ItemEmpty } from '../pop/ItemEmpty';
 
 /** The game's list: it fills its cells with the items, and scrolls by touch only when they fill it. */
@@ -11,6 +12,8 @@ export class BaseList extends List {
   isWantFix = true;
   /** Shown when the list is given no items, but not while it waits for its first ones. A number is a text id. */
   emptyText: string | number = '';
+  /** Chooses the picture below that text. */
+  emptyKind: EmptyKind = 'goods';
   private _isMove = true;
   private emptyNotice: ItemEmpty | null = null;
 
@@ -58,6 +61,7 @@ export class BaseList extends List {
       return;
     }
     this.emptyNotice ??= this.addChild(new ItemEmpty());
+    this.emptyNotice.kind = this.emptyKind;
     this.emptyNotice.setTips(typeof emptyText === 'number' ? L.getLan(emptyText) : emptyText);
     this.emptyNotice.centerY = 0;
   }

@@ -1,4 +1,6 @@
 import { AView } from '#core/base/AView';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { EmptyKind } from '#formats/emptyKinds';
 import type { Nodes } from '#generated/nodes';
 
 export interface ItemEmpty extends Nodes<'components/ItemEmpty'> {}
@@ -9,6 +11,10 @@ const TEXT_WIDTH = 500;
 
 /** The notice for an empty list. */
 export class ItemEmpty extends AView {
+  set kind(kind: EmptyKind) {
+    this.build().img_kind.src = PathMgr.getAImages(`empty/${kind}.png`);
+  }
+
   setTips(text: string): void {
     const { lbl_tips } = this.build();
     lbl_tips.width = TEXT_WIDTH;

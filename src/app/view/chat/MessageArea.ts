@@ -87,6 +87,7 @@ export class MessageArea extends Panel {
       this.emptyNotice = null;
     } else if (!this.emptyNotice) {
       this.emptyNotice = this.addChild(new ItemEmpty());
+      this.emptyNotice.kind = 'people';
       this.emptyNotice.setTips('暂时还没有消息');
       this.emptyNotice.centerY = 0;
     }

@@ -12,6 +12,7 @@ export default popup('app/view/jjc/arena/JJCArenaMatchView2', { title: 1091095, 
   list('list', {
     cell: 'app/view/jjc/arena/JJCArenaMatchListItemView2',
     emptyText: 1093005,
+    emptyKind: 'people',
     gapY: 6,
     left: 30,
     right: 30,

@@ -5,6 +5,7 @@ import { AView } from '#core/base/AView';
 import type { NotificationName, Reactions } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import type { EmptyKind } from '#formats/emptyKinds';
 import type { Nodes } from '#generated/nodes';
 
 export interface BagBaseView2 extends Nodes<'bag/verson2/BagBase2'> {}
@@ -28,6 +29,7 @@ export class BagBaseView2 extends AView {
   protected readonly cellWidth: number = ItemIcon.SizeWidth;
   /** Why the list is empty while no filter is set. A page that offers a link there has none. */
   protected readonly emptyText: string = '';
+  protected readonly emptyKind: EmptyKind = 'goods';
   /** The notifications on which it refills. */
   protected readonly changes: readonly NotificationName[] = [];
 
@@ -78,6 +80,7 @@ export class BagBaseView2 extends AView {
   }
   showItemEmpty(): void {
     if (this.emptyText) this.com_itemEmpty.setTips(this.m_pType ? NO_MATCH : this.emptyText);
+    this.com_itemEmpty.kind = this.emptyKind;
     this.com_itemEmpty.visible = true;
     this.m_pList.visible = false;
   }
