@@ -31,8 +31,12 @@ const TEXT_SPEAK_IN = 1830018;
 /** The number of lines kept until the chat log has arrived. */
 const FIRST_LINES = 10;
 const COUPON = 11003;
-/** The height for the lines and the mentions below them: two wrapped messages, or three short ones. */
+/**
+ * The height for the lines and the mentions below them: two wrapped messages, or three short ones. On a small screen it
+ * must not reach the name plates of the city.
+ */
 const LINES_HEIGHT = 120;
+const LEAST_LINES_HEIGHT = 96;
 const LINE_HEIGHT = 32;
 /** What stands below both: the input field, or an empty edge. */
 const SEND_BOX = 68;
@@ -107,12 +111,13 @@ export class ChatComp extends AView {
   private layOut(): void {
     const { m_pSpMsg: mentions, m_pContent: lines, img_bg, box_send } = this;
     const foot = box_send.visible ? SEND_BOX : EDGE;
+    const room = box_send.visible ? LINES_HEIGHT : LEAST_LINES_HEIGHT;
     mentions.bottom = foot;
     lines.bottom = foot + mentions.height;
-    const least = this.chat_friend.visible ? 2 * LINE_HEIGHT : LINE_HEIGHT;
-    lines.height = Math.max(least, this.heightOfWhole(LINES_HEIGHT - mentions.height));
+    lines.height = Math.max(LINE_HEIGHT, this.heightOfWhole(room - mentions.height));
     this.lbl_hint.visible = !this.m_pChatContent.numChildren;
-    img_bg.height = lines.bottom + lines.height + EDGE;
+    const least = this.chat_friend.visible ? 2 * LINE_HEIGHT : LINE_HEIGHT;
+    img_bg.height = lines.bottom + Math.max(least, lines.height) + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;
   }
 
