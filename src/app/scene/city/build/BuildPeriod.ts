@@ -50,8 +50,9 @@ export class BuildWorldBoss extends BuildPeriod {
     return this.startTime < this.endTime || now >= this.endTime;
   }
 
+  /** Over the name plate: above the roof, the main screen's right column would cover it on a small screen. */
   protected override place(): Point {
-    return this.above(30);
+    return this.above(-228);
   }
 }
 
