@@ -1,12 +1,11 @@
 import { frontPicture, type Header, headerPicture } from '../activity/parts';
+import { CHEST, openChest, type Poster, posterPicture, TERRACE, terrace } from '../activity/posters';
 import { standingHero as hero, namedIcon, standingIcon as thing } from '../activity/subjects';
-import { dark, light } from '../draw/colour';
+import { type Colour, dark, light } from '../draw/colour';
 import { at, linear, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glow, rays, sky } from '../scenery/sky';
 import type { Picture } from './pictures';
-
-const POSTER_HEIGHT = 640;
 
 const floating = (name: string, x: number, y: number, size: number): Svg =>
   glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, namedIcon(name, size));
@@ -131,32 +130,46 @@ const FRONTS: Record<string, Pick<Header, 'title' | 'subject'>> = {
   '6254_2': { title: '养成定制', subject: showing('鹿鸣', 'potion', 'spirit_flame') },
 };
 
-const POSTERS: Record<string, Header> = {
+const POSTERS: Record<string, Poster> = {
   '6001_1': {
     title: '登录有礼',
     place: 'street',
     colour: '#e08a3c',
-    subject: hero('浅汐', 10, 1.6) + thing('chest', -190, 170) + floating('lantern', 140, -470, 90),
+    paving: 'cobbles',
+    earth: '#74507a',
+    subject: hero('浅汐', 20, 1.5) + floating('lantern', 140, -450, 90),
   },
   '6003_1': {
     title: '潮音的补给',
     place: 'harbour',
     colour: '#2f86e8',
-    subject: hero('潮音', 10, 1.6) + thing('gift', -200, 160) + thing('gem', -110, 80),
+    paving: 'planks',
+    earth: '#8a5a48',
+    subject: hero('潮音', 20, 1.5),
   },
   '6003_2': {
     title: '月光宝匣',
     place: 'night',
     colour: '#5a3ad0',
-    subject: floating('moon_stone', 90, -470, 190) + hero('月镰', 0, 1.5) + thing('chest', -200, 160),
+    paving: 'meadow',
+    earth: '#3c3f86',
+    subject: floating('moon_stone', 90, -450, 180) + hero('月镰', 10, 1.4),
   },
   '6017_1': {
     title: '幸运英雄',
     place: 'forest',
     colour: '#4aa83a',
-    subject:
-      hero('石楠', -190, 0.95) + hero('曦冠', 110, 1.1) + hero('烬羽', -40, 1.4) + floating('clover', 100, -480, 110),
+    paving: 'meadow',
+    earth: '#3f7a48',
+    subject: floating('clover', 90, -430, 150),
   },
+};
+
+/** Wood, lining and metal. */
+const CHESTS: Record<string, [Colour, Colour, Colour]> = {
+  chest: ['#a8683c', '#b02f4e', '#f0b548'],
+  chest_sea: ['#3c7ab8', '#1f4a8a', '#f0c468'],
+  chest_moon: ['#5a4aa8', '#3a2478', '#c8d4f4'],
 };
 
 const step = (x: number, top: number, colour: string, place: number): Svg =>
@@ -180,10 +193,17 @@ const podium = (): Picture => ({
 export default (): Picture[] => [
   ...Object.entries(HEADERS).map(([name, header]) => headerPicture(`act_bg_${name}.jpg`, header)),
   ...Object.entries(FRONTS).map(([name, front]) => frontPicture(`act_front_${name}.png`, front)),
-  // A poster's lower edge lies behind its panel.
-  ...Object.entries(POSTERS).map(([name, header]) =>
-    headerPicture(`act_bg_${name}.jpg`, { ...header, subject: at(0, -30, header.subject), height: POSTER_HEIGHT }),
-  ),
+  ...Object.entries(POSTERS).map(([name, poster]) => posterPicture(`act_bg_${name}.jpg`, poster)),
+  ...Object.entries(CHESTS).map(([name, colours]) => ({
+    address: `res/assets/aimages/activity/${name}.png`,
+    svg: sheet(CHEST.width, CHEST.height, openChest(...colours)),
+    scale: 1.25,
+  })),
+  {
+    address: 'res/assets/aimages/activity/terrace.png',
+    svg: sheet(TERRACE.width, TERRACE.height, terrace('#8a94a8', '#e8b84c')),
+    scale: 1.25,
+  },
   headerPicture('online_banner.jpg', {
     title: '歇一歇脚',
     place: 'pass',

@@ -1,6 +1,6 @@
 import type { EmptyKind } from '#formats/emptyKinds';
 import { activityPage } from './activity';
-import { group, list, panel, row } from './boxes';
+import { group, list, row } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
 import { offerButton } from './offers';
 import { image, sprite } from './pictures';
@@ -59,10 +59,13 @@ export const goalPage = (type: string, emptyText?: string): Part =>
 export const claimPage = (type: string, more: Parts = []): Part =>
   activityPage(`${VIEWS}/${type}`, [activityHeader(), tierList('tiers/ClaimItem'), ...more]);
 
-/** One tall picture with a description and a countdown, and a panel below it for `children`. */
-export const posterPage = (type: string, children: Parts): Part =>
+/** The height of the window below a poster's figures, where `children` stand in the middle. */
+const STAND = 380;
+
+/** A picture as large as the page, with a description and a countdown. `children` stand on its ground. */
+export const posterPage = (type: string, children: Parts, height = STAND): Part =>
   activityPage(`${VIEWS}/${type}`, [
-    image('m_imgBg', { width: 750, height: 640 }),
+    image('m_imgBg', { width: 750, height: 1400 }),
     caption('m_lblDesc', {
       fontSize: 26,
       color: '#ffffff',
@@ -72,11 +75,17 @@ export const posterPage = (type: string, children: Parts): Part =>
       y: 130,
       width: 310,
     }),
-    timeLeft({ x: 30, y: 540 }),
-    panel('night', { left: 10, right: 10, top: 596, bottom: 8 }, [
-      group({ left: 0, right: 0, height: 360, centerY: 0 }, children),
+    timeLeft({ x: 100, y: 90 }),
+    group({ left: 0, right: 0, top: 970 - height, bottom: 0 }, [
+      group({ left: 0, right: 0, height, centerY: 0 }, children),
     ]),
   ]);
+
+/** An open chest, and its content above the brim. */
+export const openChest = (file: string): Part[] => [
+  image({ src: `res/assets/aimages/activity/${file}.png`, width: 640, height: 400, centerX: 0, y: -36 }),
+  rewardRow('m_ListReward', { width: 440, centerX: 0, y: 70, height: 121, align: 'center' }),
+];
 
 export const posterSample = (file: string, m_lblDesc: string): Sample => ({
   m_imgBg: { src: activityPicture(file) },
@@ -85,9 +94,9 @@ export const posterSample = (file: string, m_lblDesc: string): Sample => ({
 });
 
 /** The pack and the price of a limited gift. */
-export const limitedGift = (): Part[] => [
-  rewardRow('m_ListReward', { left: 40, right: 40, y: 74, height: 121, align: 'center' }),
-  offerButton('btn_buy', { centerX: 0, y: 258 }),
+export const limitedGift = (chest: string): Part[] => [
+  ...openChest(chest),
+  offerButton('btn_buy', { centerX: 0, y: 288 }),
 ];
 
 export const SAMPLE_REWARDS = [

@@ -1,10 +1,10 @@
 import { caption, frame, limitedGift, posterPage, posterSample, rich, type Sample } from '../../../kit';
 
 export default posterPage('gifts/LimitTimeGiftView', [
-  caption({ text: 6003000, fontSize: 30, color: '#fbeb9f', centerX: 0, y: 22 }),
-  ...limitedGift(),
-  frame('row', { width: 140, height: 48, right: 60, y: 270 }),
-  rich('lbl_limit', { color: '#6c3a2a', align: 'center', width: 140, right: 60, y: 277 }),
+  ...limitedGift('chest_sea'),
+  caption({ text: 6003000, fontSize: 30, color: '#fbeb9f', centerX: 0, y: 14 }),
+  frame('row', { width: 140, height: 48, right: 50, y: 304 }),
+  rich('lbl_limit', { color: '#6c3a2a', align: 'center', width: 140, right: 50, y: 311 }),
 ]);
 
 export const sample: Sample = {
