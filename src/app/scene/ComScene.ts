@@ -21,6 +21,7 @@ export class ComScene {
   static readonly KeyTowerMain = 'TowerMain';
   static readonly KeyXuKongChange = 'XuKongChange';
   static readonly KeySShowModel = 'SShowModel';
+  static readonly KeyLuckyHeroes = 'LuckyHeroes';
   static readonly KeySevenLogin = 'SevenLogin';
 
   private static readonly scenes = new Map<string, Scene3D>();

@@ -1,4 +1,7 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
+import { Model3D } from '#app/components/model/Model3D';
+import { getModelByCardId } from '#app/data/hero/cards';
+import { ComScene } from '#app/scene/ComScene';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -7,6 +10,7 @@ import type { Label } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ModelAniName } from '#enums/model';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
@@ -15,10 +19,20 @@ export interface LuckyActivityView extends Nodes<'activity/luckyActivity/LuckyAc
 
 const SHOWN_LEVEL = 100;
 const HERO_STEP = 140;
+const SCENE = ComScene.KeyLuckyHeroes;
+/** The design height of the stage in units of the scene. */
+const SCENE_HEIGHT = 9.4;
+/** How far above the top of an icon its hero stands. */
+const FEET = 76;
 
 /** The heroes whose summon chance is higher for now, and a button that opens the summon. */
 export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
+  /** In the order of the icons. */
+  private models: Model3D[] = [];
+
   protected override onCreate(): void {
+    ComScene.openScene(this.box_scene, SCENE);
+    ComScene.setDesignHeight(SCENE_HEIGHT, SCENE);
     this.goBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.FZ_ZhaoHuan));
     if (!this.activityData) return;
     this.clearServerFlag();
@@ -46,6 +60,33 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
       icon.x = i * HERO_STEP;
       icon.on('click', this, () => this.heroIconClick(heroInfo));
       heroList.width = icon.x + icon.width;
+    }
+    this.showFigures(cards.map(({ cardId }) => cardId));
+  }
+
+  protected override onDestroy(): void {
+    for (const model of this.models) model.recoverToPool();
+    ComScene.removeScene(SCENE);
+    super.onDestroy();
+  }
+
+  private showFigures(cardIds: readonly number[]): void {
+    for (const model of this.models.splice(cardIds.length)) model.recoverToPool();
+    for (const [i, cardId] of cardIds.entries()) {
+      this.models[i] ??= ComScene.sceneByKey(SCENE).root.addChild(Model3D.createPool(true));
+      this.models[i].isPlayVoice = false;
+      this.models[i].playAni(ModelAniName.Idle);
+      this.models[i].load(getModelByCardId(cardId));
+    }
+    this.placeModels();
+  }
+
+  protected override placeModels(): void {
+    const { heroList } = this;
+    for (const [i, model] of this.models.entries()) {
+      const icon = heroList.childAt(i)!;
+      const { x, y } = heroList.toStage(icon.x + icon.width / 2, -FEET);
+      model.position = ComScene.cameraByKey(SCENE).fromStage(x, y);
     }
   }
 
