@@ -12,7 +12,11 @@ const GOLD = '#e0ac55';
 const CARD_EDGE = cutCorners(5, 5, 190, 270, 16);
 
 const card = (fill: string, inner: string, face: Svg = ''): Svg =>
-  path(CARD_EDGE, { fill }) + face + stroke(cutCorners(17, 17, 166, 246, 11), inner, 2) + band(CARD_EDGE, GOLD, 5);
+  path(CARD_EDGE, { fill: '#140818', opacity: 0.45, transform: 'translate(5 9)' }) +
+  path(CARD_EDGE, { fill }) +
+  face +
+  stroke(cutCorners(17, 17, 166, 246, 11), inner, 2) +
+  band(CARD_EDGE, GOLD, 5);
 
 const cardBack = (): Svg =>
   card(
@@ -48,11 +52,12 @@ const chosen = (): Svg =>
   text(77, 17, '出战', { size: 19, anchor: 'middle', fill: '#fff3cf' });
 
 const dungeon = (): Sprites => ({
-  dungeon_card1: sprite(200, 280, cardBack()),
+  dungeon_card1: sprite(200, 280, cardBack(), 8),
   dungeon_card2: sprite(
     200,
     280,
     card(linear(['#fdf4dc', '#e8cf9f']), '#b88848', rays(100, 118, 84, '#f2ae3c', 12, 0.3)),
+    8,
   ),
   dungeon_flag: sprite(420, 150, flag()),
   chosen: sprite(154, 210, chosen()),

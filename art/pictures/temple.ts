@@ -1,12 +1,14 @@
 import { at, sheet } from '../draw/svg';
 import { figure } from '../heroes/figure';
 import { cutCorners } from '../kit/outline';
+import { cardFloor } from '../temple/floor';
 import { alcove, HALL, hall, partyStrip, shopHall } from '../temple/hall';
 import { MERCHANTS } from '../temple/merchants';
 import type { Picture } from './pictures';
 
 export default (): Picture[] => [
   { address: 'res/assets/aimages/bg/dungeon_bg.jpg', svg: sheet(HALL.width, HALL.height, hall()), scale: 1 },
+  { address: 'res/assets/aimages/bg/dungeon_cards.jpg', svg: sheet(HALL.width, HALL.height, cardFloor()), scale: 1 },
   { address: 'res/assets/aimages/shop/shop_4.jpg', svg: sheet(HALL.width, HALL.height, shopHall()), scale: 1 },
   {
     address: 'res/assets/aimages/dungeon/party.png',
