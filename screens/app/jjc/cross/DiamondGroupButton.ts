@@ -3,8 +3,8 @@ import { CROSS, PICTURES } from '../../../kit/crossArena';
 
 export default item(`${CROSS}DiamondGroupButton`, { width: 336, height: 112, ground: 'night' }, [
   frame('night'),
-  image('img_gem', { src: `${PICTURES}group_1.png`, width: 80, height: 80, x: 20, centerY: 0 }),
-  caption('lbl_name', { fontSize: 26, color: '#dff2ff', x: 110, centerY: 0 }),
+  image('img_gem', { src: `${PICTURES}group_1.png`, width: 116, height: 108, x: 4, centerY: 0 }),
+  caption('lbl_name', { fontSize: 26, color: '#dff2ff', x: 124, centerY: 0 }),
   itemRed({ right: 2, top: 0 }),
 ]);
 
