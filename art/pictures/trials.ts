@@ -56,22 +56,26 @@ const sanctum = (): Svg =>
     mist(SANCTUM.width, 430, 130, light('#8a7ae0', 0.3), 0.45),
   ]);
 
+const ALTAR = { width: 702, height: 640 };
+
 /** The dais of a relic, between two columns that carry flames. */
 const altar = (): Svg =>
-  [120, 582]
+  glow(351, 300, 330, '#b9a4ff', 0.35) +
+  [76, 626]
     .map(
       x =>
-        at(x, 400, column(290, '#6a6fae')) +
-        glow(x, 62, 60, '#ffd98a', 0.6) +
-        at(x, 62, glyphIcon('flame', 'ember', { size: 52 })),
+        at(x, 630, column(316, '#6a6fae')) +
+        glow(x, 266, 80, '#ffd98a', 0.6) +
+        at(x, 266, glyphIcon('flame', 'ember', { size: 70 })),
     )
-    .join('') + at(351, 332, dais(180, '#8a7ae0'));
+    .join('') +
+  at(351, 544, dais(226, '#8a7ae0'));
 
 export default (): Picture[] => [
   picture('aimages/bg/superTask_bg.jpg', BACKDROP, temple('#4a4a9a', '#ffc48a')),
   picture('aimages/bg/superTask_shengqi.jpg', BACKDROP, temple('#2c2468', '#b98aff')),
   picture('aimages/shengWu/shengWu_3.png', SANCTUM, sanctum()),
-  picture('aimages/shengWu/shengWu_1.png', { width: 702, height: 410 }, altar()),
+  picture('aimages/shengWu/shengWu_1.png', ALTAR, altar()),
   picture('superTask/task_top.png', WALL, masonry(WALL)),
   picture('superTask/wheel.png', WHEEL, wheel()),
   ...cards().map(([colour, art], i) =>

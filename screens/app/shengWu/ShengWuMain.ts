@@ -21,7 +21,7 @@ const divider = (name: string, y: number) =>
 
 export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, ground: 'night' }, [
   part('app/components/extend/TypeSelectList2', 'campList', { centerX: 0, y: 4 }),
-  group({ left: 0, right: 0, top: 88, bottom: 364 }, [
+  group('box_relic', { left: 0, right: 0, top: 88, bottom: 364 }, [
     image({
       src: 'res/assets/aimages/shengWu/shengWu_3.png',
       slice: '24,24,24,24',
@@ -30,8 +30,8 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
       top: 0,
       bottom: 0,
     }),
-    image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 702, height: 410, centerX: 0, bottom: 100 }),
-    group('point_relic', { width: 0, height: 0, centerX: 0, bottom: 306 }),
+    image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 702, height: 640, centerX: 0, bottom: 62 }),
+    group('point_relic', { width: 0, height: 0, centerX: 0, bottom: 300 }),
     frame('plate', { width: 380, height: 68, centerX: 0, y: 14 }, [
       goldCaption('lbl_name', { fontSize: 28, centerX: 0, centerY: -3 }),
     ]),

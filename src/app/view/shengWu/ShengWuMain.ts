@@ -29,6 +29,8 @@ const TEXT_GRADE_TAB = 2200003;
 const LEVEL_TAB = 0;
 const GRADE_TAB = 1;
 const ATTRIBUTES_IN_A_LINE = 3;
+/** What stands above and below a relic, its own height, and how far it may grow on a tall stage. */
+const RELIC = { above: 120, below: 146, height: 280, most: 1.8 };
 
 /** The hero page's relic tab: one camp's relic, what it gives, and the panels that raise it. */
 export class ShengWuMain extends AView {
@@ -49,6 +51,8 @@ export class ShengWuMain extends AView {
     this.btn_preview.on('click', this, this.onPreview);
     this.list_tab.selectHandler = tab => this.showTab(tab);
     this.showRedPoints();
+    this.box_relic.on('resize', this, this.fitRelic);
+    this.fitRelic();
     this.list_tab.selectedIndex = LEVEL_TAB;
     this.campList.init(TypeSort.Team, this.camp, EFuncType.ShengWu);
     HeroModel.HalidomInfoReq_1359001();
@@ -82,6 +86,14 @@ export class ShengWuMain extends AView {
         this.updateView();
       },
     };
+  }
+
+  /** Lets the relic fill the room between the texts. */
+  private fitRelic(): void {
+    const room = this.box_relic.height - RELIC.above - RELIC.below;
+    const scale = Math.max(1, Math.min(RELIC.most, room / RELIC.height));
+    this.point_relic.setScale(scale);
+    this.point_relic.bottom = RELIC.below + (RELIC.height * scale) / 2;
   }
 
   private initRules(): void {
