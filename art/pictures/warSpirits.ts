@@ -4,7 +4,7 @@ import { glow } from '../scenery/sky';
 import { PART_GLYPHS, quarter, SPIRITS } from '../warSpirit/emblems';
 import * as scenery from '../warSpirit/scenery';
 import { iconPicture } from './icons';
-import type { Picture } from './pictures';
+import { type Picture, withMargin } from './pictures';
 
 const QUARTER = 140;
 
@@ -39,7 +39,11 @@ export default (): Picture[] => [
   picture('stall.png', 630, 170, scenery.stall(630, 170)),
   picture('lantern.png', 380, 380, at(190, 190, scenery.lantern(188))),
   picture('risk_head.png', scenery.WIDTH, 330, scenery.trialHead(330)),
-  ...[0, 1, 2, 3, 4, 5].map(i => picture(`ws_risk_${i + 1}.png`, 660, 180, scenery.chapterCard(i, 660, 180))),
+  ...[0, 1, 2, 3, 4, 5].map(i => ({
+    address: `res/assets/aimages/warSpirit/ws_risk_${i + 1}.png`,
+    ...withMargin(660, 180, scenery.chapterCard(i, 660, 180)),
+    scale: 1,
+  })),
   backdrop('risk_bg', scenery.trialBackdrop()),
   backdrop('chapter_bg', scenery.chapterBackdrop()),
   backdrop('pray_bg', scenery.prayerBackdrop()),

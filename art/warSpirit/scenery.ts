@@ -6,6 +6,7 @@ import { rng } from '../draw/random';
 import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glyphIcon } from '../icons/glyphIcon';
+import { PLACES, type Place } from '../scenery/places/places';
 import { pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
@@ -136,25 +137,35 @@ export const trialHead = (height: number): Svg =>
     },
   ) + goldText(WIDTH / 2, 214, '战灵试炼', { size: 72 });
 
-const CHAPTER_COLOURS = ['#b070f0', '#3fc49a', '#4a8ff0', '#e8763a', '#e060a0', '#d8b040'];
+/** Where each chapter leads, and the spirit that waits there. `x` is the middle of the place. */
+const CHAPTERS: readonly { place: Place; x: number; colour: Colour; spirit: number; at: [x: number, y: number] }[] = [
+  { place: 'abyss', x: 470, colour: '#b070f0', spirit: 2, at: [410, 88] },
+  { place: 'forest', x: 560, colour: '#3fc49a', spirit: 0, at: [400, 88] },
+  { place: 'pass', x: 600, colour: '#4a8ff0', spirit: 1, at: [510, 86] },
+  { place: 'forge', x: 560, colour: '#e8763a', spirit: 2, at: [420, 88] },
+  { place: 'harbour', x: 590, colour: '#e060a0', spirit: 0, at: [490, 78] },
+  { place: 'castle', x: 640, colour: '#d8b040', spirit: 1, at: [575, 92] },
+];
 
 export function chapterCard(index: number, width: number, height: number): Svg {
-  const colour = CHAPTER_COLOURS[index];
+  const {
+    place,
+    x,
+    colour,
+    spirit,
+    at: [left, top],
+  } = CHAPTERS[index];
   return framed(
     width,
     height,
     [
-      sky(width, height, [dark(colour, 0.65), light(colour, 0.1)]),
-      stars(width, 110, 22),
-      at(250, height, peak(230, 110, dark(colour, 0.5), index + 1)),
-      at(470, height, peak(240, 140, dark(colour, 0.45), index + 7)),
-      at(380, 84, apparition({ ...SPIRITS[(index + 2) % SPIRITS.length], colour }, 136)),
-      ridge(width, height - 26, 26, index + 3, dark(colour, 0.75), height),
-      at(530, height - 8, pagoda(3 + (index % 2), colour), 0.72),
-      rect(0, 0, 340, height, 0, {
+      at(x, height - 34, PLACES[place](colour), 0.82),
+      at(left, top, apparition({ ...SPIRITS[spirit], colour: light(colour, 0.3) }, 140, 0.9)),
+      rect(0, 0, 360, height, 0, {
         fill: linear(
           [
-            [0, '#0c1236', 0.8],
+            [0, '#0c1236', 0.85],
+            [0.5, '#0c1236', 0.6],
             [1, '#0c1236', 0],
           ],
           0,
