@@ -3,31 +3,9 @@ import { gem, shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, rect } from '../draw/svg';
 import { text } from '../draw/text';
-import { roundHead } from '../heroes/portrait';
-import { ROSTER } from '../heroes/roster';
-import { glyphIcon, MATERIAL, type Material } from '../icons/glyphIcon';
+import { glyphIcon, type Material } from '../icons/glyphIcon';
 import { digits } from '../kit/digits';
 import { glow } from '../scenery/sky';
-
-/** Each diamond group has a stone and a patron of its own. */
-const GROUPS: [gem: Material, patron: string][] = [
-  ['sea', '潮音'],
-  ['ruby', '烬羽'],
-  ['leaf', '石楠'],
-  ['gold', '曦冠'],
-  ['violet', '月镰'],
-  ['rose', '琴歌'],
-  ['steel', '凌峰'],
-  ['ember', '赤獠'],
-];
-
-const patron = ([gem, name]: (typeof GROUPS)[number]): Sprite =>
-  centred(
-    116,
-    108,
-    at(-3, -2, roundHead(ROSTER.find(hero => hero.name === name)!, MATERIAL[gem].own)) +
-      at(37, 31, glyphIcon('cut-diamond', gem, { size: 42 })),
-  );
 
 const icon = (glyph: string, material: Material): Sprite =>
   centred(
@@ -83,7 +61,6 @@ const jjcCross = (): Sprites => ({
   help: icon('book-cover', 'paper'),
   ranking: icon('podium-winner', 'gold'),
   log: icon('scroll-unfurled', 'paper'),
-  ...Object.fromEntries(GROUPS.map((group, i) => [`group_${i + 1}`, patron(group)])),
   vacant: centred(60, 60, glyphIcon('visored-helm', 'night', { size: 52 })),
   trophy: centred(120, 140, glow(0, 0, 60, '#ffe9a8', 0.7) + glyphIcon('trophy-cup', 'gold', { size: 100 })),
   king_1: ribbon('冠军', '#c8402c'),

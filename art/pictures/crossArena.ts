@@ -3,8 +3,9 @@ import { PENNANT, pennant } from '../arena/pennant';
 import { platform, skyCourt } from '../arena/skyCourt';
 import { stadium } from '../arena/stadium';
 import { at, type Svg, sheet } from '../draw/svg';
+import { roundHead } from '../heroes/portrait';
 import { ROSTER } from '../heroes/roster';
-import { glyphIcon } from '../icons/glyphIcon';
+import { glyphIcon, MATERIAL, type Material } from '../icons/glyphIcon';
 import { glow } from '../scenery/sky';
 import { backdrop } from './arena';
 import { iconPicture } from './icons';
@@ -19,6 +20,22 @@ const picture = (name: string, width: number, height: number, art: Svg): Picture
   svg: sheet(width, height, art),
   scale: 1,
 });
+
+/** Each diamond group has a stone and a patron of its own. */
+const GROUPS: [gem: Material, patron: string][] = [
+  ['sea', '潮音'],
+  ['ruby', '烬羽'],
+  ['leaf', '石楠'],
+  ['gold', '曦冠'],
+  ['violet', '月镰'],
+  ['rose', '琴歌'],
+  ['steel', '凌峰'],
+  ['ember', '赤獠'],
+];
+
+const patron = ([gem, name]: (typeof GROUPS)[number]): Svg =>
+  at(55, 52, roundHead(ROSTER.find(hero => hero.name === name)!, MATERIAL[gem].own)) +
+  at(95, 85, glyphIcon('cut-diamond', gem, { size: 42 }));
 
 const stages = (): Svg[] => [
   pennant('#d8452f', glyphIcon('crossed-swords', 'steel', EMBLEM), ROSTER[5], '大乱斗'),
@@ -53,6 +70,7 @@ export default (): Picture[] => [
   backdrop('jjc_melee', skyCourt(780, '#a84a62', at(0, 0, crossedSwords(), 1.17)) + meleePlatforms().join('')),
   backdrop('jjc_kings', skyCourt(840, '#7a4cc4', at(0, 0, kingsCrown(), 0.68)) + kingPlatforms().join('')),
   ...stages().map((art, i) => picture(`cross_stage_${i + 1}`, PENNANT.width, PENNANT.height, art)),
+  ...GROUPS.map((group, i) => ({ ...picture(`group_${i + 1}`, 116, 108, patron(group)), scale: 1.5 })),
   iconPicture(
     'itemIcon/arena_ticket',
     glyphIcon('ticket', 'ruby') + at(22, 22, glyphIcon('crossed-swords', 'gold', { size: 44 })),

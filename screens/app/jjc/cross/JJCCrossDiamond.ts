@@ -1,5 +1,5 @@
 import { caption, frame, group, list, type Sample, titlePlate } from '../../../kit';
-import { CROSS, crossPage, PICTURES } from '../../../kit/crossArena';
+import { CROSS, crossPage } from '../../../kit/crossArena';
 
 export default crossPage('JJCCrossDiamondView', 'jjc_diamond', [
   group({ left: 0, right: 0, y: 100, height: 34 }, [titlePlate(undefined, '钻石赛')]),
@@ -21,7 +21,7 @@ export default crossPage('JJCCrossDiamondView', 'jjc_diamond', [
 export const sample: Sample = {
   lbl_des: '你没有进入钻石赛',
   list: [1, 2, 3, 4, 5, 6, 7, 8].map(id => ({
-    img_gem: { src: `${PICTURES}group_${id}.png` },
+    img_gem: { src: `res/assets/aimages/jjc/group_${id}.png` },
     lbl_name: `高级钻石赛${id}组`,
   })),
 };

@@ -113,11 +113,12 @@ export class ChatComp extends AView {
     const foot = box_send.visible ? SEND_BOX : EDGE;
     const room = box_send.visible ? LINES_HEIGHT : LEAST_LINES_HEIGHT;
     mentions.bottom = foot;
-    lines.bottom = foot + mentions.height;
     lines.height = Math.max(LINE_HEIGHT, this.heightOfWhole(room - mentions.height));
-    this.lbl_hint.visible = !this.m_pChatContent.numChildren;
     const least = this.chat_friend.visible ? 2 * LINE_HEIGHT : LINE_HEIGHT;
-    img_bg.height = lines.bottom + Math.max(least, lines.height) + EDGE;
+    const spare = Math.max(0, least - lines.height);
+    lines.bottom = foot + mentions.height + spare / 2;
+    this.lbl_hint.visible = !this.m_pChatContent.numChildren;
+    img_bg.height = lines.bottom + lines.height + spare / 2 + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;
   }
 

@@ -8,7 +8,7 @@ export class DiamondGroupButton extends ItemBox<{ id: number; isOwn: boolean }> 
   protected override dataChanged(): void {
     const { id, isOwn } = this.item;
     this.lbl_name.text = `高级钻石赛${id}组`;
-    this.img_gem.src = PathMgr.getRes(`jjcCross/group_${id}.png`);
+    this.img_gem.src = PathMgr.getAImages(`jjc/group_${id}.png`);
     this.img_red.visible = isOwn;
   }
 }
