@@ -160,6 +160,7 @@ export function chapterCard(index: number, width: number, height: number): Svg {
     height,
     [
       at(x, height - 34, PLACES[place](colour), 0.82),
+      glow(left, top, 150, dark(colour, 0.6), 0.95),
       at(left, top, apparition({ ...SPIRITS[spirit], colour: light(colour, 0.3) }, 140, 0.9)),
       rect(0, 0, 360, height, 0, {
         fill: linear(

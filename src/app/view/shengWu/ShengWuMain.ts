@@ -30,7 +30,7 @@ const LEVEL_TAB = 0;
 const GRADE_TAB = 1;
 const ATTRIBUTES_IN_A_LINE = 3;
 /** What stands above and below a relic, its own height, and how far it may grow on a tall stage. */
-const RELIC = { above: 120, below: 146, height: 280, most: 1.8 };
+const RELIC = { above: 108, below: 130, height: 236, most: 2 };
 
 /** The hero page's relic tab: one camp's relic, what it gives, and the panels that raise it. */
 export class ShengWuMain extends AView {
