@@ -7,7 +7,7 @@ const SIZE = { width: 690, height: 1102 };
 export default item('app/view/mail/MailBaseView', { ...SIZE, ground: 'paper' }, [
   group('box_main', { x: 0, y: 0, ...SIZE }, [
     frame('paper', { mouseEnabled: true }),
-    image({ src: 'res/assets/aimages/mail/desk.png', width: 658, height: 430, x: 16, bottom: 16 }),
+    image('img_desk', { src: 'res/assets/aimages/mail/desk.png', width: 658, height: 430, x: 16, bottom: 16 }),
     scroll('panel', { x: 24, y: 36, width: 642, height: 954 }),
     image({ src: 'pack/mail/mail_crest.png', width: 200, height: 132, centerX: 0, y: -80 }),
     emptyNotice('com_empty', 'mail', { centerX: 0, centerY: 0, visible: false }),

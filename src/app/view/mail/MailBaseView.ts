@@ -24,6 +24,8 @@ const TEXT_CONFIRM_DELETE = 1840002;
 const ROW_POOL = 'mail_item';
 const ROW_GAP = 10;
 const ENTRANCE_MS = 300;
+/** Longer lists would lie over what stands on the desk. */
+const ROOM_ABOVE_DESK = 730;
 
 /** The mail window: one list, in which the mail being read unfolds. */
 export class MailBaseView extends AView {
@@ -104,6 +106,7 @@ export class MailBaseView extends AView {
       y += row.height + ROW_GAP;
     }
     this.panel.contentHeight = y;
+    this.img_desk.visible = y < ROOM_ABOVE_DESK;
   }
 
   private scrollTo(y: number): void {
