@@ -1,6 +1,5 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Plugin } from 'rolldown';
@@ -38,16 +37,18 @@ export class Workers {
   private constructor(
     private readonly file: string,
     private readonly modules: ReadonlyMap<string, Module>,
-  ) {}
+  ) {
+    process.once('exit', () => this.close());
+  }
 
   /** Bundles the workers' code. */
-  static async open(): Promise<Workers> {
+  static async open(entry = 'worker.ts'): Promise<Workers> {
     const modules = new Map<string, Module>();
     const graph: Plugin = {
       name: 'module-graph',
       moduleParsed: ({ id, code, importedIds }) => void modules.set(id, { code: code ?? '', imports: importedIds }),
     };
-    const folder = await bundle({ input: { worker: join(import.meta.dirname, 'worker.ts') }, plugins: [graph] });
+    const folder = await bundle({ input: { worker: join(import.meta.dirname, entry) }, plugins: [graph] });
     return new Workers(join(folder, 'worker.mjs'), modules);
   }
 
@@ -66,14 +67,15 @@ export class Workers {
     return hash.digest('hex');
   }
 
+  /** Ends the processes. Jobs that aren't done stay unanswered. */
   close(): void {
-    for (const worker of this.#all) worker.kill();
+    this.#waiting.length = 0;
+    for (const worker of this.#all) worker.removeAllListeners('exit').kill();
   }
 
   async #do(order: Order): Promise<unknown> {
     const worker = await this.#acquire();
-    worker.send(order);
-    const [result]: Result[] = await once(worker, 'message');
+    const result = await answer(worker, order);
     const next = this.#waiting.shift();
     if (next) next(worker);
     else this.#idle.push(worker);
@@ -89,4 +91,13 @@ export class Workers {
     this.#all.push(worker);
     return Promise.resolve(worker);
   }
+}
+
+/** Rejects if the process ends before its answer, for instance because memory is short. */
+function answer(worker: ChildProcess, order: Order): Promise<Result> {
+  return new Promise<Result>((done, fail) => {
+    worker.once('message', done).once('error', fail);
+    worker.once('exit', (code, signal) => fail(new Error(`${order.job}: its process ended with ${signal ?? code}`)));
+    worker.send(order);
+  }).finally(() => worker.removeAllListeners('exit').removeAllListeners('error'));
 }
