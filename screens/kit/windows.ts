@@ -64,11 +64,11 @@ export function startPopup(type: string, options: StartPopupOptions, children: P
   ]);
 }
 
-/** A title on its plate, across the upper edge of a panel. */
 /** The parts of a full screen that are laid out for the design's height. On a lower stage they shrink. */
 export const fixedPage = (children: Part[]): Part =>
   group('box_fixed', { width: 750, height: 1334, centerX: 0, bottom: 0 }, children);
 
+/** A title on its plate, across the upper edge of a panel. */
 export const titlePlate = (name: string | undefined, text: string | number): Part =>
   frame('plate', { width: 360, height: 68, centerX: 0, top: -34 }, [
     goldCaption(name, { text, fontSize: 32, centerX: 0, centerY: -3 }),

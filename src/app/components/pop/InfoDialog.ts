@@ -116,7 +116,7 @@ export class InfoDialog extends AView<DialogData> {
     this.answer(this.viewInfo?.data?.cancelHandler, pointer);
   }
 
-  /** Closes first, so that a view which the handler opens stays. */
+  /** Closes this dialog alone: a view that the handler has opened stays. */
   private answer(handler: Callback<[pointer: Pointer]> = null, pointer: Pointer): void {
     callBack(handler, pointer);
     ViewMgr.history(this);
