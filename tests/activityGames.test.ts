@@ -206,6 +206,18 @@ test("the boss's shop sells through an item's tips, and checks the VIP level fir
   expect([game.owned(prop(ActProp.Horn)), game.owned(prop(Item.HighTicket))]).toEqual([65, 1]);
 });
 
+test("the boss's rewards have a red point from exactly the points that they need", async () => {
+  await showActivity(6210001);
+  const { pointsShow } = rowsOf(C.BusActPointsRewardCfg).find(
+    ({ busActId, num }) => busActId === 6210001 && num === 1,
+  )!;
+  const isRedWith = (points: number) => {
+    ActBossData.IData_6210 = { ...ActBossData.IData_6210!, points };
+    return ActBossData.check6210RewardRed(6210001, 1);
+  };
+  expect([isRedWith(pointsShow - 1), isRedWith(pointsShow)]).toEqual([false, true]);
+});
+
 test("the boss's shop has no red point for locked goods, and for unlimited ones only until they are bought", async () => {
   await game.setGoods(prop(ActProp.Horn, 2000));
   await showActivity(6210001);

@@ -5,6 +5,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { LEADER_CARD, type RoleCard } from '#app/view/friend/FriendRoleInfoView';
 import { R } from '#core/R';
 import { BattleType } from '#enums/battle';
+import { ChatType } from '#enums/chat';
 import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -95,8 +96,23 @@ test('two players befriend, give hearts to and block each other', async () => {
   await game.until(() => FriendData.isBlackList(bob.rid));
   await openTab('添加');
   await game.tap('黑名单');
+  // Players of other servers are marked.
+  expect(game.textOf('lbl_name', 'FriendBlackListItemView')).toBe('阿波');
   await game.tap('移除');
   await game.see('黑名单是空的');
+});
+
+test("blocking a cross-server line's sender names the sender's server", async () => {
+  const role = { rid: 77_000_001, nick: 'Ada', level: 50, head: 0, headFrame: 0, serverId: 77 };
+  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Server });
+  await game.pass(500);
+  game.me().push(ProtoDef.onChatGroup, { type: ChatType.Server, chatMsg: { role, chatData: 'hello', time: 0 } });
+  await game.see('hello');
+  await game.pass(500);
+  await game.tap('head', 'ChatItem');
+  await game.tap('btn_block');
+  await game.tap('确定');
+  expect(game.sent(ProtoDef.onBlackFriendReq)).toEqual([{ fid: role.rid, serverId: 77 }]);
 });
 
 test('the one-key button gives and takes all hearts; computer friends give back, and midnight renews them', async () => {

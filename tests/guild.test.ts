@@ -5,6 +5,7 @@ import { HeroData } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { getHeroPower } from '#app/data/hero/strength';
 import { RoleData } from '#app/data/RoleData';
+import { numberFormat } from '#app/utils/numbers';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
@@ -74,6 +75,10 @@ test('the hall shows the members by post, and an official answers the applicatio
       .slice(0, 4),
   ).toEqual(['会长', '官员', '官员', '成员']);
   await game.tap('申请列表');
+  const applicants = guildOf(game.me())!.applications.map(({ rid }) => game.server.game.find(rid)!);
+  expect(game.findAll('GuildApplyItem').map(row => game.textOf('lbl_power', row))).toEqual(
+    applicants.map(player => numberFormat(powerOf(player))),
+  );
   await game.tap('同意');
   await game.tap('拒绝');
   await game.see('暂时没有人申请，去发一条招募吧');

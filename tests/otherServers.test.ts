@@ -12,7 +12,6 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EActivityType } from '#enums/activity';
-import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
@@ -36,19 +35,6 @@ test('a role that comes after the login reply still fills the main screen', asyn
   await game.enterGame();
   expect([game.textOf('m_pNameLbl'), game.textOf('m_pVipLv')]).toEqual([RoleData.nick, '5']);
   expect(game.sees('lbl_power')).toBe(true);
-});
-
-test("blocking a cross-server line's sender names the sender's server", async () => {
-  const role = { rid: 77_000_001, nick: 'Ada', level: 50, head: 0, headFrame: 0, serverId: 77 };
-  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Server });
-  await game.pass(500);
-  game.me().push(ProtoDef.onChatGroup, { type: ChatType.Server, chatMsg: { role, chatData: 'hello', time: 0 } });
-  await game.see('hello');
-  await game.pass(500);
-  await game.tap('head', 'ChatItem');
-  await game.tap('btn_block');
-  await game.tap('确定');
-  expect(game.sent(ProtoDef.onBlackFriendReq)).toEqual([{ fid: role.rid, serverId: 77 }]);
 });
 
 test('the score of the quiz is what the server says', async () => {

@@ -32,13 +32,16 @@ test('the window opens on the wanted list, and each list asks once and finds the
 });
 
 test.each([
-  [EFuncType.JJC_ARENA, 'JJCRankItem'],
-  [EFuncType.EMengDiGong, 'TeamCopyRankItem'],
-  [EFuncType.WarSpiritRisk, 'HangUpRankItem'],
-])('function %i opens on a list of its own, with the own rank', async (func, row) => {
+  [EFuncType.JJC_ARENA, 'JJCRankItem', 'lbl_point'],
+  [EFuncType.EMengDiGong, 'TeamCopyRankItem', 'lbl_score'],
+  [EFuncType.WarSpiritRisk, 'HangUpRankItem', 'lbl_score'],
+])('function %i opens on a list of its own, from the best score down, with the own rank', async (func, row, score) => {
   await game.setLevel(150);
   await open(func);
-  expect([game.sees(row), game.sent(ProtoDef.getRankItemsReq)]).toEqual([true, []]);
+  const scores = game.findAll(row).map(cell => Number(game.textOf(score, cell)));
+  expect(scores[0]).toBeGreaterThan(scores.at(-1)!);
+  expect(scores).toEqual(scores.toSorted((a, b) => b - a));
+  expect(game.sent(ProtoDef.getRankItemsReq)).toEqual([]);
   await game.see(/^我的排名：\d+$/);
 });
 

@@ -8,7 +8,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { allScreens, isWanted } from './allScreens';
 import { countLiveObjects } from './countLiveObjects';
 import { openings } from './openings';
-import { enterGame, logOut, pass, server, startGame, takeErrors } from './quietGame';
+import { enterGame, logOut, pass, server, startGame, takeErrors, texts } from './quietGame';
 
 setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
@@ -29,10 +29,16 @@ test('leaving the game and entering again keeps no views, nodes or timers', asyn
   await enterGame();
 });
 
+/** How a player's server is shown: "S.3", "[S3]". */
+const SERVER = /^(?:S\.|\[S)(\d+)/;
+/** The samples have lower servers, and higher ids of roles, teams and guilds. */
+const LAST_SERVER = 100;
+
 /** Opens and closes a screen, and returns a weak reference to detect a leak. */
-async function visit(address: string, data: unknown): Promise<WeakRef<AView>> {
+async function visit(address: string, data: unknown, check?: () => void): Promise<WeakRef<AView>> {
   ViewMgr.popView(new ViewInfo(address, data));
   await pass(1000);
+  check?.();
   const trace = new WeakRef(ViewMgr.view!);
   ViewMgr.close(true);
   await pass(2000);
@@ -48,7 +54,10 @@ test('every screen opens and closes without an error, and keeps no nodes or time
   const traces: [string, WeakRef<AView>][] = [];
   const faults: unknown[] = [];
   for (const { name, address } of allScreens().filter(isWanted)) {
-    await visit(address, data[name]?.());
+    await visit(address, data[name]?.(), () => {
+      const ids = texts().filter(text => Number(SERVER.exec(text)?.[1]) > LAST_SERVER);
+      for (const text of ids) faults.push([name, text, 'is no server']);
+    });
     const first = countLiveObjects();
     traces.push([name, await visit(address, data[name]?.())]);
     const last = countLiveObjects();

@@ -45,7 +45,13 @@ test('three attacks are free and pay by damage; a fourth needs a ticket; the pla
   await game.setGoods({ ...TICKET, num: 0 });
   const before = game.owned(gold(0));
   await enterRoom('card1');
-  for (let i = 0; i < 3; i++) await attack();
+  const hurt: number[] = [];
+  for (let i = 0; i < 3; i++) {
+    await attack();
+    hurt.push(WorldBossData.getDataById(1)!.bossRanks.find(({ rid }) => rid === game.me().rid)!.hurt);
+  }
+  // The same team does about the same damage each time.
+  expect([hurt[1] > 1.5 * hurt[0], hurt[2] > 2.5 * hurt[0]]).toEqual([true, true]);
   expect([game.textOf('lbl_times'), game.owned(gold(0)) > before]).toEqual(['0/3', true]);
   await game.tap('btn_fight');
   await game.tap('购买');
