@@ -35,6 +35,8 @@ async function begin(): Promise<YuanZhengMainView> {
 
 async function openEditor(map: YuanZhengMainView): Promise<BattleSetView> {
   await game.tap(map.box_levels.children[run().floor]);
+  await game.see('YuanZhengFloorView');
+  expect(game.textOf('lbl_server', 'YuanZhengFloorView')).toBe(`S.${run().enemy!.role.serverId}`);
   await game.tap('挑战', 'YuanZhengFloorView');
   await game.pass(500);
   return game.see<BattleSetView>('BattleSetView');
