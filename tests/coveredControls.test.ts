@@ -135,16 +135,17 @@ function underMenu(root: Node, { menu }: Device): string[] {
   return found.map(node => `${game.nameOf(node)} lies under the host's menu`);
 }
 
+function isScrolled(node: Node): boolean {
+  for (let outer = node.parent; outer; outer = outer.parent) if (outer instanceof Scroller) return true;
+  return false;
+}
+
 /** Rounded edges and shadows may reach over the stage. */
 const OVERHANG = 10;
 
 /** Full screens stand on the lower edge of the stage. What finds no room there is cut off at the upper one. */
 function cutOff(root: Node): string[] {
   if (isPlacedByOthers(root)) return [];
-  const isScrolled = (node: Node) => {
-    for (let outer = node.parent; outer; outer = outer.parent) if (outer instanceof Scroller) return true;
-    return false;
-  };
   const found = game
     .shownNodes(root)
     .filter(node => (isControl(node) && node.width < stage.width) || (node instanceof Label && node.text))
@@ -205,6 +206,40 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
       await game.pass(TAB_MS);
       check(`${name}, ${path}`);
     }
+  }
+  expect(faults).toEqual([]);
+});
+
+/** Where the buttons of the top screen stand, in whole stage units. Some turn on a wheel, and are left out. */
+async function placesOfButtons(): Promise<Map<string, string>> {
+  const read = () =>
+    [...buttonsOf(topScreen()!, true)].flatMap(([path, node]) => {
+      const { x, y } = node.toStage(0, 0);
+      return isScrolled(node) ? [] : ([[path, `${Math.round(x)}, ${Math.round(y)}`]] as const);
+    });
+  const before = new Map(read());
+  await game.pass(500);
+  return new Map(read().filter(([path, place]) => before.get(path) === place));
+}
+
+test.each([
+  ['with a camera', 'small'],
+  ['small', 'with a camera'],
+])('an open screen follows a device that is turned: from %s to %s', async (from, to) => {
+  const enterOn = async (name: string, enter: () => unknown) => {
+    ViewMgr.close(true);
+    await use(DEVICES[name]);
+    await enter();
+    await game.pass(2 * OPENING_MS);
+  };
+  const faults: unknown[] = [];
+  for (const { name, enter } of entrances().filter(({ isJump }) => isJump)) {
+    await enterOn(from, enter);
+    await use(DEVICES[to]);
+    const turned = await placesOfButtons();
+    await enterOn(to, enter);
+    for (const [path, place] of await placesOfButtons())
+      if (turned.has(path) && turned.get(path) !== place) faults.push([name, path, turned.get(path), place]);
   }
   expect(faults).toEqual([]);
 });

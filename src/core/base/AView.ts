@@ -15,6 +15,11 @@ import { ViewMgr } from '../view/ViewMgr';
 
 type Callback = ((this: never) => void) | null;
 
+function lower(part: Node, by: number): void {
+  if (part.top === null) part.y += by;
+  else part.top += by;
+}
+
 /**
  * Base of every screen. `ViewMgr` opens it with a `ViewInfo` record and runs its hooks in this order:
  * `onCreate` once, `onShow` with the record (again when an open view is reused), `onResize` and
@@ -41,6 +46,9 @@ export class AView<Data = unknown> extends AComponent {
   private _cb: Callback = null;
   private _cbObj: unknown = null;
   private m_pCoinLists: CoinBar | null = null;
+  private readonly partsBelowNotch = new Set<Node>();
+  /** The notch for which they are placed. */
+  private notch = GameConst.notch;
 
   /** What the screen was opened with. One that also opens without data reads `viewInfo?.data`. */
   protected get data(): NonNullable<Data> {
@@ -76,10 +84,20 @@ export class AView<Data = unknown> extends AComponent {
 
   /** `scale` is that which the view will have. */
   fitStage(scale = 1): void {
+    for (const part of this.partsBelowNotch) lower(part, GameConst.notch - this.notch);
+    this.notch = GameConst.notch;
     if (!this.isWhole) return;
     this.width = DESIGN.width;
     setViewFull(this);
     this.height /= scale;
+  }
+
+  /** Has parts at the upper edge leave room for a camera and a host's buttons, also when the device is turned. */
+  protected keepBelowNotch(...parts: Node[]): void {
+    for (const part of parts) {
+      lower(part, this.notch);
+      this.partsBelowNotch.add(part);
+    }
   }
 
   /** A view is created when it is first added to the stage, not when its scene is built: `viewInfo` is set by then. */
@@ -197,7 +215,8 @@ export class AView<Data = unknown> extends AComponent {
       const bar = ports.coins?.();
       if (!bar) return;
       this.m_pCoinLists = this.addChild(bar);
-      bar.moveTo(20, 20 + GameConst.notch);
+      bar.moveTo(20, 20);
+      this.keepBelowNotch(bar);
       SHMoveTw.createTW(bar, MoveDir.Top, 800).play(true);
     }
     this.m_pCoinLists.setCoinFun(functionId);

@@ -23,6 +23,7 @@ export interface ATabView extends Bare, Partial<Omit<Nodes<'a__comp/TabView'>, k
 const CELLS = { [TabType.normal]: ATabItem, [TabType.top]: ATabItem1, [TabType.borderTop]: TabItem1 };
 /** The width of a tab in a strip at the top. */
 const STRIP_TAB = 202;
+const STRIP_TOP = 110;
 
 /** The common window of several pages. A record of `Ctrl.getTabView` opens it, in one of three looks. */
 export class ATabView extends TabHost {
@@ -59,7 +60,8 @@ export class ATabView extends TabHost {
   private makeStrip(tabs: TabInfo[]): void {
     const list = this.list_tab;
     for (const [i, tab] of tabs.entries()) tab.type = i === 0 ? 0 : i === tabs.length - 1 ? 2 : 1;
-    list.y = 110 + GameConst.notch;
+    list.y = STRIP_TOP;
+    this.keepBelowNotch(list);
     list.width = Math.min(list.width, STRIP_TAB * tabs.length);
     list.visible = tabs.length > 1;
   }
@@ -123,6 +125,9 @@ export class ATabView extends TabHost {
     alog('view height', page.height);
 
     page.setScale(scale);
+    // A page that is scaled down is narrower than the window. Its scenery still fills that.
+    const ground = page.childAt(0);
+    if (ground?.centerX === 0 && ground.width >= this.width) ground.width = this.width / scale;
     this.m_lblTouchTips.y = (isOnBorder ? viewBox.y : 0) + page.y + (page.height * page.scaleY) / 2 + 25;
     this.pivotY = Math.floor(this.height / 2);
   }

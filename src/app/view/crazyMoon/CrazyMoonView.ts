@@ -48,7 +48,7 @@ export class CrazyMoonView extends AView<Opening> {
     this.showBack();
     // Above the footer that `showBack` adds.
     this.addChild(this.box_buttons);
-    this.box_content.top = GameConst.notch;
+    this.keepBelowNotch(this.box_content);
     this.btn_unlock.visible = GameConst.isPay();
     this.btn_unlock.setImgIcon('buttonIcon_tq');
     if (!GameConst.isPay()) this.btn_claimAll.x = CLAIM_ALL_X_ALONE;

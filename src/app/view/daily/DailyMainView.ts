@@ -4,7 +4,6 @@ import { getModelByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { DailyModel } from '#app/model/DailyModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -50,7 +49,7 @@ export class DailyMainView extends AView {
 
   protected override onCreate(): void {
     this.showBack();
-    this.box_tabs.top = this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_tabs, this.box_page);
     this.figure = this.addScript(SShowModel);
     this.figure.init({
       node: this.box_model,

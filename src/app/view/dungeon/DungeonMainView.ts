@@ -4,7 +4,6 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { DungeonData } from '#app/data/DungeonData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { ItemModel } from '#app/model/ItemModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -92,7 +91,7 @@ export class DungeonMainView extends AView {
     // The fight button stands on the back button's bar.
     this.addChild(this.box_bottom);
     this.effects = this.addChild(new SupplyEffects());
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.red_shop.setKey(DungeonData.shopRedKey);
     this.bindTaps();
     this.bindSkipBox();

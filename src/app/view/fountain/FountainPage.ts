@@ -7,7 +7,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { DrawLock, setLayerInput } from '#app/view/reward/draws/DrawLock';
 import { showPrice } from '#app/view/reward/draws/showPrice';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -72,7 +71,7 @@ export abstract class FountainPage extends AView {
   protected override onCreate(): void {
     this.wheel = new Wheel(this.m_pTable, this.m_pHand);
     this.lock = new DrawLock([ProtoDef.onFountainTurn]);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     for (const half of [this.box_pro1, this.box_pro2])
       half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
     this.bindTaps();

@@ -8,7 +8,6 @@ import { getHeroBySortData } from '#app/data/hero/lists';
 import { isDefending, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -52,7 +51,7 @@ export class HeroResolveView extends AltarPage {
   }
 
   protected override onCreate(): void {
-    this.btn_shop.y += GameConst.notch;
+    this.keepBelowNotch(this.btn_shop);
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_resolve.on('click', this, this.onResolve);
     this.btn_preview.on('click', this, () => this.checkPool() && R.notifyView(EEvent.HeroResPriview));

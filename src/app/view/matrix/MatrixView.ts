@@ -10,7 +10,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { endCalling } from '#app/view/reward/draws/endCalling';
 import { showPrice } from '#app/view/reward/draws/showPrice';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -76,7 +75,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.showCoins(EFuncType.FZ_ZhaoHuan);
     this.showBack();
     this.addChild(this.box_foot);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
     this.bindButtons();
     this.openOn(this.viewInfo?.data?.funType);

@@ -3,7 +3,6 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
@@ -41,7 +40,7 @@ export class MineEnterView extends AView {
     }
     this.img_bg.zoom = 1.2;
     tweens.to(this.img_bg, { zoom: 1 }, 500, { ease: easing.quad.out });
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.lbl_shop.text = shopName();
     this.addChild(this.btn_shop).on('click', this, openShop);
     this.btn_rules.on('click', this, openRules);

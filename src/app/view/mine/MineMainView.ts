@@ -46,7 +46,7 @@ export class MineMainView extends AView {
   protected override onCreate(): void {
     this.showBack();
     this.addChild(this.box_foot);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.placeMap();
     this.box_fog.addChild(new Skeleton(PathMgr.getDragonbone('MineFog'))).play('1', true);
     MineTeamData.chatCompOpen = false;

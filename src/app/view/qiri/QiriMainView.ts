@@ -67,7 +67,7 @@ export class QiriMainView extends AView {
     if (this.viewInfo?.popType !== PopEnum.Null) {
       this.showCoins(EFuncType.QiriTarget, GameRuleType.QiriTarget);
       this.showBack();
-      this.box_page.top = GameConst.notch;
+      this.keepBelowNotch(this.box_page);
     }
     QiriModel.getQiriData();
     this.list_day.selectHandler = index => this.onDayTab(index);

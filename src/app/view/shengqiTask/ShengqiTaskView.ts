@@ -4,7 +4,6 @@ import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -34,7 +33,7 @@ const openEditor = (): void => R.notifyView(EEvent.ShengqiTaskOpenSetView);
 export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
   protected override onCreate(): void {
     this.showBack();
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     for (const camp of CAMPS) {
       this[`lbl_name${camp}`].text = ItemData.getTeamName(camp);
       this[`tile${camp}`].on('click', this, () => openCamp(camp));

@@ -3,7 +3,6 @@ import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
 import { VipData } from '#app/data/VipData';
 import { ShopModel } from '#app/model/ShopModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -83,7 +82,7 @@ export class ShopMainView extends AView<ShopOpening> {
 
   protected override onCreate(): void {
     const opening = this.data;
-    this.img_close.top = this.img_close.top! + GameConst.notch;
+    this.keepBelowNotch(this.img_close);
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
     this.img_close.on('click', this, () => ViewMgr.history(this));
     this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));

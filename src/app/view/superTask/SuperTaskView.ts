@@ -1,7 +1,6 @@
 import { SuperTaskData, TRIAL_CARDS } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
@@ -20,7 +19,7 @@ export class SuperTaskView extends AView {
 
   protected override onCreate(): void {
     this.showBack();
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     for (const i of CARDS) this[`card${i}`].on('click', this, () => openTrial(TRIAL_CARDS[i]));
     this.showLocks();
     if (FuncUtils.FuncOpen(EFuncType.jobTask)) SuperTaskModel.SmeltDataReq();

@@ -6,7 +6,6 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
@@ -66,7 +65,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     this.showBack(true, () => (isLeader ? this.giveUp() : MsgTips.tipsError2Tag(TEXT_CANNOT_LEAVE)), this);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_leader).visible = isLeader;
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     this.addScript(TeamHeroSetChatScript);
     if (isLeader) this.drag = new PlaceDrag(this, this.box_team, this);
     for (const [slot, place] of this.places.entries()) place.setPos(slot + 1);

@@ -5,7 +5,6 @@ import { getModelByCardId } from '#app/data/hero/cards';
 import { RankData } from '#app/data/RankData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -61,7 +60,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.showBack(true, this.onLeaveScreen, this);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.face = new TeamFace(this);
     this.arrows = new CopyArrows(this, this.btn_left, this.btn_right);
     this.figure = this.addScript(SShowModel);

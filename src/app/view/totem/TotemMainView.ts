@@ -6,7 +6,6 @@ import { TotemData } from '#app/data/TotemData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { TotemModel } from '#app/model/TotemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -44,7 +43,7 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     this.showBack();
     // The tabs stand on the ground that comes with the back button.
     this.addChild(this.list_tab);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.figure = this.addScript(SShowModel);
     this.figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'TotemMainView', rePlaySkill: false });
 

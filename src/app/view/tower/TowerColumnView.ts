@@ -3,7 +3,6 @@ import { Model3D } from '#app/components/model/Model3D';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { monstersOf } from '#app/data/monsters';
 import { ComScene } from '#app/scene/ComScene';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { NotificationName } from '#core/notifications';
@@ -62,7 +61,7 @@ export abstract class TowerColumnView extends AView {
     // Over the bar of the back button.
     this.addChild(this.box_counter);
     this.fitColumn();
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
     ComScene.openScene(this.box_model, SCENE);

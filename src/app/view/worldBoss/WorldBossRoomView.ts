@@ -6,7 +6,6 @@ import { WorldBossData } from '#app/data/WorldBossData';
 import { ItemModel } from '#app/model/ItemModel';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { AUtils } from '#app/utils/AUtils';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -54,7 +53,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);
     // The attempts and the small fight button stand on the back button's bar.
     this.addChild(this.box_foot);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.box_fightEff.addChild(new Skeleton(PathMgr.getDragonbone('hu_fight'))).play('1', true);
     for (const button of [this.btn_bigFight, this.btn_fight]) {
       button.on('click', this, this.onFight);

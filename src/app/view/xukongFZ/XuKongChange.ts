@@ -8,7 +8,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { ComScene } from '#app/scene/ComScene';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -49,7 +48,7 @@ export class XuKongChange extends AView {
   protected override onCreate(): void {
     ComScene.openScene(this.box_model, ComScene.KeyXuKongChange);
     ComScene.cameraByKey(ComScene.KeyXuKongChange).verticalSize = CAMERA_SIZE;
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
 
     this.list_camp.on('tap', this, (index: number) => this.filterBy(FILTER_CAMPS[index]));
     this.list_hero.on('tap', this, (index: number) => this.onHeroTap(this.list_hero.getItem<ChangeRow>(index)!));

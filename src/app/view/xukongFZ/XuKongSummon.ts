@@ -11,7 +11,6 @@ import { Ring } from '#app/view/matrix/Ring';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { onceAt } from '#app/view/reward/draws/onceAt';
 import { showPrice } from '#app/view/reward/draws/showPrice';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -72,7 +71,7 @@ export class XuKongSummon extends AView {
     this.ring.jumpTo(OPENING_INDEX);
     this.select(0);
     this.point_motes.addChild(new Skeleton(PathMgr.getDragonbone('zhaohuan/motes', false))).play('1', true);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
 
     bindSkipBox(this.check_skip, EFuncType.FZ_XKAniJump, TEXT_SKIP, 'noAniXuKong');
     this.btn_odds.visible = FuncUtils.FuncBtnShow(EFuncType.Probability);

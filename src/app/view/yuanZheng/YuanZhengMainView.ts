@@ -8,7 +8,6 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -63,7 +62,7 @@ export class YuanZhengMainView extends AView {
     this.showCoins(EFuncType.YuanZheng);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     for (const [i, level] of this.levels.entries()) {
       level.setNum(i + 1);
       level.on('click', this, () => i === this.myFinishFloor && R.notifyView(EEvent.EYuanZhengFloor));

@@ -95,7 +95,7 @@ export class BagTemplateView extends AView<BagRoot> {
 
   protected override onCreate(): void {
     this.left = this.right = this.top = this.bottom = 0;
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     this.img_top.height += GameConst.notch;
     this.showCoins(EFuncType.Bag);
     this.setTitle(L.getLan(TEXT_ALL));

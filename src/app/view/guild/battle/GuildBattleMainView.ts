@@ -2,7 +2,6 @@ import type { CountdownLabel } from '#app/components/base/CountdownLabel';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
-import { GameConst } from '#client/GameConst';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
@@ -41,7 +40,7 @@ export class GuildBattleMainView extends GuildView {
   protected override onCreate(): void {
     GuildData.setPanelFlog(GuildPanelFlog.Battle, true);
     this.showBack();
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     this.initButtons();
     this.tab_own.on('click', this, () => this.selectSide(GuildTeamType.Myself));
     this.tab_enemy.on('click', this, () => this.selectSide(GuildTeamType.Enemy));

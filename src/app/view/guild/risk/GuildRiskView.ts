@@ -5,7 +5,6 @@ import { GuildBossModel } from '#app/model/GuildBossModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
-import { GameConst } from '#client/GameConst';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
@@ -33,7 +32,7 @@ export class GuildRiskView extends GuildView {
 
   protected override onCreate(): void {
     this.showBack();
-    this.box_top.top = this.box_top.top! + GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     ComScene.openScene(this.box_scene, ComScene.KeyGuildRisk);
     this.boxes = [this.img_box1, this.img_box2, this.img_box3, this.img_box4, this.img_box5].map((picture, i) => {
       picture.parent!.on('click', this, () => this.onBox(this.stageAt(i)));

@@ -4,7 +4,6 @@ import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { type ArenaLook, BossArena } from '#app/view/worldBoss/BossArena';
-import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -41,7 +40,7 @@ export class GuildTaskView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Task, true);
     this.showBack();
     this.showCoins(EFuncType.GuildTask);
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.btn_fight.on('click', this, this.onFight);
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.GuildTask));
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.GuildTaskRankInfoOpen));

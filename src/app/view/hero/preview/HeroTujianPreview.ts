@@ -12,7 +12,6 @@ import {
 import { getTujianPower } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -76,7 +75,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
 
   protected override onCreate(): void {
     HeroTujianPreview.isOpen = true;
-    this.box_top.top = GameConst.notch;
+    this.keepBelowNotch(this.box_top);
     this.background = new CampBackground(this.img_bg, this.img_bgOld);
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.showBack();

@@ -4,7 +4,6 @@ import { checkPup } from '#app/data/hero/cards';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -76,7 +75,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.box_foot);
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     this.com_skip.setBattleType(this.formationType);
     this.com_skip.visible &&= this.isAttack;
     this.btn_fight.lan = this.isAttack ? TEXT_FIGHT : TEXT_SAVE;

@@ -1,7 +1,6 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { RankData } from '#app/data/RankData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -23,7 +22,7 @@ export class WarSpiritRiskEnter extends AView {
   protected override onCreate(): void {
     this.showBack();
     this.showCoins(EFuncType.WarSpiritRisk, GameRuleType.WarSpiritRisk);
-    this.box_page.top = GameConst.notch;
+    this.keepBelowNotch(this.box_page);
     this.btn_add.on('click', this, () => offerFight(L.getLan(TEXT_NO_BUYS)));
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.OpenRankView, { funcType: EFuncType.WarSpiritRisk }));
     this.onRefresh();

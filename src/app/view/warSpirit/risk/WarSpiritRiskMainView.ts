@@ -2,7 +2,6 @@ import { BattleStarItem } from '#app/components/extend/BattleStarItem';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -51,7 +50,7 @@ export class WarSpiritRiskMainView extends AView<number> {
     const next = clearedStage() + 1;
     this.selected = stages.includes(next) ? next : (stages.at(-1) ?? 0);
     this.showBack();
-    this.box_head.top = this.box_head.top! + GameConst.notch;
+    this.keepBelowNotch(this.box_head);
     this.list_star.cell = () => Object.assign(new BattleStarItem().build(), { width: this.list_star.width });
     this.lbl_title.text = chapterTitle(this.chapter);
     this.btn_add.on('click', this, () => offerFight('购买次数已达上限'));
