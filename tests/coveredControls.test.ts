@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { MainCoinList } from '#app/view/main/MainCoinList';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -153,8 +154,25 @@ function cutOff(root: Node): string[] {
   return found.map(node => `${game.nameOf(node)} is cut off`);
 }
 
+/** Texts that the bar of coins hides. */
+function underCoins(root: Node): string[] {
+  const shown = game.shownNodes(root);
+  const bar = shown.find(node => node instanceof MainCoinList);
+  const isUnder = (node: Node) => {
+    const { x, y } = node.toStage(node.width / 2, node.height / 2);
+    return bar!.coins.some(coin => {
+      const spot = coin.fromStage(x, y);
+      return spot.x > 0 && spot.y > 0 && spot.x < coin.width && spot.y < coin.height;
+    });
+  };
+  const isText = (node: Node) => node instanceof Label && node.text && game.isInSight(node) && !bar!.contains(node);
+  const found = bar ? shown.filter(node => isText(node) && isUnder(node)) : [];
+  return found.map(node => `${game.nameOf(node)} lies under the coins`);
+}
+
 const faultsOf = (root: Node, device: Device): string[] => [
   ...coveredControls(root),
+  ...underCoins(root),
   ...underMenu(root, device),
   ...cutOff(root),
 ];

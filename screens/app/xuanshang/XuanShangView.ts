@@ -1,6 +1,7 @@
 import {
   caption,
   comButton,
+  FILL,
   frame,
   goldCaption,
   group,
@@ -24,25 +25,27 @@ const BUTTON = { kind: 'IconButton', width: 226 } as const;
 
 export default view('app/view/xuanshang/XuanShangView', [
   image({ src: 'res/assets/aimages/xuanshang/board.jpg', width: 750, height: 1624, centerX: 0, mouseEnabled: true }),
-  row({ x: 30, y: 140, gap: 14 }, [
-    goldCaption({ text: 1050031, fontSize: 54, stroke: 5 }),
-    sprite('help', 'btn_help', { pressed: true }),
+  group('box_page', FILL, [
+    row({ x: 30, y: 140, gap: 14 }, [
+      goldCaption({ text: 1050031, fontSize: 54, stroke: 5 }),
+      sprite('help', 'btn_help', { pressed: true }),
+    ]),
+    caption({ text: '派出空闲的英雄，完成旅人的委托', fontSize: 21, x: 32, y: 214 }),
+    row('box_cards', { x: 18, y: 266, gap: 4 }, [privilege('img_card1'), privilege('img_card2')]),
+    frame('inset', 'box_status', { width: 540, height: 48, centerX: 75, y: 286 }, [
+      rich('lbl_status', { fontSize: 21, wrap: false, color: '#fff3cf', centerX: 0, centerY: 0 }),
+    ]),
+    list('list', {
+      cell: 'app/view/xuanshang/XSTaskItem',
+      gapY: 8,
+      width: 668,
+      centerX: 0,
+      top: 366,
+      bottom: 200,
+      emptyText: 1050030,
+      emptyKind: 'tasks',
+    }),
   ]),
-  caption({ text: '派出空闲的英雄，完成旅人的委托', fontSize: 21, x: 32, y: 214 }),
-  row('box_cards', { x: 18, y: 266, gap: 4 }, [privilege('img_card1'), privilege('img_card2')]),
-  frame('inset', 'box_status', { width: 540, height: 48, centerX: 75, y: 286 }, [
-    rich('lbl_status', { fontSize: 21, wrap: false, color: '#fff3cf', centerX: 0, centerY: 0 }),
-  ]),
-  list('list', {
-    cell: 'app/view/xuanshang/XSTaskItem',
-    gapY: 8,
-    width: 668,
-    centerX: 0,
-    top: 366,
-    bottom: 200,
-    emptyText: 1050030,
-    emptyKind: 'tasks',
-  }),
   row({ centerX: 0, bottom: 124, gap: 12 }, [
     comButton('btn_use1', { ...BUTTON, text: 1050003, state: 'blue' }),
     comButton('btn_use2', { ...BUTTON, text: 1050003, state: 'blue' }),

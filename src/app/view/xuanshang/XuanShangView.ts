@@ -52,6 +52,7 @@ export class XuanShangView extends AView {
     XSTaskData.isUsePush = false;
     this.showBack();
     this.showCoins(EFuncType.XuanShang);
+    this.keepBelowNotch(this.box_page);
     // Above the footer that `showBack` adds.
     this.addChild(this.box_oneKey);
 

@@ -8,6 +8,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -26,6 +27,8 @@ import type { YuanZhengLevelView } from './YuanZhengLevelView';
 
 export interface YuanZhengMainView extends Nodes<'yuanZheng/YuanZhengMain'> {}
 
+/** The least distance from the middle of the choice to the lower edge of the stage. */
+const CHOICE_TO_BAR = 595;
 const TEXT_NONE_FALLEN = 1100037;
 const BOB = { pixels: 30, ms: 300 };
 const ZOOM = { from: 1.2, ms: 500 };
@@ -80,6 +83,11 @@ export class YuanZhengMainView extends AView {
     ATweenAction.get(this.img_arrow).next(BOB.ms).attrTo({ y: -BOB.pixels }).next(BOB.ms).attrTo({ y: 0 }).play(0);
     this.myVipLv = RoleData.vipLv;
     YuanZhengModel.ExploreGetInfoReq();
+  }
+
+  /** The choice of the difficulty stands below the coins, as far as the bar of the back button leaves room. */
+  override onResize(): void {
+    this.com_diff.centerY = Math.min(GameConst.notch / 2 - 10, this.height / 2 - CHOICE_TO_BAR);
   }
 
   /** The number of rebirths depends on the VIP level. */
