@@ -4,12 +4,14 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FastExpModel } from '#app/model/FastExpModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { HangUpModel } from '#app/model/HangUpModel';
+import { MatrixModel } from '#app/model/MatrixModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import type { MainMenu } from '#app/view/main/MainMenu';
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
+import { SummonHeroType } from '#enums/summon';
 import * as game from './quietGame';
 import { entrances, hasRedPoint } from './tour/entrances';
 
@@ -67,6 +69,14 @@ test('the town keeps its mark after a look at an event', async () => {
   await game.openFunction(EFuncType.Sign);
   await game.closeViews();
   expect(isMarked()).toBe(true);
+});
+
+test('after a login, either free draw marks the summon', async () => {
+  MatrixModel.onSummonHero(SummonHeroType.HIGH, 1);
+  await game.pass(1000);
+  await game.enterAs();
+  const isRed = [EFuncType.FZ_ZhaoHuan, EFuncType.NormalMatrix, EFuncType.ClassMatrix].map(RedPointData.check);
+  expect(isRed).toEqual([1, 1, 0]);
 });
 
 test('the campaign is marked until its rewards are claimed and the free exploration is used', async () => {

@@ -65,10 +65,16 @@ export class MatrixData {
     const isBeginner = RoleData.level < (ConfigUtils.getGlobalInt(SummonSetting.HighRedPointLevel) ?? 0);
     const price = priceOf(SUMMON_PRICES[SummonHeroType.HIGH], SummonHeroTimes.ONCE);
     return [
-      MatrixData.nFreeCount > 0,
-      MatrixData.hFreeCount > 0 || (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price)),
+      MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
+      MatrixData.hasFree(EFuncType.ClassMatrix, MatrixData.hFreeCount) ||
+        (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price)),
       ShopData.checkSummerShowRed(),
     ];
+  }
+
+  /** Until the first reply the server's flags tell. One `isUsePush` can't serve both: the last flag sets it. */
+  private static hasFree(func: EFuncType, count: number): boolean {
+    return MatrixData.hFreeCount < 0 ? RedPointData.getLoginRedDot(func) : count > 0;
   }
 
   static freeCount(kind: SummonHeroType): number {
