@@ -1,3 +1,4 @@
+import { ScreenShow } from '#app/manager/ScreenShow';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { Node } from '#engine';
@@ -18,6 +19,7 @@ export class CardColumn extends Node {
   ) {
     super();
     Object.assign(this, { name, x, width: CARD.width, mouseThrough: true });
+    this.followShows();
   }
 
   get rids(): number[] {
@@ -44,6 +46,16 @@ export class CardColumn extends Node {
     for (const [i, card] of [...this.cards.values()].entries()) card.y = i * step;
     this.height = Math.max(0, this.cards.size * step - GAP);
     this.y = R.app.stage.height - this.lowerEdge - this.height;
-    this.visible = this.cards.size > 0;
+    this.updateVisible();
   }
+
+  private updateVisible(): void {
+    this.visible = this.cards.size > 0 && !ScreenShow.isOn;
+  }
+
+  private readonly followShows = (): void => {
+    if (this.destroyed) return;
+    ScreenShow.onChange(this.followShows);
+    this.updateVisible();
+  };
 }
