@@ -37,7 +37,10 @@ export default {
   DungeonMainView: holdRecord,
   DungeonMonsterView: holdRecord,
   DungeonRewardView: holdRecord,
-  DungeonShopView: () => DungeonData.setGoodsDic([GOODS]),
+  DungeonShopView() {
+    holdRecord();
+    DungeonData.setGoodsDic([GOODS]);
+  },
   DungeonSingleShopView: () => GOODS,
   DungeonBuyTips: () => EItemId.ITEM_11034,
   WorldBossRoomView: holdBoss,
