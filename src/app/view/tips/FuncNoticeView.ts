@@ -19,6 +19,8 @@ interface FunctionNews {
   others: readonly number[];
 }
 
+/** The description's height that the window has room for. */
+const TEXT_ROOM = 60;
 const STAY_MS = 3000;
 const FLIGHT_MS = 1500;
 /** Where the buttons of functions gather, from the left and from the bottom. */
@@ -35,6 +37,7 @@ export class FuncNoticeView extends AView<FunctionNews> {
     this.funcName.text = L.getLan(name);
     const names = others.map(id => L.getLan(id)).join('、');
     this.funcDes.text = L.getLan(funcDes) + (names && `\n同时开启：${names}`);
+    this.height += Math.max(0, this.funcDes.height - TEXT_ROOM);
     ViewMgr.setCallback(this.flyAway, this);
     this.bgImg.on('click', this, this.flyAway);
     timers.once(STAY_MS, this, this.flyAway);

@@ -26,6 +26,9 @@ import type { LevelRewardView } from './LevelRewardView';
 
 ItemTipsCtrl.register();
 
+/** The lower edge of a notice's band, and the hint below it. */
+const BELOW_TEXTS = 110;
+
 let guided = 0;
 beforeEach(() => {
   vi.restoreAllMocks();
@@ -67,6 +70,17 @@ test('after a jump of several levels, the notice names every function that no gu
   clock.tick(100);
   const { funcName, funcDes } = top<FuncNoticeView>();
   expect([funcName.text, funcDes.text.split('\n')[1]]).toEqual(['竞技场', '同时开启：日常副本']);
+});
+
+test('the names of many functions stay above the hint that closes the notice', () => {
+  rise(6, 100);
+  ViewMgr.history();
+  clock.tick(100);
+  const { funcDes, height } = top<FuncNoticeView>();
+  expect(funcDes.text.split('、').length).toBeGreaterThan(10);
+  expect(funcDes.toStage(0, funcDes.height).y).toBeLessThanOrEqual(
+    top<FuncNoticeView>().toStage(0, height - BELOW_TEXTS).y,
+  );
 });
 
 test('levels that rise while others wait are announced together', () => {
