@@ -103,6 +103,15 @@ test('a road is climbed by the next button and by itself, up to a milestone that
   await game.see('20/20');
 });
 
+test('finished roads are not marked for the fights that are left', async () => {
+  for (const [index, road] of roadsOf(game.me()).entries()) {
+    road.cleared = SuperTaskData.getMaxLevel(index + 1);
+    road.claimed = Array.from({ length: road.cleared }, (_, i) => i + 1);
+  }
+  await openCard('职业试炼');
+  expect([SuperTaskData.smeltData!.surplusNum > 0, SuperTaskData.isRedPoint()[0]]).toEqual([true, false]);
+});
+
 test('nothing follows the last check of a road, also with automatic fights on', async () => {
   roadsOf(game.me())[0].cleared = SuperTaskData.getMaxLevel(1) - 1;
   const last = tables.TrialOneCfg.get(1000 + SuperTaskData.getMaxLevel(1))!;

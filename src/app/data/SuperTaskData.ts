@@ -332,7 +332,10 @@ export class SuperTaskData {
   }
 
   private static isRoadRed(): boolean {
-    return (SuperTaskData.smeltData?.surplusNum ?? 0) > 0 || SuperTaskData.isAcmRed() || SuperTaskData.showRed[0];
+    const canFight =
+      (SuperTaskData.smeltData?.surplusNum ?? 0) > 0 &&
+      SuperTaskData.checkInfos.some(({ type }) => !SuperTaskData.isRoadFinished(type));
+    return canFight || SuperTaskData.isAcmRed() || SuperTaskData.showRed[0];
   }
 
   private static isCampRed(): boolean {
