@@ -66,3 +66,9 @@ test('a new login in the middle of a lesson leaves nothing of it on the screen',
   await game.drag(heroes(), 0, -300);
   expect(heroes().scrollBar.value).toBeGreaterThan(100);
 });
+
+test('a touch that comes before its button has sprung open does not count', async () => {
+  game.delay('all', 2000);
+  GuideControll.toGuide(GuideId.YuanZheng);
+  expect(await game.followGuide(GuideId.YuanZheng)).toContain(game.lastStepOf(GuideId.YuanZheng));
+});

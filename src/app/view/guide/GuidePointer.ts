@@ -70,6 +70,11 @@ export class GuidePointer extends Node {
     return this.m_pNodeRect;
   }
 
+  /** Whether a node belongs to the target. */
+  isAt(node: Node): boolean {
+    return this.aim?.target?.node?.contains(node) ?? false;
+  }
+
   point(aim: Aim): void {
     this.aim = aim;
     this.measureAnew();

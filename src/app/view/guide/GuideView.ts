@@ -227,7 +227,8 @@ export class GuideView extends Node {
     const { spot } = this;
     const isOwnButton = this.m_pSkipBtn?.contains(pointer.target) || this.m_pCloseBtn?.contains(pointer.target);
     if (!spot || isOwnButton) return;
-    if (!this.m_pIsClick || !holds(spot, pointer)) {
+    // The target may still be springing open, and the touch have gone past it.
+    if (!this.m_pIsClick || !holds(spot, pointer) || !this.pointer.isAt(pointer.target)) {
       this.pointer.replayFinger();
       return;
     }
