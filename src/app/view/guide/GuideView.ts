@@ -120,7 +120,7 @@ export class GuideView extends Node {
 
   /** Whether the player has scrolled the target away. */
   static get isLeftBehind(): boolean {
-    return Boolean(GuideView.guideView?.pointer.isLeftBehind);
+    return Boolean(GuideView.guideView?.m_pPointer?.isLeftBehind);
   }
 
   static clearTarget(): void {
