@@ -11,6 +11,7 @@ import {
   stage,
   TextInput,
 } from '#engine';
+import { log } from '#engine/base/log';
 import { drawing } from '#engine/draw/index';
 import { openPage } from '#engine/host/page';
 import { Channel } from '#engine/sound/Channel';
@@ -90,6 +91,10 @@ const game = {
   /** The left samples of music, as the game plays it. */
   async record(file: string, seconds: number, rate: number): Promise<number[]> {
     speaker.open();
+    // Otherwise music whose parts don't fit together would be decoded whole.
+    log.warn = (...what) => {
+      throw new Error(what.join(' '));
+    };
     const tone = await new Promise<Tone | null>(next => tones.load(file, game, next));
     const context = new OfflineAudioContext(2, seconds * rate, rate);
     new Channel(file, true, context as unknown as AudioContext, null).start(tone!);

@@ -40,8 +40,11 @@ function wav(): Buffer {
 }
 
 const HUM_HERTZ = 400;
-/** A second of a tone that fits into it a whole number of times. */
-const hum = () => Float32Array.from({ length: RATE }, (_, i) => Math.sin((i / RATE) * HUM_HERTZ * 2 * Math.PI) / 2);
+/** Longer than the parts in which music is decoded. */
+const HUM_SECONDS = 5;
+/** A tone that fits into its time a whole number of times. */
+const hum = () =>
+  Float32Array.from({ length: HUM_SECONDS * RATE }, (_, i) => Math.sin((i / RATE) * HUM_HERTZ * 2 * Math.PI) / 2);
 
 let page: Page;
 beforeAll(async () => {
@@ -142,7 +145,10 @@ test('a sound plays and reports its end', async () => {
 
 test('music repeats without a gap, a click or a jump', async () => {
   const rate = 48_000;
-  const heard = await page.evaluate(hertz => game.record('loop.mp3', 3.5, hertz), rate);
+  const heard = await page.evaluate(
+    ([seconds, hertz]) => game.record('loop.mp3', seconds, hertz),
+    [2.5 * HUM_SECONDS, rate],
+  );
   // A steady tone is the same again after each period.
   const period = rate / HUM_HERTZ;
   const unlike = heard.slice(period).map((value, i) => Math.abs(value - heard[i]));

@@ -1,5 +1,7 @@
+import { log } from '../base/log';
 import { Resource } from '../load/Resource';
 import { ResourceCache } from '../load/ResourceCache';
+import { decodeInParts } from './decodeInParts';
 import { speaker } from './speaker';
 
 /** For decoded sounds, with the music that is playing. A minute of it takes 23 MB. */
@@ -32,14 +34,24 @@ export const tones = new ResourceCache<Tone>(
     const file = musicFiles.get(address) ?? (await job.download(address));
     const loop = loopOf(file);
     if (loop) musicFiles.set(address, file);
-    // Decoding takes the bytes away.
-    const buffer = await speaker.context!.decodeAudioData(loop ? file.slice(0) : file);
+    const buffer = await (loop ? decodeMusic(file) : speaker.context!.decodeAudioData(file));
     const tone = new Tone(address, buffer, loop);
     makeRoom(tone.memory);
     return tone;
   },
   { rest: RETRY_AFTER_MS },
 );
+
+async function decodeMusic(file: ArrayBuffer): Promise<AudioBuffer> {
+  const context = speaker.context!;
+  try {
+    return await decodeInParts(context, file);
+  } catch (reason) {
+    log.warn('music is decoded whole', reason);
+    // Decoding takes the bytes away.
+    return context.decodeAudioData(file.slice(0));
+  }
+}
 
 const TAG_BYTES = 256;
 /**
