@@ -24,7 +24,10 @@ function readFrames(file: Uint8Array): Frames {
   while ((file[at + 1] & 0xfe) === 0xfa) {
     const codes = file[at + 2];
     hertz = HERTZ[(codes >> 2) & 3];
-    at += Math.floor((FRAME_SAMPLES / 8) * ((KILOBITS[codes >> 4] * 1000) / hertz)) + ((codes >> 1) & 1);
+    const length = Math.floor((FRAME_SAMPLES / 8) * ((KILOBITS[codes >> 4] * 1000) / hertz)) + ((codes >> 1) & 1);
+    // Frames of a free bitrate don't tell theirs.
+    if (!(length > 1)) throw new Error('an MP3 frame without a length');
+    at += length;
     offsets.push(at);
   }
   // The first frame describes the file. Decoders would cut the beginning of the first part after it.
