@@ -269,6 +269,17 @@ test('the compose shows what else the player owns, and a tap on it chooses among
   expect(game.sees('MingComposeSelView')).toBe(true);
 });
 
+test('chosen inscriptions that leave the bag leave their slots', async () => {
+  await game.setGoods(give(Kind.Ming, 5, inscriptionId(1, 2)));
+  R.notifyView(EEvent.MingComposeView);
+  await game.pass(1500);
+  await game.tap('一键放入');
+  const chosen = () => game.texts('box_slots').filter(text => text.startsWith('Lv.')).length;
+  expect(chosen()).toBe(5);
+  await game.setGoods(give(Kind.Ming, 2, inscriptionId(1, 2)));
+  expect(chosen()).toBe(2);
+});
+
 test('five inscriptions of one type compose once into the next quality', async () => {
   R.notifyView(EEvent.MingComposeView);
   await game.pass(1500);

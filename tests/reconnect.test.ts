@@ -173,7 +173,7 @@ test('what was spent is gone from a page that the player has left for another ta
   R.notifyView(EEvent.Equip_ComposeMain);
   await game.tap('铭文合成');
   await game.tap('一键放入', 'MingCompose');
-  const chosen = () => game.texts('MingCompose').filter(text => text.startsWith('Lv.')).length;
+  const chosen = () => game.texts('box_slots').filter(text => text.startsWith('Lv.')).length;
   const before = chosen();
   await game.loseAnswer(ProtoDef.MingCompose, async () => {
     await game.tap('合成', 'MingCompose');
@@ -188,9 +188,10 @@ test('what was spent is gone from a page that the player has left for another ta
 test('a choice that was not sent yet stays when the connection drops', async () => {
   R.notifyView(EEvent.MingComposeView);
   await game.tap('一键放入');
-  const chosen = game.texts('MingCompose');
+  const shown = game.texts('MingCompose');
   await game.reconnect();
-  expect([game.texts('MingCompose'), chosen.filter(text => text.startsWith('Lv.')).length]).toEqual([chosen, 5]);
+  expect(game.texts('MingCompose')).toEqual(shown);
+  expect(game.texts('box_slots').filter(text => text.startsWith('Lv.'))).toHaveLength(5);
 });
 
 test.each([

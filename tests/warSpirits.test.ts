@@ -134,6 +134,16 @@ test('compose spends no more of the chosen pieces than the recipe needs', async 
   expect(game.sent(COMPOSE)).toMatchObject([{ costIds: ids.slice(0, 2) }]);
 });
 
+test('chosen pieces that leave the player make room for what is left', async () => {
+  await own([kind(3, 1)], [kind(3, 1)], [kind(3, 1)]);
+  await open(EEvent.WarSpiritCompose);
+  await game.tap('一键放入');
+  const shown = () => ['box_attrs', 'box_own'].map(panel => game.sees(panel));
+  expect(shown()).toEqual([true, false]);
+  await own([kind(4, 1)]);
+  expect([shown(), game.findAll('GearCell', 'WarSpiritCompose').length]).toEqual([[false, true], 1]);
+});
+
 test('a hero that is consumed releases its pieces', async () => {
   const [id] = await own([kind(5, 1)]);
   await wear(id);

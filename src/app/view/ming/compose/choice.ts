@@ -40,6 +40,16 @@ export function autoChoice(): number[] {
   return copies.slice(0, MAX_CHOSEN).map(({ mingId }) => mingId);
 }
 
+/** Those of the chosen ones that the bag still holds. */
+export function stillOwned(chosen: readonly number[]): number[] {
+  const free = mingCopies().map(({ mingId }) => mingId);
+  return chosen.filter(id => {
+    const index = free.indexOf(id);
+    if (index >= 0) free.splice(index, 1);
+    return index >= 0;
+  });
+}
+
 /** The inscriptions of the bag that are not among the chosen ones. */
 function unchosen(chosen: readonly number[]): Cfg<'MingCfg'>[] {
   const copies = mingCopies();

@@ -60,11 +60,18 @@ export class WarSpiritCompose extends AView {
       [EEvent.WarSpiritComposeSelAttr]: attr => this.toggleAttr(attr),
       [EEvent.WarSpiritComposeSelect]: ids => this.choose(ids),
       [ItemModel.ItemChange]: () => this.showCosts(),
-      [EEvent.WarSpirit_1362001]: () => this.showOwn(),
-      [EEvent.WarSpirit_1362004]: () => this.showOwn(),
-      [EEvent.WarSpirit_1362005]: () => this.showOwn(),
-      [EEvent.WarSpirit_1362006]: () => this.showOwn(),
+      [EEvent.WarSpirit_1362001]: () => this.onPieces(),
+      [EEvent.WarSpirit_1362004]: () => this.onPieces(),
+      [EEvent.WarSpirit_1362005]: () => this.onPieces(),
+      [EEvent.WarSpirit_1362006]: () => this.onPieces(),
     };
+  }
+
+  /** Chosen pieces that have gone leave their slots. */
+  private onPieces(): void {
+    const left = this.sIds.filter(id => HeroWarSpiritData.getInfoById(id));
+    if (left.length < this.sIds.length) this.choose(left);
+    else this.showOwn();
   }
 
   /** Keeps no more pieces than the recipe needs: every one that is sent is spent. */
