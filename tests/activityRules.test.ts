@@ -6,6 +6,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { CSocket } from '#core/net/CSocket';
+import { R } from '#core/R';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../server/game/commands';
@@ -20,6 +21,7 @@ import { refusals } from '../server/tables/payments';
 import { payFor, showActivity } from './activityKinds/kindCase';
 import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 afterEach(() => vi.restoreAllMocks());
@@ -97,6 +99,17 @@ test('the lucky heroes replace five-star draws only while their activity runs', 
   expect(draws()).toEqual(new Set([undefined]));
   command(game.me(), '@activity 6017');
   expect(draws()).toEqual(new Set([undefined, ...tables.LuckyCfg.get(101)!.cardId]));
+});
+
+test('five lucky heroes fit on the page', async () => {
+  const { cardId } = tables.LuckyCfg.get(101)!;
+  changeRow('LuckyCfg', 101, { cardId: [...cardId, cardId[0]] });
+  await showActivity(6017001);
+  const edges = game
+    .findAll('HeroIcon', 'LuckyActivityView')
+    .flatMap(icon => [icon.toStage(0, 0).x, icon.toStage(icon.width, 0).x]);
+  expect(edges).toHaveLength(10);
+  expect(edges.filter(x => x < 0 || x > R.app.stage.width)).toEqual([]);
 });
 
 test('online rewards: the icon pays once, and the window counts down, pays and counts on', async () => {

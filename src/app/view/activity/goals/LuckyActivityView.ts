@@ -19,6 +19,8 @@ export interface LuckyActivityView extends Nodes<'activity/luckyActivity/LuckyAc
 
 const SHOWN_LEVEL = 100;
 const HERO_STEP = 140;
+/** More than four heroes stand closer together, so that all fit on the terrace. */
+const ROW_WIDTH = 614;
 const SCENE = ComScene.KeyLuckyHeroes;
 /** The design height of the stage in units of the scene. */
 const SCENE_HEIGHT = 9.4;
@@ -53,11 +55,12 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
     const { heroList } = this;
     const cards = (this.config?.cardId ?? []).flatMap(cardId => C.HeroCfg[cardId] ?? []);
     for (const icon of [...heroList.children]) icon.destroy();
+    const step = Math.min(HERO_STEP, ROW_WIDTH / cards.length);
     for (const [i, card] of cards.entries()) {
       const heroInfo = { ...card, level: SHOWN_LEVEL };
       const icon = heroList.addChild(new HeroIcon());
       icon.setData(heroInfo);
-      icon.x = i * HERO_STEP;
+      icon.x = i * step;
       icon.on('click', this, () => this.heroIconClick(heroInfo));
       heroList.width = icon.x + icon.width;
     }
