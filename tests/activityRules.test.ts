@@ -7,6 +7,8 @@ import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
+import { DESIGN, stage } from '#engine';
+import { LOWEST_STAGE } from '#engine/host/fit';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../server/game/commands';
@@ -25,6 +27,9 @@ import { changeRow } from './rows';
 
 game.useGame();
 afterEach(() => vi.restoreAllMocks());
+
+/** Of the bar below the back button: here, pictures have no size of their own. */
+const BAR_HEIGHT = 114;
 
 const { Ended, NoGoods } = refusals.codes;
 
@@ -110,6 +115,17 @@ test('five lucky heroes fit on the page', async () => {
     .flatMap(icon => [icon.toStage(0, 0).x, icon.toStage(icon.width, 0).x]);
   expect(edges).toHaveLength(10);
   expect(edges.filter(x => x < 0 || x > R.app.stage.width)).toEqual([]);
+});
+
+test('on the lowest stage the button of a page stands above the bar', async () => {
+  stage.resize(DESIGN.width, LOWEST_STAGE);
+  try {
+    await showActivity(6017001);
+    const [button] = game.findAll('goBtn');
+    expect(button.toStage(0, button.height).y).toBeLessThanOrEqual(LOWEST_STAGE - BAR_HEIGHT);
+  } finally {
+    stage.resize(DESIGN.width, DESIGN.height);
+  }
 });
 
 test('online rewards: the icon pays once, and the window counts down, pays and counts on', async () => {

@@ -65,7 +65,7 @@ const STAND = 380;
 /** A picture as large as the page, with a description and a countdown. `children` stand on its ground. */
 export const posterPage = (type: string, children: Parts, height = STAND): Part =>
   activityPage(`${VIEWS}/${type}`, [
-    image('m_imgBg', { width: 750, height: 1400 }),
+    image('m_imgBg', { width: 750, height: 1400, centerX: 0 }),
     caption('m_lblDesc', {
       fontSize: 26,
       color: '#ffffff',

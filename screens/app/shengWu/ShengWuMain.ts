@@ -30,7 +30,9 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
       top: 0,
       bottom: 0,
     }),
-    image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 702, height: 640, centerX: 0, bottom: 62 }),
+    group('box_hall', { left: 0, right: 0, top: 0, bottom: 0 }, [
+      image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 702, height: 640, centerX: 0, bottom: 62 }),
+    ]),
     group('point_relic', { width: 0, height: 0, centerX: 0, bottom: 300 }),
     frame('plate', { width: 380, height: 68, centerX: 0, y: 14 }, [
       goldCaption('lbl_name', { fontSize: 28, centerX: 0, centerY: -3 }),

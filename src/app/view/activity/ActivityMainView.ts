@@ -40,6 +40,10 @@ export interface OpenRequest extends ButtonEntry {
 }
 
 const COINS_Y = 10;
+/** So much of a page lies under the back button's bar. */
+const UNDER_BAR = 67;
+/** The lower edge of the title that is part of a page's scenery. Texts follow below it. */
+const PAGE_TITLE = 88;
 
 /** The window of one main-screen button: a tab for each of its functions and open activities. */
 export class ActivityMainView extends TabHost<OpenRequest> {
@@ -234,9 +238,13 @@ export class ActivityMainView extends TabHost<OpenRequest> {
 
   /** A page as wide as the stage takes all the height; a narrower one, made as a pop-up, is centred. */
   protected placePage(page: AView): void {
-    const scale = Math.min(1, this.height / DESIGN.height);
-    const room = this.height - this.m_BoxMain.top! - this.m_BoxChild.top! - this.m_BoxChild.bottom!;
+    const aroundPage = this.m_BoxChild.top! + this.m_BoxChild.bottom!;
+    const room = this.height - this.m_BoxMain.top! - aroundPage;
+    const scale = Math.min(1, (room - UNDER_BAR) / (DESIGN.height - aroundPage - UNDER_BAR));
     if (page.width >= DESIGN.width) page.height = room / scale;
+    // A page that is scaled down is narrower than the window. Its scenery still fills that.
+    const { m_imgBg: scenery } = page as Partial<Record<'m_imgBg', Node>>;
+    if (scenery) Object.assign(scenery, { scaleX: 1 / scale, scaleY: 1 / scale, y: PAGE_TITLE * (1 - 1 / scale) });
     page.anchor(0.5, 0.5);
     page.setScale(scale);
     page.moveTo(this.width / 2, room / 2);

@@ -29,8 +29,9 @@ const TEXT_GRADE_TAB = 2200003;
 const LEVEL_TAB = 0;
 const GRADE_TAB = 1;
 const ATTRIBUTES_IN_A_LINE = 3;
-/** What stands above and below a relic, its own height, and how far it may grow on a tall stage. */
-const RELIC = { above: 108, below: 130, height: 236, most: 2 };
+/** What stands above and below a relic, its own height, and how far it may shrink and grow with the stage. */
+const RELIC = { above: 108, below: 130, height: 236, least: 0.5, most: 2 };
+const ARROW_BOTTOM = 290;
 
 /** The hero page's relic tab: one camp's relic, what it gives, and the panels that raise it. */
 export class ShengWuMain extends AView {
@@ -88,12 +89,17 @@ export class ShengWuMain extends AView {
     };
   }
 
-  /** Lets the relic fill the room between the texts. */
+  /** Lets the relic fill the room between the texts. Of its hall, a low stage shows only the lower part. */
   private fitRelic(): void {
-    const room = this.box_relic.height - RELIC.above - RELIC.below;
-    const scale = Math.max(1, Math.min(RELIC.most, room / RELIC.height));
+    const { width, height } = this.box_relic;
+    this.box_hall.clipRect = { x: 0, y: 0, width, height };
+    const room = height - RELIC.above - RELIC.below;
+    const scale = Math.max(RELIC.least, Math.min(RELIC.most, room / RELIC.height));
     this.point_relic.setScale(scale);
-    this.point_relic.bottom = RELIC.below + (RELIC.height * scale) / 2;
+    const middle = RELIC.below + (RELIC.height * scale) / 2;
+    this.point_relic.bottom = middle;
+    for (const arrow of [this.btn_left, this.btn_right])
+      arrow.bottom = Math.min(ARROW_BOTTOM, middle - arrow.height / 2);
   }
 
   private initRules(): void {

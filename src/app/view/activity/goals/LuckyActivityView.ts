@@ -34,7 +34,6 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
 
   protected override onCreate(): void {
     ComScene.openScene(this.box_scene, SCENE);
-    ComScene.setDesignHeight(SCENE_HEIGHT, SCENE);
     this.goBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.FZ_ZhaoHuan));
     if (!this.activityData) return;
     this.clearServerFlag();
@@ -86,6 +85,8 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
 
   protected override placeModels(): void {
     const { heroList } = this;
+    // The window scales its pages down on a low stage.
+    ComScene.setDesignHeight(SCENE_HEIGHT / this.scaleY, SCENE);
     for (const [i, model] of this.models.entries()) {
       const icon = heroList.childAt(i)!;
       const { x, y } = heroList.toStage(icon.x + icon.width / 2, -FEET);
