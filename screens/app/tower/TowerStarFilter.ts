@@ -9,6 +9,7 @@ export default popup('app/view/tower/TowerStarFilter', { title: 1083003, width: 
     gapY: 12,
     selectable: true,
     emptyText: 1083013,
+    emptyKind: 'tasks',
     width: 620,
     height: 450,
     centerX: 0,
