@@ -399,3 +399,12 @@ test('a hero is shared once, and the popup closes with the reply', async () => {
   await game.until(() => !game.sees('HeroShareView'));
   expect(game.sent(ProtoDef.onHeroShareReq_1241027)).toEqual([{ heroId: onCard(LEADER)[0].id, type: 2 }]);
 });
+
+test('the halos of camps and of jobs have a tab each', async () => {
+  R.notifyView(EEvent.HaloView);
+  await game.see('HaloView');
+  const lists = () => ['campList', 'careerList'].filter(name => game.sees(name));
+  expect(lists()).toEqual(['campList']);
+  await game.tap('职业光环');
+  expect(lists()).toEqual(['careerList']);
+});

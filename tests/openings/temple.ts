@@ -20,7 +20,7 @@ function holdRecord(): void {
     handTimes: 3,
     templeBuffs: [],
     hasGotTimes: [],
-    endTime: TimeUtils.getServerTime() + 3600,
+    endTime: DungeonData.getDungeonOpen() ? DungeonData.getEndTime() : TimeUtils.getServerTime() + 3600,
   });
 }
 
