@@ -2,8 +2,10 @@
 const KILOBITS = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320];
 const HERTZ = [44_100, 48_000, 32_000];
 const FRAME_SAMPLES = 1152;
+/** Bytes of an ID3v1 tag, at a file's end. */
+const OLD_TAG = 128;
 
-/** Frames of a part: about two seconds. Multiples of five frames last whole samples at every usual rate. */
+/** Frames of a part: about two seconds. Multiples of five frames last whole samples in files of 32 and 48 kHz. */
 const PART = 50;
 /** Frames decoded on both sides of a part: a decoder needs those before, and the next part is compared with those after. */
 const MARGIN = 5;
@@ -30,6 +32,8 @@ function readFrames(file: Uint8Array): Frames {
     at += length;
     offsets.push(at);
   }
+  // Only the older kind of tag may follow. Else a spliced file would lose its end.
+  if (file.length - at > OLD_TAG) throw new Error('an MP3 with something else between its frames');
   // The first frame describes the file. Decoders would cut the beginning of the first part after it.
   return { hertz, offsets: offsets.slice(1) };
 }

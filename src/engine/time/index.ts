@@ -19,7 +19,7 @@ export const poses = new Later();
 
 export const clock = new Clock([timers, tweens, updates, animations, later, layouts, layouts, layouts], poses);
 
-/** Runs long work in parts: the first at once, the others one in each frame. The work yields the size of each piece that it has done. */
+/** `inParts`, over the game's own frames. */
 export const spread = (work: Iterator<number, void>, size: number): void => inParts(work, size, poses);
 
 /** Cancels every timer, tween and deferred call of an owner. */

@@ -25,6 +25,10 @@ export class Stage extends Node {
     this.name = 'stage';
     this.resize(DESIGN.width, DESIGN.height);
     this.wake();
+    // The canvas was cleared, so there is no last picture to go on showing.
+    this.on('resize', this, () => {
+      this.#awaited = null;
+    });
   }
 
   /** Connects the stage to the renderer. Call it after `setDrawing` and before any node is added. */

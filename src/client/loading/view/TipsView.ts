@@ -16,7 +16,9 @@ export class TipsView extends Overlay {
   }
 
   showTips(text: string, maskClose = true): void {
-    this.maskClose = this.btn_close.visible = maskClose;
+    // A second message must not let the player close one that has to be answered.
+    this.maskClose &&= maskClose;
+    this.btn_close.visible = this.maskClose;
     this.lbl_tips.text = text;
   }
 
