@@ -1,12 +1,11 @@
 import sharp from 'sharp';
 import { atlasAddress, type PictureTable, packedAddress } from '#formats/atlas';
 import { drawAtlases } from './atlases';
-import { bakeAtlas } from './bake/atlas';
+import { bakeAtlas, spriteSheet } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import { render } from './bake/render';
 import type { Sprites } from './draw/sprite';
-import { sheet } from './draw/svg';
 import { GROUND_PICTURES, makeGroundPicture } from './models/groundPicture';
 import { MODEL_ADDRESSES, makeModel, makeOneModel } from './models/make';
 import { type Picture, pictures } from './pictures/pictures';
@@ -37,7 +36,7 @@ export const drawAll = (): Drawings => ({
   loose: pictures(),
 });
 
-/** Limit of parallel bakes. Without it all pictures would finish together, and the progress would show nothing. */
+/** Limit of parallel drawings, whose pixels stay in memory until they are packed. */
 const AT_ONCE = 16;
 
 /** Returns a function that runs at most `lanes` jobs at the same time. */
@@ -86,9 +85,9 @@ export async function makeResources(
 export function drawPacked(): Promise<Made[]> {
   const limited = limitParallel(AT_ONCE);
   const jobs = drawAll().atlases.flatMap(([atlas, sprites]) =>
-    Object.entries(sprites).map(([name, { width, height, room, art }]) =>
+    Object.entries(sprites).map(([name, sprite]) =>
       limited(async () => {
-        const { data, ...size } = await render(sheet(width + 2 * room, height + 2 * room, art, room, room), SHARP);
+        const { data, ...size } = await render(spriteSheet(sprite), SHARP);
         const bytes = await sharp(data, { raw: { ...size, channels: 4 } })
           .png()
           .toBuffer();

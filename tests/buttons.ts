@@ -39,3 +39,7 @@ function isTab(node: Node): node is ItemBox {
   while (list && !(list instanceof BaseList)) list = list.parent;
   return list !== null && /tab/i.test(list.name);
 }
+
+/** The paths of all tabs but the first, which is open. */
+export const laterTabs = (root: Node): string[] =>
+  [...buttonsOf(root, true).keys()].filter(path => /tab\w*\d/i.test(path)).slice(1);

@@ -12,7 +12,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { Channels, postAs } from '../server/game/chat';
 import { allScreens, isWanted, type Screen } from './allScreens';
-import { buttonAt, buttonsOf } from './buttons';
+import { buttonAt, buttonsOf, laterTabs } from './buttons';
 import { entrances, topScreen } from './lostAnswers/entrances';
 import { openings } from './openings';
 import * as game from './quietGame';
@@ -216,8 +216,7 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
     await game.pass(OPENING_MS);
     check(name);
     const view = topScreen()!;
-    const tabs = [...buttonsOf(view, true).keys()].filter(path => /tab\w*\d/i.test(path));
-    for (const path of tabs.slice(1)) {
+    for (const path of laterTabs(view)) {
       const tab = topScreen() === view && buttonAt(view, path, true);
       if (!tab) continue;
       game.tapAt(game.middleOf(tab));

@@ -11,8 +11,6 @@ import { glow } from '../scenery/sky';
 
 const PAGE_WIDTH = 750;
 const HEADER_HEIGHT = 280;
-/** A poster is over twice as high as a header. This size still shows most of its place. */
-const POSTER_SCALE = 1.8;
 /** Left edge of a page's title. Leaves room for the floating chat button. */
 export const PAGE_TEXT_X = 100;
 
@@ -69,7 +67,7 @@ export interface Header {
 /** How far above a header's lower edge its subject stands. */
 const GROUND = 18;
 
-const headerTitle = (x: number, title: string): Svg => goldText(x, 54, title, { size: 46, anchor: 'start' });
+export const headerTitle = (x: number, title: string): Svg => goldText(x, 54, title, { size: 46, anchor: 'start' });
 
 /** What stands before a header that several activities share, at the same places as in a header of one's own. */
 export const frontPicture = (file: string, { title, subject }: Pick<Header, 'title' | 'subject'>): Picture => ({
@@ -87,7 +85,7 @@ export function headerPicture(
   { title, place, colour, subject, slogan = [], width = PAGE_WIDTH, height = HEADER_HEIGHT }: Header,
 ): Picture {
   const middle = width - 190;
-  const scale = Math.min(height / HEADER_HEIGHT, POSTER_SCALE);
+  const scale = height / HEADER_HEIGHT;
   const scene = [
     at(middle, height - 50 * scale, PLACES[place](colour), scale),
     glow(middle, height - 110 * scale, 230 * scale, '#fff2d8', 0.36),

@@ -2,7 +2,6 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
 import { at, ellipse, linear, linearXY, mask, path, radialXY, rect, type Svg, sheet } from '../draw/svg';
-import { goldText } from '../draw/text';
 import { icon } from '../icons/icon';
 import { PAGE } from '../offers/scenery';
 import { glints } from '../offers/treasure';
@@ -10,7 +9,7 @@ import type { Picture } from '../pictures/pictures';
 import { PLACES } from '../scenery/places/places';
 import { heather } from '../scenery/plants';
 import { glow } from '../scenery/sky';
-import { type Header, PAGE_TEXT_X } from './parts';
+import { type Header, headerTitle, PAGE_TEXT_X } from './parts';
 
 // Pages of the activity window that are one picture: a place with its figures, and open ground for what is offered.
 
@@ -104,7 +103,7 @@ export const posterPicture = (file: string, { title, place, colour, subject, pav
     }),
     at(560, FEET, subject),
     at(-20, H - 90, heather(240, 4), 1.5) + at(560, H - 80, heather(200, 7), 1.5),
-    goldText(PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),
+    headerTitle(PAGE_TEXT_X, title),
   ]),
   scale: 1,
 });

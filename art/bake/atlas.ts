@@ -39,7 +39,8 @@ function trim(pixels: Pixels): Piece {
   return { pixels, left, top, width: right - left, height: bottom - top };
 }
 
-const withMargin = ({ width, height, room, art }: Sprite): Svg =>
+/** A sprite's document, with its margin. */
+export const spriteSheet = ({ width, height, room, art }: Sprite): Svg =>
   sheet(width + 2 * room, height + 2 * room, art, room, room);
 
 async function piece({ stretches }: Sprite, svg: Svg, scale: number): Promise<Piece> {
@@ -100,7 +101,7 @@ export async function drawAtlas(
 /** Both files of an atlas, from the cache if it was drawn before. */
 export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number, draw = drawAtlas): Promise<Made[]> {
   const { file, png } = await cached(JSON.stringify([atlas, scale, sprites]), () =>
-    draw(atlas, sprites, Object.values(sprites).map(withMargin), scale),
+    draw(atlas, sprites, Object.values(sprites).map(spriteSheet), scale),
   );
   return [
     { address: atlasAddress(atlas), bytes: Buffer.from(file) },

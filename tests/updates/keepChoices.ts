@@ -3,7 +3,7 @@ import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { List, TextInput } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
-import { buttonAt, buttonsOf } from '../buttons';
+import { buttonAt, laterTabs } from '../buttons';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
 import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
@@ -55,8 +55,7 @@ async function lostChoices(entrance: Entrance): Promise<string[]> {
   await entrance.choose?.();
   const faults = await changesByUpdate('');
   if (entrance.choose) return faults;
-  const tabs = [...buttonsOf(view, true).keys()].filter(path => /tab\w*\d/i.test(path));
-  for (const path of tabs.slice(1, TABS)) {
+  for (const path of laterTabs(view).slice(0, TABS - 1)) {
     const tab = topScreen() === view && buttonAt(view, path, true);
     if (!tab) continue;
     game.tapAt(game.middleOf(tab));

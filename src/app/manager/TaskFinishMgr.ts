@@ -45,13 +45,17 @@ export class TaskFinishMgr {
   /** Shows the next notice, if now is the time. */
   static checkPop(): void {
     if (ports.battle.isInBattle || TaskFinishMgr.isPoping) return;
-    if (ScreenShow.isOn && !ports.guide.isForceGuide) {
+    // No notices during a forced guide, whose steps finish many tasks.
+    if (ports.guide.isForceGuide) {
+      TaskFinishMgr.taskQueue = [];
+      return;
+    }
+    if (ScreenShow.isOn) {
       ScreenShow.onChange(TaskFinishMgr.checkPop);
       return;
     }
     const next = TaskFinishMgr.taskQueue.shift();
-    // No notices during a forced guide, whose steps finish many tasks.
-    if (!next || ports.guide.isForceGuide) return;
+    if (!next) return;
     if (next.state !== FINISHED) {
       TaskFinishMgr.checkPop();
       return;

@@ -133,7 +133,7 @@ export class NoticeComp extends AComponent {
   private onHidden(): void {
     this.state = 'hidden';
     this.visible = false;
-    if (this.playing.length && !mustWait()) this.show();
+    this.checkWaiting();
   }
 
   private fade(alpha: number): void {

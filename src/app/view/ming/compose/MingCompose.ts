@@ -24,7 +24,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { autoChoice, otherMaterials, recipeFor, sharedType, stillOwned } from './choice';
+import { autoChoice, otherMaterials, recipeFor, sharedType, takeOut } from './choice';
 import type { MingComposeItem } from './MingComposeItem';
 
 export interface MingCompose extends Nodes<'mingCompose/MingCompose'> {}
@@ -63,7 +63,7 @@ export class MingCompose extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.MingComposeUpdate]: ids => this.choose(ids),
-      [EEvent.Ming_1320050]: () => this.choose(stillOwned(this.sIds)),
+      [EEvent.Ming_1320050]: () => this.choose(takeOut(this.sIds).held),
       [ItemModel.ItemChange]: () => this.updateSelData(),
       [EEvent.onPropertyUpdate]: () => this.updateSelData(),
     };

@@ -40,30 +40,21 @@ export function autoChoice(): number[] {
   return copies.slice(0, MAX_CHOSEN).map(({ mingId }) => mingId);
 }
 
-/** Those of the chosen ones that the bag still holds. */
-export function stillOwned(chosen: readonly number[]): number[] {
-  const free = mingCopies().map(({ mingId }) => mingId);
-  return chosen.filter(id => {
-    const index = free.indexOf(id);
-    if (index >= 0) free.splice(index, 1);
+/** Takes the chosen inscriptions out of the bag's: those that it still holds, and the rest. */
+export function takeOut(chosen: readonly number[]): { held: number[]; rest: Cfg<'MingCfg'>[] } {
+  const rest = mingCopies();
+  const held = chosen.filter(id => {
+    const index = rest.findIndex(({ mingId }) => mingId === id);
+    if (index >= 0) rest.splice(index, 1);
     return index >= 0;
   });
-}
-
-/** The inscriptions of the bag that are not among the chosen ones. */
-function unchosen(chosen: readonly number[]): Cfg<'MingCfg'>[] {
-  const copies = mingCopies();
-  for (const id of chosen) {
-    const index = copies.findIndex(({ mingId }) => mingId === id);
-    if (index >= 0) copies.splice(index, 1);
-  }
-  return copies;
+  return { held, rest };
 }
 
 /** What else could be chosen, the best first. */
 export function otherMaterials(chosen: readonly number[]): GItem[] {
   const qualities = composeQualities();
-  const copies = unchosen(chosen).filter(({ quality }) => qualities.includes(quality));
+  const copies = takeOut(chosen).rest.filter(({ quality }) => qualities.includes(quality));
   copies.sort((a, b) => b.quality - a.quality || b.lv - a.lv || a.type - b.type);
   return countIds(copies.map(({ mingId }) => mingId)).map(({ temId, num }) => ({
     attr: RoleAttrEnum.Ming,
@@ -74,7 +65,7 @@ export function otherMaterials(chosen: readonly number[]): GItem[] {
 
 /** The picker's cells: the chosen inscriptions first, also outside the filter. Type 0 is any. */
 export function pickerRows(chosen: readonly number[], quality: number, type: number): MingCopy[] {
-  const free = unchosen(chosen).filter(row => row.quality === quality && (!type || row.type === type));
+  const free = takeOut(chosen).rest.filter(row => row.quality === quality && (!type || row.type === type));
   const cells = (rows: Cfg<'MingCfg'>[], selected: boolean): MingCopy[] =>
     rows.sort((a, b) => a.lv - b.lv || a.quality - b.quality || a.type - b.type).map(row => ({ row, selected }));
   return [

@@ -1,6 +1,7 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { C, rowsOf } from '#core/config/C';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Cfg, GItem } from '#formats/records';
 
 export const MAX_CHOSEN = 3;
@@ -14,20 +15,26 @@ export const tidOf = (id: number | undefined): number => (id && HeroWarSpiritDat
 export const recipeFor = (ids: readonly number[]): Recipe | undefined =>
   rowsOf(C.WarSpiritComposeCfg).find(({ equipCost }) => equipCost.id === tidOf(ids[0]));
 
+/** The unworn pieces of a kind. */
+function spareOf(kind: number): WarSpiritInfo[] {
+  const { getQuality, getPart, getInfoByQuailty } = HeroWarSpiritData;
+  return getInfoByQuailty(getQuality(kind), getPart(kind)).filter(({ tid }) => tid === kind);
+}
+
 /** The kinds of unworn pieces that can be composed, the best first. */
 export function ownMaterials(): GItem[] {
-  const { getQuality, getPart, getStar, getInfoByQuailty } = HeroWarSpiritData;
+  const { getQuality, getPart, getStar } = HeroWarSpiritData;
   const kinds = [...new Set(rowsOf(C.WarSpiritComposeCfg).map(({ equipCost }) => equipCost.id))];
   kinds.sort((a, b) => getQuality(b) - getQuality(a) || getStar(b) - getStar(a) || getPart(a) - getPart(b));
   return kinds.flatMap(id => {
-    const num = getInfoByQuailty(getQuality(id), getPart(id)).filter(({ tid }) => tid === id).length;
+    const num = spareOf(id).length;
     return num ? [{ attr: RoleAttrEnum.WarSpirit, id, num }] : [];
   });
 }
 
 /** The material for the first target that has enough, in the order of quality, part and star. Empty when none has. */
 export function autoChoice(): number[] {
-  const { getQuality, getPart, getStar, getInfoByQuailty } = HeroWarSpiritData;
+  const { getQuality, getPart, getStar } = HeroWarSpiritData;
   const recipes = [...rowsOf(C.WarSpiritComposeCfg)].sort(
     ({ equipId: a }, { equipId: b }) =>
       getQuality(a) - getQuality(b) || getPart(a) - getPart(b) || getStar(a) - getStar(b),
@@ -35,7 +42,7 @@ export function autoChoice(): number[] {
   for (const {
     equipCost: { id: tid, num },
   } of recipes) {
-    const spare = getInfoByQuailty(getQuality(tid), getPart(tid)).filter(piece => piece.tid === tid);
+    const spare = spareOf(tid);
     if (spare.length >= num) return spare.slice(0, num).map(({ id }) => id);
   }
   return [];
