@@ -40,6 +40,8 @@ const DEVICES: Record<string, Device> = {
   'tall, hosted': { height: 1624, menu: { x: 569, y: 92, width: 167, height: 62 } },
   'tablet, hosted': { height: 1000, menu: { x: 658, y: 23, width: 85, height: 32 } },
 };
+/** Of the main menu. */
+const PAGES = ['英雄', '战役', '背包', '公会', '主城'];
 const OPENING_MS = 1200;
 const TAB_MS = 800;
 /** A control counts as covered when others take a tap on its middle and at most of these points, in shares of its size. */
@@ -186,7 +188,7 @@ test.each(Object.keys(DEVICES))('no control of the main screen and of a battle i
   await use(device);
   // The login lays out the top bar of the city.
   await game.enterAs(name);
-  for (const page of ['英雄', '战役', '背包', '公会', '主城']) {
+  for (const page of PAGES) {
     await game.tap(page);
     await game.pass(OPENING_MS);
     for (const fault of faultsOf(R.app.menuLayer, device)) faults.push([page, fault]);
@@ -239,6 +241,12 @@ async function placesOfButtons(): Promise<Map<string, string>> {
   return new Map(read().filter(([path, place]) => before.get(path) === place));
 }
 
+/** After a login, because the main screen then makes its pages anew. */
+async function openPage(name: string): Promise<void> {
+  await game.enterAs('player');
+  await game.tap(name);
+}
+
 test.each([
   ['with a camera', 'small'],
   ['small', 'with a camera'],
@@ -250,7 +258,14 @@ test.each([
     await game.pass(2 * OPENING_MS);
   };
   const faults: unknown[] = [];
-  for (const { name, enter } of entrances().filter(({ isJump }) => isJump)) {
+  const ways = [
+    ...entrances().filter(({ isJump }) => isJump),
+    ...allScreens()
+      .filter(screen => screen.isFull && isWanted(screen))
+      .map(screen => ({ name: screen.name, enter: () => open(screen) })),
+    ...PAGES.map(name => ({ name, enter: () => openPage(name) })),
+  ];
+  for (const { name, enter } of ways) {
     await enterOn(from, enter);
     await use(DEVICES[to]);
     const turned = await placesOfButtons();

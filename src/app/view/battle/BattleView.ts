@@ -92,6 +92,8 @@ export class BattleView extends AView {
   /** The controls come with their pictures, or without those that are late. */
   private loadControls(battle: BattleData, progress: (share: number) => void): void {
     this.uiLayer = this.addChild(Object.assign(new BattleUiLayer(), { left: 0, right: 0, top: 0, bottom: 0 }));
+    const { img_topbg, img_bett, img_round, box_beHalo } = this.uiLayer;
+    this.keepBelowNotch(img_topbg, img_bett, img_round, box_beHalo);
     this.uiLayer.init(battle);
     const done = () => {
       timers.clear(this, done);

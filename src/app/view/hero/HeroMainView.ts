@@ -120,6 +120,7 @@ export class HeroMainView extends AView<HeroMainData> {
     // Above the bar that comes with the back button.
     this.addChild(this.box_tab);
     this.showCoins(EFuncType.Hero);
+    this.keepBelowNotch(this.box_top, this.box_own);
     this.showArrows();
     this.showHero();
     enterHeroMain(this);

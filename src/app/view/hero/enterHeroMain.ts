@@ -14,7 +14,6 @@ const SIDE_BUTTONS_END = 490;
 
 /** The hero page's entrance: its buttons slide in, and the lower half rises. */
 export function enterHeroMain(view: HeroMainView): void {
-  for (const box of [view.box_top, view.box_own]) box.top = GameConst.notch;
   slideButtons(view);
   raisePanel(view);
 }

@@ -138,7 +138,10 @@ export class MainMenu extends AView {
     this.box_rewardIcons.bottom = 275 + higher;
     m_pGm.bottom = m_pFight.bottom = 280 + higher;
     // Pages that are not shown would keep the old size.
-    for (const page of Object.values(this.m_pViewDict)) page.onResize();
+    for (const page of Object.values(this.m_pViewDict)) {
+      page.fitStage();
+      page.onResize();
+    }
   }
 
   protected override doDestroy(): void {

@@ -47,7 +47,6 @@ export class MineMainView extends AView {
     this.showBack();
     this.addChild(this.box_foot);
     this.keepBelowNotch(this.box_top);
-    this.placeMap();
     this.box_fog.addChild(new Skeleton(PathMgr.getDragonbone('MineFog'))).play('1', true);
     MineTeamData.chatCompOpen = false;
     this.lbl_shop.text = shopName();
@@ -67,6 +66,13 @@ export class MineMainView extends AView {
       MineModel.ReqMineGetBattleLogs();
       MineModel.ReqMineData();
     }
+  }
+
+  /** The map stands in the middle, or lower where the upper bar would reach the first mine and the last one has room. */
+  override onResize(): void {
+    const spare = (this.height - DESIGN.height) / 2;
+    const lower = Math.max(0, Math.min(GameConst.notch - spare, ROOM_BELOW_MINES + spare));
+    for (const part of [this.img_bg, this.box_mines, this.box_fog]) part.centerY = lower;
   }
 
   override onRefresh(): void {
@@ -97,13 +103,6 @@ export class MineMainView extends AView {
       [EEvent.Mine_UserInfoUpdate]: () => this.m_OccupyInfo.updateMineInfo(MineData.getOccupyList()),
       [EEvent.Mine_BarrageUpdate]: entry => entry && this.barrage?.addBarrage(entry),
     };
-  }
-
-  /** In the middle, or lower where the upper bar would reach the first mine and the last one has room. */
-  private placeMap(): void {
-    const spare = (this.height - DESIGN.height) / 2;
-    const lower = Math.max(0, Math.min(GameConst.notch - spare, ROOM_BELOW_MINES + spare));
-    for (const part of [this.img_bg, this.box_mines, this.box_fog]) part.centerY = lower;
   }
 
   private showMines(): void {

@@ -1,5 +1,4 @@
 import { TowerData } from '#app/data/TowerData';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { easing, tweens } from '#engine';
@@ -8,13 +7,11 @@ import type { Nodes } from '#generated/nodes';
 
 export interface TowerSelectView extends Nodes<'tower/TowerSelectView'> {}
 
-/** Above the towers. */
-const GAP = 24;
-
 /** The choice between the two towers. */
 export class TowerSelectView extends AView {
   protected override onCreate(): void {
     this.showBack();
+    this.keepBelowNotch(this.itemContent);
     this.contentImg1.on('click', this, () => R.notifyView(EEvent.TowerInfiniteView));
     this.contentImg2.on('click', this, () => R.notifyView(EEvent.TowerEternityView));
     this.onRefresh();
@@ -23,10 +20,6 @@ export class TowerSelectView extends AView {
       entry.x += (i ? 1 : -1) * this.itemContent.width;
       tweens.to(entry, { x }, 500, { delay: 300, ease: easing.back.out });
     }
-  }
-
-  override onResize(): void {
-    this.itemContent.top = GameConst.notch + GAP;
   }
 
   override onRefresh(): void {

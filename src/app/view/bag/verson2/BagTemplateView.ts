@@ -39,6 +39,8 @@ export interface BagRoot {
   rootFunType: EFuncType.Hero | EFuncType.BagProp;
 }
 
+/** The bar behind the coins. */
+const COINS_HEIGHT = 96;
 /** Where the list begins: right below the tabs, below the filter, below the heroes' own line. */
 const BELOW_TABS = 210;
 const BELOW_FILTER = 292;
@@ -96,12 +98,16 @@ export class BagTemplateView extends AView<BagRoot> {
   protected override onCreate(): void {
     this.left = this.right = this.top = this.bottom = 0;
     this.keepBelowNotch(this.box_page);
-    this.img_top.height += GameConst.notch;
+    this.onResize();
     this.showCoins(EFuncType.Bag);
     this.setTitle(L.getLan(TEXT_ALL));
     this.tab.selectHandler = index => this.onTabSelected(index);
     this.box_bag_num.on('click', this, () => R.notifyView(EEvent.Bag_AddBagEx));
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].on('click', this, this.onKey, [KEYS[key]]);
+  }
+
+  override onResize(): void {
+    this.img_top.height = COINS_HEIGHT + GameConst.notch;
   }
 
   /** At each showing, also when a window that covered the page has closed. */

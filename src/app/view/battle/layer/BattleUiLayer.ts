@@ -5,7 +5,6 @@ import { BattleData } from '#app/data/BattleData';
 import { HangUpData } from '#app/data/HangUpData';
 import { TotemData } from '#app/data/TotemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -67,8 +66,6 @@ export class BattleUiLayer extends AComponent {
   protected override onCreate(): void {
     this.img_skip.on('click', this, this.onSkip);
     this.img_speed.on('click', this, this.onSpeed);
-    const upper = [this.img_topbg, this.img_bett, this.img_round, this.box_beHalo];
-    for (const part of upper) part.top = part.top! + GameConst.notch;
     this.own = new Energy(this.img_myEnergy, [this.img_btbg, this.img_mytt], this.img_myttIcon);
     this.other = new Energy(this.img_beEnergy, [this.img_topbg, this.img_bett], this.img_bettIcon);
   }
