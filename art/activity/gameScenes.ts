@@ -1,3 +1,4 @@
+import { PAGE_SIDE } from '#formats/activityPage';
 import { type Colour, dark, light } from '../draw/colour';
 import { INK, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
@@ -5,7 +6,7 @@ import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../
 import { goldText } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { cutCorners } from '../kit/outline';
-import { hero, landscape, moon, PAGE } from '../offers/scenery';
+import { across, hero, landscape, moon, PAGE } from '../offers/scenery';
 import { glints } from '../offers/treasure';
 import { PLACES } from '../scenery/places/places';
 import { heather, pine } from '../scenery/plants';
@@ -64,8 +65,10 @@ function oak(): Svg {
 
 /** The drop exchange: an oak that sheds golden acorns. */
 export const acornGrove = (): Svg[] => [
-  landscape(W, 520, { sky: '#3f78a8', light: '#ffd98a' }, 480),
-  ridge(W, 500, 26, 4, linear(['#7aa648', [0.25, '#3f6a3c'], '#1a2a30']), H),
+  across(width => [
+    landscape(width, 520, { sky: '#3f78a8', light: '#ffd98a' }, 480 + PAGE_SIDE),
+    ridge(width, 500, 26, 4, linear(['#7aa648', [0.25, '#3f6a3c'], '#1a2a30']), H),
+  ]),
   at(40, 500, pine(1.7)),
   at(720, 505, pine(2)),
   at(524, 548, oak()),
@@ -87,14 +90,13 @@ export const acornGrove = (): Svg[] => [
 
 /** The boss: a slab of rock under a red moon. The figure stands at 375, 680. */
 export const demonPeak = (): Svg[] => [
-  sky(W, 720, ['#1a0c26', [0.5, '#5c1838'], '#e2562e']),
+  across(width => sky(width, 720, ['#1a0c26', [0.5, '#5c1838'], '#e2562e'])),
   glow(375, 400, 400, '#ff5a3c', 0.7),
   circle(375, 400, 165, { fill: linear(['#ffb37a', '#d8323c']) }),
   rays(375, 400, 620, '#ff9a6a', 18, 0.1),
   at(-120, 680, peak(380, 380, '#3a1634', 3, '#a8405a')),
   at(490, 680, peak(400, 430, '#34142f', 7, '#a8405a')),
-  ridge(W, 650, 30, 5, linear(['#2c1226', '#120a1c']), H),
-  mist(W, 590, 120, '#ff6a3c', 0.4),
+  across(width => [ridge(width, 650, 30, 5, linear(['#2c1226', '#120a1c']), H), mist(width, 590, 120, '#ff6a3c', 0.4)]),
   stroke(
     'M0 800l90 -20l50 30l70 -14M750 830l-110 -36l-60 22l-50 -16M120 1010l120 -40l90 36l140 -30l150 50',
     '#ff6a2c',
@@ -118,10 +120,12 @@ const REEF: [glyph: string, matter: Materials][] = [
 
 /** The dice board: under the sea. */
 export const seaBed = (): Svg[] => [
-  sky(W, H, ['#3ab4d4', [0.25, '#1a74ac'], [0.7, '#123c78'], '#0c1c48']),
+  across(width => sky(width, H, ['#3ab4d4', [0.25, '#1a74ac'], [0.7, '#123c78'], '#0c1c48'])),
   rays(420, -160, 1100, '#d8fbff', 22, 0.14),
-  ridge(W, 880, 70, 3, '#10306a', H),
-  ridge(W, 1150, 30, 6, linear(['#b09a78', '#3a3a5c']), H),
+  across(width => [
+    ridge(width, 880, 70, 3, '#10306a', H),
+    ridge(width, 1150, 30, 6, linear(['#b09a78', '#3a3a5c']), H),
+  ]),
   scatter(46, 4, (a, b, i) =>
     circle(oneDecimal(a * W), oneDecimal(b * 1150), 3 + (i % 5) * 2, {
       fill: '#fff',
@@ -150,8 +154,10 @@ const cardFelt = (): Svg => {
     path(outline(inset), { fill: 'none', stroke: '#e8c878', strokeWidth: 2.4, opacity: 0.7 }),
   );
   return [
-    rect(0, CARDS_TOP, W, H - CARDS_TOP, 0, { fill: linear(['#a8683c', '#5a3028', '#3a1c28']) }),
-    stroke(`M0 ${CARDS_TOP + 8}H${W}`, '#ffd9a0', 3, 0.7),
+    across(width => [
+      rect(0, CARDS_TOP, width, H - CARDS_TOP, 0, { fill: linear(['#a8683c', '#5a3028', '#3a1c28']) }),
+      stroke(`M0 ${CARDS_TOP + 8}H${width}`, '#ffd9a0', 3, 0.7),
+    ]),
     path(outline(16), {
       fill: radialXY(375, 760, 640, ['#2fa07c', [0.6, '#1a6a60'], '#0c3844']),
       ...line(5, '#2a1420'),
@@ -167,7 +173,9 @@ const thrownCard = (x: number, y: number, turn: number): Svg => at(x, y, cardBac
 /** The flip cards: the dealer beside the big prize's stand, behind a card table. */
 export const cardTable = (): Svg[] => [
   at(530, 276, PLACES.street('#e2503a')),
-  rect(0, 0, W, CARDS_TOP, 0, { fill: linear(['#3a3270', '#8a80b8'], 0), style: 'mix-blend-mode:multiply' }),
+  across(width =>
+    rect(0, 0, width, CARDS_TOP, 0, { fill: linear(['#3a3270', '#8a80b8'], 0), style: 'mix-blend-mode:multiply' }),
+  ),
   glow(530, 170, 200, '#ffe0a0', 0.8),
   at(672, 336, hero('狐灯', 0.78)),
   thrownCard(622, 96, -24) + thrownCard(664, 62, 4) + thrownCard(706, 88, 28),
@@ -178,10 +186,10 @@ export const cardTable = (): Svg[] => [
 
 /** The lottery: a ring of stars around the hero of the first prize. */
 export const starRing = (): Svg[] => [
-  sky(W, H, ['#1c1450', [0.3, '#3c2a8c'], [0.6, '#241a5c'], '#100c2c']),
+  across(width => sky(width, H, ['#1c1450', [0.3, '#3c2a8c'], [0.6, '#241a5c'], '#100c2c'])),
   glow(375, 348, 380, '#c88aff', 0.7),
   rays(375, 348, 560, '#ffe8b0', 20, 0.12),
-  glints(W, 900, 60, 7),
+  across(width => glints(width, 900, 80, 7)),
   ellipse(375, 360, 280, 208, { fill: 'none', stroke: '#2a1710', strokeWidth: 18 }),
   ellipse(375, 360, 280, 208, { fill: 'none', stroke: '#e8b45c', strokeWidth: 11 }),
   ellipse(375, 360, 200, 140, { fill: 'none', stroke: '#ffe8b0', strokeWidth: 2, strokeDasharray: '3 12' }),
@@ -197,7 +205,7 @@ const pillar = (x: number, stone: Colour): Svg =>
 
 /** The sanctuary: a hall with two windows, before which the heroes stand. */
 export const sanctuaryHall = (): Svg[] => [
-  sky(W, 640, ['#1a1c48', '#3c4488']),
+  across(width => sky(width, 640, ['#1a1c48', '#3c4488'])),
   ...[195, 555].map(
     x =>
       path(`M${x - 118} 630V390Q${x - 118} 280 ${x} 236Q${x + 118} 280 ${x + 118} 390V630Z`, {
@@ -206,10 +214,10 @@ export const sanctuaryHall = (): Svg[] => [
       }) + glow(x, 520, 220, '#fff2c8', 0.5),
   ),
   at(600, 330, moon(30, '#fff3cf')),
-  rect(0, 630, W, H - 630, 0, { fill: linear(['#6a6ca8', [0.35, '#34346c'], '#141234']) }),
+  across(width => rect(0, 630, width, H - 630, 0, { fill: linear(['#6a6ca8', [0.35, '#34346c'], '#141234']) })),
   stroke([-3, -2, -1, 0, 1, 2, 3].map(i => `M${375 + i * 130} 630L${375 + i * 420} ${H}`).join(''), '#c8ccff', 2, 0.16),
-  stroke('M0 690H750M0 790H750M0 940H750M0 1150H750', '#c8ccff', 2, 0.16),
+  across(width => stroke([690, 790, 940, 1150].map(y => `M0 ${y}H${width}`).join(''), '#c8ccff', 2, 0.16)),
   ...[15, 375, 735].map(x => pillar(x, '#b4b0d4')),
-  glints(W, 620, 24, 3),
+  across(width => glints(width, 620, 32, 3)),
   title('圣殿祭献'),
 ];

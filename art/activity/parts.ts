@@ -1,3 +1,4 @@
+import { PAGE_SIDE, PAGE_WIDTH } from '#formats/activityPage';
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, INK, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite } from '../draw/sprite';
@@ -9,7 +10,6 @@ import type { Picture } from '../pictures/pictures';
 import { PLACES, type Place } from '../scenery/places/places';
 import { glow } from '../scenery/sky';
 
-const PAGE_WIDTH = 750;
 const HEADER_HEIGHT = 280;
 /** Left edge of a page's title. Leaves room for the floating chat button. */
 export const PAGE_TEXT_X = 100;
@@ -86,11 +86,12 @@ export function headerPicture(
 ): Picture {
   const middle = width - 190;
   const scale = height / HEADER_HEIGHT;
+  const side = width === PAGE_WIDTH ? PAGE_SIDE : 0;
   const scene = [
     at(middle, height - 50 * scale, PLACES[place](colour), scale),
     glow(middle, height - 110 * scale, 230 * scale, '#fff2d8', 0.36),
     // Multiplied, the words' shade keeps the colours of the place.
-    rect(0, 0, middle, height, 0, {
+    rect(-side, 0, side + middle, height, 0, {
       style: 'mix-blend-mode:multiply',
       fill: linearXY(0, 0, middle, 0, ['#7c6c9c', [0.5, '#9688ac'], '#ffffff']),
     }),
@@ -102,7 +103,7 @@ export function headerPicture(
   ];
   return {
     address: `res/assets/aimages/activity/activityBg/${file}`,
-    svg: sheet(width, height, scene),
+    svg: sheet(width + 2 * side, height, scene, side),
     scale: 1.5,
   };
 }

@@ -1,9 +1,10 @@
+import { PAGE_SIDE } from '#formats/activityPage';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, ellipse, linear, linearXY, mask, path, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { at, ellipse, linear, linearXY, mask, path, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
-import { PAGE } from '../offers/scenery';
+import { across, PAGE, pageSheet } from '../offers/scenery';
 import { glints } from '../offers/treasure';
 import type { Picture } from '../pictures/pictures';
 import { PLACES } from '../scenery/places/places';
@@ -28,35 +29,35 @@ const ROWS = Array.from({ length: 15 }, (_, i) => ({
   size: 1 + i * 0.24,
 }));
 
-const PAVINGS: Record<Paving, (colour: Colour) => Svg> = {
-  cobbles: colour =>
+const PAVINGS: Record<Paving, (colour: Colour, width: number) => Svg> = {
+  cobbles: (colour, width) =>
     ROWS.map(({ y, size }, row) => {
       const step = 46 * size;
-      return Array.from({ length: Math.ceil(W / step) + 1 }, (_, i) =>
+      return Array.from({ length: Math.ceil(width / step) + 1 }, (_, i) =>
         ellipse(oneDecimal((i + (row % 2) / 2) * step), y, oneDecimal(step * 0.46), oneDecimal(6 * size), {
           fill: light(colour, 0.12 + ((i * 5 + row * 3) % 4) * 0.07),
           opacity: 0.4,
         }),
       ).join('');
     }).join(''),
-  planks: colour =>
-    ROWS.map(({ y }) => stroke(`M0 ${y}H${W}`, dark(colour, 0.6), 3, 0.5)).join('') +
+  planks: (colour, width) =>
+    ROWS.map(({ y }) => stroke(`M0 ${y}H${width}`, dark(colour, 0.6), 3, 0.5)).join('') +
     ROWS.slice(1)
       .map(({ y }, i) =>
         stroke(
-          `M${(i * 271) % W} ${ROWS[i].y}V${y}M${(i * 271 + 390) % W} ${ROWS[i].y}V${y}`,
+          `M${(i * 271) % width} ${ROWS[i].y}V${y}M${(i * 271 + 390) % width} ${ROWS[i].y}V${y}`,
           dark(colour, 0.6),
           3,
           0.5,
         ),
       )
       .join(''),
-  meadow: colour => {
+  meadow: (colour, width) => {
     const random = rng(5);
     return ROWS.flatMap(({ y, size }) =>
-      Array.from({ length: 9 }, () =>
+      Array.from({ length: 12 }, () =>
         at(
-          oneDecimal(random() * W),
+          oneDecimal(random() * width),
           y,
           stroke('M-9 0Q-8 -8 -13 -13M0 0Q0 -10 2 -17M9 0Q8 -8 14 -11', light(colour, 0.35), 2.4, 0.55),
           oneDecimal(size * 0.6),
@@ -74,26 +75,28 @@ export interface Poster extends Header {
 
 export const posterPicture = (file: string, { title, place, colour, subject, paving, earth }: Poster): Picture => ({
   address: `res/assets/aimages/activity/activityBg/${file}`,
-  svg: sheet(W, H, [
-    rect(0, 0, W, H, 0, { fill: dark(earth, 0.6) }),
+  svg: pageSheet([
+    across(width => rect(0, 0, width, H, 0, { fill: dark(earth, 0.6) })),
     at(560, GROUND - 50, PLACES[place](colour), PLACE_SCALE),
-    rect(0, GROUND, W, H - GROUND, 0, {
-      fill: linearXY(0, GROUND, 0, H, [
-        [0, earth, 0],
-        [0.08, earth, 1],
-        [0.4, dark(earth, 0.25)],
-        [1, dark(earth, 0.72)],
-      ]),
-    }),
-    PAVINGS[paving](earth),
+    across(width => [
+      rect(0, GROUND, width, H - GROUND, 0, {
+        fill: linearXY(0, GROUND, 0, H, [
+          [0, earth, 0],
+          [0.08, earth, 1],
+          [0.4, dark(earth, 0.25)],
+          [1, dark(earth, 0.72)],
+        ]),
+      }),
+      PAVINGS[paving](earth, width),
+    ]),
     glow(W / 2, 830, 430, light(colour, 0.6), 0.4),
     glow(560, FEET - 160, 400, '#fff2d8', 0.3),
     // Multiplied, the words' shade keeps the colours of the place.
-    rect(0, 0, 560, FEET, 0, {
+    rect(-PAGE_SIDE, 0, PAGE_SIDE + 560, FEET, 0, {
       style: 'mix-blend-mode:multiply',
       fill: linearXY(0, 0, 560, 0, ['#7c6c9c', [0.5, '#9688ac'], '#ffffff']),
       mask: mask(
-        rect(0, 0, W, FEET, 0, {
+        rect(-PAGE_SIDE, 0, PAGE_SIDE + W, FEET, 0, {
           fill: linear([
             [0.7, '#fff', 1],
             [1, '#fff', 0],
@@ -102,7 +105,7 @@ export const posterPicture = (file: string, { title, place, colour, subject, pav
       ),
     }),
     at(560, FEET, subject),
-    at(-20, H - 90, heather(240, 4), 1.5) + at(560, H - 80, heather(200, 7), 1.5),
+    at(-40, H - 90, heather(240, 4), 1.5) + at(560, H - 80, heather(200, 7), 1.5),
     headerTitle(PAGE_TEXT_X, title),
   ]),
   scale: 1,

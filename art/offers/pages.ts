@@ -1,3 +1,4 @@
+import { PAGE_SIDE } from '#formats/activityPage';
 import { PAGE_TEXT_X } from '../activity/parts';
 import type { Colour } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
@@ -9,6 +10,7 @@ import { tower } from '../scenery/castle';
 import { heather, pine } from '../scenery/plants';
 import { cloud, glow, peak, rays, sky } from '../scenery/sky';
 import {
+  across,
   awning,
   diamondTree,
   headline,
@@ -19,17 +21,20 @@ import {
   moon,
   PAGE,
   pageGround,
+  type SkyColours,
 } from './scenery';
 import { glints, heap, showpiece } from './treasure';
 
 // The grounds of the offers' tabs. Each header is as high as its screen expects.
 
-const { width: W } = PAGE;
+/** The landscape of a header. The rays come from `sunX`. */
+const mountains = (height: number, mood: SkyColours, sunX: number): Svg =>
+  across(width => landscape(width, height, mood, sunX + PAGE_SIDE));
 
 export const chargePage = (): Svg =>
   pageGround(
     [
-      landscape(W, 232, { sky: '#4a2f9a', light: '#e9a8ff' }, 560),
+      mountains(232, { sky: '#4a2f9a', light: '#e9a8ff' }, 560),
       at(430, 232, heap(['gem', 'gem', 'coin'], 4, 50, 2)),
       at(690, 236, heap(['gem', 'coin'], 5, 52, 7)),
       at(560, 330, hero('潮音', 1.12)),
@@ -49,22 +54,24 @@ function moonlitLake(): Svg {
   const shore = 96;
   const light = '#ffe9a6';
   return [
-    sky(W, shore, ['#1c2f78', '#7f9fe8']),
+    across(width => sky(width, shore, ['#1c2f78', '#7f9fe8'])),
     at(-60, shore, peak(320, 84, '#34508f', 4, '#a8c8f0')) + at(480, shore, peak(340, 74, '#34508f', 6, '#a8c8f0')),
     ...VILLAGE.map(([x, w, h, roof]) =>
       at(x, shore, tower(w, h, { wall: '#c8b8dc', roof, roofHeight: h, windows: 1 })),
     ),
-    rect(0, shore, W, height - shore, 0, { fill: linear(['#7fa8e8', [0.14, '#2f55a8'], '#101a4a']) }),
+    across(width =>
+      rect(0, shore, width, height - shore, 0, { fill: linear(['#7fa8e8', [0.14, '#2f55a8'], '#101a4a']) }),
+    ),
     ...Array.from({ length: 9 }, (_, i) =>
       stroke(`M${312 + i * 5 + (i % 2) * 12} ${shore + 8 + i * 8}h${116 - i * 10}`, light, 3.5, 0.75 - i * 0.06),
     ),
     ...VILLAGE.map(([x]) => stroke(`M${x - 12} ${shore + 10}h24M${x - 7} ${shore + 20}h14`, light, 3, 0.45)),
-    shape(`M-10 ${height}V196Q180 168 375 196Q570 224 760 186V${height}Z`, '#3f7a6a', 4, 90),
+    shape(`M-130 ${height}V216Q120 158 375 196Q630 234 880 176V${height}Z`, '#3f7a6a', 4, 90),
     at(20, 226, heather(210, 2)) + at(520, 226, heather(220, 5)),
     at(112, 226, heap(['gem', 'coin'], 4, 46, 3)) + at(640, 226, heap(['gem', 'gem', 'coin'], 4, 46, 6)),
     at(232, 228, showpiece('chest', 92)) + at(528, 228, showpiece('chest', 92)),
-    at(0, 0, glints(W, 200, 16, 5)),
-    rect(0, 0, W, 7, 0, { fill: bronze(), stroke: '#2a1710', strokeWidth: 1.5 }),
+    across(width => glints(width, 200, 16, 5)),
+    across(width => rect(0, 0, width, 7, 0, { fill: bronze(), stroke: '#2a1710', strokeWidth: 1.5 })),
   ].join('');
 }
 
@@ -80,7 +87,7 @@ const VILLAGE: [x: number, width: number, height: number, roof: Colour][] = [
 export const monthCardPage = (): Svg =>
   pageGround(
     [
-      landscape(W, 190, { sky: '#1f3f8e', light: '#8fd0ff' }, 600),
+      mountains(190, { sky: '#1f3f8e', light: '#8fd0ff' }, 600),
       at(470, 70, moon(54, '#ffe9a6')),
       at(380, 150, cloud(170, 3, { opacity: 0.35 })),
       at(620, 320, hero('月镰', 1.08)),
@@ -93,7 +100,7 @@ export const monthCardPage = (): Svg =>
 export const goldCardPage = (): Svg =>
   pageGround(
     [
-      landscape(W, 520, { sky: '#8a3a3c', light: '#ffd060' }, 330),
+      mountains(520, { sky: '#8a3a3c', light: '#ffd060' }, 330),
       at(70, 524, heap(['coin'], 5, 58, 3)),
       at(330, 526, heap(['coin', 'coin', 'gem'], 4, 52, 8)),
       at(610, 540, hero('昼王', 1.5)),
@@ -108,7 +115,7 @@ export const goldCardPage = (): Svg =>
 export const growthFundPage = (): Svg =>
   pageGround(
     [
-      landscape(W, 300, { sky: '#1f6a78', light: '#d6ffa0' }, 570),
+      mountains(300, { sky: '#1f6a78', light: '#d6ffa0' }, 570),
       at(24, 300, pine(1, '#2a5a4a')),
       at(574, 300, diamondTree(), 0.98),
       at(460, 302, heap(['gem'], 3, 40, 3)),
@@ -123,11 +130,11 @@ export const growthFundPage = (): Svg =>
 export const privilegeMallPage = (): Svg =>
   pageGround(
     [
-      landscape(W, 232, { sky: '#8a2c5a', light: '#ffc080' }, 570),
+      mountains(232, { sky: '#8a2c5a', light: '#ffc080' }, 570),
       at(580, 340, hero('琴歌', 1.06)),
       at(450, 234, showpiece('gift', 100)),
       at(696, 234, showpiece('chest', 104)),
-      awning(W, '#d8453c'),
+      across(width => awning(width, '#d8453c')),
       headline(PAGE_TEXT_X, 108, '特权商城', '限量好货，售完即止'),
     ].join(''),
     232,

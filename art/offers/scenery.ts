@@ -1,6 +1,7 @@
+import { PAGE_PICTURE_WIDTH, PAGE_SIDE, PAGE_WIDTH } from '#formats/activityPage';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
-import { at, circle, clip, group, linear, linearXY, path, rect, type Svg } from '../draw/svg';
+import { at, circle, clip, group, linear, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { figure } from '../heroes/figure';
 import { ROSTER } from '../heroes/roster';
@@ -41,24 +42,32 @@ export const headline = (x: number, y: number, title: string, line = '', size = 
   (line && text(x + 2, y + size * 0.5 + 34, line, { size: 25, stroke: '#1a1030', edge: 3.4 }));
 
 /** As tall as a page of the activity window gets. */
-export const PAGE = { width: 750, height: 1400 };
+export const PAGE = { width: PAGE_WIDTH, height: 1400 };
+
+/** A picture of a whole page. 0,0 is the corner of the page, not of the picture. */
+export const pageSheet = (art: Svg | readonly Svg[]): Svg => sheet(PAGE_PICTURE_WIDTH, PAGE.height, art, PAGE_SIDE);
+
+/** A background that reaches over the whole width of a page's picture. */
+export const across = (draw: (width: number) => Svg | readonly Svg[]): Svg =>
+  at(-PAGE_SIDE, 0, draw(PAGE_PICTURE_WIDTH));
 
 /** A page's ground: its header, a metal rail, and a quilted wall below. */
 export function pageGround(header: Svg, headerHeight: number, wall: Colour): Svg {
-  const { width, height } = PAGE;
-  const seams = Array.from({ length: 26 }, (_, i) => `M${i * 90 - 1400} 0l1400 1400M${i * 90} 0l-1400 1400`).join('');
+  const { width: w, height } = PAGE;
+  const seams = Array.from({ length: 29 }, (_, i) => `M${i * 90 - 1530} 0l1400 1400M${i * 90 - 130} 0l-1400 1400`);
+  const [x, width] = [-PAGE_SIDE, PAGE_PICTURE_WIDTH];
   return [
-    rect(0, 0, width, height, 0, { fill: linearXY(0, headerHeight, 0, height, [dark(wall, 0.35), dark(wall, 0.85)]) }),
-    stroke(seams, light(wall, 0.4), 2, 0.07),
-    group(header, { clipPath: clip(rect(0, 0, width, headerHeight, 0)) }),
-    rect(0, headerHeight, width, 40, 0, {
+    rect(x, 0, width, height, 0, { fill: linearXY(0, headerHeight, 0, height, [dark(wall, 0.35), dark(wall, 0.85)]) }),
+    stroke(seams.join(''), light(wall, 0.4), 2, 0.07),
+    group(header, { clipPath: clip(rect(x, 0, width, headerHeight, 0)) }),
+    rect(x, headerHeight, width, 40, 0, {
       fill: linear([
         [0, '#0a0716', 0.6],
         [1, '#0a0716', 0],
       ]),
     }),
-    rect(0, headerHeight - 4, width, 8, 0, { fill: bronze(), stroke: '#2a1710', strokeWidth: 1.5 }),
-    gem(width / 2, headerHeight, 8, wall),
+    rect(x, headerHeight - 4, width, 8, 0, { fill: bronze(), stroke: '#2a1710', strokeWidth: 1.5 }),
+    gem(w / 2, headerHeight, 8, wall),
   ].join('');
 }
 

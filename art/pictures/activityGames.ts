@@ -1,9 +1,9 @@
 import { tokens } from '../activity/gameParts';
 import { acornGrove, cardTable, demonPeak, sanctuaryHall, seaBed, starRing } from '../activity/gameScenes';
 import { headerPicture } from '../activity/parts';
-import { at, sheet } from '../draw/svg';
+import { at } from '../draw/svg';
 import { glyphIcon } from '../icons/glyphIcon';
-import { hero, moon, PAGE } from '../offers/scenery';
+import { hero, moon, pageSheet } from '../offers/scenery';
 import { heap, showpiece } from '../offers/treasure';
 import { glow } from '../scenery/sky';
 import { iconPicture } from './icons';
@@ -65,7 +65,7 @@ export default (): Picture[] => [
   ...headers(),
   ...Object.entries(BACKDROPS).map(([kind, draw]) => ({
     address: `res/assets/aimages/activity/activityBg/act_bg_${kind}_1.jpg`,
-    svg: sheet(PAGE.width, PAGE.height, draw()),
+    svg: pageSheet(draw()),
     scale: 1,
   })),
   ...Object.entries(tokens).map(([name, draw]) => iconPicture(`itemIcon/act_${name}`, draw(86))),

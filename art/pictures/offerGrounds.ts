@@ -2,7 +2,7 @@ import { gem } from '../draw/ink';
 import { at, circle, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
 import * as pages from '../offers/pages';
-import { moon, PAGE } from '../offers/scenery';
+import { moon, pageSheet } from '../offers/scenery';
 import { diamondTier } from '../offers/treasure';
 import { FIRST_CHARGE, FUND, firstChargeWindow, fundWindow, GIFT, giftWindows } from '../offers/windows';
 import type { Picture } from './pictures';
@@ -18,6 +18,12 @@ const picture = (path: string, { width, height }: Size, art: Svg, scale = 1): Pi
   scale,
 });
 
+const page = (folder: string, art: Svg): Picture => ({
+  address: `res/assets/aimages/${folder}/page.jpg`,
+  svg: pageSheet(art),
+  scale: 1,
+});
+
 function firstChargePictures(suffix: string, art: Svg): Picture[] {
   const { width, height, split } = FIRST_CHARGE;
   const piece = (name: string, top: number, bottom: number): Picture => ({
@@ -31,11 +37,11 @@ const DOT = { width: 26, height: 26 };
 const TIER = { width: 200, height: 160 };
 
 export default (): Picture[] => [
-  picture('aimages/charge/page.jpg', PAGE, pages.chargePage()),
-  picture('aimages/moonCard/page.jpg', PAGE, pages.monthCardPage()),
-  picture('aimages/goldMoon/page.jpg', PAGE, pages.goldCardPage()),
-  picture('aimages/groupGift/page.jpg', PAGE, pages.growthFundPage()),
-  picture('aimages/privilegeMall/page.jpg', PAGE, pages.privilegeMallPage()),
+  page('charge', pages.chargePage()),
+  page('moonCard', pages.monthCardPage()),
+  page('goldMoon', pages.goldCardPage()),
+  page('groupGift', pages.growthFundPage()),
+  page('privilegeMall', pages.privilegeMallPage()),
   picture(
     'aimages/moonCard/card1.png',
     pages.MONTH_CARD,

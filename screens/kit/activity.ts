@@ -1,3 +1,4 @@
+import { PAGE_PICTURE_WIDTH, PAGE_WIDTH } from '#formats/activityPage';
 import { group } from './boxes';
 import type { Part, Parts } from './node';
 import { item } from './windows';
@@ -5,8 +6,11 @@ import { item } from './windows';
 /** The window's bar with the back button covers this much of a page's foot. */
 const FOOT = 67;
 
+/** The picture of a page, or of its header. It reaches over both sides of the page. */
+export const PAGE_PICTURE = { width: PAGE_PICTURE_WIDTH, centerX: 0 } as const;
+
 /** A page of the activity window, on night blue. Its children have 750 by 970, and more height on a tall stage. */
 export const activityPage = (type: string, children: Parts): Part =>
-  item(type, { width: 750, height: 1037, ground: 'night' }, [
+  item(type, { width: PAGE_WIDTH, height: 1037, ground: 'night' }, [
     group({ left: 0, right: 0, top: 0, bottom: FOOT }, children),
   ]);

@@ -1,4 +1,4 @@
-import { activityPage } from './activity';
+import { activityPage, PAGE_PICTURE } from './activity';
 import { group, type ListOptions, list, row } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
@@ -17,7 +17,7 @@ export const sizedIcon = (name: string, size: number, place: Place = {}): Part =
 
 /** The picture behind a whole page. Only tall screens show its foot. */
 export const pageBackdrop = (file: string, name = ''): Part =>
-  image(name, { src: `res/assets/aimages/activity/activityBg/${file}`, width: 750, height: 1400 });
+  image(name, { src: `res/assets/aimages/activity/activityBg/${file}`, ...PAGE_PICTURE, height: 1400 });
 
 /** A clock before a time. */
 export const clockRow = (time: Part, place: Place): Part =>

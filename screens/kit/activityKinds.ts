@@ -1,5 +1,5 @@
 import type { EmptyKind } from '#formats/emptyKinds';
-import { activityPage } from './activity';
+import { activityPage, PAGE_PICTURE } from './activity';
 import { group, list, row } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
 import { offerButton } from './offers';
@@ -65,7 +65,7 @@ const STAND = 380;
 /** A picture as large as the page, with a description and a countdown. `children` stand on its ground. */
 export const posterPage = (type: string, children: Parts, height = STAND): Part =>
   activityPage(`${VIEWS}/${type}`, [
-    image('m_imgBg', { width: 750, height: 1400, centerX: 0 }),
+    image('m_imgBg', { ...PAGE_PICTURE, height: 1400 }),
     caption('m_lblDesc', {
       fontSize: 26,
       color: '#ffffff',

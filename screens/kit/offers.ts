@@ -1,10 +1,13 @@
-import { activityPage } from './activity';
+import { activityPage, PAGE_PICTURE } from './activity';
 import { type Part, type Parts, type Place, part } from './node';
 import { image } from './pictures';
 
 /** A page of the activity window on the picture `aimages/<folder>/page.jpg`, which holds its header. */
 export const offerPage = (type: string, folder: string, children: Parts): Part =>
-  activityPage(type, [image({ src: `res/assets/aimages/${folder}/page.jpg`, width: 750, height: 1400 }), ...children]);
+  activityPage(type, [
+    image({ src: `res/assets/aimages/${folder}/page.jpg`, ...PAGE_PICTURE, height: 1400 }),
+    ...children,
+  ]);
 
 /** The price of an offer. A discount needs 64 pixels of room above it. */
 export const offerButton = (name: string, options: Place & { fullPrefix?: string; couponPrefix?: string }): Part =>

@@ -1,7 +1,7 @@
-import { activityPage, caption, image, list, panel, row, type Sample, sprite } from '../../kit';
+import { activityPage, caption, image, list, PAGE_PICTURE, panel, row, type Sample, sprite } from '../../kit';
 
 export default activityPage('app/view/sign/SignMainView', [
-  image({ src: 'res/assets/aimages/activity/activityBg/sign_header.jpg', width: 750, height: 280 }),
+  image({ src: 'res/assets/aimages/activity/activityBg/sign_header.jpg', ...PAGE_PICTURE, height: 280 }),
   sprite('help', 'btn_help', { x: 306, y: 30, pressed: true }),
   caption({ text: '每天登录领取一份礼物，\n错过的日子不会作废。', fontSize: 24, x: 100, y: 108 }),
   row({ x: 100, y: 196 }, [

@@ -8,6 +8,7 @@ import {
   label,
   list,
   note,
+  PAGE_PICTURE,
   type Part,
   type Place,
   panel,
@@ -47,7 +48,7 @@ export const groupBox = (place: Place): Part =>
 
 export default activityPage('app/view/vip/VipTaskPage', [
   group({ width: 750, height: 280 }, [
-    image({ src: 'res/assets/aimages/activity/activityBg/vipTask_header.jpg', width: 750, height: 280 }),
+    image({ src: 'res/assets/aimages/activity/activityBg/vipTask_header.jpg', ...PAGE_PICTURE, height: 280 }),
     caption({
       text: '完成任务，领取VIP经验。\n每章另有一份章节大礼。',
       wrap: true,

@@ -10,6 +10,7 @@ import {
   image,
   label,
   list,
+  PAGE_PICTURE,
   panel,
   part,
   rewardRow,
@@ -19,7 +20,7 @@ import {
 } from '../../kit';
 
 const header = group({ width: 750, height: 280 }, [
-  image({ src: 'res/assets/aimages/activity/activityBg/vip_header.jpg', width: 750, height: 280 }),
+  image({ src: 'res/assets/aimages/activity/activityBg/vip_header.jpg', ...PAGE_PICTURE, height: 280 }),
   digits('fnt_level', { font: 'vip1', x: 310, y: 34 }),
   caption({ text: 1810001, fontSize: 22, x: 100, y: 100 }),
   part('app/components/base/Progress', 'bar_exp', { width: 340, x: 30, y: 144 }),

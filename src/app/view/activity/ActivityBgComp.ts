@@ -26,7 +26,7 @@ export class ActivityBgComp extends AComponent {
 
   private onPicture(picture?: LoadedPicture | null): void {
     if (!picture) return;
-    this.resize(this.m_imgBg.width, this.m_imgBg.height);
+    this.height = this.m_imgBg.height;
     this.setDescText(L.getLan(ActivityData.getActCfgValue(this.shownId, EActValueType.LangId)));
     this.loadedHandler?.();
   }

@@ -42,8 +42,6 @@ export interface OpenRequest extends ButtonEntry {
 const COINS_Y = 10;
 /** So much of a page lies under the back button's bar. */
 const UNDER_BAR = 67;
-/** The lower edge of the title that is part of a page's scenery. Texts follow below it. */
-const PAGE_TITLE = 88;
 
 /** The window of one main-screen button: a tab for each of its functions and open activities. */
 export class ActivityMainView extends TabHost<OpenRequest> {
@@ -236,15 +234,15 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     if (this.curViewNode) this.placePage(this.curViewNode);
   }
 
-  /** A page as wide as the stage takes all the height; a narrower one, made as a pop-up, is centred. */
+  /**
+   * A page as wide as the stage takes all the height; a narrower one, made as a pop-up, is centred. One that is scaled
+   * down is narrower than the window, but its pictures reach over its sides.
+   */
   protected placePage(page: AView): void {
     const aroundPage = this.m_BoxChild.top! + this.m_BoxChild.bottom!;
     const room = this.height - this.m_BoxMain.top! - aroundPage;
     const scale = Math.min(1, (room - UNDER_BAR) / (DESIGN.height - aroundPage - UNDER_BAR));
     if (page.width >= DESIGN.width) page.height = room / scale;
-    // A page that is scaled down is narrower than the window. Its scenery still fills that.
-    const { m_imgBg: scenery } = page as Partial<Record<'m_imgBg', Node>>;
-    if (scenery) Object.assign(scenery, { scaleX: 1 / scale, scaleY: 1 / scale, y: PAGE_TITLE * (1 - 1 / scale) });
     page.anchor(0.5, 0.5);
     page.setScale(scale);
     page.moveTo(this.width / 2, room / 2);
