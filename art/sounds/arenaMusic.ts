@@ -1,14 +1,8 @@
-import { broken, type Chord, held, join, type Sounds } from './compose';
+import { Am, C, D, Em, F, G } from './chords';
+import { broken, held, join, type Sounds } from './compose';
 import { bigDrum, clarinet, flute, hiss, horns, violas, violins } from './ensemble';
 import { bass, drum, lute } from './instruments';
 import { Loop } from './Loop';
-
-const G: Chord = ['G2', 'D3', 'B3'];
-const F: Chord = ['F2', 'C3', 'A3'];
-const C: Chord = ['C3', 'G3', 'E4'];
-const Em: Chord = ['E3', 'B3', 'G4'];
-const D: Chord = ['D3', 'A3', 'F#4'];
-const Am: Chord = ['A2', 'E3', 'C4'];
 
 const march = join(
   'D4 1, G4 1, B4 1.5, A4 .5, C5 1, A4 1, F4 2, G4 1, E4 .5, G4 .5, C5 2, B4 1.5, A4 .5, G4 2',

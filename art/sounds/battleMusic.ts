@@ -1,14 +1,8 @@
-import { broken, type Chord, held, join, type Sounds } from './compose';
+import { A, Bb, C, Dm, F, Gm } from './chords';
+import { broken, held, join, type Sounds } from './compose';
 import { bigDrum, choir, hiss, horns, trombones, violas, violins } from './ensemble';
 import { bass, drum, lute } from './instruments';
 import { Loop } from './Loop';
-
-const Dm: Chord = ['D3', 'A3', 'F4'];
-const Bb: Chord = ['Bb2', 'F3', 'D4'];
-const C: Chord = ['C3', 'G3', 'E4'];
-const Gm: Chord = ['G2', 'D3', 'Bb3'];
-const A: Chord = ['A2', 'E3', 'C#4'];
-const F: Chord = ['F2', 'C3', 'A3'];
 
 const charge = [Dm, Dm, Bb, C, Dm, Dm, Gm, A];
 const banners = [Bb, C, Dm, Dm, Bb, C, A, A];

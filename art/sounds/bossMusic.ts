@@ -1,15 +1,9 @@
-import { broken, type Chord, held, join, type Sounds } from './compose';
+import { Ab, Bb, Cm, Db, Fm, G } from './chords';
+import { broken, held, join, type Sounds } from './compose';
 import { bell, bigDrum, choir, hiss, horns, trombones, violas, violins } from './ensemble';
 import { bass, drum } from './instruments';
 import { Loop } from './Loop';
 import { pitch } from './Track';
-
-const Cm: Chord = ['C3', 'G3', 'Eb4'];
-const Ab: Chord = ['Ab2', 'Eb3', 'C4'];
-const G: Chord = ['G2', 'D3', 'B3'];
-const Db: Chord = ['Db3', 'Ab3', 'F4'];
-const Fm: Chord = ['F2', 'C3', 'Ab3'];
-const Bb: Chord = ['Bb2', 'F3', 'D4'];
 
 const giant = [Cm, Cm, Ab, G, Cm, Db, Fm, G];
 const heroes = [Ab, Bb, Cm, Cm, Ab, Bb, G, G];

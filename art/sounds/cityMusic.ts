@@ -1,14 +1,8 @@
-import { broken, type Chord, held, join, type Sounds } from './compose';
+import { A, Bm, D, Em, F_SHARP_MINOR, G } from './chords';
+import { broken, held, join, type Sounds } from './compose';
 import { choir, clarinet, flute, hiss, horns, violas, violins } from './ensemble';
 import { bass, celesta, lute } from './instruments';
 import { Loop } from './Loop';
-
-const D: Chord = ['D3', 'A3', 'F#4'];
-const Bm: Chord = ['B2', 'F#3', 'D4'];
-const G: Chord = ['G2', 'D3', 'B3'];
-const A: Chord = ['A2', 'E3', 'C#4'];
-const Em: Chord = ['E3', 'B3', 'G4'];
-const F_SHARP_MINOR: Chord = ['F#2', 'C#3', 'A3'];
 
 const home = [D, Bm, G, A, D, G, A, D];
 const hills = [Bm, G, D, A, Bm, Em, G, A];

@@ -1,14 +1,8 @@
-import { broken, type Chord, held, join, type Sounds } from './compose';
+import { Am, Bb, C, Dm, F, Gm } from './chords';
+import { broken, held, join, type Sounds } from './compose';
 import { clarinet, fiddle, hiss, violas, violins } from './ensemble';
 import { bass, celesta, lute } from './instruments';
 import { Loop } from './Loop';
-
-const F: Chord = ['F2', 'C3', 'A3'];
-const C: Chord = ['C3', 'G3', 'E4'];
-const Dm: Chord = ['D3', 'A3', 'F4'];
-const Bb: Chord = ['Bb2', 'F3', 'D4'];
-const Am: Chord = ['A2', 'E3', 'C4'];
-const Gm: Chord = ['G2', 'D3', 'Bb3'];
 
 const hearth = [F, C, Dm, Bb, F, Bb, C, F];
 const stories = [Dm, Am, Bb, F, Gm, Dm, C, C];
