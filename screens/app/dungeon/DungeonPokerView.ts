@@ -4,11 +4,11 @@ import {
   closeHint,
   column,
   comButton,
+  FILL,
   group,
   image,
   part,
   type Sample,
-  sprite,
   view,
 } from '../../kit';
 
@@ -23,7 +23,8 @@ const HOMES = [
 
 export default view('app/view/dungeon/DungeonPokerView', [
   backdrop('bg/dungeon_cards.jpg', '', { centerY: 0 }),
-  sprite('black', 'img_mask', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.01, mouseEnabled: true }),
+  // A tap beside the cards leaves them.
+  group('box_beside', { ...FILL, mouseEnabled: true }),
   image({ src: 'pack/dungeon/cards_title.png', centerX: 0, centerY: -440 }),
   group(
     'box_cards',

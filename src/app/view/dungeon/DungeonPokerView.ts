@@ -64,7 +64,7 @@ export class DungeonPokerView extends AView {
     this.showCoins(EFuncType.Dungeon);
     this.btn_all.setItemJSON(DungeonData.getPokerCost(ALL_CARDS));
     this.btn_all.on('click', this, this.takeAll);
-    this.img_mask.on('click', this, this.leave);
+    this.box_beside.on('click', this, this.leave);
     this.dimWhileWaiting(this.btn_all, ProtoDef.DungeonTurnCardReq);
     this.onNoReply(ProtoDef.DungeonTurnCardReq, reason => this.onNoAnswer(reason));
     for (const [i, card] of this.cards.entries()) {
