@@ -1,5 +1,5 @@
 import { group, panel } from './boxes';
-import { type Ground, type Part, type Parts, type Place, part } from './node';
+import { type Ground, type Part, type Parts, type Place, part, read } from './node';
 import { frame, mask, sprite } from './pictures';
 import { CLOSE_HINT, caption, goldCaption } from './texts';
 
@@ -64,9 +64,15 @@ export function startPopup(type: string, options: StartPopupOptions, children: P
   ]);
 }
 
-/** The parts of a full screen that are laid out for the design's height. On a lower stage they shrink. */
-export const fixedPage = (children: Part[]): Part =>
-  group('box_fixed', { width: 750, height: 1334, centerX: 0, bottom: 0 }, children);
+/**
+ * The parts of a full screen that are laid out for one height. On a lower stage they shrink. Without a place they have
+ * the whole screen.
+ */
+export function fixedPage(...args: [place: Place, children: Parts] | [children: Parts]): Part {
+  const { options, children } = read<Place>(args);
+  const place = args.length > 1 ? options : { height: 1334, bottom: 0 };
+  return group('box_fixed', { width: 750, centerX: 0, ...place }, children);
+}
 
 /** A title on its plate, across the upper edge of a panel. */
 export const titlePlate = (name: string | undefined, text: string | number): Part =>

@@ -3,6 +3,7 @@ import {
   caption,
   FILL,
   fightCounter,
+  fixedPage,
   frame,
   goldCaption,
   group,
@@ -30,7 +31,7 @@ const tile = (camp: number) =>
 export default view('app/view/shengqiTask/ShengqiTaskView', [
   backdrop('bg/superTask_shengqi.jpg', 'img_bg', { centerY: 0 }),
   group('box_page', FILL, [
-    group('box_fixed', { width: 750, height: 1180, centerX: 0, centerY: -50 }, [
+    fixedPage({ height: 1180, centerY: -50 }, [
       frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
         goldCaption({ text: 90132201, fontSize: 32, centerX: 0, centerY: -3 }),
       ]),

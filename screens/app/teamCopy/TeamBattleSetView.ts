@@ -4,6 +4,7 @@ import {
   comButton,
   digits,
   FILL,
+  fixedPage,
   goldCaption,
   group,
   image,
@@ -45,7 +46,7 @@ export default view(`${TEAM_VIEWS}TeamBattleSetView`, [
   backdrop('bg/teamCopy_bg.jpg'),
   sprite('black', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.55 }),
   group('box_page', FILL, [
-    group('box_fixed', { width: 750, height: 1190, centerX: 0, centerY: -56 }, [
+    fixedPage({ height: 1190, centerY: -56 }, [
       field,
       image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 4 }),
       goldCaption({ text: '英雄出战', fontSize: 32, centerX: 0, y: 16 }),
