@@ -38,10 +38,14 @@ test('a page that is not shown follows the new size of the stage', async () => {
   }
 });
 
+/** The music begins at most this much after what it waits for. */
+const MUSIC_LIMIT_MS = 3000;
+
 test.each([
-  ['when the pictures are there', 3000, 3000],
-  ['after five seconds without them', 20_000, 6500],
-])('the loading screen goes %s, and the music comes after both', async (_, delay, expected) => {
+  { goes: 'when the pictures are there', delay: 3000, expected: 3000, comes: 'after both' },
+  { goes: 'after five seconds without them', delay: 20_000, expected: 6500, comes: 'after both' },
+  { goes: 'although one of them hangs', delay: 60_000, expected: 6500, hangs: true, comes: 'soon after it' },
+])('the loading screen goes $goes, and the music comes $comes', async ({ delay, expected, hangs }) => {
   await game.logOut();
   const slow = 'res/assets/a__scene/buildings/build_1090.png';
   resources.release(slow);
@@ -59,9 +63,11 @@ test.each([
   vi.spyOn(transports, 'request').mockImplementation((asked, outcome) => {
     if (asked.url !== slow) return request(asked, outcome);
     held.push(() => request(asked, outcome));
+    if (!hangs) timers.loop(1000, held, () => outcome.progress());
     return () => {};
   });
   const release = () => {
+    timers.clearAll(held);
     for (const send of held.splice(0)) send();
   };
   watch(SoundUtils, 'init', () => timers.once(delay, held, release));
@@ -72,6 +78,7 @@ test.each([
   const { init, removeLoading, play } = times;
   expect(removeLoading - init).toBeGreaterThan(expected - 50);
   expect(removeLoading - init).toBeLessThan(expected + 150);
-  expect(play).toBeGreaterThan(Math.max(removeLoading, init + delay));
+  expect(play).toBeGreaterThan(hangs ? removeLoading : Math.max(removeLoading, init + delay));
+  expect(play).toBeLessThan(Math.max(removeLoading, init + (hangs ? 0 : delay)) + MUSIC_LIMIT_MS);
   vi.restoreAllMocks();
 });

@@ -40,6 +40,11 @@ export const downloads = {
     return waiting.size + running.size;
   },
 
+  /** For how many milliseconds no file has brought any data, while some are loading. */
+  get silence(): number {
+    return running.size ? clock.now - lastData : 0;
+  },
+
   start(url: string, urgent = true, fresh = false): Download {
     const download = new Download(url, urgent, fresh);
     waiting.add(download);
@@ -58,6 +63,8 @@ export const downloads = {
 
 const waiting = new Set<Download>();
 const running = new Set<Download>();
+/** The game time at which data came last, or the first of the running downloads began. */
+let lastData = 0;
 
 function next(): void {
   while (waiting.size && running.size < downloads.most) run(first());
@@ -70,6 +77,7 @@ function first(): Download {
 
 function run(download: Download): void {
   waiting.delete(download);
+  if (!running.size) lastData = clock.now;
   running.add(download);
   download.tries++;
   download.heard = clock.now;
@@ -77,8 +85,10 @@ function run(download: Download): void {
   const timeout = { limit: downloads.timeoutMs, progress: () => onProgress(download) };
   download.call = new Call({ url, fresh }, timeout, (reply, reason) => {
     running.delete(download);
-    if (reply) download.arrive(reply);
-    else if (download.tries > downloads.retries) download.fail(reason);
+    if (reply) {
+      lastData = clock.now;
+      download.arrive(reply);
+    } else if (download.tries > downloads.retries) download.fail(reason);
     else timers.once(downloads.retryDelay, download, again, [download]);
     next();
   });
@@ -86,7 +96,7 @@ function run(download: Download): void {
 
 /** The line works, also for the files that have to wait for this one. */
 function onProgress(download: Download): void {
-  download.heard = clock.now;
+  download.heard = lastData = clock.now;
   for (const { heard, call } of running) if (clock.now - heard < downloads.longestTimeoutMs) call?.renew();
 }
 

@@ -11,7 +11,7 @@ import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { DESIGN, isWhole, Panel, timers } from '#engine';
+import { DESIGN, downloads, isWhole, Panel, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -24,6 +24,8 @@ import { CityRoot } from './CityRoot';
 /** Most screens do not show the city's upper edge. */
 const TOP = -150;
 const LOOK_MS = 100;
+/** When nothing has arrived for this time, the music waits no longer for a picture that hangs. */
+const SILENCE_LIMIT_MS = 5000;
 
 /** The first page of the main menu: a city that scrolls sideways, with a building for each of its functions. */
 export class MainCity extends AView {
@@ -129,7 +131,8 @@ export class MainCity extends AView {
   }
 
   private onPicture(): void {
-    if (LoadCtrl.isInLoading || !isWhole(R.app.menuLayer)) {
+    const isLoading = !isWhole(R.app.menuLayer) && downloads.silence < SILENCE_LIMIT_MS;
+    if (LoadCtrl.isInLoading || isLoading) {
       // Everything that the main screen shows loads before the music. `npm run bench` counts on it.
       timers.once(LOOK_MS, this, this.onPicture);
       return;
