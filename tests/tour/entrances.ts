@@ -30,21 +30,27 @@ function isInCoins(node: Node): boolean {
 const shown = <T extends Node>(type: abstract new () => T): T[] =>
   game.shownNodes(R.app.menu!).filter((node): node is T => node instanceof type);
 
-function captionOf(button: Node): string {
-  if (game.sees(button)) return game.textOf(button);
-  throw new Error(`A ${button.constructor.name} lies outside the main screen: its row has too many buttons`);
-}
+/** What a button reads, without the countdown above it. */
+const captionOf = (button: Node): string => game.texts(button).at(-1) ?? '';
 
 /** The buttons of a kind on the main screen. Each is looked up again when it is used: lists reuse their cells. */
 const buttons = (type: abstract new () => Node): Entrance[] =>
-  shown(type).map((button, index) => ({
-    name: captionOf(button) || `${type.name} ${index}`,
-    enter() {
-      const now = shown(type)[index];
-      if (now) game.tapAt(game.middleOf(now));
-    },
-    hasRedPoint: () => hasRedPoint(shown(type)[index]),
-  }));
+  shown(type).map(button => {
+    const name = captionOf(button);
+    if (!name) throw new Error(`A ${type.name} lies outside the main screen: its row has too many buttons`);
+    const find = () => shown(type).find(other => captionOf(other) === name);
+    return {
+      name,
+      enter() {
+        const now = find();
+        if (now) game.tapAt(game.middleOf(now));
+      },
+      hasRedPoint() {
+        const now = find();
+        return now !== undefined && hasRedPoint(now);
+      },
+    };
+  });
 
 /** Every building, page and button that the main screen shows now. */
 export function entrances(): Entrance[] {
