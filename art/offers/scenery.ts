@@ -53,9 +53,10 @@ export const across = (draw: (width: number) => Svg | readonly Svg[]): Svg =>
 
 /** A page's ground: its header, a metal rail, and a quilted wall below. */
 export function pageGround(header: Svg, headerHeight: number, wall: Colour): Svg {
-  const { width: w, height } = PAGE;
+  const { height } = PAGE;
+  const width = PAGE_PICTURE_WIDTH;
+  const x = -PAGE_SIDE;
   const seams = Array.from({ length: 29 }, (_, i) => `M${i * 90 - 1530} 0l1400 1400M${i * 90 - 130} 0l-1400 1400`);
-  const [x, width] = [-PAGE_SIDE, PAGE_PICTURE_WIDTH];
   return [
     rect(x, 0, width, height, 0, { fill: linearXY(0, headerHeight, 0, height, [dark(wall, 0.35), dark(wall, 0.85)]) }),
     stroke(seams.join(''), light(wall, 0.4), 2, 0.07),
@@ -67,7 +68,7 @@ export function pageGround(header: Svg, headerHeight: number, wall: Colour): Svg
       ]),
     }),
     rect(x, headerHeight - 4, width, 8, 0, { fill: bronze(), stroke: '#2a1710', strokeWidth: 1.5 }),
-    gem(w / 2, headerHeight, 8, wall),
+    gem(PAGE.width / 2, headerHeight, 8, wall),
   ].join('');
 }
 
