@@ -158,6 +158,14 @@ describe('a purchase whose answer is lost', () => {
     expect(bought()).toBe(2);
   });
 
+  test('leaves the window beneath it open', async () => {
+    await openPurchase();
+    await openPurchase();
+    await game.until(() => game.findAll('ItemBuyTips').length === 2);
+    await game.loseAnswer(ProtoDef.onQuickItemBuy, () => game.tap('购买', ViewMgr.view!));
+    expect([game.findAll('ItemBuyTips').length, bought()]).toEqual([1, 1]);
+  });
+
   test('closes its window when the answer comes late', async () => {
     await openPurchase();
     game.delay(ProtoDef.onQuickItemBuy, 12_000);

@@ -141,6 +141,21 @@ describe('a screen that clears its choice when a request is done', () => {
     second.destroy();
   });
 
+  test.each([
+    ['open', ['shop', 'above'], () => {}],
+    ['closed before the reply', ['shop'], (above: Shop) => above.destroy()],
+  ])('a window for the same kind of purchase under the one that sends it, which is %s, stays', (_, expected, leave) => {
+    const [below, above] = [new Shop(), new Shop()];
+    followOwn(below, 'below');
+    followOwn(above, 'above');
+    send(BUY);
+    leave(above);
+    receive(BUY, {});
+    expect(told).toEqual(expected);
+    below.destroy();
+    above.destroy();
+  });
+
   test('not if the request was never sent, nor for a request that was lost before it opened', () => {
     isConnected.mockReturnValue(false);
     send(BUY);

@@ -28,8 +28,8 @@ interface Guarded extends Required<GuardOptions> {
   pending: number;
   /** How many of them the latest refusal may have meant. */
   doubtful: number;
-  /** When the latest of them was sent, by `moments`. */
-  sentAt: number;
+  /** The window that has sent the latest of them. */
+  sender?: Follower;
 }
 
 interface Watcher {
@@ -45,10 +45,8 @@ interface Follower {
   readonly id: ProtoDef;
   readonly owner: object;
   readonly callback: DoneCallback;
-  /** By `moments`. */
-  readonly since: number;
-  /** Not called for a request that was sent before. */
-  readonly isForLater: boolean;
+  /** A window that is open to send the request. It is not called for those of another window. */
+  readonly isSender: boolean;
 }
 
 /**
@@ -67,8 +65,6 @@ export class RequestGuard {
   private static readonly answered = new Set<Follower>();
   /** Who is told once the client has caught up: the server may have carried out their request without a reply. */
   private static readonly lost = new Set<Follower>();
-  /** Counts requests and followers, to tell which came first. */
-  private static moments = 0;
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
@@ -76,7 +72,7 @@ export class RequestGuard {
     id: ProtoDef,
     { reply = id, isOwnReply = () => true, repeats = false, isQuery = false }: GuardOptions = {},
   ): void {
-    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, isQuery, pending: 0, doubtful: 0, sentAt: 0 });
+    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, isQuery, pending: 0, doubtful: 0 });
   }
 
   /** Whether a request of that id may pay or change something. */
@@ -107,11 +103,12 @@ export class RequestGuard {
    * Calls back, until `unwatch`, whenever a guarded request is done: after its reply was handled or, if that was lost,
    * as soon as the client has caught up. A refused request is not done.
    *
-   * `isForLater` leaves out a request that was sent before this call: another window was open for it.
+   * `isSender` is for a window that is open to send the request. Of several, the one that opened last sends it, and only
+   * that one is called.
    */
-  static whenDone(id: ProtoDef, owner: object, callback: DoneCallback, isForLater = false): void {
+  static whenDone(id: ProtoDef, owner: object, callback: DoneCallback, isSender = false): void {
     if (!RequestGuard.guarded.has(id)) sayError('only a guarded request tells when it is done', id);
-    RequestGuard.followers.add({ id, owner, callback, since: ++RequestGuard.moments, isForLater });
+    RequestGuard.followers.add({ id, owner, callback, isSender });
   }
 
   static unwatch(owner: object): void {
@@ -128,7 +125,7 @@ export class RequestGuard {
     if (request.pending && !request.repeats) return false;
     const isSent = isConnected && (request.repeats || !RequestGuard.isInDoubt(id));
     request.pending++;
-    request.sentAt = ++RequestGuard.moments;
+    request.sender = [...RequestGuard.followers].findLast(follower => follower.id === id && follower.isSender);
     // Report a request that is not sent in the next step: the caller may lock its screen after sending.
     if (isSent) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
     else timers.frameOnce(1, request, RequestGuard.drop, [request]);
@@ -162,10 +159,9 @@ export class RequestGuard {
     RequestGuard.finish(RequestGuard.lost, true);
   }
 
-  /** Screens that open later are not meant. */
-  private static prepareDone({ id, sentAt }: Guarded, due: Set<Follower>): void {
+  private static prepareDone({ id, sender }: Guarded, due: Set<Follower>): void {
     for (const follower of RequestGuard.followers)
-      if (follower.id === id && (!follower.isForLater || follower.since < sentAt)) due.add(follower);
+      if (follower.id === id && (!follower.isSender || follower === sender)) due.add(follower);
   }
 
   /** A screen that fails must not keep the others from being told. */
