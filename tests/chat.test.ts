@@ -347,6 +347,13 @@ test("an operator's command is not called unsent", async () => {
   expect([view.input.text, game.toasts.join()]).toEqual(['', expect.not.stringContaining('消息未发出')]);
 });
 
+test("an operator's command whose answer was lost is not called unsent, and stays in the input", async () => {
+  const view = await openChat(World);
+  await game.loseAnswer(ProtoDef.onChatGroup, () => say('@thReward 1'));
+  await game.pass(1000);
+  expect([view.input.text, game.toasts]).toEqual(['@thReward 1', [expect.stringContaining('可能已经生效')]]);
+});
+
 test('what the device did not hear before its connection ended is read in the open conversation', async () => {
   const partner = computer(0);
   whisper(partner, game.me(), '你好');

@@ -12,6 +12,9 @@ import { nextId, type TextInput } from '#engine';
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
 
+/** Begins an operator's command, which stands in no log: the server may have carried it out. */
+const COMMAND_SIGN = '@';
+
 /** Where a line is said. */
 interface Place {
   channel: ChatType;
@@ -64,7 +67,8 @@ export class SentLine {
   private onState(state: RequestState, { isOut }: Sent): void {
     if (state === 'waiting' || this.isInDoubt) return;
     if (state === 'answered') this.sent = null;
-    else if (state === 'refused' || !isOut) this.giveBack(state);
+    // A refusal has its own toast.
+    else if (state === 'refused' || !isOut) this.giveBack(state !== 'refused');
     else {
       this.isInDoubt = true;
       ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.checkLog, this);
@@ -93,7 +97,7 @@ export class SentLine {
       if (!this.isInDoubt) return;
       this.endDoubt();
       if (this.mayBeTaken(this.sent!)) this.sent = null;
-      else this.giveBack('timeout');
+      else this.giveBack(!this.sent!.text.startsWith(COMMAND_SIGN));
     });
   }
 
@@ -107,14 +111,13 @@ export class SentLine {
     return isCut || since.some(({ msg }) => !msg.templateId && RoleData.checkIsMy(msg.role?.rid ?? 0));
   }
 
-  private giveBack(state: RequestState): void {
+  private giveBack(isSurelyUnsent: boolean): void {
     const { text, channel, id } = this.sent!;
     const place = this.getPlace();
     const isStillThere = place.channel === channel && place.id === id;
     this.sent = null;
     ChatData.endCD(channel);
     if (isStillThere && !this.input.destroyed && !this.input.text) this.input.text = text;
-    // A refusal has its own toast.
-    if (state !== 'refused') MsgTips.tipsError('消息未发出，请稍后再试');
+    if (isSurelyUnsent) MsgTips.tipsError('消息未发出，请稍后再试');
   }
 }
