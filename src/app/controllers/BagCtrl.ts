@@ -7,12 +7,14 @@ import { tabsOf } from '#app/view/bag/verson2/tabs';
 import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MainBtnType } from '#enums/MainEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -60,6 +62,8 @@ const select = (btnType: MainBtnType, { funType = 0 }: { funType?: number } = {}
 // --- Room for heroes -------------------------------------------------------------------------
 
 function sellRoom(): void {
+  // The price rises with each purchase.
+  if (RequestGuard.isWaiting(ProtoDef.PackageCapacityBuyReq)) return;
   const next = addBagExCfg();
   if (!next) {
     MsgTips.tipsError2Tag(4000108);

@@ -8,6 +8,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { TowerType } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
 import { offerAttempt } from './purchases';
@@ -37,6 +38,7 @@ export class TowerEternityView extends TowerColumnView {
     this.btn_starCheck.on('click', this, () => R.notifyView(EEvent.TowerStarFilter));
     this.btn_shop.on('click', this, () => R.notifyView(EEvent.ShopMain, { funType: EFuncType.EternityTowerShop }));
     this.btn_add.on('click', this, () => offerAttempt(TEXT_SOLD_OUT));
+    this.dimWhileWaiting(this.btn_add, ProtoDef.TowerEternityBuy);
     this.showState();
     TowerModel.getTowerEternityData();
   }

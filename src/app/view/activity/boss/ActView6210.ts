@@ -11,6 +11,7 @@ import { ActivityModel } from '#app/model/ActivityModel';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
@@ -48,6 +49,7 @@ export class ActView6210 extends ActivityBase {
     this.btn_add.on('click', this, this.onBuyTimes);
     this.btn_fight.on('click', this, this.onFight);
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onBossChallengeReq_1213002);
+    this.dimWhileWaiting(this.btn_add, ProtoDef.onBuyBossTimesReq_1213005);
     this.showBossPanel(true);
     // By then the window has placed the page.
     timers.frameOnce(2, this, this.showFigure);
@@ -138,6 +140,8 @@ export class ActView6210 extends ActivityBase {
   // --- Taps --------------------------------------------------------------------------------
 
   private onBuyTimes(): void {
+    // The price rises with each purchase.
+    if (RequestGuard.isWaiting(ProtoDef.onBuyBossTimesReq_1213005)) return;
     const { activityId, purchasesLeft } = this;
     const next = this.boughtAttempts + 1;
     const prices = periodRows(C.BusActBossChallengeCfg, activityId, this.activityNum);

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { RequestId } from '#formats/messages';
+import { diamonds } from '../server/tables/give';
+import { showActivity } from './activityKinds/kindCase';
+import * as game from './quietGame';
+
+game.useGame();
+
+const REPLY_MS = 1000;
+
+test.each<[goods: string, id: RequestId, open: () => Promise<unknown>, offer: () => Promise<unknown>]>([
+  [
+    'an attempt at the eternity tower',
+    ProtoDef.TowerEternityBuy,
+    () => game.openFunction(EFuncType.EternityTower),
+    () => game.tap('btn_add'),
+  ],
+  [
+    "an attempt at the activity's boss",
+    ProtoDef.onBuyBossTimesReq_1213005,
+    () => showActivity(6210001),
+    () => game.tap('btn_add'),
+  ],
+  [
+    'room for heroes',
+    ProtoDef.PackageCapacityBuyReq,
+    () => game.openFunction(EFuncType.Bag),
+    async () => R.notifyView(EEvent.Bag_AddBagEx),
+  ],
+])('%s is not offered at the old price while the last purchase is under way', async (_, id, open, offer) => {
+  await game.giveGoods(diamonds(1e6));
+  await open();
+  const screen = ViewMgr.view;
+  game.delay(id, REPLY_MS);
+  await offer();
+  await game.pass(300);
+  await game.tap(/^(确定|购买)$/, game.topView());
+  await offer();
+  await game.pass(300);
+  expect([ViewMgr.view, game.sent(id).length]).toEqual([screen, 1]);
+  await game.pass(REPLY_MS);
+  await offer();
+  await game.pass(300);
+  expect(ViewMgr.view).not.toBe(screen);
+});
