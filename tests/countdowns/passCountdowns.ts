@@ -32,7 +32,7 @@ const AHEAD = 10;
 const AFTER_END_MS = 12_000;
 
 /** The cross-server arena and the blood temple are open then. */
-const BEGIN = 'sat 12:00';
+const BEGIN = process.env.BEGIN ?? 'sat 12:00';
 /** When the last new player began. */
 let start = 0;
 let players = 0;
