@@ -23,6 +23,7 @@ const PAYING = [
 
 /** The server would refuse a second tap on these, or act on it twice. */
 const ONCE_ONLY = [
+  ProtoDef.onGuiseHideReq_1313004,
   ProtoDef.HeroPutSkillReq,
   ProtoDef.onHeroMapRewardReq_1250002,
   ProtoDef.onHeroMapAllRewardResp_1250004,

@@ -272,7 +272,6 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private onSkin(comparePower: () => void): void {
-    this.upgradeView.setUpgradeData(this.heroInfo!);
     this.showPower();
     comparePower();
     this.showFigure();

@@ -16,6 +16,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { HeroSkinListItem, type SkinChoice } from './HeroSkinListItem';
@@ -37,6 +38,7 @@ const CELL_STEP = 204;
 const REST_X = 120;
 const CENTRE_SCALE = 1.5;
 const MOVE_MS = 300;
+const REQUESTS = [ProtoDef.onGuiseWearReq_1313002, ProtoDef.onGuiseTakeOffReq_1313003, ProtoDef.onGuiseHideReq_1313004];
 /** A finger that travels this far swipes. */
 const SWIPE = 30;
 
@@ -58,6 +60,11 @@ export class HeroSkinView extends AComponent {
     carousel.on('up', this, this.onRelease);
     this.btn_wear.on('click', this, this.onWear);
     this.img_see.on('click', this, this.onEye);
+    for (const id of REQUESTS) this.whenDone(id, isLost => isLost && R.notifyView(HeroNav.showHideSkin));
+  }
+
+  override onRefresh(): void {
+    this.showAtRest();
   }
 
   updateTopBar(): void {
