@@ -2,8 +2,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { LADDER_ARENA } from './Ladder';
 
@@ -18,16 +18,16 @@ export class JJCArenaMatchView2 extends AView {
   protected override onCreate(): void {
     this.lbl_myPower.text = AUtils.numberFormat(this.ladder.data.myPower);
     this.btn_refresh.on('click', this, () => this.ladder.askOpponents());
+    this.closeWhenDone(ProtoDef.onArenaPkReq_110004, ProtoDef.onTimeArenaPkReq_363004);
     this.onRefresh();
   }
 
   override getObservers(): NotificationName[] {
-    return [this.ladder.events.opponents, this.ladder.events.fight, EEvent.ItemBuyTipsSucc];
+    return [this.ladder.events.opponents, EEvent.ItemBuyTipsSucc];
   }
 
-  override handleMessage(name: string): void {
-    if (name === this.ladder.events.fight) ViewMgr.history(this);
-    else this.onRefresh();
+  override handleMessage(): void {
+    this.onRefresh();
   }
 
   override onRefresh(): void {
