@@ -134,13 +134,15 @@ export class MailBaseView extends AView {
       alog('no row for the mail', details.id);
       return;
     }
+    // The open one is read again with each new list.
+    const isOpen = this.openId === row.mailId;
     this.openId = row.mailId;
     for (const other of this.rows) if (other !== row) other.close();
     row.unfold(details, () => {
       this.panel.scrollBar.touch = false;
     });
     this.layOut();
-    this.scrollTo(row.y);
+    if (!isOpen) this.scrollTo(row.y);
     this.showButtons(true);
   }
 

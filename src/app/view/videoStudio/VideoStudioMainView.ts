@@ -20,6 +20,8 @@ const TEXT_ALL_KINDS = 1400038;
 /** The replay gallery: the week's top list, and a list for each kind of fight. */
 export class VideoStudioMainView extends AView {
   private kind = EVideo.WeekTop;
+  /** The chosen item of the filter. */
+  private filterIndex = 0;
 
   protected override onCreate(): void {
     VideoStudioData.Init();
@@ -44,7 +46,8 @@ export class VideoStudioMainView extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.VideoStudio_262001]: () => this.selectKind(),
-      [EEvent.VideoStudio_262003]: ({ type }) => type === this.kind && this.showList(),
+      // It also comes again after a reconnect.
+      [EEvent.VideoStudio_262003]: ({ type }) => type === this.kind && this.showFiltered(),
       [EEvent.VideoStudio_262004]: () => this.onLikes(),
       [EEvent.VideoStudio_262005]: ({ result }) =>
         result && R.notifyView(EEvent.Battle_BattleResultInfo, BattleData.initBattle(result)),
@@ -62,13 +65,14 @@ export class VideoStudioMainView extends AView {
 
   private onTab(index: number): void {
     this.kind = TAB_KINDS[index];
+    this.resetFilter();
     this.list.scrollTo(0);
     this.selectKind();
   }
 
   private selectKind(): void {
     this.combo.visible = this.kind === EVideo.WeekTop;
-    if (VideoStudioData.isFresh(this.kind)) this.showList();
+    if (VideoStudioData.isFresh(this.kind)) this.showFiltered();
     else VideoStudioModel.ReportGetReportListReq_262003(this.kind);
   }
 
@@ -86,11 +90,17 @@ export class VideoStudioMainView extends AView {
   /** Its items are the tabs', with "all" in place of the top list. */
   private resetFilter(): void {
     const arr = TAB_KINDS.map((kind, i) => (i ? kindName(kind) : L.getLan(TEXT_ALL_KINDS)));
-    this.combo.setData({ arr, index: 0, handle: index => this.filter(index) }, this);
+    const onFilter = (index: number) => {
+      this.filterIndex = index;
+      this.showFiltered();
+    };
+    this.filterIndex = 0;
+    this.combo.setData({ arr, index: 0, handle: onFilter }, this);
   }
 
-  private filter(index: number): void {
-    const entries = VideoStudioData.getListByType(this.kind)?.report;
-    if (entries?.length) this.list.array = entries.filter(({ type }) => !index || type === TAB_KINDS[index]);
+  private showFiltered(): void {
+    const { filterIndex: index } = this;
+    const entries = VideoStudioData.getListByType(this.kind)?.report ?? [];
+    this.list.array = entries.filter(({ type }) => !index || type === TAB_KINDS[index]);
   }
 }

@@ -3,6 +3,7 @@ import { starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { inKnownOrder } from '#app/utils/openLists';
 import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { onHold } from '#app/view/equip/comp/onHold';
 import { AView } from '#core/base/AView';
@@ -44,7 +45,7 @@ const boardOrder = (a: MsgPubTask, b: MsgPubTask): number =>
 export class XuanShangView extends AView {
   override $viewName = 'XuanShangView';
 
-  /** The store's tasks in the order shown. Only a whole new board is sorted, so no cell moves under a finger. */
+  /** The store's tasks in the order shown. Only new ones are sorted, so no cell moves under a finger. */
   private entries: MsgPubTask[] = [];
 
   protected override onCreate(): void {
@@ -88,7 +89,8 @@ export class XuanShangView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.LoadTask]: () => this.sortBoard(),
+      // It also comes again after a countdown, with the known tasks.
+      [EEvent.LoadTask]: () => this.sortBoard(this.entries),
       [EEvent.UpdateTask]: () => this.sortBoard(),
       [EEvent.UpdateLock]: () => this.showTasks(),
       [EEvent.RemoveTask]: () => this.showTasks(),
@@ -141,8 +143,11 @@ export class XuanShangView extends AView {
     this.list.scrollTo(0);
   }
 
-  private sortBoard(): void {
-    this.entries = XSTaskData.tasks.toSorted(boardOrder);
+  private sortBoard(known: readonly MsgPubTask[] = []): void {
+    const isKnown = ({ id }: MsgPubTask) => known.some(task => task.id === id);
+    const sorted = XSTaskData.tasks.toSorted(boardOrder);
+    const kept = inKnownOrder(known, sorted.filter(isKnown), ({ id }) => id);
+    this.entries = [...sorted.filter(task => !isKnown(task)), ...kept];
     this.showTasks();
   }
 

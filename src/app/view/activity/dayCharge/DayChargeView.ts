@@ -22,6 +22,8 @@ const TEXT_OVERALL_GOAL = 6013003;
 /** A payment target for each day, and one for a number of such days. The server pays by itself. */
 export class DayChargeView extends ActivityBase<Row> {
   private selectedRow?: Row;
+  /** By the player. Until then the page shows today. */
+  private chosenDay?: number;
 
   private get dayRows(): Row[] {
     return this.configList.filter(({ type }) => type === EActRowType.Single).sort((a, b) => a.day - b.day);
@@ -41,7 +43,7 @@ export class DayChargeView extends ActivityBase<Row> {
   }
 
   override handleMessage(): void {
-    this.selectDay(ActChargeData.getDayChargeToDay());
+    this.selectDay(this.chosenDay ?? ActChargeData.getDayChargeToDay());
   }
 
   protected override updateCompPos(): void {
@@ -59,7 +61,11 @@ export class DayChargeView extends ActivityBase<Row> {
   }
 
   private showTabs(): void {
-    const tabOf = (row: Row) => ({ row, isSelected: row === this.selectedRow, select: () => this.selectDay(row.day) });
+    const select = (day: number) => {
+      this.chosenDay = day;
+      this.selectDay(day);
+    };
+    const tabOf = (row: Row) => ({ row, isSelected: row === this.selectedRow, select: () => select(row.day) });
     this.list_days.update(this.dayRows.map(tabOf));
   }
 

@@ -49,9 +49,9 @@ export abstract class GoalPage<Row extends KindRow> extends TierPage<Row> {
   }
 
   protected override updateCompPos(): void {
-    super.updateCompPos();
-    const { list, m_AllTask } = this;
-    m_AllTask.y = list.top!;
-    if (m_AllTask.visible) list.top = m_AllTask.y + m_AllTask.height + GAP_BELOW_OVERALL;
+    const { list, m_AllTask, bgcomp } = this;
+    m_AllTask.y = bgcomp.height - this.bgToCompOffY;
+    // Set once: a list that is higher for a moment scrolls back.
+    list.top = m_AllTask.y + (m_AllTask.visible ? m_AllTask.height + GAP_BELOW_OVERALL : 0);
   }
 }
