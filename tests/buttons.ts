@@ -13,6 +13,13 @@ export function buttonsOf(root: Node, withTabs = false): Map<string, Node> {
   return buttons;
 }
 
+/** The same, with the last of each path: the first cell of a list is often the chosen one. */
+export function lastButtonsOf(root: Node): Map<string, Node> {
+  const buttons = new Map<string, Node>();
+  for (const [path, node] of listeners(root, true)) if (canTap(node)) buttons.set(path, node);
+  return buttons;
+}
+
 /** The same as `buttonsOf(…).get(path)`, without trying all the others. */
 export function buttonAt(root: Node, path: string, withTabs = false): Node | undefined {
   for (const [found, node] of listeners(root, withTabs)) if (found === path && canTap(node)) return node;

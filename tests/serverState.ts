@@ -20,10 +20,12 @@ function copyOf<T>(value: T): T {
   return copy;
 }
 
-/** A store that was begun since counts as a change: what a request did may stand only there. */
-export const hasChanged = (saved: Saved): boolean =>
+/** Whether a store that was begun since counts: a query begins one, but what a request did may stand only there, too. */
+export const hasChanged = (saved: Saved, countsNew = true): boolean =>
   stores().some((now, i) =>
-    Object.entries(now).some(([name, state]) => textOf(name, state) !== textOf(name, saved[i][name])),
+    Object.entries(now).some(
+      ([name, state]) => (countsNew || name in saved[i]) && textOf(name, state) !== textOf(name, saved[i][name]),
+    ),
   );
 
 function textOf(name: string, state: unknown): string {

@@ -39,7 +39,8 @@ let players = 0;
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
-  const counting = entrances().filter(({ name, choose }) => !choose && !LEFT_OUT.includes(name));
+  const isActivity = (name: string) => name.startsWith('activity ');
+  const counting = entrances().filter(({ name, choose }) => !choose && !isActivity(name) && !LEFT_OUT.includes(name));
   const screens = shareScreens(counting, shard, SHARDS);
   beforeAll(beginAnew);
   test.for(screens)('$name follows its countdowns', async entrance => {

@@ -1,3 +1,4 @@
+import { ABMFont } from '#app/components/base/ABMFont';
 import { HeroSpeakView } from '#app/view/hangUp/scene/HeroSpeakView';
 import type { AView } from '#core/base/AView';
 import { Image, Label, type Node, RichText } from '#engine';
@@ -27,7 +28,7 @@ export const linesOf = (view: AView): string[] =>
   });
 
 function contentOf(node: Node): string {
-  if (node instanceof Label) return node.text;
+  if (node instanceof Label || node instanceof ABMFont) return node.text;
   if (node instanceof RichText) return node.content;
   return node instanceof Image ? node.src : '';
 }

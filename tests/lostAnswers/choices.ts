@@ -1,4 +1,5 @@
 import { FetterData } from '#app/data/FetterData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
 import { materialRule } from '#app/data/hero/worn';
 import { ItemData } from '#app/data/ItemData';
@@ -42,8 +43,11 @@ const LEADER = 1160110;
 /** Two of them are the price of the sanctuary's first exchange. */
 const SANCTUARY_HERO = 1160105;
 
-const openHero = (funcType: EFuncType) =>
-  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [leader()] });
+const openHero = (funcType: EFuncType, hero = leader()) =>
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [hero] });
+
+/** The strongest hero, who has skins. */
+const dressed = () => getHeroByTeam(0, true).find(({ cardId }) => HeroSkinData.checkHaveSkin(cardId))!;
 
 /** In the picker of a star-up or a compose. */
 const pick = (slot: string, count: number): Step[] => [slot, ...nth('HCSelectMaterialItem', count), 'btn_ok'];
@@ -125,6 +129,11 @@ export const CHOICES: readonly Choice[] = [
     screen: 'HeroMainView, star-up',
     enter: () => openHero(EFuncType.HeroUpStar),
     steps: pick('com_heroMaterial_2', 1),
+  },
+  {
+    screen: 'HeroMainView, skins',
+    enter: () => openHero(EFuncType.HeroSkin, dressed()),
+    steps: [],
   },
   {
     screen: 'HeroUpStarSkillSelectView',

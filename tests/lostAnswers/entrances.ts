@@ -10,6 +10,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { tables } from '../../server/tables';
+import { showActivity } from '../activityKinds/kindCase';
 import { allScreens } from '../allScreens';
 import { openings } from '../openings';
 import * as game from '../quietGame';
@@ -39,7 +40,10 @@ const RUNNING = ['LuckyQue', 'LuckyQueMainView'];
 /** Their samples exist only on the client, and a reconnect brings the server's state. The jumps open them, too. */
 const UNREAL = ['BattleView', 'DungeonMainView', 'WorldBossRoomView'];
 
-/** Every function that a jump opens, with the player's real data; then every scene, with that of `tests/openings/`. */
+/**
+ * Every function that a jump opens and every activity, with the player's real data; then every scene, with that of
+ * `tests/openings/`.
+ */
 export function entrances(): Entrance[] {
   const functions = new Set([...tables.InterfaceIdCfg.values()].map(({ functionId }) => functionId));
   const jumps = [...functions]
@@ -50,6 +54,9 @@ export function entrances(): Entrance[] {
       isJump: true,
       enter: () => void FuncUtils.jumpByFunId(id),
     }));
+  const activities = [...tables.BusActShowTypeCfg.values()]
+    .filter(({ btn }) => btn.startsWith('act_tabIcon_'))
+    .map(({ id }) => ({ name: `activity ${id}`, address: '', isJump: true, enter: () => showActivity(id) }));
   const scenes = allScreens().map(({ name, address }) => ({
     name,
     address,
@@ -62,7 +69,7 @@ export function entrances(): Entrance[] {
       ),
   }));
   const leftOut = [...TOOLS, ...MAIN_SCREEN, ...RUNNING, ...UNREAL];
-  const fresh = [...jumps, ...scenes].filter(({ name }) => !leftOut.includes(name));
+  const fresh = [...jumps, ...activities, ...scenes].filter(({ name }) => !leftOut.includes(name));
   const filled = CHOICES.map(({ screen: name, enter, prepare, steps }): Entrance => {
     const scene = fresh.find(entrance => !entrance.isJump && entrance.name === name.split(',')[0]);
     if (!enter && !scene) throw new Error(`There is no screen "${name}"`);

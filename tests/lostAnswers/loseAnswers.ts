@@ -3,6 +3,7 @@ import { InfoDialog } from '#app/components/pop/InfoDialog';
 import { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { isFull, modeOf } from '#core/view/modes';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -48,7 +49,7 @@ interface Visit {
   view?: AView;
 }
 
-const tried: Tried = { screens: 0, choices: 0, buttons: 0, changes: 0 };
+const tried: Tried = { screens: 0, choices: 0, buttons: 0, changes: 0, requests: [] };
 /** Buttons by the class of their screen: several functions open the same one. */
 const known = new Set<string>();
 
@@ -242,7 +243,17 @@ async function tapOnce(button: Node, saved: Saved): Promise<string | undefined> 
   const isAnimated = () => TestSocket.sent.length === first && playing().some(effect => !before.includes(effect));
   for (let left = EFFECT_MS; left > 0 && isAnimated(); left -= AFTER_TAP_MS) await game.pass(AFTER_TAP_MS);
   const requests = TestSocket.sent.slice(first).filter(({ id }) => !LINE_UPS.has(id));
-  if (requests.length && hasChanged(saved)) return requests.map(({ id }) => ProtoDef[id]).join();
+  const isChange =
+    requests.length > 0 &&
+    hasChanged(
+      saved,
+      requests.some(({ id }) => RequestGuard.isPaying(id)),
+    );
+  if (isChange) {
+    const names = requests.map(({ id }) => ProtoDef[id]);
+    tried.requests = [...new Set([...tried.requests, ...names])];
+    return names.join();
+  }
   await hear();
   return undefined;
 }

@@ -1,17 +1,18 @@
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../../server/game/commands';
 import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
 import { PlayerAction, recordAction } from '../../server/game/playerActions';
 import { tables } from '../../server/tables';
 import { artifactId } from '../../server/tables/gearIds';
-import { diamonds, gold, prop } from '../../server/tables/give';
+import { diamonds, give, gold, prop } from '../../server/tables/give';
 import * as game from '../quietGame';
 
 /** Gives the player everything that the buttons need, so that their requests succeed. */
 export async function prepare(): Promise<void> {
   const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
-  await game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+  await game.giveGoods(gold(1e9), diamonds(1e6), give(RoleAttrEnum.Vip, 1e7), ...stacks.map(({ id }) => prop(id, 1e6)));
   const player = game.me();
-  command(player, '@activity');
+  for (const line of ['@activity', '@mail 2', '@luck', '@guildRisk 2']) command(player, line);
   // Completes a task in each of the carnival's groups.
   recordAction(player, PlayerAction.Login, { amount: 20 });
   const finest = [1, 2, 3, 4].map(bestPiece);
@@ -24,7 +25,8 @@ export async function prepare(): Promise<void> {
   }
   heroes[0].equipId = finest;
   pushHeroes(player, heroes);
-  await game.pass(100);
+  // Without the windows that rewards and a new VIP level open.
+  await game.enterAs();
 }
 
 const bestPiece = (part: number): number =>

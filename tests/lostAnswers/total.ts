@@ -10,6 +10,8 @@ export interface Tried {
   buttons: number;
   /** Buttons that change something on the server. */
   changes: number;
+  /** The names of the requests that did so. */
+  requests: string[];
 }
 
 export const saveTried = (name: string, tried: Tried): void =>
@@ -21,10 +23,11 @@ export default function beforeTests(): () => void {
   mkdirSync(FOLDER, { recursive: true });
   return () => {
     const all = readdirSync(FOLDER).map((file): Tried => JSON.parse(readFileSync(`${FOLDER}/${file}`, 'utf8')));
-    const sum = (kind: keyof Tried) => all.reduce((total, tried) => total + tried[kind], 0);
+    const sum = (kind: Exclude<keyof Tried, 'requests'>) => all.reduce((total, tried) => total + tried[kind], 0);
+    const requests = new Set(all.flatMap(tried => tried.requests));
     if (!all.length) return;
     console.log(
-      `Lost answers: ${sum('screens')} screens, ${sum('choices')} of them filled first; ${sum('buttons')} buttons, ${sum('changes')} change something`,
+      `Lost answers: ${sum('screens')} screens, ${sum('choices')} of them filled first; ${sum('buttons')} buttons, ${sum('changes')} change something, by ${requests.size} different requests`,
     );
   };
 }

@@ -20,7 +20,12 @@ for (const name of ['send', 'close', 'terminate'] as const) {
   };
 }
 
-export const LINE_UPS: ReadonlySet<number> = new Set([ProtoDef.onFormationReq, ProtoDef.onFormationSave]);
+/** Sent by the line-up's window before the fight. */
+export const LINE_UPS: ReadonlySet<number> = new Set([
+  ProtoDef.onFormationReq,
+  ProtoDef.onFormationSave,
+  ProtoDef.onTotemRecordReq_1200006,
+]);
 
 /**
  * The client's connection in tests: a real WebSocket that records requests, can hold them back for some game time,

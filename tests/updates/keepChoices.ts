@@ -1,12 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
+import type { AView } from '#core/base/AView';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { List, TextInput } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
-import { buttonAt, laterTabs } from '../buttons';
+import { lastButtonsOf } from '../buttons';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
 import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
+import { CONNECTION_ENDED } from '../quiet/errors';
 import * as game from '../quietGame';
 import { beginAlike, restore, save } from '../serverState';
 import { shareScreens } from '../shareScreens';
@@ -16,8 +18,6 @@ const SHARDS = 3;
 /** Enough for what is drawn by chance, or moves on, to show itself. */
 const RESTING_MS = 2500;
 const AFTER_TAP_MS = 800;
-/** Tabs beyond these are of the same kind. */
-const TABS = 6;
 /** Differences that are right. */
 const RIGHT = [
   // The shopkeeper speaks now and then.
@@ -25,8 +25,13 @@ const RIGHT = [
   // Pictures on moving skeletons.
   /add_replace:/,
   // The city lies behind some windows.
-  /bird\d:/,
+  /(bird|leaf)\d:/,
+  // Computer players answer the call.
+  /^GuildManageView.*btn_recruit/,
 ];
+
+/** Buttons that were tapped, by the class of their screen: several functions open the same one. */
+const known = new Set<string>();
 
 /** One test for each entrance of a shard. */
 export function testScreens(shard: number): void {
@@ -51,26 +56,37 @@ async function lostChoices(entrance: Entrance): Promise<string[]> {
   if (!view) return [];
   // Replaces sample data by the server's.
   await update();
-  if (view.destroyed || topScreen() !== view) return [];
+  if (!isOnTop(view)) return [];
   await entrance.choose?.();
   const faults = await changesByUpdate('');
   if (entrance.choose) return faults;
-  for (const path of laterTabs(view).slice(0, TABS - 1)) {
-    const tab = topScreen() === view && buttonAt(view, path, true);
-    if (!tab) continue;
-    game.tapAt(game.middleOf(tab));
+  let screen: AView | undefined = view;
+  for (const path of lastButtonsOf(view).keys()) {
+    const key = `${view.constructor.name} ${path}`;
+    if (known.has(key)) continue;
+    known.add(key);
+    if (!isOnTop(screen)) screen = await open(entrance);
+    if (!screen) break;
+    const button = lastButtonsOf(screen).get(path);
+    if (!button) continue;
+    const before = linesOf(screen).join();
+    game.tapAt(game.middleOf(button));
     await game.pass(AFTER_TAP_MS);
-    faults.push(...(await changesByUpdate(path)));
+    if (isOnTop(screen) && linesOf(screen).join() !== before) faults.push(...(await changesByUpdate(path)));
   }
+  // A button may have logged out.
+  game.takeErrors(CONNECTION_ENDED);
   return faults;
 }
+
+const isOnTop = (view: AView): boolean => !view.destroyed && topScreen() === view;
 
 async function update(): Promise<void> {
   ScreenUpdate.ofScreens();
   await game.pass(RESTING_MS);
 }
 
-async function changesByUpdate(tab: string): Promise<string[]> {
+async function changesByUpdate(tapped: string): Promise<string[]> {
   for (const { scrollBar } of scrollers()) scrollBar.value = Math.round(scrollBar.max / 2);
   await game.pass(RESTING_MS);
   const earlier = look();
@@ -78,9 +94,10 @@ async function changesByUpdate(tab: string): Promise<string[]> {
   const before = look();
   const toasts = game.toasts.length;
   await update();
-  const changes = compareResting(look(), before, earlier).filter(line => !RIGHT.some(pattern => pattern.test(line)));
   const told = game.toasts.slice(toasts).map(toast => `toast: ${toast}`);
-  return [...changes, ...told].map(line => `${tab} ${line}`);
+  return [...compareResting(look(), before, earlier), ...told]
+    .map(line => `${tapped} ${line}`)
+    .filter(line => !RIGHT.some(pattern => pattern.test(line)));
 }
 
 const shown = () => game.shownNodes(topScreen()!);
