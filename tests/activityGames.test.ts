@@ -206,6 +206,18 @@ test("the boss's shop sells through an item's tips, and checks the VIP level fir
   expect([game.owned(prop(ActProp.Horn)), game.owned(prop(Item.HighTicket))]).toEqual([65, 1]);
 });
 
+test("the boss's shop counts a purchase whose answer was lost", async () => {
+  await game.setGoods(prop(ActProp.Horn, 100));
+  await showActivity(6210001);
+  await game.tap('兑换商店');
+  await game.pass(600);
+  await game.tap('icon', game.findAll('TokenShopItem')[2]);
+  await game.tap('购买', 'ItemTips');
+  await game.tap('购买', 'ComBuyTips');
+  await game.loseAnswer(ProtoDef.onBuyGoodsReq_1213004, () => game.tap('确定', 'InfoDialog'));
+  expect([game.sees('限购：1/10'), game.textOf('lbl_owned')]).toEqual([true, '65']);
+});
+
 test("the boss's rewards have a red point from exactly the points that they need", async () => {
   await showActivity(6210001);
   const { pointsShow } = rowsOf(C.BusActPointsRewardCfg).find(

@@ -329,6 +329,16 @@ test('a target reward is claimed once, the ranking lists the player, and a held 
   await game.see(/我的排名:\D*\d+/);
 });
 
+test('a target reward whose answer was lost shows as claimed', async () => {
+  await enterAt(1);
+  run().handTimes = 2;
+  await fight();
+  await game.tap('目标奖励');
+  await game.pass(500);
+  await game.loseAnswer(ProtoDef.DungeonHandAwardReq, () => game.tap(cellsOf('btn_claim')[0]));
+  expect(cellsOf('img_claimed')).toHaveLength(1);
+});
+
 test('when the temple closes no fight starts, and the next opening begins anew', async () => {
   await enterAt(5);
   await game.setTime(times().closes);

@@ -68,6 +68,13 @@ test('a screen that stays open over midnight shows the new season, also while th
   expect(JJCTimeData.arenaRanks[0].point).toBeLessThan(lastSeason);
 });
 
+test('after a fight whose answer was lost, neither its line-up nor the choice of rivals stays open', async () => {
+  await openArena();
+  await openAttack(WEAKEST_COMPUTER);
+  await game.loseAnswer(ProtoDef.onTimeArenaPkReq_363004, () => game.tap('挑战', 'JJCTimeBattleSetView'));
+  expect(game.topView()).toBe('JJCTimeMainView');
+});
+
 test('a win shows its points and the new best rank, and leaves the ladder alone', async () => {
   await openArena();
   const { rank, point } = JJCTimeData.arenaData!;

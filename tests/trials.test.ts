@@ -70,6 +70,15 @@ test('the red point of the camp trial goes out with the last sweep ticket', asyn
   expect(RedPointData.check(EFuncType.SuperTask)).toBe(0);
 });
 
+test('the milestones show the next one after a claim whose answer was lost', async () => {
+  roadsOf(game.me())[0].cleared = 5;
+  await game.enterAs();
+  await openCard('职业试炼');
+  await game.tap('里程碑');
+  await game.loseAnswer(ProtoDef.RecSmeltRewResp, () => game.tap('领取', game.findAll('SuperTaskAcmItem')[0]));
+  expect(game.sees('已挑战5/10关')).toBe(true);
+});
+
 test('a road is climbed by the next button and by itself, up to a milestone that pays once', async () => {
   await openCard('职业试炼');
   await game.tap('里程碑');

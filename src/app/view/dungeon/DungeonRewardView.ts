@@ -17,6 +17,10 @@ export class DungeonRewardView extends AView {
   }
 
   override handleMessage(): void {
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
     this.list.redraw();
   }
 }

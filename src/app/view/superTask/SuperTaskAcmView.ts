@@ -10,7 +10,7 @@ export interface SuperTaskAcmView extends Nodes<'superTask/SuperTaskAcmView'> {}
 /** The current milestone of each road. */
 export class SuperTaskAcmView extends AView {
   protected override onCreate(): void {
-    this.refreshRewardData();
+    this.onRefresh();
   }
 
   override getObservers(): NotificationName[] {
@@ -18,13 +18,14 @@ export class SuperTaskAcmView extends AView {
   }
 
   override handleMessage(): void {
-    this.refreshRewardData();
+    this.onRefresh();
   }
 
-  private refreshRewardData(): void {
-    this.list.array = SuperTaskData.checkInfos.flatMap(({ type, adoptNum }): RoadMilestone[] => {
+  override onRefresh(): void {
+    const milestones = SuperTaskData.checkInfos.flatMap(({ type, adoptNum }): RoadMilestone[] => {
       const milestone = SuperTaskData.getAcmRewardListByType(type);
       return milestone ? [{ ...milestone, type, level: adoptNum }] : [];
     });
+    this.list.update(milestones);
   }
 }

@@ -22,7 +22,7 @@ export class SuperTeamSelectView extends AView {
     const camp = SuperTaskData.campType + 1;
     this.img_banner.src = PathMgr.getUnRes(`superTask/banner_${camp}.png`);
     this.lbl_hint.text = `只有${ItemData.getTeamName(camp)}阵营的英雄可以出战`;
-    this.showChecks();
+    this.onRefresh();
   }
 
   override getObservers(): NotificationName[] {
@@ -30,7 +30,7 @@ export class SuperTeamSelectView extends AView {
   }
 
   override handleMessage(): void {
-    if (SuperTaskData.roadType === EFuncType.TeamTask) this.showChecks();
+    if (SuperTaskData.roadType === EFuncType.TeamTask) this.onRefresh();
   }
 
   /** The guide points at this. */
@@ -39,7 +39,7 @@ export class SuperTeamSelectView extends AView {
     return cells.find(({ itemData }) => itemData?.state === CampCheckState.Open)?.fightNode;
   }
 
-  private showChecks(): void {
+  override onRefresh(): void {
     const checks = SuperTaskData.getChecksCfg();
     const firstSweep = checks.findIndex(({ state }) => state === CampCheckState.Sweepable);
     this.list.update([...checks]);

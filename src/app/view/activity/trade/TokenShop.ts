@@ -56,17 +56,17 @@ export abstract class TokenShop extends AView<ActivityRef> {
   protected abstract currencyOf(activity: ActivityRef): GItem | undefined;
 
   protected override onCreate(): void {
-    this.updateView();
+    this.onRefresh();
   }
 
   protected override reactions(): Reactions {
     return {
-      [this.events.update]: () => this.updateView(),
+      [this.events.update]: () => this.onRefresh(),
       [this.events.select]: showBuyTips,
     };
   }
 
-  private updateView(): void {
+  override onRefresh(): void {
     const activity = this.data;
     const currency = this.currencyOf(activity);
     this.list.update(this.listGoods(activity));

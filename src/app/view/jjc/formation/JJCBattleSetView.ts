@@ -6,6 +6,7 @@ import type { Reactions } from '#core/notifications';
 import { CrossFormation } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { ArenaFormationInfo } from '#formats/messages/shared';
 import type { ArenaEditorOptions } from './RowsEditor';
 import { ThreeTeamEditor } from './ThreeTeamEditor';
@@ -15,6 +16,11 @@ const TEXT_EMPTY_TEAM = 1091011;
 /** The three teams of the cross-server arena, each with its totem. */
 export class JJCBattleSetView extends ThreeTeamEditor<ArenaEditorOptions> {
   protected readonly formationType = FormationType.ARENA_3_1_ATK;
+
+  protected override onCreate(): void {
+    super.onCreate();
+    this.closeWhenDone(ProtoDef.onArenaCrossPreMatchFightReq_261004);
+  }
 
   /** The first attack starts from the defence. */
   private get storedTeams(): ArenaFormationInfo[] {

@@ -7,6 +7,7 @@ import type { Pointer } from '#engine';
 import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { RowsEditor } from './RowsEditor';
 import type { SlotRow } from './SlotRow';
@@ -37,6 +38,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
 
   protected override onCreate(): void {
     super.onCreate();
+    this.closeWhenDone(ProtoDef.onTimeArenaPkReq_363004);
     this.com_totem.setCardId(this.stored?.craftId ?? 0, this.formationType);
     for (const [slot, lens] of this.lenses.entries()) {
       // A press on it must not start a drag of the hero below.

@@ -1,4 +1,5 @@
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { inKnownOrder } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -53,9 +54,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
 
   /** New ones come last: a row must not move under the player's finger. */
   private merge(received: Application[]): void {
-    const known = this.entries.map(idOf);
-    const added = received.filter(entry => !known.includes(idOf(entry)));
-    this.entries = [...this.entries, ...added];
+    this.entries = inKnownOrder(this.entries, received, idOf);
     this.list.update(this.entries);
   }
 
