@@ -70,7 +70,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
 
   override handleMessage(): void {
     if (ChargeData.isFirstCharge) {
-      this.showTier(this.viewInfo?.data?.chargeType || (this.chargeType ?? preferredTier()));
+      this.showTier(this.chargeType ?? (this.viewInfo?.data?.chargeType || preferredTier()));
       return;
     }
     // The activity window keeps its pages: a tab must not close itself.
