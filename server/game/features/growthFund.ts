@@ -6,7 +6,6 @@ import { Refusal } from '../../tables/errors';
 import { GROWTH_FUND_MAIL } from '../../tables/funds';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
-import { isOpen } from '../functions';
 import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -62,7 +61,6 @@ function payDueRows(player: Player): void {
 export default {
   answers: { [ProtoDef.FundDataResp]: stateOf },
   sales: { [EFuncType.GroupGift]: sale },
-  redPoints: { [EFuncType.GroupGift]: player => isOpen(player, EFuncType.GroupGift) && !fundOf(player).isBought },
   tick(game) {
     for (const player of game.everybody()) if (player.connection && fundOf(player).isBought) payDueRows(player);
   },

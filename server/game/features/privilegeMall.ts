@@ -9,7 +9,7 @@ import { refusals } from '../../tables/payments';
 import { PrivilegeLimit } from '../../tables/privilegeMall';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
-import { pay, reward } from '../goods';
+import { canPay, pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -68,6 +68,9 @@ export default {
   sales: { [EFuncType.PrivilegeMall]: sale },
   redPoints: {
     [EFuncType.PrivilegeMall]: player =>
-      [...tables.PrivilegeMallCfg.values()].some(({ id, recharge }) => !recharge && !holdsPrivilege(player, id)),
+      [...tables.PrivilegeMallCfg.values()].some(
+        ({ id, recharge, lv, cost }) =>
+          !recharge && roleOf(player).level >= lv && !holdsPrivilege(player, id) && canPay(player, [cost]),
+      ),
   },
 } satisfies Feature;

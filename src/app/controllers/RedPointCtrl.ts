@@ -24,6 +24,7 @@ export class RedPointCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.RedCheck]: check,
     [EEvent.RedChildCheck]: ({ key }) => RedPointMgr.updateChildRed(key),
+    [EEvent.ZeroReset]: RedPointMgr.updateAll,
   };
 }
 

@@ -54,6 +54,12 @@ export class RedPointMgr {
     if (MainMoreData.holds(key)) RedQueue.pushTask(EFuncType.More, false);
   }
 
+  /** At midnight: what was seen yesterday counts anew. */
+  static readonly updateAll = (): void => {
+    for (const key of RedPointMgr.nodeMaps.keys())
+      RedPointMgr.updateRedPoint(key, Boolean(FuncUtils.tree?.getNode(key)?.children.length));
+  };
+
   static doRunRedPoint(key: RedKey, isAll: boolean): void {
     if (!isAll) {
       RedPointMgr.setNodeRed(key, RedPointData.check(key));

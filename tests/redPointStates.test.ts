@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { ActivityData } from '#app/data/ActivityData';
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
+import { QiriData } from '#app/data/QiriData';
+import { RedPointData } from '#app/data/RedPointData';
+import { GameConst } from '#client/GameConst';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { EFuncType } from '#enums/EFuncType';
+import { diamonds, gold } from '../server/tables/give';
+import * as game from './quietGame';
+import { entrances } from './tour/entrances';
+
+game.useGame();
+
+const functions = Object.values(EFuncType).filter(id => typeof id === 'number');
+const activities = (): number[] => ActivityData.getActivityList().map(({ activityId }) => activityId);
+
+/** The functions and activities whose rule says red, and the buttons that show it. */
+const marked = (): string[] => [
+  ...functions.filter(RedPointData.check).map(id => EFuncType[id]),
+  ...activities()
+    .filter(RedPointData.check)
+    .map(id => ActivityData.getBusActCfg(id)!.name),
+  ...entrances().flatMap((entrance, i) => (entrance.hasRedPoint() ? `button ${i}` : [])),
+];
+
+/** As the visits of all windows do. */
+function seeEverything(): void {
+  for (const id of functions) LocalSaveData.setDayLimit(id);
+  for (const id of activities()) ActivityRedPoint.setFlog(id);
+}
+
+/** What red points on offers stand for, where nobody can pay with money. */
+const OFFERS: [string, () => boolean][] = [
+  ['the privilege mall', () => RedPointData.check(EFuncType.PrivilegeMall) === 1],
+  ['the shop of the seven-day targets', QiriData.checkShopRed],
+];
+
+test.each(OFFERS)('%s is marked only for a player who can buy there', async (_, isRed) => {
+  vi.spyOn(GameConst, 'isPay').mockReturnValue(false);
+  const marks: boolean[] = [];
+  for (const amount of [0, 1e6]) {
+    await game.setGoods(gold(amount), diamonds(amount));
+    await game.pass(2000);
+    marks.push(isRed());
+  }
+  expect(marks).toEqual([false, true]);
+});
+
+test('after midnight, an open game marks what a new login marks', async () => {
+  seeEverything();
+  await game.enterAs();
+  const before = marked();
+  await game.setTime('00:00');
+  await game.pass(8000);
+  const inOpenGame = marked();
+  await game.enterAs();
+  expect(inOpenGame).toEqual(marked());
+  // Some marks come back each day.
+  expect(inOpenGame.length).toBeGreaterThan(before.length + 5);
+});
