@@ -54,6 +54,14 @@ export class RedPointMgr {
     if (MainMoreData.holds(key)) RedQueue.pushTask(EFuncType.More, false);
   }
 
+  /** Also checks the functions above the key: they show the red points below them. */
+  static updateWithParents(key: RedKey): void {
+    RedPointMgr.updateRedPoint(key);
+    let top = FuncUtils.tree?.getNode(key)?.parent;
+    while (top?.parent?.data !== undefined) top = top.parent;
+    if (top?.data !== undefined) RedPointMgr.updateRedPoint(top.data, true);
+  }
+
   /** At midnight: what was seen yesterday counts anew. */
   static readonly updateAll = (): void => {
     for (const key of RedPointMgr.nodeMaps.keys())
