@@ -3,9 +3,13 @@ import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
+import { ActLoginModel } from '#app/model/ActLoginModel';
 import { GameConst } from '#client/GameConst';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { EActivityType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
+import type { Cfg } from '#formats/records';
+import { command } from '../server/game/commands';
 import { diamonds, gold } from '../server/tables/give';
 import * as game from './quietGame';
 import { entrances } from './tour/entrances';
@@ -45,6 +49,22 @@ test.each(OFFERS)('%s is marked only for a player who can buy there', async (_, 
     marks.push(isRed());
   }
   expect(marks).toEqual([false, true]);
+});
+
+test('two login activities that run at once keep apart what was claimed', async () => {
+  command(game.me(), '@activity');
+  await game.pass(1000);
+  const running = activities().filter(id => ActivityData.getBusActCfg(id)?.type === EActivityType.ContinuousLogin);
+  const isRed = () => running.map(RedPointData.check);
+  expect(isRed()).toEqual([1, 1]);
+  for (const activityId of running) {
+    ActLoginModel.ReqTotalLoginData(activityId);
+    await game.pass(200);
+    const [{ id }] = ActivityData.getActConfigList<Cfg<'ContinuousLoginCfg'>>(activityId, 1)!;
+    ActLoginModel.ReqTotalGetAward(activityId, id);
+    await game.pass(2000);
+  }
+  expect(isRed()).toEqual([0, 0]);
 });
 
 test('after midnight, an open game marks what a new login marks', async () => {

@@ -57,9 +57,10 @@ export class ActLoginData {
     if (cell) cell.isGet = true;
   }
 
-  static isTotalLoginRed(rows: Cfg<'ContinuousLoginCfg'>[]): boolean | null {
+  /** Null while the last reply was about another activity of this kind. */
+  static isTotalLoginRed(rows: Cfg<'ContinuousLoginCfg'>[], activityId: number): boolean | null {
     const isReady = ({ id, days }: (typeof rows)[number]) =>
       days <= ActLoginData.getTotalLoginDay() && !ActLoginData.getTotalLoginGet(id);
-    return ActLoginData.IGTotalLoginData && rows.some(isReady);
+    return ActLoginData.IGTotalLoginData?.activityId === activityId ? rows.some(isReady) : null;
   }
 }
