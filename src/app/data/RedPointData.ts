@@ -74,7 +74,7 @@ export class RedPointData {
       const rule = RedPointData.handerMap.get(String(type));
       if (!rule) continue;
       (rule.owner as RedPointOwner).isUsePush = hasRedPoint;
-      RedPointMgr.updateWithParents(type);
+      RedPointMgr.updateWithParent(type);
       R.notifyView(EEvent.UpdateRedPointByFunID, type);
     }
   }

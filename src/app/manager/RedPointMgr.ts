@@ -54,18 +54,16 @@ export class RedPointMgr {
     if (MainMoreData.holds(key)) RedQueue.pushTask(EFuncType.More, false);
   }
 
-  /** Also checks the functions above the key: they show the red points below them. */
-  static updateWithParents(key: RedKey): void {
+  /** Also checks the function above the key, whose rule may include it. */
+  static updateWithParent(key: RedKey): void {
     RedPointMgr.updateRedPoint(key);
-    let top = FuncUtils.tree?.getNode(key)?.parent;
-    while (top?.parent?.data !== undefined) top = top.parent;
-    if (top?.data !== undefined) RedPointMgr.updateRedPoint(top.data, true);
+    const parent = FuncUtils.tree?.getNode(key)?.parent?.data;
+    if (parent !== undefined) RedPointMgr.updateRedPoint(parent);
   }
 
   /** At midnight: what was seen yesterday counts anew. */
   static readonly updateAll = (): void => {
-    for (const key of RedPointMgr.nodeMaps.keys())
-      RedPointMgr.updateRedPoint(key, Boolean(FuncUtils.tree?.getNode(key)?.children.length));
+    for (const key of RedPointMgr.nodeMaps.keys()) RedPointMgr.updateRedPoint(key);
   };
 
   static doRunRedPoint(key: RedKey, isAll: boolean): void {

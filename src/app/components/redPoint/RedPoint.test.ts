@@ -150,12 +150,13 @@ test('the pushed red point of a function counts until the feature has its own da
   expect([RedPointData.getLoginRedDot(77), RedPointData.check(FORGE)]).toEqual([false, 1]);
 });
 
-test('a pushed red point comes and goes on what stands above its function, too', () => {
-  const city = marker(CITY);
+test('a pushed red point comes and goes on the function above, too', () => {
+  RedPointData.register(FORGE, {}, () => RedPointData.getLoginRedDot(ANVIL));
+  const forge = marker(FORGE);
   const shown = [true, false].map(hasRedPoint => {
     RedPointModel.onUpdateRedDotSystemResp({ infos: [{ type: ANVIL, hasRedPoint }] });
     for (let i = 0; i < 3; i++) frame();
-    return city.visible;
+    return forge.visible;
   });
   expect(shown).toEqual([true, false]);
 });

@@ -78,6 +78,7 @@ export class MainMenu extends AView {
       [EEvent.AdvOnlineUpdate]: () => this.showRewardIcons(),
 
       [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoints(),
+      [EEvent.ZeroReset]: () => this.updateRedPoints(),
       [EEvent.MenuUpdateBagRedPoint]: body => this.m_pBag.img_red.setVisible(body.visible),
       [EEvent.MenuUpdateHeroBagRedPoint]: body => this.m_pHero.img_red.setVisible(body.visible),
       [EEvent.onUpdateRedDotSystem]: () => this.onServerFlags(),
