@@ -147,6 +147,14 @@ test('a button takes its red point from open functions only', async () => {
   expect(isRed()).toBe(false);
 });
 
+test('a button takes no red point from an activity that has not started: its tab is not there yet', async () => {
+  const red = EActRedType.LogicAndLogin;
+  for (const starts of [50, -10]) {
+    await list({ id: 1 }, { id: 2, starts, red });
+    expect(ActivityData.getButtonsByPos(EAcButtonPos.Top2)[0].redPoint).toBe(starts < 0);
+  }
+});
+
 test('the guide to strength can be a tab', async () => {
   rows('MainUiBtnTempalte', { id: BUTTON, pos: EAcButtonPos.Top2, solo: 1, funId: [EFuncType.Stronger] });
   R.notifyView(EEvent.Activity_OpenView, ActivityData.getButtonsByPos(EAcButtonPos.Top2)[0]);

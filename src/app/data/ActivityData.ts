@@ -221,24 +221,22 @@ function activityTab({ activityId, num }: BusinessActivity, ext: unknown): Activ
 const standsAt = ({ pos, showLv }: Row, position: EAcButtonPos): boolean =>
   pos === position && showLv <= RoleData.level;
 
-/** Only an open activity makes a button, but any later one of that row can lend it a later end and its red point. */
+/** Only an open activity makes a button or a red point, but any later one of that row can lend it a later end. */
 function activityButtons(position: EAcButtonPos): Map<number, ButtonEntry> {
   const buttons = new Map<number, ButtonEntry>();
-  const redRows = new Set<number>();
   for (const { activity, row } of configured().filter(({ row }) => ActivityOpen.isAllowed(row))) {
     const { activityId, endTime } = activity;
     const mainUICfgId = Number(row.funType);
     const buttonRow = C.MainUiBtnTempalte[mainUICfgId];
     if (!buttonRow) alog('活动id为', activityId, '的活动在主界面按钮表中未配置数据');
     if (!buttonRow || !standsAt(buttonRow, position)) continue;
-    if (ActivityRedPoint.checkActRedPoint(activityId)) redRows.add(mainUICfgId);
-    const redPoint = redRows.has(mainUICfgId);
+    const isOpen = ActivityOpen.checkActIsOpen(activity);
+    const redPoint = isOpen && ActivityRedPoint.checkActRedPoint(activityId);
     const button = buttons.get(mainUICfgId);
     if (button) {
       if (endTime > ActivityData.getActivityData(button.activityId)!.endTime) button.activityId = activityId;
-      button.redPoint = redPoint;
-    } else if (ActivityOpen.checkActIsOpen(activity))
-      buttons.set(mainUICfgId, { activityId, redPoint, mainUICfgId, order: buttonRow.order });
+      button.redPoint ||= redPoint;
+    } else if (isOpen) buttons.set(mainUICfgId, { activityId, redPoint, mainUICfgId, order: buttonRow.order });
   }
   return buttons;
 }
