@@ -8,6 +8,8 @@ import { GameConst } from '#client/GameConst';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
+import { TARGET_EVENT_DAYS } from '#enums/tasks';
+import { DAY } from '#enums/time';
 import type { Cfg } from '#formats/records';
 import { command } from '../server/game/commands';
 import { diamonds, gold } from '../server/tables/give';
@@ -78,4 +80,13 @@ test('after midnight, an open game marks what a new login marks', async () => {
   expect(inOpenGame).toEqual(marked());
   // Some marks come back each day.
   expect(inOpenGame.length).toBeGreaterThan(before.length + 5);
+});
+
+test('the seven-day targets are not marked when they are over', async () => {
+  const marks: number[] = [];
+  for (const days of [0, TARGET_EVENT_DAYS]) {
+    await game.skipTime(days * DAY);
+    marks.push(RedPointData.check(EFuncType.QiriTarget));
+  }
+  expect(marks).toEqual([1, 0]);
 });

@@ -193,6 +193,7 @@ export class QiriData {
     if (!FuncUtils.FuncOpen(EFuncType.QiriTarget)) return false;
     if (!QiriData.startTime) return RedPointData.getLoginRedDot(EFuncType.QiriTarget);
     QiriData.isUsePush = false;
+    if (QiriData.day > TARGET_EVENT_DAYS) return false;
     return QiriData.checkTaskRed() || QiriData.checkShopRed() || QiriData.checkFinalRed();
   }
 }
