@@ -74,7 +74,11 @@ export class RedPointData {
       const rule = RedPointData.handerMap.get(String(type));
       if (!rule) continue;
       (rule.owner as RedPointOwner).isUsePush = hasRedPoint;
-      RedPointMgr.updateWithParent(type);
+      RedPointMgr.updateRedPoint(type);
+      // The rule of a feature's main function includes those of its parts.
+      const parent = FuncUtils.tree?.getNode(type)?.parent?.data;
+      if (parent && RedPointData.handerMap.get(String(parent))?.owner === rule.owner)
+        RedPointMgr.updateRedPoint(parent);
       R.notifyView(EEvent.UpdateRedPointByFunID, type);
     }
   }

@@ -54,13 +54,6 @@ export class RedPointMgr {
     if (MainMoreData.holds(key)) RedQueue.pushTask(EFuncType.More, false);
   }
 
-  /** Also checks the function above the key, whose rule may include it. */
-  static updateWithParent(key: RedKey): void {
-    RedPointMgr.updateRedPoint(key);
-    const parent = FuncUtils.tree?.getNode(key)?.parent?.data;
-    if (parent !== undefined) RedPointMgr.updateRedPoint(parent);
-  }
-
   /** At midnight: what was seen yesterday counts anew. */
   static readonly updateAll = (): void => {
     for (const key of RedPointMgr.nodeMaps.keys()) RedPointMgr.updateRedPoint(key);

@@ -150,15 +150,20 @@ test('the pushed red point of a function counts until the feature has its own da
   expect([RedPointData.getLoginRedDot(77), RedPointData.check(FORGE)]).toEqual([false, 1]);
 });
 
-test('a pushed red point comes and goes on the function above, too', () => {
-  RedPointData.register(FORGE, {}, () => RedPointData.getLoginRedDot(ANVIL));
+test("a pushed red point also changes the function above it, if that is the same feature's", () => {
   const forge = marker(FORGE);
-  const shown = [true, false].map(hasRedPoint => {
-    RedPointModel.onUpdateRedDotSystemResp({ infos: [{ type: ANVIL, hasRedPoint }] });
-    for (let i = 0; i < 3; i++) frame();
-    return forge.visible;
-  });
-  expect(shown).toEqual([true, false]);
+  for (const [ruler, wanted] of [
+    [owner, [true, false]],
+    [{}, [false, false]],
+  ] as const) {
+    RedPointData.register(FORGE, ruler, () => RedPointData.getLoginRedDot(ANVIL));
+    const shown = [true, false].map(hasRedPoint => {
+      RedPointModel.onUpdateRedDotSystemResp({ infos: [{ type: ANVIL, hasRedPoint }] });
+      for (let i = 0; i < 3; i++) frame();
+      return forge.visible;
+    });
+    expect(shown).toEqual(wanted);
+  }
 });
 
 test('after a logout nothing is checked, and the next player starts anew', () => {
