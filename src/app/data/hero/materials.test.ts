@@ -3,8 +3,10 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { checkUpStarShowRed } from '#app/data/hero/redPoints';
+import { RoleData } from '#app/data/RoleData';
 import { C } from '#core/config/C';
 import { ESelectMaterial } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
 import { records } from '#formats/records';
 import { createHeroInfoInstance } from './HeroInfo';
 
@@ -32,6 +34,9 @@ beforeEach(() => {
   ];
   C.HeroComCfg[NEXT] = { ...records.HeroComCfg, ...recipe, needCard1, needCard2 };
   C.HeroUpStarCfg[6] = { ...records.HeroUpStarCfg, star: 6, needCard: [needCard2], level: 100 };
+  for (const functionId of [EFuncType.HeroHeCheng, EFuncType.HeroUpStar])
+    C.FunctionOpenCfg[functionId] = { ...records.FunctionOpenCfg, functionId, defaultBtn: 1, con: [{ lv: 12 }] };
+  RoleData.level = 12;
   HeroData.clear();
   const hero = (id: number, cardId: number, level = 1) => ({ ...createHeroInfoInstance(), id, cardId, level });
   HeroData.addHero([hero(FRIEND, OTHER), hero(SPARE, OTHER), hero(OWN, MAIN)]);
@@ -45,6 +50,7 @@ test.each([
   ['one of them is locked', () => Object.assign(HeroData.getHeroById(FRIEND)!, { lock: true }), false],
   ['one of them defends the arena', () => defending.push(FRIEND), false],
   ['only the hero itself defends the arena', () => defending.push(OWN), true],
+  ['the player may not compose yet', () => Object.assign(RoleData, { level: 11 }), false],
 ])('a hero can be raised to the next star: %s', (_, change, isRed) => {
   change();
   expect(checkUpStarShowRed(own())).toBe(isRed);
