@@ -38,11 +38,14 @@ export function checkDailyCap(drawnToday: number, count: number): void {
   if (cap >= 0 && drawnToday + count > cap) refuse(Refusal.Times);
 }
 
+export const hasHeroRoom = (player: Player, count = 1): boolean =>
+  heroesOf(player).length + count <= roomOf(player).num;
+
 export function checkHeroDraw(player: Player, func: EFuncType, drawnToday: number, count: number): void {
   if (count !== SummonHeroTimes.ONCE && count !== SummonHeroTimes.TEN) refuse(Refusal.BadRequest);
   checkOpen(player, func);
   checkDailyCap(drawnToday, count);
-  if (heroesOf(player).length + count > roomOf(player).num) refuse(Refusal.BagFull);
+  if (!hasHeroRoom(player, count)) refuse(Refusal.BagFull);
 }
 
 export const anyOf = <T>(list: readonly T[], random = Math.random): T => list[Math.floor(random() * list.length)];

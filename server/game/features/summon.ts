@@ -37,6 +37,7 @@ import {
   drawByWeight,
   drawnHero,
   goodsOf,
+  hasHeroRoom,
   rewardDraws,
 } from '../summonDraws';
 import { HOUR } from '../time/calendar';
@@ -226,7 +227,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
   return null;
 }
 
-const hasFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0;
+const canDrawFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0 && hasHeroRoom(player);
 
 export default {
   answers: {
@@ -242,8 +243,8 @@ export default {
   },
 
   redPoints: {
-    [EFuncType.FZ_ZhaoHuan]: player => hasFree(player, 'normal') || hasFree(player, 'high'),
-    [EFuncType.NormalMatrix]: player => hasFree(player, 'normal'),
-    [EFuncType.ClassMatrix]: player => hasFree(player, 'high'),
+    [EFuncType.FZ_ZhaoHuan]: player => canDrawFree(player, 'normal') || canDrawFree(player, 'high'),
+    [EFuncType.NormalMatrix]: player => canDrawFree(player, 'normal'),
+    [EFuncType.ClassMatrix]: player => canDrawFree(player, 'high'),
   },
 } satisfies Feature;

@@ -7,6 +7,7 @@ import { FREE_DRAWS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetti
 import type { Reply } from '#formats/messages';
 import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
 import { priceOf } from './drawPrices';
+import { checkHeroBagCapacity } from './hero/room';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 import { ShopData } from './ShopData';
@@ -64,10 +65,12 @@ export class MatrixData {
   static isRedPoint(): [normal: boolean, high: boolean, shop: boolean] {
     const isBeginner = RoleData.level < (ConfigUtils.getGlobalInt(SummonSetting.HighRedPointLevel) ?? 0);
     const price = priceOf(SUMMON_PRICES[SummonHeroType.HIGH], SummonHeroTimes.ONCE);
+    const { hasRoom } = MatrixData;
     return [
-      MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
-      MatrixData.hasFree(EFuncType.ClassMatrix, MatrixData.hFreeCount) ||
-        (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price)),
+      hasRoom && MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
+      hasRoom &&
+        (MatrixData.hasFree(EFuncType.ClassMatrix, MatrixData.hFreeCount) ||
+          (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price))),
       ShopData.checkSummerShowRed(),
     ];
   }
@@ -75,6 +78,11 @@ export class MatrixData {
   /** Until the first reply the server's flags tell. One `isUsePush` can't serve both: the last flag sets it. */
   private static hasFree(func: EFuncType, count: number): boolean {
     return MatrixData.hFreeCount < 0 ? RedPointData.getLoginRedDot(func) : count > 0;
+  }
+
+  /** For one more hero. */
+  static get hasRoom(): boolean {
+    return !checkHeroBagCapacity(1, false);
   }
 
   static freeCount(kind: SummonHeroType): number {
