@@ -1,3 +1,4 @@
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
@@ -222,8 +223,12 @@ export class DungeonData {
     DungeonData.IGShop.delete(goodsCode);
   }
 
-  static checkShopRedPoint(): boolean {
-    return DungeonData.IGShop.size > 0;
+  /** The player can pay for one of the goods. */
+  static checkShopRedPoint(goods: readonly { goodsId: number }[] = DungeonData.getGoodsList()): boolean {
+    return goods.some(({ goodsId }) => {
+      const row = C.TempleShopCfg[goodsId];
+      return row !== undefined && MoneyMgr.checkMoneyJSON(row.cost);
+    });
   }
 
   static resetLastBusType(): void {

@@ -79,6 +79,7 @@ export class DungeonShopView extends AView {
 
   /** Prices may have come within reach under another screen. */
   override onRefresh(): void {
+    this.showTabs();
     this.list.redraw();
   }
 
@@ -92,8 +93,13 @@ export class DungeonShopView extends AView {
     this.redraw();
   }
 
+  private showTabs(): void {
+    for (const [i, tab] of this.tabs.entries())
+      tab.show(TAB_NAMES[i], i === this.tab, DungeonData.checkShopRedPoint(goodsOfTab(i)));
+  }
+
   private redraw(): void {
-    for (const [i, tab] of this.tabs.entries()) tab.show(TAB_NAMES[i], i === this.tab, goodsOfTab(i).length > 0);
+    this.showTabs();
     const pages = Math.ceil(goodsOfTab(this.tab).length / PAGE_SIZE);
     this.com_page.visible = pages > 1;
     if (pages > 1) this.com_page.setData(pages, this.pageIndex);
