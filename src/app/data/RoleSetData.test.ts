@@ -22,6 +22,7 @@ const hold = (propId: number, num: number) =>
   ItemData.addProp([{ propId, propCode: propId, num, overDueTime: 0, isLock: 0, sendRname: '' }]);
 L.getLan = id => String(id);
 
+rows('FunctionOpenCfg', { functionId: EFuncType.SkinHead, defaultBtn: 1, con: [{ lv: 20 }] });
 rows('HeadBoxCfg', { id: FRAME, time: -1 }, { id: LIMITED_FRAME, time: 30, propId: ITEM });
 const soldFor = (id: number) => ({ type: HeadType.Limited, value: { id, langid: 0, day: 0, icon: '' } });
 rows('CharIconCfg', { headId: LIMITED_HEAD, ...soldFor(ITEM) }, { headId: OTHER_HEAD, ...soldFor(ITEM + 1) });
@@ -89,7 +90,9 @@ test('each role has its own settings, and other stored values are kept', () => {
 test('new portraits show a red point, are listed once, and are cleared by a logout', () => {
   for (let i = 0; i < 2; i++) RoleSetData.setNewHead({ type: HeadType.Skin, head: [4, 5] });
   expect([RoleSetData.newSkin, RoleSetData.isSkinHeadRed(), RoleSetData.isHeadTabRed()]).toEqual([[4, 5], true, false]);
-  expect(RoleSetData.isChangeRed()).toBe(true);
+  // Skins' portraits have no tab below this level.
+  const isRedAt = (level: number): boolean => Object.assign(RoleData, { level }) && RoleSetData.isChangeRed();
+  expect([19, 20].map(isRedAt)).toEqual([false, true]);
   RoleSetData.clear();
   expect(RoleSetData.isChangeRed()).toBe(false);
 });

@@ -140,13 +140,17 @@ export class RoleSetData {
   // --- Red points --------------------------------------------------------------------------
 
   static isChangeRed(): boolean {
-    const { showRed, skinRed, spHeadRed, headRed } = RoleSetData;
-    return showRed || skinRed || spHeadRed || headRed || RoleSetData.isHeadBorderRed();
+    const { showRed, headRed } = RoleSetData;
+    return showRed || headRed || RoleSetData.hasRedListTab() || RoleSetData.isHeadBorderRed();
   }
 
   static isHeadRed(): boolean {
-    const { headRed, newHead, skinRed, spHeadRed } = RoleSetData;
-    if (headRed || newHead.length) return true;
+    return RoleSetData.headRed || RoleSetData.newHead.length > 0 || RoleSetData.hasRedListTab();
+  }
+
+  /** The lists of skins' and limited portraits have tabs only while their functions are open. */
+  private static hasRedListTab(): boolean {
+    const { skinRed, spHeadRed } = RoleSetData;
     return (skinRed && FuncUtils.FuncOpen(EFuncType.SkinHead)) || (spHeadRed && FuncUtils.FuncOpen(EFuncType.SpHead));
   }
 
