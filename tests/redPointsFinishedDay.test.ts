@@ -4,8 +4,10 @@ import { GuildData } from '#app/data/GuildData';
 import { RedPointData } from '#app/data/RedPointData';
 import { EFuncType } from '#enums/EFuncType';
 import { GuildRedPointType } from '#enums/guild';
+import { ROAD_ID_STEP } from '#enums/trials';
 import { heroesOf } from '../server/game/features/heroes';
 import { roomOf } from '../server/game/features/heroRoom';
+import { roadsOf } from '../server/game/features/superTrial';
 import { tables } from '../server/tables';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -14,7 +16,10 @@ import * as game from './quietGame';
 game.useGame();
 
 const fillHeroRoom = (): Promise<void> =>
-  game.giveGoods(hero(Number([...tables.HeroCfg.keys()][0]), roomOf(game.me()).num - heroesOf(game.me()).length));
+  game.giveGoods(hero([...tables.HeroCfg.values()][0].cardId, roomOf(game.me()).num - heroesOf(game.me()).length));
+
+/** The numbers of a road's checks. */
+const CHECKS = [...tables.TrialOneCfg.values()].map(({ id }) => id % ROAD_ID_STEP);
 
 const isMarked =
   (...keys: number[]) =>
@@ -35,6 +40,15 @@ const OUT_OF_REACH: [name: string, isMarked: () => boolean, offer: () => unknown
     () => {},
     async () => {
       await fillHeroRoom();
+      await game.enterAs();
+    },
+  ],
+  [
+    'fights of the job trial when all roads are finished',
+    isMarked(EFuncType.jobTask),
+    () => {},
+    async () => {
+      for (const road of roadsOf(game.me())) Object.assign(road, { cleared: tables.TrialOneCfg.size, claimed: CHECKS });
       await game.enterAs();
     },
   ],

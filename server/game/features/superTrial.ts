@@ -76,6 +76,9 @@ function claim(player: Player, road: number, check: number): MsgCheckReward {
   return { check, state: MilestoneState.Claimed };
 }
 
+const canFight = (player: Player): boolean =>
+  fightsLeft(player) > 0 && ROADS.some(road => progressOf(player, road).cleared < checksOf(road).length);
+
 const hasMilestoneToClaim = (player: Player): boolean =>
   ROADS.some(road => milestonesOf(player, road).some(({ state }) => state === MilestoneState.Reached));
 
@@ -97,7 +100,7 @@ export default {
     }),
   },
   enter(player) {
-    if (isOpen(player, EFuncType.jobTask) && (fightsLeft(player) > 0 || hasMilestoneToClaim(player)))
+    if (isOpen(player, EFuncType.jobTask) && (canFight(player) || hasMilestoneToClaim(player)))
       player.push(ProtoDef.SendSmeltRedResp, {});
   },
 } satisfies Feature;
