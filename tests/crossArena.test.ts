@@ -15,6 +15,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { currentSeason, kingsOf, WEEK } from '../server/game/arena/cross/season';
 import { startingTeamsOf } from '../server/game/arena/teams';
+import { isDueInMelee } from '../server/game/features/crossArena';
 import { mailboxOf } from '../server/game/mail';
 import { CROSS_MAILS, crossRefusals } from '../server/tables/crossArena';
 import { Refusal } from '../server/tables/errors';
@@ -82,17 +83,20 @@ test('a melee fight moves both scores, renews the screen and is watched again fr
 });
 
 test('after the free challenges each costs a ticket, and without tickets the red point is hidden', async () => {
+  // By the client's rule, and by the server's flag, which counts after a login.
+  const isRed = () => [JJCCrossData.checkJJCCrossShowRed(), isDueInMelee(game.me())];
   await game.setGoods(tickets(1));
   await openMelee();
   for (let i = 0; i < 6; i++) {
-    expect([game.owned(tickets(0)), JJCCrossData.checkJJCCrossShowRed()]).toEqual([1, true]);
+    expect([game.owned(tickets(0)), ...isRed()]).toEqual([1, true, true]);
     await fight();
     await game.tap('确定');
   }
   await game.tap('role_1');
-  expect([game.toasts.at(-1), game.textOf('lbl_ticket'), JJCCrossData.checkJJCCrossShowRed()]).toEqual([
+  expect([game.toasts.at(-1), game.textOf('lbl_ticket'), ...isRed()]).toEqual([
     '今日挑战次数已用完',
     '0',
+    false,
     false,
   ]);
 });

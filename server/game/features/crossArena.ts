@@ -14,7 +14,7 @@ import { crossRefusals } from '../../tables/crossArena';
 import { Refusal } from '../../tables/errors';
 import { type Bracket, playersOf } from '../arena/cross/bracket';
 import { athleteOf, newEntry, shownTeamsOf } from '../arena/cross/entrants';
-import { challenge, meleeOf } from '../arena/cross/melee';
+import { canChallenge, challenge, meleeOf } from '../arena/cross/melee';
 import {
   currentSeason,
   groupOf,
@@ -107,12 +107,19 @@ function replay(player: Player, reportId: number, allowed: readonly number[]): n
 
 const logsOf = (player: Player) => seasonOf(player).entries[player.rid]?.logs ?? [];
 
-/** For the red point at login. It starts no season. */
-export function isDueToSignUp(player: Player): boolean {
-  const { name: state, season: begins } = WEEK.at(player.game.now);
-  const { season } = storeOf(player.game);
-  return state === State.APPLY_B && hasLevel(player) && !(season?.begins === begins && season.entries[player.rid]);
+/** For the red point at login. They start no season. */
+const phaseOf = ({ game }: Player): State => WEEK.at(game.now).name;
+
+function isSignedUp({ game, rid }: Player): boolean {
+  const { season } = storeOf(game);
+  return season?.begins === WEEK.at(game.now).season && season.entries[rid] !== undefined;
 }
+
+export const isDueToSignUp = (player: Player): boolean =>
+  phaseOf(player) === State.APPLY_B && hasLevel(player) && !isSignedUp(player);
+
+export const isDueInMelee = (player: Player): boolean =>
+  phaseOf(player) === State.PREMATCH_B && isSignedUp(player) && canChallenge(player);
 
 export default {
   answers: {

@@ -12,7 +12,7 @@ import { powerOfHeroes } from '../arena/teams';
 import type { Feature } from '../feature';
 import { campOf } from '../fight';
 import { setting } from '../setting';
-import { isDueToSignUp } from './crossArena';
+import { isDueInMelee, isDueToSignUp } from './crossArena';
 import { formationOf } from './formation';
 import { timedLadder } from './timedArena';
 
@@ -53,6 +53,7 @@ export default {
   },
   tick: (game, now, before) => ladder.tick(game, now, before),
   redPoints: {
-    [EFuncType.JJC]: player => ladder.hasRedPoint(player) || timedLadder.hasRedPoint(player) || isDueToSignUp(player),
+    [EFuncType.JJC]: player =>
+      ladder.hasRedPoint(player) || timedLadder.hasRedPoint(player) || isDueToSignUp(player) || isDueInMelee(player),
   },
 } satisfies Feature;

@@ -7,7 +7,7 @@ import { prop } from '../../../tables/give';
 import { Item } from '../../../tables/items';
 import type { Formation } from '../../features/formation';
 import { fightSeries, sendFight, storeReport } from '../../fight';
-import { pay } from '../../goods';
+import { canPay, pay } from '../../goods';
 import type { Player } from '../../Player';
 import { refuse } from '../../refuse';
 import { keepReplay } from '../../replayGallery';
@@ -24,6 +24,9 @@ const OPPONENTS = 9;
 const KEPT_LOGS = 20;
 
 const todayOf = keepDaily('crossToday', () => ({ freeLeft: FREE_CHALLENGES }));
+
+export const canChallenge = (player: Player): boolean =>
+  todayOf(player).freeLeft > 0 || canPay(player, [prop(Item.ArenaTicket)]);
 
 export function meleeOf(player: Player, season: Season): ResponseOf<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005> {
   const { game } = player;
