@@ -1,17 +1,28 @@
 import { expect, test } from 'vitest';
 import { DungeonData } from '#app/data/DungeonData';
 import { GuildData } from '#app/data/GuildData';
+import { BOX_LEAGUES } from '#app/data/guild/GuildWarData';
+import { getAllHeroes } from '#app/data/HeroData';
+import { checkMingShowRed } from '#app/data/hero/redPoints';
 import { RedPointData } from '#app/data/RedPointData';
+import { ALocalData } from '#client/tools/ALocalData';
+import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
-import { GuildRedPointType } from '#enums/guild';
-import { ROAD_ID_STEP } from '#enums/trials';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildAnswer, GuildRedPointType } from '#enums/guild';
+import { ProtoDef } from '#enums/ProtoDef';
+import { ALL_CAMPS, CAMPS, ROAD_ID_STEP, Week } from '#enums/trials';
+import type { RequestId } from '#formats/messages';
 import { heroesOf } from '../server/game/features/heroes';
 import { roomOf } from '../server/game/features/heroRoom';
+import { skinsOf } from '../server/game/features/ownSkins';
 import { roadsOf } from '../server/game/features/superTrial';
+import type { Player } from '../server/game/Player';
 import { tables } from '../server/tables';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import * as game from './quietGame';
+import { type Entrance, entrances } from './tour/entrances';
 
 game.useGame();
 
@@ -53,6 +64,15 @@ const OUT_OF_REACH: [name: string, isMarked: () => boolean, offer: () => unknown
     },
   ],
   [
+    "inscriptions below the heroes' level for them",
+    () => getAllHeroes().some(checkMingShowRed),
+    () => {},
+    async () => {
+      for (const one of heroesOf(game.me())) one.level = 1;
+      await game.enterAs();
+    },
+  ],
+  [
     'sweep tickets of the camp trial before the first victory',
     isMarked(EFuncType.TeamTask),
     async () => {
@@ -82,4 +102,114 @@ test.each(OUT_OF_REACH)('no red point for what is out of reach: %s', async (_, i
   await withhold();
   await game.pass(3000);
   expect(isRed()).toBe(false);
+});
+
+/** Empties the purse, and the bag of props and gear. */
+function spendAll(player: Player): void {
+  for (const gear of ['equipment', 'artifacts', 'inscriptions']) player.record.kept[gear] = {};
+  const props = [...tables.PropCfg.values()].map(({ id }) => prop(id));
+  for (const item of [gold(1), diamonds(1), ...props]) {
+    const store = player.game.stores.get(item.attr)!;
+    const num = store.count(player, item.id, item.attr);
+    if (num) store.take(player, [{ ...item, num }]);
+  }
+}
+
+/** Every bond holds its heroes, borrowed at their highest star. */
+function fullBonds(): object {
+  const cards = [...tables.HeroCfg.values()].filter(({ nestCardId }) => !nestCardId);
+  const member = (kind: number) => ({ rid: 0, heroId: 0, cardId: cards.find(({ heroId }) => heroId === kind)!.cardId });
+  return Object.fromEntries(
+    [...tables.HeroFetterTypeCfg.values()].map(({ type, fetterHero }) => [type, fetterHero.map(member)]),
+  );
+}
+
+type Requests = [id: RequestId, ...bodies: object[]];
+
+const idsOf = (table: ReadonlyMap<unknown, unknown>, field = 'id'): object[] =>
+  [...table.keys()].map(id => ({ [field]: Number(id) }));
+const campsOfWeek = [ALL_CAMPS, ...CAMPS].map((type, i) => ({ week: i + 1, type }));
+
+/** A day of fights, heroes and the guild. Each request is repeated until it is refused. */
+const DAY: Requests[] = [
+  [ProtoDef.SummonNormalHero, { count: 1 }],
+  [ProtoDef.SummonHighHero, { count: 1 }],
+  [ProtoDef.AdventureBuyResp, {}],
+  [ProtoDef.onDailyFightReq, ...idsOf(tables.DailyCfg, 'tid')],
+  [ProtoDef.onExploreChooseDegreeReq, { degree: 1 }],
+  [ProtoDef.ChallSmeltResp, { type: 1 }],
+  [ProtoDef.onShengqiTaskSet, { type: Week.This, week: campsOfWeek }],
+  [ProtoDef.onShengqiTaskFight, ...idsOf(tables.HalidomChallengeCfg, 'level')],
+  [ProtoDef.TowerEternityFight, { level: 1 }],
+  [ProtoDef.MissionBossFightReq, {}],
+  [ProtoDef.RiskBossFightReq, ...idsOf(tables.SociatyRiskCfg)],
+  [ProtoDef.TreasureSearchReq, {}],
+  [ProtoDef.CampDataResp, {}],
+  // Rewards.
+  [ProtoDef.onArenaGetPkCountRewardsReq_110005, ...idsOf(tables.ArenaBoxCfg, 'boxId')],
+  [ProtoDef.onTimeArenaGetPkCountRewardsReq_363005, ...idsOf(tables.TimeArenaBoxCfg, 'boxId')],
+  [ProtoDef.TowerGetReward, ...idsOf(tables.TowInfAchCfg)],
+  [ProtoDef.TowerEternityRewGet, ...idsOf(tables.TowSeniorInfAchCfg)],
+  [ProtoDef.onGetTeamReward, ...idsOf(tables.TeamAchCfg, 'awardId')],
+  [ProtoDef.RecSmeltRewResp, ...CHECKS.map(check => ({ type: 1, check }))],
+  [
+    ProtoDef.onHistoryRankRew,
+    ...[...tables.ListRewardCfg.values()].map(({ type, value }) => ({ type, subtype: value })),
+  ],
+  [ProtoDef.ThresholdRewRecResp, ...[...tables.CustomrRewardCfg.values()].map(({ id }) => ({ id }))],
+  [ProtoDef.onRewardRiskBossBoxReq_128055, ...idsOf(tables.SociatyRiskCfg, 'riskId')],
+  [ProtoDef.BattleBoxOpenReq, ...BOX_LEAGUES.flatMap(type => CHECKS.map(post => ({ type, post })))],
+  [ProtoDef.FBodBoxOpenReq, ...CHECKS.map(index => ({ index }))],
+  [ProtoDef.onHeroMapAllRewardResp_1250004, {}],
+];
+
+/** Buildings, pages and buttons of the main screen that lead to fights, heroes or the guild. */
+const LEADS_THERE = /^(FZ_ZhaoHuan|FZ_HeCheng|Tower|JJC|YuanZheng|Daily|Totem|EMengDiGong|SuperTask|英雄|战役|公会)$/;
+
+const goals = (): Entrance[] => entrances().filter(({ name }) => LEADS_THERE.test(name));
+const marked = (): string[] => goals().flatMap(goal => (goal.hasRedPoint() ? goal.name : []));
+
+test('after a day of fights nothing asks for more', async () => {
+  expect(marked()).toHaveLength(goals().length);
+  // The guild's war is on, and the cross-server arena between two phases.
+  await game.setTime('sat 12:00');
+  const player = game.me();
+  spendAll(player);
+  await game.logOut();
+  const { client } = await game.joinAs(ALocalData.getOpenId());
+  const ask = async (id: RequestId, body: object) =>
+    new Map(await client.during(() => client.send(client.frame(id, body))));
+  const done = new Set<RequestId>();
+  const repeat = async (id: RequestId, body: () => object | Promise<object>): Promise<void> => {
+    for (let i = 0; i < 30 && !(await ask(id, await body())).has('onErrorResq'); i++) done.add(id);
+  };
+  const rivalIn = (arena: RequestId) => async () => ({
+    target: (await ask(arena, {})).get(ProtoDef[arena]).opponents[0].id,
+  });
+  await repeat(ProtoDef.onArenaPkReq_110004, rivalIn(ProtoDef.onArenaGetInfoReq_110001));
+  await repeat(ProtoDef.onTimeArenaPkReq_363004, rivalIn(ProtoDef.onTimeArenaGetInfoReq_363001));
+  for (const [id, ...bodies] of DAY) for (const body of bodies) await repeat(id, () => body);
+  expect(DAY.filter(([id]) => !done.has(id)).map(([id]) => ProtoDef[id])).toEqual([]);
+  const war = (await ask(ProtoDef.BattleInfoReq_128033, {})).get('BattleInfoReq_128033');
+  for (const { role } of war.faction[1].info) await repeat(ProtoDef.BattleFightReq, () => role);
+  const { list } = (await ask(ProtoDef.FactionAppyForReq, {})).get('FactionAppyForReq');
+  for (const { role } of list) await ask(ProtoDef.CheckJoinFactionReq, { target: role.rid, type: GuildAnswer.Refuse });
+
+  for (const one of heroesOf(player)) Object.assign(one, { lock: true, crisId: 1, crisAttrId: 1 });
+  for (const skin of skinsOf(player)) skin.isNew = false;
+  player.record.kept.bonds = fullBonds();
+  spendAll(player);
+  await game.enterAs();
+  R.notifyView(EEvent.GuildTreasuryOpen);
+  await game.pass(1000);
+  await game.closeViews();
+  expect(marked()).toEqual([]);
+  // The visits load what the server's flags stood for until now.
+  for (const { enter } of goals()) {
+    enter();
+    await game.pass(1500);
+    await game.closeViews();
+    await game.tap('主城');
+  }
+  expect(marked()).toEqual([]);
 });
