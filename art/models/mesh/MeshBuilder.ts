@@ -1,5 +1,6 @@
 import { Color, MathUtils, type Vector3 } from 'three';
 import type { Colour } from '../../draw/colour';
+import { Occluder, type Triangle } from './Occluder';
 import { type Piece, vec3 } from './piece';
 
 /** Plum tint of the outlines: nothing in the art style is shaded with black. */
@@ -8,8 +9,6 @@ const INK = '#2a1636';
 const OUTLINE_WIDTH = 0.0105;
 /** Pieces with a smaller radius, in model units, get no outline: it would only be visual noise. */
 const MIN_OUTLINED_RADIUS = 0.085;
-/** Triangles per `Occluder`: ray tests skip a whole group by its bounding sphere. */
-const TRIANGLES_PER_OCCLUDER = 40;
 
 /** One colour, one per band, or a function of a triangle's centre, normal and band. */
 type Tone = Colour | Colour[] | ((middle: Vector3, normal: Vector3, band: number) => Colour);
@@ -59,16 +58,6 @@ export interface Vertex {
   isInGap?: boolean;
 }
 
-export type Triangle = [Vector3, Vector3, Vector3];
-
-/** A group of triangles that block rays when the shade is baked, with its bounding sphere. */
-export interface Occluder {
-  middle: Vector3;
-  radius: number;
-  triangles: Triangle[];
-  bone?: string;
-}
-
 export interface Lamp {
   at: Vector3;
   colour: Color;
@@ -91,7 +80,8 @@ export class MeshBuilder {
     const weights = (point: Vector3): BoneWeights => (typeof bone === 'string' ? [[bone, 1]] : bone(point));
     const first = this.#addSurface(surface, paint, weights, crease, shaded);
     if (decal) return;
-    this.#addShells(surface, typeof bone === 'string' ? bone : undefined);
+    const triangles = surface.triangles.map(corners => corners.map(k => piece.points[k]) as Triangle);
+    this.occluders.push(new Occluder(triangles, typeof bone === 'string' ? bone : undefined));
     if (ink && !surface.isTiny) this.#addOutline(surface, first, surface.toneOf(paint.colour, 0), weights, ink);
   }
 
@@ -134,16 +124,6 @@ export class MeshBuilder {
       }
     }
     return first;
-  }
-
-  #addShells({ piece, triangles }: Surface, bone?: string): void {
-    for (let i = 0; i < triangles.length; i += TRIANGLES_PER_OCCLUDER) {
-      const group = triangles.slice(i, i + TRIANGLES_PER_OCCLUDER).map(t => t.map(k => piece.points[k]) as Triangle);
-      const corners = group.flat();
-      const middle = meanOf(corners);
-      const radius = Math.max(...corners.map(corner => corner.distanceTo(middle)));
-      this.occluders.push({ middle, radius, triangles: group, bone });
-    }
   }
 
   /** Adds the outline: a slightly larger copy with flipped triangles, of which only the rim is visible. */

@@ -1,6 +1,7 @@
 import { Color, type Vector3 } from 'three';
 import type { Colour } from '../../draw/colour';
-import type { MeshBuilder, Occluder, Triangle, Vertex } from './MeshBuilder';
+import type { MeshBuilder, Vertex } from './MeshBuilder';
+import { isFree, type Occluder } from './Occluder';
 import { vec3 } from './piece';
 
 const RAYS = 24;
@@ -21,59 +22,6 @@ const rays = Array.from({ length: RAYS }, (_, i) => {
   return vec3(Math.cos(angle) * r, y, Math.sin(angle) * r);
 });
 
-/** Whether a ray hits the triangle within the distance `far`. Called many million times, so it creates no arrays. */
-function hitsTriangle(from: Vector3, direction: Vector3, [a, b, c]: Triangle, far: number): boolean {
-  const ux = b.x - a.x;
-  const uy = b.y - a.y;
-  const uz = b.z - a.z;
-  const wx = c.x - a.x;
-  const wy = c.y - a.y;
-  const wz = c.z - a.z;
-  const px = direction.y * wz - direction.z * wy;
-  const py = direction.z * wx - direction.x * wz;
-  const pz = direction.x * wy - direction.y * wx;
-  const det = ux * px + uy * py + uz * pz;
-  if (Math.abs(det) < 1e-12) return false;
-  const tx = from.x - a.x;
-  const ty = from.y - a.y;
-  const tz = from.z - a.z;
-  const u = (tx * px + ty * py + tz * pz) / det;
-  if (u < 0 || u > 1) return false;
-  const qx = ty * uz - tz * uy;
-  const qy = tz * ux - tx * uz;
-  const qz = tx * uy - ty * ux;
-  const w = (direction.x * qx + direction.y * qy + direction.z * qz) / det;
-  const distance = (wx * qx + wy * qy + wz * qz) / det;
-  return w >= 0 && u + w <= 1 && distance > 0 && distance < far;
-}
-
-const isNearAlong = (from: number, a: number, b: number, c: number, far: number): boolean =>
-  Math.min(a, b, c) - from < far && from - Math.max(a, b, c) < far;
-
-/** Whether any ray from here can hit the triangle within the distance `far`. */
-const isInReach = ([a, b, c]: Triangle, from: Vector3, far: number): boolean =>
-  isNearAlong(from.x, a.x, b.x, c.x, far) &&
-  isNearAlong(from.y, a.y, b.y, c.y, far) &&
-  isNearAlong(from.z, a.z, b.z, c.z, far);
-
-/** Whether the ray hits the occluder's bounding sphere, so that its triangles have to be tested. */
-function isNear({ middle, radius }: Occluder, from: Vector3, direction: Vector3): boolean {
-  const x = middle.x - from.x;
-  const y = middle.y - from.y;
-  const z = middle.z - from.z;
-  const ahead = x * direction.x + y * direction.y + z * direction.z;
-  const along = Math.max(0, ahead);
-  return x * x + y * y + z * z - along * (2 * ahead - along) <= radius * radius;
-}
-
-function isFree(occluders: Occluder[], from: Vector3, direction: Vector3, far: number): boolean {
-  for (const occluder of occluders) {
-    if (!isNear(occluder, from, direction)) continue;
-    for (const triangle of occluder.triangles) if (hitsTriangle(from, direction, triangle, far)) return false;
-  }
-  return true;
-}
-
 /**
  * Bakes ambient occlusion and the lamps' light into the vertex colours. Then removes hidden triangles, and moves the
  * outlines behind the surface in the index.
@@ -84,9 +32,7 @@ export function bake(mesh: MeshBuilder, { strength = 0.75, reach = 0.4, tone = '
   const freeRaysOf = ({ at, smoothNormal }: Vertex, from: Vector3): boolean[] => {
     let free = freeRays.get(at);
     if (!free) {
-      const near = mesh.occluders
-        .filter(({ middle, radius }) => middle.distanceTo(at) < radius + reach)
-        .map(one => ({ ...one, triangles: one.triangles.filter(triangle => isInReach(triangle, from, reach)) }));
+      const near = mesh.occluders.filter(occluder => occluder.isWithin(reach, from));
       free = rays.map(ray => ray.dot(smoothNormal) > -0.6 && isFree(near, from, ray, reach));
       freeRays.set(at, free);
     }
