@@ -59,9 +59,7 @@ export async function smallPng(pixels: Pixels, smooth: readonly Smooth[] = []): 
     restore(mixed, many, smooth);
     pictures.push({ ...many, data: mixed });
   }
-  const tries = pictures.flatMap(picture =>
-    [true, false].map(adaptiveFiltering => raw(picture).png({ compressionLevel: 9, adaptiveFiltering }).toBuffer()),
-  );
+  const tries = pictures.map(picture => raw(picture).png({ compressionLevel: 9 }).toBuffer());
   return (await Promise.all(tries)).reduce((best, one) => (one.length < best.length ? one : best));
 }
 
