@@ -47,14 +47,16 @@ export class ServerProcess {
 
   /**
    * Starts the server from its present sources. The former one serves until they have loaded, and leaves its state to
-   * the new one. Throws if they fail, after the process has printed the reason.
+   * the new one. Throws if they fail, after the process has printed the reason. `site` is awaited, too: the first server
+   * loads while the game is built.
    */
-  async restart(): Promise<void> {
+  async restart(site?: Promise<void>): Promise<void> {
     const { values } = this.options;
     // The debugger's port is free only after the former one has ended.
     if (values.inspect) await this.stop();
     const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
-    if (!(await answer(next))) throw new Error('the server does not load');
+    const [hasLoaded] = await Promise.all([answer(next), site]);
+    if (!hasLoaded) throw new Error('the server does not load');
     await this.stop();
     this.child = next;
     next.once('exit', code => {

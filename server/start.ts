@@ -33,9 +33,8 @@ export default async function start(args: string[]): Promise<void> {
   if (!host) throw new Error(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
   console.log('Building the game. The first time it draws all art, which can take a minute.');
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
-  await build.start();
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
-  await server.restart();
+  await server.restart(build.start());
   console.log(`Quillmoor is ready: ${server.url}`);
   build.check().catch(reason => console.error(reason.message));
 
