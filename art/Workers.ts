@@ -17,6 +17,9 @@ interface Module {
   imports: readonly string[];
 }
 
+/** Each worker has a core to itself, on which several threads would only hinder each other. */
+const ONE_THREAD = { UV_THREADPOOL_SIZE: '1', VIPS_CONCURRENCY: '1' };
+
 /**
  * Processes that draw the art in parallel, one for each core. Threads wouldn't do: all threads of a process share four
  * for rendering and packing pictures. Each starts at the first job that finds none idle.
@@ -25,6 +28,12 @@ export class Workers {
   readonly #all: ChildProcess[] = [];
   readonly #idle: ChildProcess[] = [];
   readonly #waiting: ((worker: ChildProcess) => void)[] = [];
+
+  #onBusy = () => {};
+  /** Resolves when all processes have started, each with a job. */
+  readonly areBusy = new Promise<void>(done => {
+    this.#onBusy = done;
+  });
 
   /** The jobs, done by the next free process. */
   readonly jobs = new Proxy({} as Jobs, {
@@ -87,8 +96,8 @@ export class Workers {
     const idle = this.#idle.pop();
     if (idle) return Promise.resolve(idle);
     if (this.#all.length >= availableParallelism()) return new Promise(done => this.#waiting.push(done));
-    const worker = fork(this.file, { serialization: 'advanced' });
-    this.#all.push(worker);
+    const worker = fork(this.file, { serialization: 'advanced', env: { ...process.env, ...ONE_THREAD } });
+    if (this.#all.push(worker) === availableParallelism()) this.#onBusy();
     return Promise.resolve(worker);
   }
 }

@@ -54,26 +54,29 @@ export async function makeResources(
   onProgress?: (done: number, all: number) => void,
   replacements: Replacements = new Map(),
 ): Promise<Made[]> {
-  const { atlases, loose } = drawAll();
-  checkLetters();
-  await replaceSprites(atlases, replacements, SHARP);
   const workers = await Workers.open();
-  const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
-  // The ground pictures need some of them too.
-  const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
-  // The longest come first, so that no worker has one left when the others are done.
-  const jobs: Promise<Made | Made[]>[] = [
-    ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
-    makeSounds(recordSound),
-    makeTiles(cutTiles),
-    ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
-      makeGroundPicture(address, await models.get(scene)!, paintGround),
-    ),
-    ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas)),
-    ...loose.map(picture => bakePicture(picture, drawPicture)),
-  ];
-  let done = 0;
   try {
+    const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
+    // The ground pictures need some of them too.
+    const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
+    const sounds = makeSounds(recordSound);
+    // Writing the drawings keeps this process busy for seconds. Until then, the workers get what needs none.
+    await Promise.race([workers.areBusy, Promise.all([...models.values(), sounds])]);
+    const { atlases, loose } = drawAll();
+    checkLetters();
+    await replaceSprites(atlases, replacements, SHARP);
+    // The longest come first, so that no worker has one left when the others are done.
+    const jobs: Promise<Made | Made[]>[] = [
+      ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
+      sounds,
+      makeTiles(cutTiles),
+      ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
+        makeGroundPicture(address, await models.get(scene)!, paintGround),
+      ),
+      ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas)),
+      ...loose.map(picture => bakePicture(picture, drawPicture)),
+    ];
+    let done = 0;
     const made = await Promise.all(jobs.map(job => job.finally(() => onProgress?.(++done, jobs.length))));
     return [...made.flat(), ...makeSkeletons()];
   } finally {
