@@ -33,8 +33,11 @@ function fill(points: Float32Array, index: ArrayLike<number>, { width, height }:
     const [ax, ay, bx, by, cx, cy] = [column(a), row(a), column(b), row(b), column(c), row(c)];
     const area = (cx - ax) * (by - ay) - (bx - ax) * (cy - ay);
     if (area <= 0) continue;
-    for (let y = Math.max(0, Math.ceil(Math.min(ay, by, cy))); y <= Math.min(height - 1, Math.max(ay, by, cy)); y++) {
-      for (let x = Math.max(0, Math.ceil(Math.min(ax, bx, cx))); x <= Math.min(width - 1, Math.max(ax, bx, cx)); x++) {
+    const left = Math.max(0, Math.ceil(Math.min(ax, bx, cx)));
+    const right = Math.min(width - 1, Math.max(ax, bx, cx));
+    const bottom = Math.min(height - 1, Math.max(ay, by, cy));
+    for (let y = Math.max(0, Math.ceil(Math.min(ay, by, cy))); y <= bottom; y++) {
+      for (let x = left; x <= right; x++) {
         const ofB = ((cx - ax) * (y - ay) - (x - ax) * (cy - ay)) / area;
         const ofC = ((x - ax) * (by - ay) - (bx - ax) * (y - ay)) / area;
         const ofA = 1 - ofB - ofC;
