@@ -29,12 +29,6 @@ export class Workers {
   readonly #idle: ChildProcess[] = [];
   readonly #waiting: ((worker: ChildProcess) => void)[] = [];
 
-  #onBusy = () => {};
-  /** Resolves when all processes have started, each with a job. */
-  readonly areBusy = new Promise<void>(done => {
-    this.#onBusy = done;
-  });
-
   /** The jobs, done by the next free process. */
   readonly jobs = new Proxy({} as Jobs, {
     get:
@@ -97,7 +91,7 @@ export class Workers {
     if (idle) return Promise.resolve(idle);
     if (this.#all.length >= availableParallelism()) return new Promise(done => this.#waiting.push(done));
     const worker = fork(this.file, { serialization: 'advanced', env: { ...process.env, ...ONE_THREAD } });
-    if (this.#all.push(worker) === availableParallelism()) this.#onBusy();
+    this.#all.push(worker);
     return Promise.resolve(worker);
   }
 }

@@ -56,15 +56,15 @@ export async function makeResources(
 ): Promise<Made[]> {
   const workers = await Workers.open();
   try {
-    const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
+    const { writePictures, drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
+    const writing = writePictures();
     // The ground pictures need some of them too.
     const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
     const sounds = makeSounds(recordSound);
-    // Writing the drawings keeps this process busy for seconds. Until then, the workers get what needs none.
-    await Promise.race([workers.areBusy, Promise.all([...models.values(), sounds])]);
-    const { atlases, loose } = drawAll();
+    const atlases = drawAtlases();
     checkLetters();
     await replaceSprites(atlases, replacements, SHARP);
+    const loose = await writing;
     // The longest come first, so that no worker has one left when the others are done.
     const jobs: Promise<Made | Made[]>[] = [
       ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
