@@ -49,7 +49,7 @@ function restore(to: Uint8Array, { data, width: across }: Pixels, parts: readonl
  * full colour with rounded channels.
  */
 export async function smallPng(pixels: Pixels, smooth: readonly Smooth[] = []): Promise<Buffer> {
-  const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 7 }).toBuffer();
+  const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 6 }).toBuffer();
   const isGood = (await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE;
   if (isGood && !smooth.length) return few;
   const many = rounded(pixels);
