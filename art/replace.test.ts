@@ -28,6 +28,17 @@ test('a replaced picture of another pixel size keeps its width on the stage', as
   expect([ground.scale, String(skeleton.bytes), same]).toEqual([4, 'new', drawn[2]]);
 });
 
+test.each([
+  ['made for the whole picture', 1960, 980],
+  ['made for the page alone', 1125, 750],
+])('a replaced picture of an activity page, %s, is not stretched', async (_, pixels, width) => {
+  const address = 'res/header.jpg';
+  const drawn = [{ address, bytes: await picture(1470, 420, '#f00'), scale: 1.5 }];
+  const height = Math.round((pixels / width) * 280);
+  const [header] = await replaceFiles(drawn, new Map([[address, await picture(pixels, height, '#0f0')]]));
+  expect(pixels / header.scale!).toBeCloseTo(width);
+});
+
 test('a replaced picture of an atlas fills the box of the drawn one with its margins', async () => {
   const drawn = { ...sprite(20, 10, rect(0, 0, 20, 10, 0, { fill: '#ff0000' })), room: 2 };
   const sprites = { flag: drawn, other: drawn };

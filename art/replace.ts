@@ -1,9 +1,15 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
+import { PAGE_PICTURE_WIDTH, PAGE_WIDTH } from '#formats/activityPage';
 import { packedAddress } from '#formats/atlas';
 import type { Sprite } from './draw/sprite';
 import type { Drawings, Made } from './make';
+
+interface Size {
+  width: number;
+  height: number;
+}
 
 /** Files by the plain address of the drawn ones whose place they take. */
 export type Replacements = ReadonlyMap<string, Buffer>;
@@ -52,10 +58,7 @@ async function embed(file: Uint8Array, sprite: Sprite, scale: number, address: s
   return `<image x="${-room}" y="${-room}" width="${width}" height="${height}" href="${data}"/>`;
 }
 
-/**
- * Takes each replaced file instead of the drawn one. A picture may have more or fewer pixels: it keeps the width that
- * the drawn one has on the stage.
- */
+/** Takes each replaced file instead of the drawn one. A picture may have more or fewer pixels. */
 export async function replaceFiles<T extends Made>(drawn: readonly T[], files: Replacements): Promise<T[]> {
   return Promise.all(
     drawn.map(async made => {
@@ -63,10 +66,21 @@ export async function replaceFiles<T extends Made>(drawn: readonly T[], files: R
       if (!bytes) return made;
       checkFormat(made.address, bytes);
       if (!IS_PICTURE.test(made.address)) return { ...made, bytes };
-      const [own, former] = await Promise.all([read(made.address, bytes, widthOf), sharp(made.bytes).metadata()]);
-      return { ...made, bytes, scale: ((made.scale ?? 1) * own) / former.width };
+      const [own, former] = await Promise.all([read(made.address, bytes, sizeOf), sharp(made.bytes).metadata()]);
+      return { ...made, bytes, scale: own.width / stageWidth(own, former, made.scale) };
     }),
   );
+}
+
+/**
+ * A replaced picture is as wide on the stage as the drawn one. That of an activity page may also be made for the page
+ * alone, without what a low stage shows beside it.
+ */
+function stageWidth(own: Size, drawn: Size, scale = 1): number {
+  const width = drawn.width / scale;
+  if (width !== PAGE_PICTURE_WIDTH) return width;
+  const widthAtSameHeight = (own.width / own.height) * (drawn.height / scale);
+  return widthAtSameHeight < (PAGE_WIDTH + PAGE_PICTURE_WIDTH) / 2 ? PAGE_WIDTH : width;
 }
 
 function checkFormat(address: string, file: Buffer): void {
@@ -84,12 +98,12 @@ function isGltf(file: Buffer): boolean {
   return file.length >= 12 && file.toString('latin1', 0, 4) === 'glTF' && file.readUInt32LE(8) <= file.length;
 }
 
-async function widthOf(picture: Sharp): Promise<number> {
-  const { format, width } = await picture.metadata();
+async function sizeOf(picture: Sharp): Promise<Size> {
+  const { format, width, height } = await picture.metadata();
   if (format !== 'png' && format !== 'jpeg') throw new Error(`is ${format}`);
   // Reads all of it: the header of half a file is whole.
   await picture.stats();
-  return width;
+  return { width, height };
 }
 
 async function read<T>(address: string, file: Uint8Array, run: (picture: Sharp) => Promise<T>): Promise<T> {

@@ -1,4 +1,4 @@
-import { PAGE_PICTURE_WIDTH, PAGE_WIDTH } from '#formats/activityPage';
+import { PAGE_WIDTH } from '#formats/activityPage';
 import { group } from './boxes';
 import type { Part, Parts } from './node';
 import { item } from './windows';
@@ -6,8 +6,11 @@ import { item } from './windows';
 /** The window's bar with the back button covers this much of a page's foot. */
 const FOOT = 67;
 
-/** The picture of a page, or of its header. It reaches over both sides of the page. */
-export const PAGE_PICTURE = { width: PAGE_PICTURE_WIDTH, centerX: 0 } as const;
+/**
+ * The picture of a page, or of its header. It reaches over both sides of the page. It has no set width, because an
+ * operator's own picture may be as narrow as the page.
+ */
+export const PAGE_PICTURE = { centerX: 0 } as const;
 
 /** A page of the activity window, on night blue. Its children have 750 by 970, and more height on a tall stage. */
 export const activityPage = (type: string, children: Parts): Part =>
