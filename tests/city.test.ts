@@ -1,16 +1,21 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { CityBuilding } from '#app/scene/city/CityBuilding';
+import { _GameMain } from '#client/_GameMain';
 import { LoadCtrl } from '#client/LoadCtrl';
+import { LoadingEnum } from '#client/loading/steps';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { clock, resources, timers } from '#engine';
+import { clock, PictureCanvas, resources, timers } from '#engine';
 import { transports } from '#engine/net/transports';
 import { EEvent } from '#enums/event/EEvent';
-import { PLOTS } from '#formats/city';
+import { CityConf, cityTiles, PLOTS, tileAddress } from '#formats/city';
 import * as game from './quietGame';
 
 game.useGame();
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 
 test('a tap on a name plate opens its own building, also where it lies over another', async () => {
   const open = vi.spyOn(CityBuilding.prototype, 'open').mockImplementation(() => {});
@@ -36,6 +41,25 @@ test('a page that is not shown follows the new size of the stage', async () => {
     R.notifyView(EEvent.Resize);
     expect(page.height).toBe(lower);
   }
+});
+
+test('a start that is repeated while the city loads enters the game once', async () => {
+  await game.logOut();
+  const slow = tileAddress(CityConf.front.type, 0);
+  resources.release(slow);
+  const { request } = transports;
+  const hold = vi
+    .spyOn(transports, 'request')
+    .mockImplementation((asked, outcome) => (asked.url === slow ? () => {} : request(asked, outcome)));
+  const enter = vi.spyOn(_GameMain, 'onEnter');
+  LoadCtrl.view!.onLogin();
+  await game.pass(1000);
+  LoadCtrl.setComplete(LoadingEnum.UserLogin);
+  await game.pass(1000);
+  expect(enter).not.toHaveBeenCalled();
+  hold.mockRestore();
+  await game.until(() => !LoadCtrl.view);
+  expect(enter).toHaveBeenCalledOnce();
 });
 
 /** The music begins at most this much after what it waits for. */
@@ -80,5 +104,22 @@ test.each([
   expect(removeLoading - init).toBeLessThan(expected + 150);
   expect(play).toBeGreaterThan(hangs ? removeLoading : Math.max(removeLoading, init + delay));
   expect(play).toBeLessThan(Math.max(removeLoading, init + (hangs ? 0 : delay)) + MUSIC_LIMIT_MS);
-  vi.restoreAllMocks();
+});
+
+test.each(['front', 'behind'] as const)('a city tile of the layer %s that hangs holds back nothing', async layer => {
+  await game.logOut();
+  const hanging = tileAddress(CityConf[layer].type, 0);
+  resources.release(hanging);
+  const { request } = transports;
+  vi.spyOn(transports, 'request').mockImplementation((asked, outcome) =>
+    asked.url === hanging ? () => {} : request(asked, outcome),
+  );
+  const draw = vi.spyOn(PictureCanvas.prototype, 'draw');
+  const play = vi.spyOn(SoundUtils, 'play');
+  const start = clock.now;
+  await game.enterAs();
+  expect(clock.now - start).toBeLessThan(15_000);
+  expect(draw).toHaveBeenCalledTimes(cityTiles().length - 1);
+  await game.pass(MUSIC_LIMIT_MS);
+  expect(play).toHaveBeenCalled();
 });

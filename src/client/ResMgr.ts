@@ -1,4 +1,4 @@
-import { files, http, loadGroup } from '#engine';
+import { downloads, files, http, loadGroup, resources, timers } from '#engine';
 import { cityTiles, firstBuildings } from '#formats/city';
 import { SCENE_PACK } from '#formats/scene';
 import { GameConst } from './GameConst';
@@ -11,6 +11,9 @@ export type ScriptLoader = (list: readonly string[], done: (complete: boolean) =
 
 /** Atlases of the main screen that load in the background, like the buildings in its first view. */
 const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
+
+const TILES = cityTiles();
+const LOOK_MS = 100;
 
 /** Loads what the game begins with: its code, and the first resources. */
 export class ResMgr {
@@ -27,7 +30,7 @@ export class ResMgr {
     _PathMgr.getAtlas('a__mainMenu'),
     _PathMgr.getAppSkin('a__main/MainMenu'),
     // Loaded first, so that the city does not appear tile by tile.
-    ...cityTiles(),
+    ...TILES,
   ];
   private static isLoadingCode = false;
 
@@ -47,15 +50,37 @@ export class ResMgr {
 
   /** Scenes load before anything else, because components are built synchronously. */
   static doPreLoad(): void {
+    // After a refused game login the first load may still run. It would enter the game a second time.
+    resources.withdraw(ResMgr);
     files.loadScenes(SCENE_PACK, ResMgr, loaded => {
-      if (!loaded) LoadCtrl.showFault(ResMgr, ResMgr.doPreLoad);
-      else loadGroup(ResMgr.preloads, ResMgr, { progress: ResMgr.doPreProgress, done: ResMgr.onPreLoaded });
+      if (loaded) ResMgr.loadPictures();
+      else LoadCtrl.showFault(ResMgr, ResMgr.doPreLoad);
     });
   }
+
+  private static loadPictures(): void {
+    const left = new Set(ResMgr.preloads);
+    const arrived = (address: string) => left.delete(address);
+    loadGroup(ResMgr.preloads, ResMgr, { progress: ResMgr.doPreProgress, arrived, done: ResMgr.onPreLoaded });
+    timers.loop(LOOK_MS, ResMgr, ResMgr.skipTiles, [left]);
+  }
+
+  /**
+   * The game begins without city tiles that hang. Until the other steps are done the code may use up the line, and
+   * nobody waits for the tiles alone.
+   */
+  private static skipTiles(left: ReadonlySet<string>): void {
+    const isLastStep = LoadCtrl.stepConfs.every((isDone, step) => isDone || step === LoadingEnum.Resource);
+    if (!isLastStep || !downloads.isStalled || [...left].some(address => !TILES.includes(address))) return;
+    resources.withdraw(ResMgr);
+    ResMgr.onPreLoaded();
+  }
+
   static doPreProgress(fraction: number): void {
     LoadCtrl.setCompleteProgress(LoadingEnum.Resource, fraction);
   }
   static onPreLoaded(): void {
+    timers.clear(ResMgr, ResMgr.skipTiles);
     LoadCtrl.setComplete(LoadingEnum.Resource);
   }
 

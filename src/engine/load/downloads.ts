@@ -23,6 +23,8 @@ export class Download {
   }
 }
 
+const STALL_MS = 5000;
+
 /** The download queue: a few at a time, urgent ones first, with retries. */
 export const downloads = {
   /** The most parallel downloads. */
@@ -40,9 +42,9 @@ export const downloads = {
     return waiting.size + running.size;
   },
 
-  /** For how many milliseconds no file has brought any data, while some are loading. */
-  get silence(): number {
-    return running.size ? clock.now - lastData : 0;
+  /** Files are loading, but none has brought any data for a while. What can do without them goes on. */
+  get isStalled(): boolean {
+    return running.size > 0 && clock.now - lastData >= STALL_MS;
   },
 
   start(url: string, urgent = true, fresh = false): Download {
@@ -63,7 +65,7 @@ export const downloads = {
 
 const waiting = new Set<Download>();
 const running = new Set<Download>();
-/** The game time at which data came last, or the first of the running downloads began. */
+/** The game time at which data came last, or the first of the running downloads was tried first. */
 let lastData = 0;
 
 function next(): void {
@@ -77,7 +79,7 @@ function first(): Download {
 
 function run(download: Download): void {
   waiting.delete(download);
-  if (!running.size) lastData = clock.now;
+  if (!running.size && !download.tries) lastData = clock.now;
   running.add(download);
   download.tries++;
   download.heard = clock.now;

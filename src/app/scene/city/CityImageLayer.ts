@@ -2,7 +2,17 @@ import { R } from '#core/R';
 import { SCloudMove } from '#core/script/SCloudMove';
 import { SCloudMoveLR } from '#core/script/SCloudMoveLR';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Image, type LoadedPicture, Node, PictureCanvas, pictures, resources, Skeleton, timers } from '#engine';
+import {
+  downloads,
+  Image,
+  type LoadedPicture,
+  Node,
+  PictureCanvas,
+  pictures,
+  resources,
+  Skeleton,
+  timers,
+} from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
 import { spiral } from './spiral';
@@ -11,6 +21,7 @@ import { spiral } from './spiral';
 const AHEAD = { behind: 0.95, mid: 0.75, midTop: 0.67 };
 /** The number of tiles per layer that load with priority. */
 const URGENT_TILES = 9;
+const LOOK_MS = 50;
 /** The far layers begin a little beyond their place, for when the city is pulled past its left end. */
 const SPARE = { behind: 10, mid: 176 };
 
@@ -25,9 +36,7 @@ export class CityImageLayer extends Node {
   private readonly sp_cloud = this.sp_behind.addChild(new Node());
   private readonly sp_cloud2 = this.sp_mid.addChild(new Node());
 
-  /** The total and the loaded number of tiles, by layer. */
-  private readonly allNumMap = new Map<CLayerType, number>();
-  private readonly indexMap = new Map<CLayerType, number>();
+  private tilesLeft = 0;
 
   constructor() {
     super();
@@ -40,7 +49,8 @@ export class CityImageLayer extends Node {
     this.sp_front.moveTo(0, 526);
     for (const node of [this.sp_front, this.sp_cloud, this.sp_cloud2]) node.mouseEnabled = false;
     for (const node of [this, this.sp_behind, this.sp_mid, this.sp_midTop]) node.mouseThrough = true;
-    this.loadRes(front, () => this.loadRes(mid, () => this.loadRes(behind, () => this.addOrnaments())));
+    for (const layer of [front, mid, behind]) this.loadRes(layer);
+    this.awaitTiles();
   }
 
   get mid(): Node {
@@ -62,22 +72,25 @@ export class CityImageLayer extends Node {
 
   // --- Tiles -------------------------------------------------------------------------------
 
-  /** Loads a layer's tiles from the middle outwards. A failed tile does not stop the others. */
-  loadRes({ row, col, type }: CityLayer, done: () => void): void {
-    this.allNumMap.set(type, row * col);
-    this.indexMap.set(type, 0);
+  /** Loads a layer's tiles from the middle outwards. */
+  loadRes({ row, col, type }: CityLayer): void {
+    this.tilesLeft += row * col;
     let asked = 0;
     for (const n of spiral(row, col)) {
       const arrived = (tile: LoadedPicture | null) => {
         if (this.destroyed) return;
         if (tile)
           (this.getLayer(type) as PictureCanvas).draw(tile, (n % row) * tile.width, Math.floor(n / row) * tile.height);
-        const drawn = this.indexMap.get(type)! + 1;
-        this.indexMap.set(type, drawn);
-        if (drawn === this.allNumMap.get(type)) done();
+        this.tilesLeft--;
       };
       pictures.load(tileAddress(type, n), this, arrived, asked++ < URGENT_TILES);
     }
+  }
+
+  /** The ornaments come after the tiles, but don't wait for one that hangs. */
+  private awaitTiles(): void {
+    if (this.tilesLeft && !downloads.isStalled) timers.once(LOOK_MS, this, this.awaitTiles);
+    else this.addOrnaments();
   }
 
   // --- Ornaments ---------------------------------------------------------------------------

@@ -25,8 +25,6 @@ import { CityRoot } from './CityRoot';
 /** Most screens do not show the city's upper edge. */
 const TOP = -150;
 const LOOK_MS = 100;
-/** When nothing has arrived for this time, the music waits no longer for a picture that hangs. */
-const SILENCE_LIMIT_MS = 5000;
 
 /** The first page of the main menu: a city that scrolls sideways, with a building for each of its functions. */
 export class MainCity extends AView {
@@ -134,7 +132,7 @@ export class MainCity extends AView {
   }
 
   private onPicture(): void {
-    const isLoading = !isWhole(R.app.menuLayer) && downloads.silence < SILENCE_LIMIT_MS;
+    const isLoading = !isWhole(R.app.menuLayer) && !downloads.isStalled;
     if (LoadCtrl.isInLoading || isLoading) {
       // Everything that the main screen shows loads before the music. `npm run bench` counts on it.
       timers.once(LOOK_MS, this, this.onPicture);
