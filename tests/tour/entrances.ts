@@ -35,9 +35,10 @@ const captionOf = (button: Node): string => game.texts(button).at(-1) ?? '';
 
 /** The buttons of a kind on the main screen. Each is looked up again when it is used: lists reuse their cells. */
 const buttons = (type: abstract new () => Node): Entrance[] =>
-  shown(type).map(button => {
+  shown(type).map((button, index, all) => {
     const name = captionOf(button);
     if (!name) throw new Error(`A ${type.name} lies outside the main screen: its row has too many buttons`);
+    if (all.findIndex(other => captionOf(other) === name) < index) throw new Error(`Two buttons read "${name}"`);
     const find = () => shown(type).find(other => captionOf(other) === name);
     return {
       name,
