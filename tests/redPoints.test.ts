@@ -22,6 +22,7 @@ const TO_DO = /^(一键领取|点击派遣英雄|选择.+难度)$/;
 
 test('a red point on the main screen leads to another one in its view, or is cleared by the visit', async () => {
   const menu = R.app.menu as MainMenu;
+  const city = menu.view;
   const lost: string[] = [];
   let followed = 0;
   for (const entrance of entrances().filter(({ name }) => name !== '主城' && name !== '更多')) {
@@ -30,7 +31,7 @@ test('a red point on the main screen leads to another one in its view, or is cle
     entrance.enter();
     await game.pass(2000);
     const view = ViewMgr.view ?? menu.view!;
-    const isMarked = hasRedPoint(view) || game.sees(TO_DO, view);
+    const isMarked = view !== city && (hasRedPoint(view) || game.sees(TO_DO, view));
     await game.closeViews();
     await game.tap('主城');
     await game.pass(500);
