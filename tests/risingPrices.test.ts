@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
+import { ShopData } from '#app/data/ShopData';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestId } from '#formats/messages';
-import { diamonds } from '../server/tables/give';
+import { diamonds, gold } from '../server/tables/give';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
@@ -24,6 +25,12 @@ test.each<[goods: string, id: RequestId, open: () => Promise<unknown>, offer: ()
     "an attempt at the activity's boss",
     ProtoDef.onBuyBossTimesReq_1213005,
     () => showActivity(6210001),
+    () => game.tap('btn_add'),
+  ],
+  [
+    'an attempt at the relic challenge',
+    ProtoDef.onShengqiTaskBuyNum,
+    () => game.openFunction(EFuncType.ShengqiTask),
     () => game.tap('btn_add'),
   ],
   [
@@ -47,4 +54,16 @@ test.each<[goods: string, id: RequestId, open: () => Promise<unknown>, offer: ()
   await offer();
   await game.pass(300);
   expect(ViewMgr.view).not.toBe(screen);
+});
+
+test('a window that was opened anew during a purchase shows the next price afterwards', async () => {
+  await game.giveGoods(gold(1e9), ...ShopData.nextMarketLevel!.cost);
+  await game.openFunction(EFuncType.SuperShop);
+  await game.tap('btn_upgrade');
+  game.delay(ProtoDef.onShopUpgradeShopReq, REPLY_MS);
+  await game.tap('btn_upgrade', 'ShopUpgradeView');
+  ViewMgr.history();
+  await game.tap('btn_upgrade');
+  await game.pass(REPLY_MS);
+  expect(game.textOf('lbl_level', 'ShopUpgradeView')).toBe('Lv.2');
 });

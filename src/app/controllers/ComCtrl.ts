@@ -1,3 +1,4 @@
+import { isUnderWay } from '#app/components/pop/answeredQuestions';
 import type { DialogData } from '#app/components/pop/InfoDialog';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import type { SelectNumDialog } from '#app/components/pop/SelectNumDialog';
@@ -47,6 +48,7 @@ export class ComCtrl extends Ctrl {
 
   /** Releases any input lock first, so that the player can answer. */
   private ask(skin: SkinEnum, data: DialogData): void {
+    if (isUnderWay(data.content ?? '')) return;
     R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = null;
     this.pop(skin, data, data);
   }

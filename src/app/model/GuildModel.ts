@@ -79,6 +79,7 @@ export class GuildModel extends AModel {
       ProtoDef.PushFRedPointResp,
     );
     GuildModel.addGuard(ProtoDef.CreateFactionReq);
+    GuildModel.addGuard(ProtoDef.QuitFactionReq);
     GuildModel.addGuard(ProtoDef.ChangeNameReq);
     GuildModel.addGuard(ProtoDef.SkillUpReq);
     GuildModel.addGuard(ProtoDef.SkillResetReq);

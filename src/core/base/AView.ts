@@ -137,7 +137,11 @@ export class AView<Data = unknown> extends AComponent {
 
   /** For a window that is open for one of these requests only. Call it once, in `onCreate`. */
   protected closeWhenDone(...requests: readonly ProtoDef[]): void {
-    for (const request of requests) RequestGuard.whenDone(request, this, () => ViewMgr.history(this), true);
+    for (const request of requests) {
+      RequestGuard.whenDone(request, this, () => ViewMgr.history(this), true);
+      // The request of another window changes what this one offers.
+      this.whenDone(request, () => this.onRefresh());
+    }
   }
 
   /**

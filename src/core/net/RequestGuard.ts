@@ -85,6 +85,11 @@ export class RequestGuard {
     return RequestGuard.guarded.get(id)?.pending ?? 0;
   }
 
+  /** The guarded requests that are unanswered. */
+  static get waiting(): ProtoDef[] {
+    return [...RequestGuard.guarded.values()].filter(({ pending }) => pending).map(({ id }) => id);
+  }
+
   /** Also after a lost reply, while an open screen does not show yet what the request has done. */
   static isWaiting(id: ProtoDef): boolean {
     return RequestGuard.pending(id) > 0 || RequestGuard.isInDoubt(id);

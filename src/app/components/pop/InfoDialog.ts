@@ -6,6 +6,7 @@ import { ButtonState } from '#enums/ComEnums';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import type { IconButton } from '../extend/IconButton';
+import { carryOut } from './answeredQuestions';
 
 export interface InfoDialog extends Nodes<'components/InfoDialog'> {}
 
@@ -118,7 +119,7 @@ export class InfoDialog extends AView<DialogData> {
 
   /** Closes this dialog alone: a view that the handler has opened stays. */
   private answer(handler: Callback<[pointer: Pointer]> = null, pointer: Pointer): void {
-    callBack(handler, pointer);
+    carryOut(this.viewInfo?.data?.content ?? '', () => callBack(handler, pointer));
     ViewMgr.history(this);
   }
 }

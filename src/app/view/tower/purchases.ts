@@ -6,11 +6,9 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TowerModel } from '#app/model/TowerModel';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import { TowerSetting } from '#enums/tower';
 
 const TEXT_BUY_ENERGY = 1080018;
@@ -36,8 +34,6 @@ const attemptCost = () =>
 
 /** Offers one attempt at the eternity tower, or shows the text when none is left to buy. */
 export function offerAttempt(soldOutText: number): void {
-  // The price rises with each purchase.
-  if (RequestGuard.isWaiting(ProtoDef.TowerEternityBuy)) return;
   const cost = attemptCost();
   if (TowerData.eternityBuyTimes >= TowerData.eternityMaxBuyNum) MsgTips.tipsError2Tag(soldOutText);
   else if (cost) askToConfirm(L.getLanFM(TEXT_CONFIRM_PRICE, cost.num), buyAttempt, { title: '购买挑战次数' });

@@ -11,7 +11,6 @@ import { ActivityModel } from '#app/model/ActivityModel';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
@@ -140,8 +139,6 @@ export class ActView6210 extends ActivityBase {
   // --- Taps --------------------------------------------------------------------------------
 
   private onBuyTimes(): void {
-    // The price rises with each purchase.
-    if (RequestGuard.isWaiting(ProtoDef.onBuyBossTimesReq_1213005)) return;
     const { activityId, purchasesLeft } = this;
     const next = this.boughtAttempts + 1;
     const prices = periodRows(C.BusActBossChallengeCfg, activityId, this.activityNum);
