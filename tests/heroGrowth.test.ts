@@ -43,11 +43,11 @@ async function tapCard(cell: string, cardId: number, nth = 0): Promise<void> {
   await game.tap(found[nth] as never);
 }
 
-/** Fills a slot with the first heroes that its picker offers. */
-async function pick(slot: string, count: number): Promise<void> {
+/** Fills a slot with heroes that its picker offers. */
+async function pick(slot: string, count: number, first = 0): Promise<void> {
   await game.tap(slot);
   await game.see('HCSelectMaterialItem');
-  for (let i = 0; i < count; i++) await game.tap(game.findAll('HCSelectMaterialItem')[i]);
+  for (let i = first; i < first + count; i++) await game.tap(game.findAll('HCSelectMaterialItem')[i]);
   await game.tap('确定');
 }
 
@@ -113,6 +113,22 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   const crit = (skillIds: number[]) =>
     seatOf(game.me(), { ...hero, skillIds }, 1).attributes?.[BattleAttrType.CRIT_CHANCE] ?? 0;
   expect(crit([1]) - crit([0])).toBe(800);
+});
+
+test('what was chosen for another hero meanwhile stays when the answer to a star-up comes', async () => {
+  await game.setGoods(gold(600_000));
+  const [hero] = getHeroByCardId(LEADER);
+  const arrHeroInfo = [hero, getHeroByCardId(SPARE_TEN).at(-1)!];
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroUpStar, arrHeroInfo });
+  await game.pass(1500);
+  await pick('com_heroMaterial_2', 1);
+  game.delay(ProtoDef.onHeroStarUpReq, 3000);
+  await game.tap('btn_upStar');
+  await game.tap('btn_right');
+  // The first one is spent.
+  await pick('com_heroMaterial_2', 1, 1);
+  await game.until(() => hero.star === 11);
+  expect(game.textOf('com_heroMaterial_2')).toMatch('1/1');
 });
 
 test('a hero taken out in the compose picker stays out, and the compose consumes what is chosen', async () => {

@@ -67,6 +67,7 @@ const LEVEL_EFFECT = 'eff_ZhanDouLiTS';
 export class HeroMainView extends AView<HeroMainData> {
   override $viewName = 'HeroMainView';
   heroInfo: HeroInfo | null = null;
+  private shownCardId = 0;
   private arrCard: HeroInfo[] = [];
   private cardIndex = 0;
   /** A copy of the hero at the last power check. */
@@ -190,6 +191,7 @@ export class HeroMainView extends AView<HeroMainData> {
     }
     this.heroInfo = hero;
     const { cardId, star, job, level } = hero;
+    this.shownCardId = cardId;
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
     const isPup = checkPup(cardId);
     this.background!.show(team || 1);
@@ -251,8 +253,9 @@ export class HeroMainView extends AView<HeroMainData> {
     else sayError('model == 0', heroInfo.cardId);
   }
 
-  /** After a star-up or compose: the new card may have another model. */
+  /** After a star-up or compose: the new card may have another model. Another hero's page keeps what is chosen on it. */
   private showNewCard(): void {
+    if (this.heroInfo?.cardId === this.shownCardId) return;
     this.showHero();
     this.showFigure();
   }
