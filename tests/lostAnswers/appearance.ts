@@ -12,7 +12,7 @@ const RIGHT = [
   // A fish leaps in the city's pond.
   /:pack\/a__scene\/(fish|ripple)\./,
   // The shopkeeper's greeting is drawn by chance, from few.
-  /^com_welcome\/lbl_words:/,
+  /^(com|img)_welcome\/lbl_words:/,
 ];
 /** What the clock changes: countdowns, and how long ago somebody left. */
 const TIMES = /(\d+天)?\s*\d+:\d+(:\d+)?|刚刚离开|\d+(分钟|小时)前/g;

@@ -6,8 +6,12 @@ import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
+import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
+import type { YuanZhengMainView } from '#app/view/yuanZheng/YuanZhengMainView';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
+import type { Node } from '#engine';
+import { DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -15,13 +19,18 @@ import { MingFrom } from '#enums/gear';
 import { GuildPosition } from '#enums/guild';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { MsgPubTask } from '#formats/messages/bounty';
 import { command } from '../../server/game/commands';
 import { runOf } from '../../server/game/expedition/run';
 import { heroesOf } from '../../server/game/features/heroes';
 import { vipActivityOf } from '../../server/game/features/vipActivity';
+import { fieldOf } from '../../server/game/mines/field';
+import { SINGLE } from '../../server/game/mines/modes';
 import { roleOf } from '../../server/game/role';
+import { admit, found } from '../../server/game/teamArena/teams';
 import { inscriptionId } from '../../server/tables/gearIds';
 import { hero } from '../../server/tables/give';
+import { showActivity } from '../activityKinds/kindCase';
 import { finishBattle, openEntry, placeHeroes, resetMines, tapMine } from '../mineWar';
 import * as game from '../quietGame';
 
@@ -37,11 +46,19 @@ export interface Choice {
   enter?: () => unknown;
   /** What the player chooses, puts in or types before the screen sends its request. */
   steps: readonly Step[];
+  /** The only button to try: what the row is for. Without it, each one is tried. */
+  button?: string;
+  /** How long its effect goes on before the request, if it is no skeleton's. */
+  effectMs?: number;
 }
 
 const LEADER = 1160110;
 /** Two of them are the price of the sanctuary's first exchange. */
 const SANCTUARY_HERO = 1160105;
+const HOUR = 3600;
+/** Computer players without an arena team. */
+const COMRADES = [1003, 1008];
+const LOTTERY = 6209001;
 
 const openHero = (funcType: EFuncType, hero = leader()) =>
   R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [hero] });
@@ -122,6 +139,37 @@ async function wound(hp: number): Promise<void> {
     run.conditions[id] = { hp, energy: 0, maxHp: 100 };
   });
 }
+
+const onMap = (pick: (map: YuanZhengMainView) => Node) => async () =>
+  game.tap(pick(await game.see<YuanZhengMainView>('YuanZhengMainView')));
+
+const cast = (hero: ReturnType<typeof heroesOf>[number]) => Object.assign(hero, { equipSpirits: [{ id: 1, num: 3 }] });
+
+/** On the blood temple's fourth level. */
+async function saveParty(): Promise<void> {
+  await game.openFunction(EFuncType.Dungeon);
+  await follow([...nth('DungeonHeroItem', 4), '保存']);
+  await game.pass(500);
+  command(game.me(), '@temple 4');
+}
+
+/** The bounty board with started tasks, which end in so many seconds. */
+const bounties = (button: string, secondsLeft: number): Choice => ({
+  screen: `XuanShangView, ${button}`,
+  prepare: async () => {
+    await game.openFunction(EFuncType.XuanShang);
+    const { tasks } = game.me().record.kept.bounties as { tasks: MsgPubTask[] };
+    tasks.length = 2;
+    for (const task of tasks) {
+      const [hero] = heroesOf(game.me());
+      task.msgPartakeHero = [{ heroId: hero.id, cardId: hero.cardId, lv: 1 }];
+      Object.assign(task, { locking: true, endTime: game.me().game.now + secondsLeft });
+    }
+  },
+  enter: () => game.openFunction(EFuncType.XuanShang),
+  steps: [],
+  button,
+});
 
 export const CHOICES: readonly Choice[] = [
   // --- Heroes
@@ -275,6 +323,180 @@ export const CHOICES: readonly Choice[] = [
     screen: 'SanctuaryExchange',
     prepare: () => game.giveGoods(hero(SANCTUARY_HERO), hero(SANCTUARY_HERO)),
     steps: [fillRequirements],
+  },
+  // --- What needs time, or other people
+  { screen: 'FastExpView', steps: [], button: 'btn_buy', effectMs: 3500 },
+  {
+    screen: 'MatrixView, normal',
+    enter: () => game.openFunction(EFuncType.FZ_ZhaoHuan),
+    steps: [() => game.pass(1000), () => game.drag(game.findAll('MatrixPlatform')[2], 330, 0), () => game.pass(600)],
+    button: 'btn_once',
+    effectMs: 3500,
+  },
+  { screen: 'XuKongSummon', steps: [], button: 'btn_once', effectMs: 3500 },
+  {
+    screen: 'MineMainView, a full cart',
+    prepare: async () => {
+      await takeMines();
+      for (const holding of fieldOf(game.server.game, SINGLE)) holding.collectedAt -= 5 * HOUR;
+    },
+    enter: openMap,
+    steps: [],
+    button: 'm_MineCar_7',
+  },
+  { screen: 'SignMainView', enter: () => game.openFunction(EFuncType.Sign), steps: [], button: 'img_today' },
+  {
+    screen: 'QiriMainView, shop',
+    steps: ['特惠'],
+    button: 'btn_buy',
+  },
+  {
+    screen: 'JJCTeamMyTeam, sign-up',
+    prepare: () => {
+      const team = found(game.me(), '试剑小队', 0);
+      for (const rid of COMRADES) admit(game.server.game.find(rid)!, team);
+    },
+    enter: async () => {
+      R.notifyView(EEvent.jjc_main);
+      await game.pass(1200);
+      await game.tap('box_team');
+      await game.pass(800);
+      await game.tap('btn_fight', 'JJCTeamMain');
+    },
+    steps: [],
+    button: 'btn_ready',
+  },
+  { screen: 'LotteryView', enter: () => showActivity(LOTTERY), steps: [], button: 'btn_callOne', effectMs: 3500 },
+  { screen: 'HeroResolveView, all', steps: ['btn_oneKey'], button: 'btn_resolve', effectMs: 3500 },
+  {
+    screen: 'DailyBuyView',
+    enter: async () => {
+      await game.openFunction(EFuncType.Daily);
+      R.notifyView(EEvent.Daily_Buy, { type: DailyType.Gold });
+    },
+    steps: [],
+    button: 'btn_buy',
+  },
+  ...['btn_speedAll', 'btn_speed'].map(button => bounties(button, 100)),
+  ...['btn_submitAll', 'btn_submit'].map(button => bounties(button, -100)),
+  { screen: 'GuildSkillBaseView', enter: () => game.openFunction(EFuncType.GuildSkill), steps: [], button: 'btn_up' },
+  {
+    screen: 'MailInfoView',
+    enter: () => game.openFunction(EFuncType.Mail),
+    steps: ['MailItem'],
+    button: 'btn_claim',
+  },
+  {
+    screen: 'DungeonSelectView',
+    enter: () => game.openFunction(EFuncType.Dungeon),
+    steps: nth('DungeonHeroItem', 4),
+    button: '保存',
+  },
+  {
+    screen: 'DungeonMainView, a fight',
+    prepare: saveParty,
+    enter: () => game.openFunction(EFuncType.Dungeon),
+    steps: [() => game.pass(1000)],
+    button: '挑战',
+  },
+  {
+    screen: 'WarSpiritRiskMainView',
+    enter: () => R.notifyView(EEvent.WarSpiritRiskEnterView),
+    steps: [
+      () =>
+        game.tap(
+          'img_art',
+          game.findAll('WarSpiritRiskEnterItem').find(cell => game.sees('第二章', cell)),
+        ),
+      () => game.pass(1000),
+      '2-1',
+    ],
+    button: 'btn_fight',
+  },
+  {
+    screen: 'GuildCreateView',
+    prepare: () => command(game.me(), '@guildKick'),
+    steps: [['input_name', '山海']],
+    button: 'btn_create',
+  },
+  ...['btn_wear', 'img_see'].map(
+    (button): Choice => ({
+      screen: `HeroMainView, worn skin, ${button}`,
+      prepare: async () => {
+        openHero(EFuncType.HeroSkin, dressed());
+        await game.pass(1500);
+        await game.tap('btn_wear');
+        await game.pass(500);
+      },
+      enter: () => openHero(EFuncType.HeroSkin, dressed()),
+      steps: [],
+      button,
+    }),
+  ),
+  { screen: 'WarSpiritXiLian, rolled', steps: ['btn_baptize', () => game.pass(2000)], button: 'btn_save' },
+  { screen: 'CrystalChangeView, rolled', steps: ['btn_change', () => game.pass(2000)], button: 'btn_save' },
+  { screen: 'CommonFountain, not free', steps: ['m_pRefBtn', () => game.pass(2000)], button: 'm_pRefBtn' },
+  {
+    screen: 'GuildSkillBaseView, raised',
+    enter: () => game.openFunction(EFuncType.GuildSkill),
+    steps: ['btn_up', () => game.pass(500)],
+    button: 'btn_reset',
+  },
+  {
+    screen: 'MineMainView, a fight',
+    prepare: resetMines,
+    enter: openMap,
+    steps: [() => tapMine(7), '占领', () => placeHeroes(3)],
+    button: '挑战',
+  },
+  {
+    screen: 'SuperTeamSelectView, a fight',
+    enter: () => game.openFunction(EFuncType.SuperTask),
+    steps: [
+      '阵营试炼',
+      () => game.pass(1000),
+      '挑战',
+      () => game.tap('挑战', 'SuperTeamSelectView'),
+      () => game.pass(500),
+    ],
+    button: '挑战',
+  },
+  { screen: 'SpiritMain, cast', prepare: () => forHeroes(cast), steps: [], button: 'btn_reset' },
+  {
+    screen: 'GuildExploreBossList',
+    enter: () => game.openFunction(EFuncType.GuildTreasure),
+    steps: [],
+    button: 'btn_explore',
+    effectMs: 3500,
+  },
+  {
+    screen: 'YuanZhengMainView, a fight',
+    prepare: () => wound(100),
+    enter: () => game.openFunction(EFuncType.YuanZheng),
+    steps: [
+      onMap(map => map.box_levels.children[0]),
+      () => game.tap('挑战', 'YuanZhengFloorView'),
+      () => game.pass(500),
+      async () => game.tap((await game.see<BattleSetView>('BattleSetView')).unSelectNode!),
+    ],
+    button: '挑战',
+  },
+  {
+    screen: 'YuanZhengMainView, a chest',
+    prepare: async () => {
+      await wound(100);
+      runOf(game.me()).floor = 5;
+    },
+    enter: () => game.openFunction(EFuncType.YuanZheng),
+    steps: [onMap(map => map.box_chests.children[0])],
+    button: '领取',
+  },
+  {
+    screen: 'YuanZhengMainView, help',
+    prepare: () => wound(50),
+    enter: () => onExpedition(() => game.tap('助战')),
+    steps: [() => game.pass(500)],
+    button: '选择',
   },
   // --- Texts
   { screen: 'RoleRenameView', steps: [['txt_name', '青山不改']] },

@@ -26,6 +26,9 @@ export interface Entrance {
   choose?(): Promise<void>;
   /** Runs once before. */
   prepare?(): unknown;
+  /** The only one to try. */
+  button?: string;
+  effectMs?: number;
   /** Opened as players open it, so that the windows behind its buttons get real data. */
   isJump: boolean;
 }
@@ -70,7 +73,7 @@ export function entrances(): Entrance[] {
   }));
   const leftOut = [...TOOLS, ...MAIN_SCREEN, ...RUNNING, ...UNREAL];
   const fresh = [...jumps, ...activities, ...scenes].filter(({ name }) => !leftOut.includes(name));
-  const filled = CHOICES.map(({ screen: name, enter, prepare, steps }): Entrance => {
+  const filled = CHOICES.map(({ screen: name, enter, steps, ...more }): Entrance => {
     const scene = fresh.find(entrance => !entrance.isJump && entrance.name === name.split(',')[0]);
     if (!enter && !scene) throw new Error(`There is no screen "${name}"`);
     return {
@@ -78,8 +81,8 @@ export function entrances(): Entrance[] {
       address: scene?.address ?? '',
       isJump: false,
       enter: enter ?? scene!.enter,
-      prepare,
       choose: () => follow(steps),
+      ...more,
     };
   });
   return [...fresh, ...filled];

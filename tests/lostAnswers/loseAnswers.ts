@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { InfoDialog } from '#app/components/pop/InfoDialog';
 import { BattleSetView } from '#app/view/battleSet/BattleSetView';
+import { HeroResolveTips } from '#app/view/hero/HeroResolveTips';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
@@ -24,6 +25,8 @@ import { saveTried, type Tried } from './total';
 const SHARDS = 8;
 /** Opened from a list, whose first cell is another piece afterwards. */
 const OTHER_ITEM = ['EquipTips', 'WarSpiritTips'];
+/** Where a closed screen leads back to. The jumps open its buildings. */
+const CITY = 'MainCity';
 /** Stands for what a view shows once it has closed. */
 const CLOSED = 'closed';
 const AFTER_TAP_MS = 100;
@@ -49,7 +52,7 @@ interface Visit {
   view?: AView;
 }
 
-const tried: Tried = { screens: 0, choices: 0, buttons: 0, changes: 0, requests: [] };
+const tried: Omit<Tried, 'guarded'> = { screens: 0, choices: 0, buttons: 0, changes: 0, requests: [] };
 /** Buttons by the class of their screen: several functions open the same one. */
 const known = new Set<string>();
 
@@ -65,7 +68,11 @@ export function testScreens(shard: number): void {
   test.for(screens)('$name shows the truth after a lost answer', async entrance => {
     expect(await staleButtons(entrance)).toEqual([]);
   });
-  afterAll(() => saveTried(String(shard), tried));
+  afterAll(() => {
+    const ids = Object.values(ProtoDef).filter(id => typeof id === 'number');
+    const guarded = ids.filter(RequestGuard.isPaying).map(id => ProtoDef[id]);
+    saveTried(String(shard), { ...tried, guarded });
+  });
 }
 
 /** The buttons after whose lost answer the screen differs from the same screen opened anew, with what differs. */
@@ -83,7 +90,7 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
   tried.screens++;
   if (entrance.choose) tried.choices++;
   const before = tried.changes;
-  const places = placesOn(screen);
+  const places = entrance.button ? [{ path: entrance.button, key: '' }] : placesOn(screen);
   for (const place of places) {
     if (!entrance.choose && known.has(place.key)) continue;
     // The same choice can be made again.
@@ -94,12 +101,13 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     known.add(place.key);
     tried.buttons++;
     const saved = save();
-    const requests = await tapDeaf(button, saved);
+    const requests = await tapDeaf(button, saved, entrance.effectMs);
     if (!requests) {
       if (!entrance.choose && (entrance.isJump || topScreen() === view)) places.push(...newPlaces(place, places));
       continue;
     }
     tried.changes++;
+
     await loseConnection();
     const first = await differences(entrance, place, view);
     if (!first.length && isFull(modeOf(view))) continue;
@@ -130,26 +138,27 @@ function ownerOf(button: Node): string {
 /** What a tap has brought to sight. */
 function newPlaces({ path, via }: Place, places: readonly Place[]): Place[] {
   const top = topScreen();
-  if (!top || via || isQuestion(top) || OTHER_ITEM.includes(top.constructor.name)) return [];
+  if (!top || via || isQuestion(top) || [CITY, ...OTHER_ITEM].includes(top.constructor.name)) return [];
   return placesOn(top, path).filter(added => !places.some(place => place.path === added.path));
 }
 
-const buttonOf = (view: AView | undefined, { path }: Place): Node | undefined => view && buttonAt(view, path, true);
+const buttonOf = (view: AView | undefined, { path }: Place, { button }: Entrance): Node | undefined =>
+  button ? game.findAll(button).findLast(canTap) : view && buttonAt(view, path, true);
 
 /** Goes on from where the last tap has led, if it can: opening the screen anew takes longest. */
 async function find(visit: Visit, entrance: Entrance, place: Place): Promise<Node | undefined> {
   if (!entrance.choose) {
-    const shown = topScreen() === visit.view ? buttonOf(visit.view, place) : undefined;
+    const shown = topScreen() === visit.view ? buttonOf(visit.view, place, entrance) : undefined;
     if (shown) return shown;
     if (visit.screen && uncover(visit.screen)) {
       visit.view = await follow(visit.screen, place);
-      const button = buttonOf(visit.view, place);
+      const button = buttonOf(visit.view, place, entrance);
       if (button) return button;
     }
   }
   visit.screen = await openFilled(entrance);
   visit.view = visit.screen && (await follow(visit.screen, place));
-  return buttonOf(visit.view, place);
+  return buttonOf(visit.view, place, entrance);
 }
 
 /** Closes what covers a view. False if that does not lead back to it. */
@@ -188,57 +197,63 @@ async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: ()
   await restore(saved);
   const screen = await openFilled(entrance);
   const view = screen && (await follow(screen, place));
-  const button = buttonOf(view, place);
+  const button = buttonOf(view, place, entrance);
   if (!view || !button) return [];
   // Idle heroes draw, too.
   repeatChance();
-  if (await tapDeaf(button, saved)) await then();
+  if (await tapDeaf(button, saved, entrance.effectMs)) await then();
   await game.pass(AFTERMATH_MS);
   return differences(entrance, place, view);
 }
 
-/** How the view differs from the same screen opened anew. */
+/** How the view, or what lies below it if it has closed, differs from the same screen opened anew. */
 async function differences(entrance: Entrance, place: Place, view: AView): Promise<string[]> {
   uncover(view);
   await game.pass(DIALOG_MS);
-  if (view.destroyed) return [CLOSED];
-  if (topScreen() !== view) return [];
+  if (!view.destroyed) return topScreen() === view ? compareAnew(view, () => reach(entrance, place)) : [];
+  const below = place.via ? topScreen() : undefined;
+  return [CLOSED, ...(below ? await compareAnew(below, () => open(entrance)) : [])];
+}
+
+async function compareAnew(view: AView, reopen: () => Promise<AView | undefined>): Promise<string[]> {
   const shown = linesOf(view);
-  const anew = await reach(entrance, place);
+  const anew = await reopen();
   if (anew?.constructor !== view.constructor) return [];
   const now = linesOf(anew);
   if (now.join() === shown.join()) return [];
-  const again = await reach(entrance, place);
+  const again = await reopen();
   return compareResting(shown, now, again ? linesOf(again) : []);
 }
 
 // --- Taps and answers ------------------------------------------------------------------------
 
 /** A question about the cost, or the line-up for a fight, belongs to the button that opens it. */
-const isQuestion = (view: AView): boolean => view instanceof InfoDialog || view instanceof BattleSetView;
+const isQuestion = (view: AView): boolean =>
+  [InfoDialog, HeroResolveTips, BattleSetView].some(kind => view instanceof kind);
 
 function answerOf(view: AView | null): Node | undefined {
   if (view instanceof InfoDialog) return view.sureBtn;
+  if (view instanceof HeroResolveTips) return view.btn_sure;
   return view instanceof BattleSetView ? view.btnFight : undefined;
 }
 
 /** Taps a button, and confirms what it asks. If the server has changed anything, its answers stay unheard. */
-async function tapDeaf(button: Node, saved: Saved): Promise<string | undefined> {
-  const requests = await tapOnce(button, saved);
+async function tapDeaf(button: Node, saved: Saved, effectMs = 0): Promise<string | undefined> {
+  const requests = await tapOnce(button, saved, effectMs);
   const question = topScreen();
   if (requests || !question || question.contains(button)) return requests;
   await game.pass(DIALOG_MS);
   const answer = answerOf(question);
-  return answer && canTap(answer) ? tapDeaf(answer, saved) : undefined;
+  return answer && canTap(answer) ? tapDeaf(answer, saved, effectMs) : undefined;
 }
 
 /** The names of the requests that changed something on the server. */
-async function tapOnce(button: Node, saved: Saved): Promise<string | undefined> {
+async function tapOnce(button: Node, saved: Saved, effectMs: number): Promise<string | undefined> {
   const first = TestSocket.sent.length;
   TestSocket.isDeaf = true;
   const before = playing();
   game.tapAt(game.middleOf(button));
-  await game.pass(AFTER_TAP_MS);
+  await game.pass(effectMs || AFTER_TAP_MS);
   // Some send only after an effect.
   const isAnimated = () => TestSocket.sent.length === first && playing().some(effect => !before.includes(effect));
   for (let left = EFFECT_MS; left > 0 && isAnimated(); left -= AFTER_TAP_MS) await game.pass(AFTER_TAP_MS);

@@ -15,6 +15,8 @@ export async function prepare(): Promise<void> {
   for (const line of ['@activity', '@mail 2', '@luck', '@guildRisk 2']) command(player, line);
   // Completes a task in each of the carnival's groups.
   recordAction(player, PlayerAction.Login, { amount: 20 });
+  recordAction(player, PlayerAction.Recharge, { amount: 1000 });
+  Object.assign(player.record.kept, { payments: { rmb: 1000, unseen: [] } });
   const finest = [1, 2, 3, 4].map(bestPiece);
   const heroes = heroesOf(player);
   for (const hero of heroes) {
