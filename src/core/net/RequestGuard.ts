@@ -205,6 +205,7 @@ export class RequestGuard {
     if (state === 'answered') RequestGuard.prepareDone(request, RequestGuard.answered);
     // A query is only repeated.
     else if (state !== 'refused' && !request.isQuery) RequestGuard.prepareDone(request, RequestGuard.lost);
+    request.sender = undefined;
     RequestGuard.report(request.id, state);
     if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }
