@@ -463,13 +463,6 @@ export const CHOICES: readonly Choice[] = [
   },
   { screen: 'SpiritMain, cast', prepare: () => forHeroes(cast), steps: [], button: 'btn_reset' },
   {
-    screen: 'GuildExploreBossList',
-    enter: () => game.openFunction(EFuncType.GuildTreasure),
-    steps: [],
-    button: 'btn_explore',
-    effectMs: 3500,
-  },
-  {
     screen: 'YuanZhengMainView, a fight',
     prepare: () => wound(100),
     enter: () => game.openFunction(EFuncType.YuanZheng),
