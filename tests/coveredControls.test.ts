@@ -70,7 +70,8 @@ async function open({ name, address, isFull }: Screen): Promise<Node | null> {
   return ViewMgr.view;
 }
 
-const isControl = (node: Node): boolean => listens(node, 'click') || listens(node, 'down');
+const isControl = (node: Node): boolean =>
+  node.mouseEnabled !== false && (listens(node, 'click') || listens(node, 'down'));
 
 function controlAround(node: Node | null): Node | null {
   let control = node;
