@@ -48,7 +48,7 @@ export class ComCtrl extends Ctrl {
 
   /** Releases any input lock first, so that the player can answer. */
   private ask(skin: SkinEnum, data: DialogData): void {
-    if (isUnderWay(data.content ?? '')) return;
+    if (!data.insists && isUnderWay(data.content ?? '')) return;
     R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = null;
     this.pop(skin, data, data);
   }
