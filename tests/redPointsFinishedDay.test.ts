@@ -142,6 +142,7 @@ const DAY: Requests[] = [
   [ProtoDef.onShengqiTaskFight, ...idsOf(tables.HalidomChallengeCfg, 'level')],
   [ProtoDef.TowerEternityFight, { level: 1 }],
   [ProtoDef.MissionBossFightReq, {}],
+  [ProtoDef.onXSTask, {}],
   [ProtoDef.RiskBossFightReq, ...idsOf(tables.SociatyRiskCfg)],
   [ProtoDef.TreasureSearchReq, {}],
   [ProtoDef.CampDataResp, {}],
@@ -164,12 +165,16 @@ const DAY: Requests[] = [
 ];
 
 /** Buildings, pages and buttons of the main screen that lead to fights, heroes or the guild. */
-const LEADS_THERE = /^(FZ_ZhaoHuan|FZ_HeCheng|Tower|JJC|YuanZheng|Daily|Totem|EMengDiGong|SuperTask|英雄|战役|公会)$/;
+const LEADS_THERE =
+  /^(XuanShang|FZ_ZhaoHuan|FZ_HeCheng|Tower|JJC|YuanZheng|Daily|Totem|EMengDiGong|SuperTask|英雄|战役|公会)$/;
 
 const goals = (): Entrance[] => entrances().filter(({ name }) => LEADS_THERE.test(name));
 const marked = (): string[] => goals().flatMap(goal => (goal.hasRedPoint() ? goal.name : []));
 
-test('after a day of fights nothing asks for more', async () => {
+const markedFunctions = (): string[] =>
+  Object.values(EFuncType).flatMap(id => (typeof id === 'number' && RedPointData.check(id) ? EFuncType[id] : []));
+
+test('after a day of fights nothing asks for more, until an open game marks the next day as a new login does', async () => {
   expect(marked()).toHaveLength(goals().length);
   // The guild's war is on, and the cross-server arena between two phases.
   await game.setTime('sat 12:00');
@@ -198,6 +203,7 @@ test('after a day of fights nothing asks for more', async () => {
   for (const one of heroesOf(player)) Object.assign(one, { lock: true, crisId: 1, crisAttrId: 1 });
   for (const skin of skinsOf(player)) skin.isNew = false;
   player.record.kept.bonds = fullBonds();
+  player.record.kept.bounties = { tasks: [] };
   spendAll(player);
   await game.enterAs();
   R.notifyView(EEvent.GuildTreasuryOpen);
@@ -212,4 +218,10 @@ test('after a day of fights nothing asks for more', async () => {
     await game.tap('主城');
   }
   expect(marked()).toEqual([]);
+  await game.setTime('00:00');
+  await game.pass(8000);
+  const inOpenGame = markedFunctions();
+  await game.enterAs();
+  expect(inOpenGame).toEqual(markedFunctions());
+  expect(marked()).toEqual(expect.arrayContaining(['XuanShang', 'JJC', 'Daily', 'SuperTask']));
 });

@@ -1,4 +1,5 @@
 import { RedPointData } from '#app/data/RedPointData';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { MainActItem } from '#app/view/main/MainActItem';
 import { MainBtnComp } from '#app/view/main/MainBtnComp';
 import { MainCoinItem } from '#app/view/main/MainCoinItem';
@@ -58,7 +59,8 @@ export function entrances(): Entrance[] {
   const buildings = Object.keys(PLOTS).map(func => ({
     name: EFuncType[Number(func)],
     enter: () => R.notifyView(EEvent.BuildOpenView, Number(func)),
-    hasRedPoint: () => RedPointData.check(func) === 1,
+    // A building creates its marker when it first scrolls near the screen.
+    hasRedPoint: () => BuildMgr.getBuild(Number(func))?.red_point?.visible ?? RedPointData.check(func) === 1,
   }));
   return [...buildings, ...buttons(MainBtnComp), ...buttons(MainActItem)];
 }

@@ -18,6 +18,7 @@ import { keep, type Player } from '../Player';
 import { recordFight } from '../playerActions';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
+import { isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { trialFight, trialFightType } from '../trialFight';
 
@@ -100,6 +101,10 @@ function buyTickets(player: Player, count: number): number {
   return today.bought;
 }
 
+function pushRedPoint(player: Player): void {
+  if (awaitsSupplies(player)) player.push(ProtoDef.SendCampRedResp, {});
+}
+
 export default {
   answers: {
     [ProtoDef.CampDataResp]: player => {
@@ -117,7 +122,9 @@ export default {
     },
     [ProtoDef.BuySweepItemResp]: (player, { buyNum }) => ({ buyNum: buyTickets(player, buyNum) }),
   },
-  enter(player) {
-    if (awaitsSupplies(player)) player.push(ProtoDef.SendCampRedResp, {});
+  enter: pushRedPoint,
+  tick(game, now, before) {
+    if (isSameDay(now, before)) return;
+    for (const player of game.everybody()) if (player.connection) pushRedPoint(player);
   },
 } satisfies Feature;

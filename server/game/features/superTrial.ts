@@ -14,6 +14,7 @@ import { keep, type Player } from '../Player';
 import { roleBaseOf } from '../playerBrief';
 import { topPlayers } from '../ranking';
 import { refuse } from '../refuse';
+import { isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { trialFight } from '../trialFight';
 import { powerOf } from './heroes';
@@ -82,6 +83,11 @@ const canFight = (player: Player): boolean =>
 const hasMilestoneToClaim = (player: Player): boolean =>
   ROADS.some(road => milestonesOf(player, road).some(({ state }) => state === MilestoneState.Reached));
 
+function pushRedPoint(player: Player): void {
+  if (isOpen(player, EFuncType.jobTask) && (canFight(player) || hasMilestoneToClaim(player)))
+    player.push(ProtoDef.SendSmeltRedResp, {});
+}
+
 export default {
   answers: {
     [ProtoDef.SmeltDataResp]: player => ({ msgSmelt: recordOf(player) }),
@@ -99,8 +105,9 @@ export default {
       })),
     }),
   },
-  enter(player) {
-    if (isOpen(player, EFuncType.jobTask) && (canFight(player) || hasMilestoneToClaim(player)))
-      player.push(ProtoDef.SendSmeltRedResp, {});
+  enter: pushRedPoint,
+  tick(game, now, before) {
+    if (isSameDay(now, before)) return;
+    for (const player of game.everybody()) if (player.connection) pushRedPoint(player);
   },
 } satisfies Feature;

@@ -34,6 +34,7 @@ export class XSTaskData {
 
   static setData(tasks: MsgPubTask[]): void {
     XSTaskData.taskData = tasks;
+    RedPointMgr.updateRedPoint(EFuncType.XuanShang);
   }
 
   static addTask(tasks: readonly MsgPubTask[]): void {

@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { TowerData } from '#app/data/TowerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
@@ -72,7 +73,8 @@ export class TowerModel extends AModel {
 
   static TowerDataReq(state: Reply<ProtoDef.TowerDataReq>): void {
     TowerData.setData(state);
-    if (TowerData.initEternityData && FuncUtils.FuncOpen(EFuncType.EternityTower)) TowerModel.getTowerEternityData();
+    if (TowerData.initEternityData && FuncUtils.FuncOpen(EFuncType.EternityTower))
+      OpeningRequests.during(R.app.menu!, TowerModel.getTowerEternityData);
     TowerData.initEternityData = false;
     R.notifyView(EEvent.TowerUpdate);
   }

@@ -10,6 +10,7 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -70,6 +71,8 @@ export class XuanShangView extends AView {
     this.createPrivileges();
     this.onRefresh();
     XuanShangModel.getTask();
+    // From now on the red point rests on the board, so it is requested again also when this screen is closed.
+    OpeningRequests.during(R.app.menu!, () => OpeningRequests.record(XuanShangModel.getTask));
     timers.loop(1000, this, this.tick);
     this.tick();
   }
