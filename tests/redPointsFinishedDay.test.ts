@@ -11,6 +11,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildAnswer, GuildRedPointType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
+import { SummonSetting } from '#enums/summon';
 import { ALL_CAMPS, CAMPS, ROAD_ID_STEP, Week } from '#enums/trials';
 import type { RequestId } from '#formats/messages';
 import { heroesOf } from '../server/game/features/heroes';
@@ -18,6 +19,7 @@ import { roomOf } from '../server/game/features/heroRoom';
 import { skinsOf } from '../server/game/features/ownSkins';
 import { roadsOf } from '../server/game/features/superTrial';
 import type { Player } from '../server/game/Player';
+import { setting } from '../server/game/setting';
 import { tables } from '../server/tables';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -28,6 +30,17 @@ game.useGame();
 
 const fillHeroRoom = (): Promise<void> =>
   game.giveGoods(hero([...tables.HeroCfg.values()][0].cardId, roomOf(game.me()).num - heroesOf(game.me()).length));
+
+async function visitSummon(): Promise<void> {
+  R.notifyView(EEvent.BuildOpenView, EFuncType.FZ_ZhaoHuan);
+  await game.pass(1000);
+  await game.closeViews();
+}
+
+function reachDrawCap(): void {
+  const today = game.me().record.kept.summonsToday as { value: Record<string, number> };
+  for (const pool of Object.keys(today.value)) today.value[pool] = setting(SummonSetting.DailyCap);
+}
 
 /** The numbers of a road's checks. */
 const CHECKS = [...tables.TrialOneCfg.values()].map(({ id }) => id % ROAD_ID_STEP);
@@ -51,6 +64,24 @@ const OUT_OF_REACH: [name: string, isMarked: () => boolean, offer: () => unknown
     () => {},
     async () => {
       await fillHeroRoom();
+      await game.enterAs();
+    },
+  ],
+  [
+    'a free summon after as many draws as a day allows',
+    isMarked(EFuncType.NormalMatrix, EFuncType.ClassMatrix),
+    visitSummon,
+    async () => {
+      reachDrawCap();
+      await visitSummon();
+    },
+  ],
+  [
+    'the same after a login, at the cap',
+    isMarked(EFuncType.NormalMatrix, EFuncType.ClassMatrix),
+    visitSummon,
+    async () => {
+      reachDrawCap();
       await game.enterAs();
     },
   ],

@@ -33,9 +33,13 @@ export const goodsOf = (settingId: number): GItem[] => (tables.GlobalCfg.get(set
 export const bonusOf = (settingId: number, count: number): GItem[] =>
   goodsOf(settingId).map(item => ({ ...item, num: item.num * count }));
 
-export function checkDailyCap(drawnToday: number, count: number): void {
+export function exceedsCap(drawnToday: number, count: number): boolean {
   const cap = setting(SummonSetting.DailyCap);
-  if (cap >= 0 && drawnToday + count > cap) refuse(Refusal.Times);
+  return cap >= 0 && drawnToday + count > cap;
+}
+
+export function checkDailyCap(drawnToday: number, count: number): void {
+  if (exceedsCap(drawnToday, count)) refuse(Refusal.Times);
 }
 
 export const hasHeroRoom = (player: Player, count = 1): boolean =>

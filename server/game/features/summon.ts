@@ -36,6 +36,7 @@ import {
   checkHeroDraw,
   drawByWeight,
   drawnHero,
+  exceedsCap,
   goodsOf,
   hasHeroRoom,
   rewardDraws,
@@ -227,7 +228,11 @@ function summon(player: Player, type: SummonPool, count: number): null {
   return null;
 }
 
-const canDrawFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0 && hasHeroRoom(player);
+function canDrawFree(player: Player, pool: SummonPool): boolean {
+  const { free } = POOLS[pool];
+  if (!free || !freeOf(player, free).count) return false;
+  return !exceedsCap(todayOf(player)[pool], 1) && hasHeroRoom(player);
+}
 
 export default {
   answers: {
@@ -243,8 +248,8 @@ export default {
   },
 
   redPoints: {
-    [EFuncType.FZ_ZhaoHuan]: player => canDrawFree(player, 'normal') || canDrawFree(player, 'high'),
-    [EFuncType.NormalMatrix]: player => canDrawFree(player, 'normal'),
-    [EFuncType.ClassMatrix]: player => canDrawFree(player, 'high'),
+    [EFuncType.FZ_ZhaoHuan]: player => canDrawFree(player, SummonPool.Normal) || canDrawFree(player, SummonPool.High),
+    [EFuncType.NormalMatrix]: player => canDrawFree(player, SummonPool.Normal),
+    [EFuncType.ClassMatrix]: player => canDrawFree(player, SummonPool.High),
   },
 } satisfies Feature;

@@ -6,7 +6,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import { FREE_DRAWS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
-import { priceOf } from './drawPrices';
+import { exceedsCap, priceOf } from './drawPrices';
 import { checkHeroBagCapacity } from './hero/room';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
@@ -65,10 +65,9 @@ export class MatrixData {
   static isRedPoint(): [normal: boolean, high: boolean, shop: boolean] {
     const isBeginner = RoleData.level < (ConfigUtils.getGlobalInt(SummonSetting.HighRedPointLevel) ?? 0);
     const price = priceOf(SUMMON_PRICES[SummonHeroType.HIGH], SummonHeroTimes.ONCE);
-    const { hasRoom } = MatrixData;
     return [
-      hasRoom && MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
-      hasRoom &&
+      MatrixData.canDraw(SummonHeroType.COMMON) && MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
+      MatrixData.canDraw(SummonHeroType.HIGH) &&
         (MatrixData.hasFree(EFuncType.ClassMatrix, MatrixData.hFreeCount) ||
           (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price))),
       ShopData.checkSummerShowRed(),
@@ -80,9 +79,9 @@ export class MatrixData {
     return MatrixData.hFreeCount < 0 ? RedPointData.getLoginRedDot(func) : count > 0;
   }
 
-  /** For one more hero. */
-  static get hasRoom(): boolean {
-    return !checkHeroBagCapacity(1, false);
+  /** There is room for one more hero, and today's cap allows one more draw. */
+  static canDraw(kind: SummonHeroType): boolean {
+    return !checkHeroBagCapacity(1, false) && !exceedsCap(MatrixData.todayCount(kind), 1);
   }
 
   static freeCount(kind: SummonHeroType): number {
