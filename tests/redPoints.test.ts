@@ -12,6 +12,10 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { SummonHeroType } from '#enums/summon';
+import { heroesOf } from '../server/game/features/heroes';
+import { roomOf } from '../server/game/features/heroRoom';
+import { tables } from '../server/tables';
+import { hero } from '../server/tables/give';
 import * as game from './quietGame';
 import { entrances, hasRedPoint } from './tour/entrances';
 
@@ -59,6 +63,19 @@ test('a check of the whole city keeps the marks of its buildings', async () => {
   RedPointMgr.updateRedPoint(EFuncType.MainCity, true);
   await game.pass(1000);
   expect(marked()).toEqual(before);
+});
+
+test("the summon stays marked for its shop's coins, also when no hero fits into the bag", async () => {
+  const isMarked = () => BuildMgr.getBuild(EFuncType.FZ_ZhaoHuan)?.red_point.visible;
+  const { num } = roomOf(game.me());
+  await game.giveGoods(hero([...tables.HeroCfg.values()][0].cardId, num - heroesOf(game.me()).length));
+  await game.pass(3000);
+  RedPointMgr.updateRedPoint(EFuncType.MainCity, true);
+  await game.pass(1000);
+  expect(isMarked()).toBe(true);
+  await game.setGoods(...C.FunctionOpenCfg[EFuncType.Sum_Shop]!.resBar!.map(coin => ({ ...coin, num: 0 })));
+  await game.pass(3000);
+  expect(isMarked()).toBe(false);
 });
 
 test('the town keeps its mark after a look at an event', async () => {

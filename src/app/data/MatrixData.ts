@@ -46,6 +46,8 @@ export class MatrixData {
     RedPointData.register(EFuncType.FZ_ZhaoHuan, MatrixData, () => MatrixData.isRedPoint().includes(true));
     RedPointData.register(EFuncType.NormalMatrix, MatrixData, () => MatrixData.isRedPoint()[0]);
     RedPointData.register(EFuncType.ClassMatrix, MatrixData, () => MatrixData.isRedPoint()[1]);
+    // A check of the whole city looks only at the functions below the summon.
+    RedPointData.register(EFuncType.Sum_Shop, MatrixData, () => MatrixData.isRedPoint()[2]);
   }
 
   static setData(info: Reply<ProtoDef.SummonHeroGetInfo>): void {
