@@ -5,6 +5,7 @@ import { RewardShowData } from '#app/data/RewardShowData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { touch } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -112,6 +113,24 @@ test('a double tap fights once; the merchant comes before the cards, and decline
   await game.doubleTap('确定');
   await dismiss('AwardTips');
   expect([run().shop, game.sees(/货架是空的/), RedPointData.check(DungeonData.shopRedKey)]).toEqual([[], true, 0]);
+});
+
+test("the temple's shop is marked again when the player comes back with money", async () => {
+  await enterAt(10);
+  await fight();
+  await game.see('高级商人');
+  await dismiss('DungeonSingleShopView');
+  await game.closeViews();
+  await game.setGoods(gold(0), diamonds(0));
+  await game.openFunction(EFuncType.Dungeon);
+  await game.pass(1000);
+  const marks = [game.sees('red_shop')];
+  await game.openFunction(EFuncType.MidaTouch);
+  await game.setGoods(gold(1e8), diamonds(1e6));
+  await game.pass(500);
+  ViewMgr.history();
+  await game.pass(1000);
+  expect([...marks, game.sees('red_shop')]).toEqual([false, true]);
 });
 
 test.each([
