@@ -4,6 +4,7 @@ import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActLoginModel } from '#app/model/ActLoginModel';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { GameConst } from '#client/GameConst';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';
@@ -12,6 +13,7 @@ import { TARGET_EVENT_DAYS } from '#enums/tasks';
 import { DAY } from '#enums/time';
 import type { Cfg } from '#formats/records';
 import { command } from '../server/game/commands';
+import { setLevel } from '../server/game/features/purse';
 import { diamonds, gold } from '../server/tables/give';
 import * as game from './quietGame';
 import { entrances } from './tour/entrances';
@@ -80,6 +82,15 @@ test('after midnight, an open game marks what a new login marks', async () => {
   expect(inOpenGame).toEqual(marked());
   // Some marks come back each day.
   expect(inOpenGame.length).toBeGreaterThan(before.length + 5);
+});
+
+test('a trial that opens at a new level is marked at once', async () => {
+  await game.setLevel(20);
+  const isMarked = () => [EFuncType.jobTask, EFuncType.TeamTask].map(RedPointData.check);
+  expect(isMarked()).toEqual([0, 0]);
+  setLevel(game.me(), 99);
+  await game.pass(3000);
+  expect([...isMarked(), BuildMgr.getBuild(EFuncType.SuperTask)?.red_point?.visible]).toEqual([1, 1, true]);
 });
 
 test('the seven-day targets are not marked when they are over', async () => {

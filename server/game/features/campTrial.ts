@@ -16,9 +16,9 @@ import { checkOpen, isOpen } from '../functions';
 import { countOf, pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { recordFight } from '../playerActions';
+import { pushWhenDue } from '../pushWhenDue';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
-import { isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { trialFight, trialFightType } from '../trialFight';
 
@@ -101,10 +101,6 @@ function buyTickets(player: Player, count: number): number {
   return today.bought;
 }
 
-function pushRedPoint(player: Player): void {
-  if (awaitsSupplies(player)) player.push(ProtoDef.SendCampRedResp, {});
-}
-
 export default {
   answers: {
     [ProtoDef.CampDataResp]: player => {
@@ -122,9 +118,5 @@ export default {
     },
     [ProtoDef.BuySweepItemResp]: (player, { buyNum }) => ({ buyNum: buyTickets(player, buyNum) }),
   },
-  enter: pushRedPoint,
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody()) if (player.connection) pushRedPoint(player);
-  },
+  ...pushWhenDue(awaitsSupplies, player => player.push(ProtoDef.SendCampRedResp, {})),
 } satisfies Feature;

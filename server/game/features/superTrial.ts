@@ -12,9 +12,9 @@ import { checkOpen, isOpen } from '../functions';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { roleBaseOf } from '../playerBrief';
+import { pushWhenDue } from '../pushWhenDue';
 import { topPlayers } from '../ranking';
 import { refuse } from '../refuse';
-import { isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { trialFight } from '../trialFight';
 import { powerOf } from './heroes';
@@ -83,11 +83,6 @@ const canFight = (player: Player): boolean =>
 const hasMilestoneToClaim = (player: Player): boolean =>
   ROADS.some(road => milestonesOf(player, road).some(({ state }) => state === MilestoneState.Reached));
 
-function pushRedPoint(player: Player): void {
-  if (isOpen(player, EFuncType.jobTask) && (canFight(player) || hasMilestoneToClaim(player)))
-    player.push(ProtoDef.SendSmeltRedResp, {});
-}
-
 export default {
   answers: {
     [ProtoDef.SmeltDataResp]: player => ({ msgSmelt: recordOf(player) }),
@@ -105,9 +100,8 @@ export default {
       })),
     }),
   },
-  enter: pushRedPoint,
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody()) if (player.connection) pushRedPoint(player);
-  },
+  ...pushWhenDue(
+    player => isOpen(player, EFuncType.jobTask) && (canFight(player) || hasMilestoneToClaim(player)),
+    player => player.push(ProtoDef.SendSmeltRedResp, {}),
+  ),
 } satisfies Feature;
