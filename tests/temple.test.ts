@@ -133,6 +133,22 @@ test("the temple's shop is marked again when the player comes back with money", 
   expect([...marks, game.sees('red_shop')]).toEqual([false, true]);
 });
 
+test("the temple's shop opens on the tab with goods, and an update leaves the chosen one", async () => {
+  await enterAt(10);
+  await fight();
+  await game.see('高级商人');
+  await dismiss('DungeonSingleShopView');
+  await game.closeViews();
+  await game.openFunction(EFuncType.Dungeon);
+  await game.pass(1000);
+  await game.tap('地牢商店');
+  await game.see('DungeonShopItem');
+  await game.tap('普通');
+  await game.reconnect();
+  await game.pass(2000);
+  expect([game.sees('DungeonShopItem'), game.sees(/货架是空的/)]).toEqual([false, true]);
+});
+
 test.each([
   [
     'a purchase',

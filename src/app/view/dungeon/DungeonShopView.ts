@@ -40,16 +40,12 @@ const goodsOfTab = (tab: number): TempleGoodsRecord[] =>
 export class DungeonShopView extends AView {
   private tab = 0;
   private pageIndex = 0;
+  /** The shop's goods have arrived since it opened. */
+  private hasGoods = false;
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.DungeonShop_Update]: () =>
-        this.selectTab(
-          Math.max(
-            0,
-            TAB_NAMES.findIndex((_, i) => goodsOfTab(i).length),
-          ),
-        ),
+      [EEvent.DungeonShop_Update]: () => this.onGoods(),
       [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
       [EEvent.ShopChangePage]: ({ page }) => this.showPage(page),
       [EEvent.ShopSelectGoods]: ({ goodsCode = 0 }) => {
@@ -85,6 +81,14 @@ export class DungeonShopView extends AView {
 
   override toDestroy(): void {
     R.notifyView(EEvent.RedCheck, { key: DungeonData.shopRedKey, isAll: false });
+  }
+
+  /** The first reply selects the first tab with goods. Later ones leave the player's choice. */
+  private onGoods(): void {
+    const first = TAB_NAMES.findIndex((_, i) => goodsOfTab(i).length);
+    if (this.hasGoods || first < 0) this.redraw();
+    else this.selectTab(first);
+    this.hasGoods = true;
   }
 
   private selectTab(tab: number): void {
