@@ -1,11 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
-import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActLoginModel } from '#app/model/ActLoginModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
-import { GameConst } from '#client/GameConst';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
@@ -38,19 +36,12 @@ function seeEverything(): void {
   for (const id of activities()) ActivityRedPoint.setFlog(id);
 }
 
-/** What red points on offers stand for, where nobody can pay with money. */
-const OFFERS: [string, () => boolean][] = [
-  ['the privilege mall', () => RedPointData.check(EFuncType.PrivilegeMall) === 1],
-  ['the shop of the seven-day targets', QiriData.checkShopRed],
-];
-
-test.each(OFFERS)('%s is marked only for a player who can buy there', async (_, isRed) => {
-  vi.spyOn(GameConst, 'isPay').mockReturnValue(false);
+test('the privilege mall is marked only for a player who can buy there', async () => {
   const marks: boolean[] = [];
   for (const amount of [0, 1e6]) {
     await game.setGoods(gold(amount), diamonds(amount));
     await game.pass(2000);
-    marks.push(isRed());
+    marks.push(RedPointData.check(EFuncType.PrivilegeMall) === 1);
   }
   expect(marks).toEqual([false, true]);
 });

@@ -1,7 +1,5 @@
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { GameConst } from '#client/GameConst';
 import { alog } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
 import { ports } from '#core/ports';
@@ -35,9 +33,6 @@ function unlockedTasks(): { status: TargetStatus; row: Cfg<'SevenTargetTaskCfg'>
     return row && row.day <= today ? [{ status, row }] : [];
   });
 }
-
-const canBuy = ({ id, buyCon, cost }: Cfg<'SevenTargetShopCfg'>): boolean =>
-  QiriData.getLeftNum(id, false) > 0 && FuncUtils.checkCondiList(buyCon) && MoneyMgr.checkMoneyJSON(cost);
 
 /** The seven-day targets: each day's tasks and shop, and the final rewards. */
 export class QiriData {
@@ -173,15 +168,14 @@ export class QiriData {
     );
   }
 
-  /** A shop is red while the player can buy something there and has not visited it today. */
+  /** A shop is red while it has goods and has not been visited today. */
   static checkShopRed(day?: number): boolean {
-    const isNew = (row: { day: number }) =>
-      row.day <= QiriData.day && row.day === (day ?? row.day) && !QiriData.shopEnter.includes(row.day);
-    return (
-      rowsOf(C.SevenTargetShopCfg).some(row => isNew(row) && canBuy(row)) ||
-      (GameConst.isPay() &&
-        rowsOf(C.SevenTargetChargeCfg).some(row => isNew(row) && QiriData.getLeftNum(row.id, true) > 0))
-    );
+    const hasNews = (isCharge: boolean) => (row: { id: number; day: number }) =>
+      row.day <= QiriData.day &&
+      row.day === (day ?? row.day) &&
+      !QiriData.shopEnter.includes(row.day) &&
+      QiriData.getLeftNum(row.id, isCharge) > 0;
+    return rowsOf(C.SevenTargetShopCfg).some(hasNews(false)) || rowsOf(C.SevenTargetChargeCfg).some(hasNews(true));
   }
 
   static checkFinalRed(): boolean {
