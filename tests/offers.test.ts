@@ -273,21 +273,6 @@ test('a fund pays day by day, and stays when its conditions and its sale have en
   expect(game.sent(ProtoDef.LimitedFundsRewardReq)).toMatchObject([1, 2].map(day => ({ type: 3, day })));
 });
 
-test('a fund is marked while a day waits, also beside cheaper ones that nobody has bought', async () => {
-  const isMarked = () => RedPointData.check(F.Fund);
-  await open(F.Fund);
-  await game.tap('128元基金');
-  expect(isMarked()).toBe(0);
-  await buy('￥128');
-  await game.pass(1000);
-  expect(isMarked()).toBe(1);
-  await game.tap('领取');
-  await game.pass(2000);
-  expect(isMarked()).toBe(0);
-  await game.skipTime(DAY);
-  expect(isMarked()).toBe(1);
-});
-
 test("a fund whose sale ends while its window is open can't be bought; each tier is reported once", async () => {
   const report = vi.spyOn(PayUtils, 'payReport');
   await open(F.Fund);

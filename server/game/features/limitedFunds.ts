@@ -32,14 +32,6 @@ const findTier = (player: Player, type: number) => fundsOf(player).tiers.find(ti
 /** The day of the purchase is day 1. */
 const dayOf = (player: Player, { boughtAt }: BoughtTier): number => daysBetween(boughtAt, player.game.now) + 1;
 
-/** The client looks only at the tiers before the first unbought one, so this tells of the others. */
-const isDayDue = (player: Player): boolean =>
-  fundsOf(player).tiers.some(tier =>
-    [...tables.LimitedRewardCfg.values()].some(
-      ({ type, days }) => type === tier.type && days <= dayOf(player, tier) && !tier.dayReward.includes(days),
-    ),
-  );
-
 function stateOf(player: Player) {
   const { startTime, tiers } = fundsOf(player);
   return { infos: tiers.map(tier => ({ ...tier, day: dayOf(player, tier) })), startTime, rmb: totalPaid(player) };
@@ -99,5 +91,4 @@ function claim(player: Player, { type, day }: RequestOf<ProtoDef.LimitedFundsRew
 export default {
   answers: { [ProtoDef.LimitedFundsInfoReq]: stateOf, [ProtoDef.LimitedFundsRewardReq]: claim },
   sales: { [EFuncType.Fund]: sale },
-  redPoints: { [EFuncType.Fund]: isDayDue },
 } satisfies Feature;
