@@ -131,6 +131,25 @@ test('what was chosen for another hero meanwhile stays when the answer to a star
   expect(game.textOf('com_heroMaterial_2')).toMatch('1/1');
 });
 
+test("a hero that a star-up has spent also leaves another hero's slots when the answer is lost", async () => {
+  await game.setGoods(gold(600_000));
+  const [hero] = getHeroByCardId(LEADER);
+  const arrHeroInfo = [hero, getHeroByCardId(SPARE_TEN).at(-1)!];
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroUpStar, arrHeroInfo });
+  await game.pass(1500);
+  await pick('com_heroMaterial_2', 1);
+  game.delay(ProtoDef.onHeroStarUpReq, 3000);
+  await game.loseAnswer(ProtoDef.onHeroStarUpReq, async () => {
+    await game.tap('btn_upStar');
+    await game.tap('btn_right');
+    // The same one.
+    await pick('com_heroMaterial_2', 1);
+    expect([hero.star, game.textOf('com_heroMaterial_2')]).toEqual([10, expect.stringContaining('1/1')]);
+    await game.pass(3000);
+  });
+  expect([hero.star, game.textOf('com_heroMaterial_2')]).toEqual([11, expect.stringContaining('0/1')]);
+});
+
 test('a hero taken out in the compose picker stays out, and the compose consumes what is chosen', async () => {
   R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });
   await game.pass(1500);

@@ -56,6 +56,8 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     return {
       [HeroNav.upStarMaterialUpdate]: pick => this.onPicked(pick),
       [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
+      // After a reconnect, heroes may be gone without that.
+      [HeroNav.onLoadHero]: () => this.onHeroesGone(),
       [HeroNav.upStarSucc]: () => {
         this.isHeroUpStarSucc = true;
       },
