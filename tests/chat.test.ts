@@ -354,6 +354,18 @@ test("an operator's command whose answer was lost is not called unsent, and stay
   expect([view.input.text, game.toasts]).toEqual(['@thReward 1', [expect.stringContaining('可能已经生效')]]);
 });
 
+test('a lost line that begins with a mention is called unsent: it is no command', async () => {
+  const view = await openChat(World);
+  postAs(computer(2), Channels.World, '点我');
+  await game.see('点我', 'ChatView');
+  await game.hold('head', 600, lastLine());
+  await game.until(() => view.input.text === '@鲸落无声 ');
+  game.delay(ProtoDef.onChatGroup, Infinity);
+  await game.tap('btn_send', 'ChatView');
+  await game.reconnect();
+  await game.until(() => game.toasts.some(text => text.startsWith('消息未发出')));
+});
+
 test('what the device did not hear before its connection ended is read in the open conversation', async () => {
   const partner = computer(0);
   whisper(partner, game.me(), '你好');

@@ -12,7 +12,7 @@ import { nextId, type TextInput } from '#engine';
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
 
-/** Begins an operator's command, which stands in no log: the server may have carried it out. */
+/** Begins an operator's command, which stands in no log: the server may have carried it out. A mention begins so, too. */
 const COMMAND_SIGN = '@';
 
 /** Where a line is said. */
@@ -24,6 +24,7 @@ interface Place {
 
 interface Sent extends Place {
   text: string;
+  isCommand: boolean;
   /** The server's time, in seconds. */
   time: number;
   /** Without a connection it can't have left. */
@@ -55,10 +56,11 @@ export class SentLine {
   }
 
   /** Takes the text, and starts the channel's cool-down. Call it before the request, which may fail at once. */
-  take(): string {
+  take(mentionsPlayers = false): string {
     const { text } = this.input;
     const place = this.getPlace();
-    this.sent = { ...place, text, time: TimeUtils.getServerTime(), isOut: CSocket.ins.isConnected() };
+    const isCommand = !mentionsPlayers && text.startsWith(COMMAND_SIGN);
+    this.sent = { ...place, text, isCommand, time: TimeUtils.getServerTime(), isOut: CSocket.ins.isConnected() };
     this.endDoubt();
     ChatData.setCD(place.channel);
     return text;
@@ -97,7 +99,7 @@ export class SentLine {
       if (!this.isInDoubt) return;
       this.endDoubt();
       if (this.mayBeTaken(this.sent!)) this.sent = null;
-      else this.giveBack(!this.sent!.text.startsWith(COMMAND_SIGN));
+      else this.giveBack(!this.sent!.isCommand);
     });
   }
 

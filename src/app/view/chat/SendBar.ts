@@ -75,7 +75,7 @@ export class SendBar {
       MsgTips.tipsError2Tag(ChatData.getCD(type) ? TEXT_TOO_FAST : TEXT_EMPTY);
       return;
     }
-    const text = TextUtils.forSending(this.sentLine.take());
+    const text = TextUtils.forSending(this.sentLine.take(this.draft.rids.length > 0));
     if (type !== ChatType.Friend) ChatModel.sendChatGroup(type, text, this.draft.rids, subType);
     else if (privateChat.partner) ChatModel.sendFriendMsg(privateChat.partner.rid, text);
     this.showCoolDown();
