@@ -82,6 +82,14 @@ test('a melee fight moves both scores, renews the screen and is watched again fr
   await game.see('JJCCrossMeleeRevengeView');
 });
 
+test('after a melee fight whose answer was lost, neither the editor nor the card of the opponent stays', async () => {
+  await openMelee();
+  await game.tap('role_1');
+  await game.tap('btn_fight', 'JJCCrossRoleInfoView');
+  await game.loseAnswer(FIGHT, () => game.tap('挑战', 'JJCBattleSetView'));
+  expect(['JJCBattleSetView', 'JJCCrossRoleInfoView'].filter(view => game.sees(view))).toEqual([]);
+});
+
 test('after the free challenges each costs a ticket, and without tickets the red point is hidden', async () => {
   // By the client's rule, and by the server's flag, which counts after a login.
   const isRed = () => [JJCCrossData.checkJJCCrossShowRed(), isDueInMelee(game.me())];

@@ -2,9 +2,7 @@ import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AUtils } from '#app/utils/AUtils';
 import { L } from '#core/config/L';
-import type { Reactions } from '#core/notifications';
 import { CrossFormation } from '#enums/arenas';
-import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { ArenaFormationInfo } from '#formats/messages/shared';
@@ -19,7 +17,7 @@ export class JJCBattleSetView extends ThreeTeamEditor<ArenaEditorOptions> {
 
   protected override onCreate(): void {
     super.onCreate();
-    this.closeWhenDone(ProtoDef.onArenaCrossPreMatchFightReq_261004);
+    this.whenDone(ProtoDef.onArenaCrossPreMatchFightReq_261004, () => this.finish());
   }
 
   /** The first attack starts from the defence. */
@@ -36,10 +34,6 @@ export class JJCBattleSetView extends ThreeTeamEditor<ArenaEditorOptions> {
     const ids: number[] = [];
     for (const { pos, heroId } of this.storedTeams.flatMap(({ entities }) => entities)) ids[pos] = heroId;
     return ids;
-  }
-
-  protected override reactions(): Reactions {
-    return { ...super.reactions(), [EEvent.jjc_261004]: () => this.finish() };
   }
 
   /** Each totem goes with its team. */

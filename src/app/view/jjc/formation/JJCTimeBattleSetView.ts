@@ -38,7 +38,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
 
   protected override onCreate(): void {
     super.onCreate();
-    this.closeWhenDone(ProtoDef.onTimeArenaPkReq_363004);
+    this.whenDone(ProtoDef.onTimeArenaPkReq_363004, () => this.finish());
     this.com_totem.setCardId(this.stored?.craftId ?? 0, this.formationType);
     for (const [slot, lens] of this.lenses.entries()) {
       // A press on it must not start a drag of the hero below.
@@ -82,7 +82,6 @@ export class JJCTimeBattleSetView extends RowsEditor {
     return {
       [EEvent.jjc_363014]: () => this.onSaved(),
       [EEvent.jjc_363013]: ({ type }) => type === this.options.type && this.onReadBack(),
-      [EEvent.jjc_363004]: () => this.isAttack && this.finish(),
     };
   }
 
