@@ -85,9 +85,9 @@ export class RequestGuard {
     return RequestGuard.guarded.get(id)?.pending ?? 0;
   }
 
-  /** The guarded requests that are unanswered. */
+  /** The unanswered requests that may pay or change something. */
   static get waiting(): ProtoDef[] {
-    return [...RequestGuard.guarded.values()].filter(({ pending }) => pending).map(({ id }) => id);
+    return [...RequestGuard.guarded.values()].filter(({ pending, isQuery }) => pending && !isQuery).map(({ id }) => id);
   }
 
   /** Also after a lost reply, while an open screen does not show yet what the request has done. */
@@ -195,6 +195,7 @@ export class RequestGuard {
   /** The request was never sent. */
   private static drop(request: Guarded): void {
     request.pending = request.doubtful = 0;
+    request.sender = undefined;
     RequestGuard.report(request.id, 'disconnected');
   }
 

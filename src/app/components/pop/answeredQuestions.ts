@@ -1,21 +1,15 @@
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { ProtoDef } from '#enums/ProtoDef';
 
-/** The requests that the latest answer to each question has sent. */
-const sentBy = new Map<string, readonly ProtoDef[]>();
+/** The question answered last, and the requests that its answer has sent. */
+let latest: { question: string; sent: readonly ProtoDef[] } = { question: '', sent: [] };
 
 export function carryOut(question: string, answer: () => void): void {
   const before = RequestGuard.waiting;
   answer();
-  sentBy.set(
-    question,
-    RequestGuard.waiting.filter(id => !before.includes(id)),
-  );
+  latest = { question, sent: RequestGuard.waiting.filter(id => !before.includes(id)) };
 }
 
-/** Whether the latest answer is still under way: the question would be asked at the old price, or about what is spent. */
-export function isUnderWay(question: string): boolean {
-  const isWaiting = sentBy.get(question)?.some(id => RequestGuard.isWaiting(id)) ?? false;
-  if (!isWaiting) sentBy.delete(question);
-  return isWaiting;
-}
+/** While this is true, the question would be asked at the old price, or about what is spent. */
+export const isUnderWay = (question: string): boolean =>
+  question === latest.question && latest.sent.some(id => RequestGuard.isWaiting(id));
