@@ -61,10 +61,12 @@ export async function makeResources(
     // The ground pictures need some of them too.
     const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
     const sounds = makeSounds(recordSound);
+    // What fails until then is thrown below, where its result is awaited.
+    Promise.all([...models.values(), sounds]).catch(() => {});
+    const loose = await writing;
     const atlases = drawAtlases();
     checkLetters();
     await replaceSprites(atlases, replacements, SHARP);
-    const loose = await writing;
     // The longest come first, so that no worker has one left when the others are done.
     const jobs: Promise<Made | Made[]>[] = [
       ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),

@@ -47,16 +47,18 @@ export class ServerProcess {
 
   /**
    * Starts the server from its present sources. The former one serves until they have loaded, and leaves its state to
-   * the new one. Throws if they fail, after the process has printed the reason. `site` is awaited, too: the first server
+   * the new one. Throws if they fail, after the process has printed the reason. `built` is awaited, too: the first server
    * loads while the game is built.
    */
-  async restart(site?: Promise<void>): Promise<void> {
+  async restart(built?: Promise<void>): Promise<void> {
     const { values } = this.options;
     // The debugger's port is free only after the former one has ended.
     if (values.inspect) await this.stop();
     const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
-    const [hasLoaded] = await Promise.all([answer(next), site]);
-    if (!hasLoaded) throw new Error('the server does not load');
+    const loading = answer(next).then(message => {
+      if (!message) throw new Error('the server does not load');
+    });
+    await Promise.all([loading, built]);
     await this.stop();
     this.child = next;
     next.once('exit', code => {

@@ -15,6 +15,8 @@ export default async function serve(): Promise<void> {
     await server?.stop();
     process.exit(0);
   });
+  // The build has failed while this code was loading.
+  if (!process.connected) return;
   send('loaded');
   const [{ start }] = (await once(process, 'message')) as [Extract<ToServer, { start: unknown }>];
   const { site, packages, host, values, port, isAnyPort, file } = start;
