@@ -115,6 +115,11 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     return (this as { bgcomp?: ActivityBgComp }).bgcomp;
   }
 
+  /** The upper edge of what stands below the header. */
+  protected get belowHeader(): number {
+    return (this.actBgComp?.height ?? 0) - this.bgToCompOffY;
+  }
+
   protected get listComp(): Node | undefined {
     return (this as { list?: Node }).list;
   }
@@ -125,8 +130,7 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
 
   /** Runs after each load of the header's picture. A page sets a description of its own here. */
   protected updateCompPos(): void {
-    const { actBgComp, listComp } = this;
-    if (actBgComp && listComp) listComp.top = actBgComp.height - this.bgToCompOffY;
+    if (this.actBgComp && this.listComp) this.listComp.top = this.belowHeader;
   }
 
   // --- Countdown ---------------------------------------------------------------------------

@@ -47,7 +47,7 @@ export class DayChargeView extends ActivityBase<Row> {
   }
 
   protected override updateCompPos(): void {
-    this.box_main.top = this.bgcomp.height - this.bgToCompOffY;
+    this.box_main.top = this.belowHeader;
     this.showDescription();
   }
 

@@ -49,8 +49,8 @@ export abstract class GoalPage<Row extends KindRow> extends TierPage<Row> {
   }
 
   protected override updateCompPos(): void {
-    const { list, m_AllTask, bgcomp } = this;
-    m_AllTask.y = bgcomp.height - this.bgToCompOffY;
+    const { list, m_AllTask } = this;
+    m_AllTask.y = this.belowHeader;
     // Set once: a list that is higher for a moment scrolls back.
     list.top = m_AllTask.y + (m_AllTask.visible ? m_AllTask.height + GAP_BELOW_OVERALL : 0);
   }
