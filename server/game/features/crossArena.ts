@@ -107,7 +107,7 @@ function replay(player: Player, reportId: number, allowed: readonly number[]): n
 
 const logsOf = (player: Player) => seasonOf(player).entries[player.rid]?.logs ?? [];
 
-/** For the red point at login. They start no season. */
+// The red points read the phase and the entries directly: `seasonOf` would start a season.
 const phaseOf = ({ game }: Player): State => WEEK.at(game.now).name;
 
 function isSignedUp({ game, rid }: Player): boolean {

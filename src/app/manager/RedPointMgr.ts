@@ -55,9 +55,9 @@ export class RedPointMgr {
   }
 
   /** At midnight: what was seen yesterday counts anew. */
-  static readonly updateAll = (): void => {
+  static updateAll(): void {
     for (const key of RedPointMgr.nodeMaps.keys()) RedPointMgr.updateRedPoint(key);
-  };
+  }
 
   static doRunRedPoint(key: RedKey, isAll: boolean): void {
     if (!isAll) {

@@ -46,7 +46,7 @@ const boardOrder = (a: MsgPubTask, b: MsgPubTask): number =>
 export class XuanShangView extends AView {
   override $viewName = 'XuanShangView';
 
-  /** The store's tasks in the order shown. Only new ones are sorted, so no cell moves under a finger. */
+  /** The store's tasks in the order shown. A reload puts new ones on top, and keeps the order of the others. */
   private entries: MsgPubTask[] = [];
 
   protected override onCreate(): void {
