@@ -9,7 +9,7 @@ const END_TO_END = 'tests/e2e/**/*.test.ts';
 
 /** Started last, these would run on alone for minutes. */
 const LONGEST =
-  /\/tests\/(?:countdowns|doubleTap|lostAnswers|tour|updates)\/|\/(?:activityKinds|guideWaysOut|kit|playback)\./;
+  /\/tests\/(?:countdowns|doubleTap|lostAnswers|tour|updates)\/|\/(?:activityKinds|coveredControls|guideWaysOut|kit|playback|redPointsDone)\./;
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {

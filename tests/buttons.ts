@@ -1,8 +1,16 @@
 import { BaseList } from '#app/components/base/BaseList';
+import { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Node } from '#engine';
 import { listens } from '#engine/input/hit';
 import { coverOf, isInSight, shownNodes } from './quiet/screen';
+
+/** The class of the screen or page that a button stands on. */
+export function ownerOf(button: Node): string {
+  let owner = button;
+  while (owner.parent && !(owner instanceof AView)) owner = owner.parent;
+  return owner.constructor.name;
+}
 
 export const canTap = (node: Node): boolean => isInSight(node) && !coverOf(node);
 

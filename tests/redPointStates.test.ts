@@ -27,7 +27,7 @@ const marked = (): string[] => [
   ...activities()
     .filter(RedPointData.check)
     .map(id => ActivityData.getBusActCfg(id)!.name),
-  ...entrances().flatMap((entrance, i) => (entrance.hasRedPoint() ? `button ${i}` : [])),
+  ...entrances().flatMap(entrance => (entrance.hasRedPoint() ? `button ${entrance.name}` : [])),
 ];
 
 /** As the visits of all windows do. */

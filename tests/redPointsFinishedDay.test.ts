@@ -42,7 +42,7 @@ function reachDrawCap(): void {
   for (const pool of Object.keys(today.value)) today.value[pool] = setting(SummonSetting.DailyCap);
 }
 
-/** The numbers of a road's checks. */
+/** The numbers of a road's checks. They also cover those of the guild's boxes. */
 const CHECKS = [...tables.TrialOneCfg.values()].map(({ id }) => id % ROAD_ID_STEP);
 
 const isMarked =
@@ -59,7 +59,7 @@ const OUT_OF_REACH: [name: string, isMarked: () => boolean, offer: () => unknown
     fillHeroRoom,
   ],
   [
-    'the same after a login',
+    'a free summon without room for a hero, after a login',
     isMarked(EFuncType.NormalMatrix, EFuncType.ClassMatrix),
     () => {},
     async () => {
@@ -77,7 +77,7 @@ const OUT_OF_REACH: [name: string, isMarked: () => boolean, offer: () => unknown
     },
   ],
   [
-    'the same after a login, at the cap',
+    'a free summon at the daily cap, after a login',
     isMarked(EFuncType.NormalMatrix, EFuncType.ClassMatrix),
     visitSummon,
     async () => {
@@ -162,7 +162,7 @@ const idsOf = (table: ReadonlyMap<unknown, unknown>, field = 'id'): object[] =>
 const campsOfWeek = [ALL_CAMPS, ...CAMPS].map((type, i) => ({ week: i + 1, type }));
 
 /** A day of fights, heroes and the guild. Each request is repeated until it is refused. */
-const DAY: Requests[] = [
+const REQUESTS_OF_A_DAY: Requests[] = [
   [ProtoDef.SummonNormalHero, { count: 1 }],
   [ProtoDef.SummonHighHero, { count: 1 }],
   [ProtoDef.AdventureBuyResp, {}],
@@ -224,8 +224,8 @@ test('after a day of fights nothing asks for more, until an open game marks the 
   });
   await repeat(ProtoDef.onArenaPkReq_110004, rivalIn(ProtoDef.onArenaGetInfoReq_110001));
   await repeat(ProtoDef.onTimeArenaPkReq_363004, rivalIn(ProtoDef.onTimeArenaGetInfoReq_363001));
-  for (const [id, ...bodies] of DAY) for (const body of bodies) await repeat(id, () => body);
-  expect(DAY.filter(([id]) => !done.has(id)).map(([id]) => ProtoDef[id])).toEqual([]);
+  for (const [id, ...bodies] of REQUESTS_OF_A_DAY) for (const body of bodies) await repeat(id, () => body);
+  expect(REQUESTS_OF_A_DAY.filter(([id]) => !done.has(id)).map(([id]) => ProtoDef[id])).toEqual([]);
   const war = (await ask(ProtoDef.BattleInfoReq_128033, {})).get('BattleInfoReq_128033');
   for (const { role } of war.faction[1].info) await repeat(ProtoDef.BattleFightReq, () => role);
   const { list } = (await ask(ProtoDef.FactionAppyForReq, {})).get('FactionAppyForReq');

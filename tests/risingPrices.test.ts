@@ -49,7 +49,7 @@ test.each<[goods: string, id: RequestId, open: () => Promise<unknown>, offer: ()
   await game.tap(/^(确定|购买)$/, game.topView());
   await offer();
   await game.pass(300);
-  expect([ViewMgr.view, game.sent(id).length]).toEqual([screen, 1]);
+  expect([ViewMgr.view === screen, game.sent(id).length]).toEqual([true, 1]);
   await game.pass(REPLY_MS);
   await offer();
   await game.pass(300);

@@ -20,7 +20,10 @@ function copyOf<T>(value: T): T {
   return copy;
 }
 
-/** Whether a store that was begun since counts: a query begins one, but what a request did may stand only there, too. */
+/**
+ * Whether the server's state differs from the saved one. With `countsNew`, a store that was begun since counts as a
+ * change; queries begin some, too.
+ */
 export const hasChanged = (saved: Saved, countsNew = true): boolean =>
   stores().some((now, i) =>
     Object.entries(now).some(

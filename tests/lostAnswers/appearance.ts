@@ -14,8 +14,8 @@ const RIGHT = [
   // The shopkeeper's greeting is drawn by chance, from few.
   /^(com|img)_welcome\/lbl_words:/,
 ];
-/** What the clock changes: countdowns, and how long ago somebody left. */
-const TIMES = /(\d+天)?\s*\d+:\d+(:\d+)?|刚刚离开|\d+(分钟|小时)前/g;
+/** What the clock changes: countdowns, who is online, and how long ago somebody left. */
+const TIMES = /(\d+天)?\s*\d+:\d+(:\d+)?|刚刚离开|\d+(分钟|小时)前|^(在线|离线)$/g;
 
 /** What a view shows: a line for each text and picture, "parent/name:content". */
 export const linesOf = (view: AView): string[] =>

@@ -3,14 +3,14 @@ import { InfoDialog } from '#app/components/pop/InfoDialog';
 import { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { HeroResolveTips } from '#app/view/hero/HeroResolveTips';
 import { LoadCtrl } from '#client/LoadCtrl';
-import { AView } from '#core/base/AView';
+import type { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { isFull, modeOf } from '#core/view/modes';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, Skeleton } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
-import { buttonAt, buttonsOf, canTap } from '../buttons';
+import { buttonAt, buttonsOf, canTap, ownerOf } from '../buttons';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { LINE_UPS, TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
@@ -107,7 +107,6 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
       continue;
     }
     tried.changes++;
-
     await loseConnection();
     const first = await differences(entrance, place, view);
     if (!first.length && isFull(modeOf(view))) continue;
@@ -128,12 +127,6 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
 
 const placesOn = (view: AView, via?: string): Place[] =>
   [...buttonsOf(view, true)].map(([path, button]) => ({ path, via, key: `${ownerOf(button)} ${path}` }));
-
-function ownerOf(button: Node): string {
-  let owner = button;
-  while (owner.parent && !(owner instanceof AView)) owner = owner.parent;
-  return owner.constructor.name;
-}
 
 /** What a tap has brought to sight. */
 function newPlaces({ path, via }: Place, places: readonly Place[]): Place[] {

@@ -4,7 +4,7 @@ import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { List, TextInput } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
-import { lastButtonsOf } from '../buttons';
+import { lastButtonsOf, ownerOf } from '../buttons';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
 import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
@@ -28,6 +28,8 @@ const RIGHT = [
   /(bird|leaf)\d:/,
   // Computer players answer the call.
   /^GuildManageView.*btn_recruit/,
+  // Other guilds go on attacking.
+  /^GuildBattleInfoView.*render\/lbl_/,
 ];
 
 /** Buttons that were tapped, by the class of their screen: several functions open the same one. */
@@ -61,14 +63,17 @@ async function lostChoices(entrance: Entrance): Promise<string[]> {
   const faults = await changesByUpdate('');
   if (entrance.choose) return faults;
   let screen: AView | undefined = view;
-  for (const path of lastButtonsOf(view).keys()) {
-    const key = `${view.constructor.name} ${path}`;
+  const places = [...lastButtonsOf(view)].map(([path, button]) => ({ path, key: `${ownerOf(button)} ${path}` }));
+  for (const { path, key } of places) {
     if (known.has(key)) continue;
+    let button = screen && isOnTop(screen) ? lastButtonsOf(screen).get(path) : undefined;
+    if (!button) {
+      // An earlier tap has led to another window or tab.
+      screen = await open(entrance);
+      button = screen && lastButtonsOf(screen).get(path);
+    }
+    if (!screen || !button) continue;
     known.add(key);
-    if (!isOnTop(screen)) screen = await open(entrance);
-    if (!screen) break;
-    const button = lastButtonsOf(screen).get(path);
-    if (!button) continue;
     const before = linesOf(screen).join();
     game.tapAt(game.middleOf(button));
     await game.pass(AFTER_TAP_MS);
