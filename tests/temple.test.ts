@@ -217,6 +217,7 @@ test('a card whose answer was lost counts as turned, and the next one shows its 
   await drawCards();
   await game.loseAnswer(ProtoDef.DungeonTurnCardReq, () => game.tap('card1'));
   await game.pass(1500);
+  expect(game.toasts).toEqual(['连接已恢复，刚才的操作可能已经生效']);
   expect([game.textOf('lbl_cost', 'card2'), actionTotal(game.me(), PlayerAction.Spend, RoleAttrEnum.Diamond)]).toEqual([
     '10',
     0,

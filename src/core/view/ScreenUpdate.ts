@@ -17,8 +17,8 @@ export class ScreenUpdate {
   /** Lists keep their scroll position meanwhile, also where a screen sets its items anew. */
   static isRunning = false;
   /**
-   * While the repeated requests are answered. What they ask for may have ended: a guild, a team, an activity. The player
-   * has asked for nothing, and need not hear of a refusal.
+   * While the requests that an update sends are answered. What they ask for may have ended (a guild, a team, an
+   * activity) or be done already. The player has asked for nothing, and need not hear of a refusal.
    */
   static isRepeating = false;
 
@@ -51,8 +51,7 @@ export class ScreenUpdate {
     // The reconnect will start it.
     if (!CSocket.ins.isConnected()) return;
     ScreenUpdate.begin();
-    // The answers to the player's own requests come first.
-    Heartbeat.afterAnswers({}, () => (ScreenUpdate.isRepeating = true));
+    ScreenUpdate.beginRepeating();
     ServiceBuilder.repeatOpeningRequests(isWanted);
     // Twice: an answer may cause another request.
     ScreenUpdate.afterAnswers(() => {
@@ -61,7 +60,14 @@ export class ScreenUpdate {
     });
   }
 
+  /** The answers to the player's own requests come first. */
+  private static beginRepeating(): void {
+    Heartbeat.afterAnswers({}, () => (ScreenUpdate.isRepeating = true));
+  }
+
   private static redraw(): void {
+    // A screen may repeat a request whose answer was lost.
+    ScreenUpdate.beginRepeating();
     try {
       // Screens forget what was chosen for a request that may have been carried out.
       RequestGuard.onCaughtUp();
