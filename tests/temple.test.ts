@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { DungeonData } from '#app/data/DungeonData';
 import { RedPointData } from '#app/data/RedPointData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { DungeonFighters } from '#app/view/dungeon/DungeonFighters';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -201,6 +202,17 @@ test('a reconnect at a merchant does not call the next one', async () => {
   await game.reconnect();
   await game.pass(1000);
   expect(game.sent(ProtoDef.DungeonMerchantReq).filter(({ isMerchant }) => isMerchant)).toHaveLength(1);
+});
+
+test('after a poison whose answer was lost, a reconnect at the cards of the next level kills no monster', async () => {
+  await enterAt(7);
+  await game.loseAnswer(ProtoDef.onUseProp, () => use('btn_11036'));
+  await fight();
+  await game.see('btn_all');
+  const kill = vi.spyOn(DungeonFighters.prototype, 'killMonster');
+  await game.reconnect();
+  await game.pass(5000);
+  expect([kill.mock.calls.length, game.findAll('DungeonPokerView').length]).toEqual([0, 1]);
 });
 
 test('the merchant and the cards of a fight whose answer was lost come after the reconnect', async () => {

@@ -146,6 +146,10 @@ export class DungeonMainView extends AView {
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Dungeon));
     this.dimWhileWaiting(this.btn_fight, ProtoDef.DungeonFightReq);
     this.onNoReply(ProtoDef.DungeonUPHeroReq, () => this.showParty());
+    // The next update of the monsters isn't the poison's answer then.
+    this.onNoReply(ProtoDef.onUseProp, () => {
+      DungeonData.useItemId = 0;
+    });
     this.onNoReply(ProtoDef.DungeonMerchantReq, () => this.events.onNoMerchant());
     this.onNoReply(ProtoDef.DungeonBuyTempleShopReq, () => this.events.next());
   }
