@@ -115,7 +115,8 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   expect(crit([1]) - crit([0])).toBe(800);
 });
 
-test('what was chosen for another hero meanwhile stays when the answer to a star-up comes', async () => {
+/** The page also holds another hero, to turn to before the answer. */
+async function prepareSlowStarUp() {
   await game.setGoods(gold(600_000));
   const [hero] = getHeroByCardId(LEADER);
   const arrHeroInfo = [hero, getHeroByCardId(SPARE_TEN).at(-1)!];
@@ -123,6 +124,11 @@ test('what was chosen for another hero meanwhile stays when the answer to a star
   await game.pass(1500);
   await pick('com_heroMaterial_2', 1);
   game.delay(ProtoDef.onHeroStarUpReq, 3000);
+  return hero;
+}
+
+test('what was chosen for another hero meanwhile stays when the answer to a star-up comes', async () => {
+  const hero = await prepareSlowStarUp();
   await game.tap('btn_upStar');
   await game.tap('btn_right');
   // The first one is spent.
@@ -132,13 +138,7 @@ test('what was chosen for another hero meanwhile stays when the answer to a star
 });
 
 test("a hero that a star-up has spent also leaves another hero's slots when the answer is lost", async () => {
-  await game.setGoods(gold(600_000));
-  const [hero] = getHeroByCardId(LEADER);
-  const arrHeroInfo = [hero, getHeroByCardId(SPARE_TEN).at(-1)!];
-  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroUpStar, arrHeroInfo });
-  await game.pass(1500);
-  await pick('com_heroMaterial_2', 1);
-  game.delay(ProtoDef.onHeroStarUpReq, 3000);
+  const hero = await prepareSlowStarUp();
   await game.loseAnswer(ProtoDef.onHeroStarUpReq, async () => {
     await game.tap('btn_upStar');
     await game.tap('btn_right');
