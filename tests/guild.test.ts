@@ -31,6 +31,7 @@ import * as game from './quietGame';
 import { changeRow } from './rows';
 
 const NO_RIGHT = '你的职位没有这项权限';
+const REFUSED = '你没有这项权限';
 const { President, Official, Member } = GuildPosition;
 const coins = (num: number) => prop(Item.GuildCoin, num);
 
@@ -105,17 +106,34 @@ test.each([
   expect(game.sent(ProtoDef.FRecruitReq)).toEqual([]);
 });
 
-test('answering an application and changing the flag need their rights', async () => {
+test('the server refuses an answer to an application and a new flag from members without the right', async () => {
+  await command('guildPost', Member);
+  await open('公会大厅', '申请列表', '同意');
+  const guild = ownGuild(game.me());
+  expect([game.toasts, game.findAll('GuildApplyItem').length]).toEqual([[REFUSED], guild.applications.length]);
+
+  // The post is lost while the settings are open.
   await command('guildPost', President);
-  const denied = { [GuildPermiss.Appy]: 0, [GuildPermiss.FixFlag]: 0, [GuildPermiss.KickOut]: 0 };
-  changeRow('SociatyPostCfg', President, denied);
-  await open('公会大厅', '申请列表', '同意', 'img_close', '管理', 'btn_settings', 'btn_flag');
-  expect([game.toasts, game.topView()]).toEqual([[NO_RIGHT, NO_RIGHT], 'GuildSettingView']);
   await game.tap('img_close');
+  await game.tap('管理');
+  await game.tap('btn_settings');
+  await command('guildPost', Official);
+  const { flagId } = guild;
+  await game.tap('更换会旗');
+  await game.tap(game.findAll('GuildIconItem').at(-1)!);
+  await game.tap('确定', 'GuildSelectIconView');
+  await game.tap('确定');
+  await game.pass(500);
+  expect([game.toasts, guild.flagId, game.topView()]).toEqual([[REFUSED, REFUSED], flagId, 'GuildTabPanel']);
+});
+
+test('without the right, the button that expels does nothing', async () => {
+  await command('guildPost', President);
+  changeRow('SociatyPostCfg', President, { [GuildPermiss.KickOut]: 0 });
+  await open('公会大厅', '管理');
   await game.tap(rowOf('橘子汽水', 'GuildManageItem'));
   await game.tap('踢出公会');
-  expect([game.toasts.length, game.topView()]).toEqual([2, 'GuildHandleView']);
-  expect(game.sent(ProtoDef.CheckJoinFactionReq)).toEqual([]);
+  expect([game.toasts, game.topView()]).toEqual([[], 'GuildHandleView']);
 });
 
 test('a president demotes, expels and hands over, and has no rights afterwards', async () => {

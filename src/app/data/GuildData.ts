@@ -41,7 +41,7 @@ export interface MemberRow {
 }
 
 /** The post of a player whose own record has not arrived. */
-export const UNKNOWN_POST = -1;
+const UNKNOWN_POST = -1;
 
 /** Plus the post. */
 const TEXT_POST_NAMES = 5000007;

@@ -1,7 +1,7 @@
 /** The checks and questions that come before the guild's requests. */
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { GuildData, UNKNOWN_POST } from '#app/data/GuildData';
+import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildModel } from '#app/model/GuildModel';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -33,10 +33,6 @@ export const checkNoticeLength = (notice: string): boolean =>
 
 export const checkRights = (...rights: GuildPermiss[]): boolean =>
   ensure(rights.every(GuildData.checkPermiss), TEXT_NO_RIGHT);
-
-/** While the player's post is unknown, the server decides. */
-export const checkRightIfKnown = (right: GuildPermiss): boolean =>
-  GuildData.getPosition() === UNKNOWN_POST || checkRights(right);
 
 /**
  * Asks with two buttons; `content` is markup, and `cost` shows on the confirm button. The dialog outlives a change of

@@ -5,9 +5,9 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import { GuildPermiss, GuildSetting } from '#enums/guild';
+import { GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
-import { checkRightIfKnown, ensure, guildSetting } from '../checks';
+import { ensure, guildSetting } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildSettingView extends Nodes<'guild/hall/GuildSettingView'> {}
@@ -45,10 +45,7 @@ export class GuildSettingView extends GuildView {
       if (this.checkTicked()) this.readAutoLevel();
       else input_autoLevel.text = '';
     });
-    this.btn_flag.on('click', this, () => {
-      if (checkRightIfKnown(GuildPermiss.FixFlag))
-        R.notifyView(EEvent.GuildSelectIconOpen, this.flag.flogId || FIRST_FLAG);
-    });
+    this.btn_flag.on('click', this, () => R.notifyView(EEvent.GuildSelectIconOpen, this.flag.flogId || FIRST_FLAG));
     this.btn_rename.on('click', this, () => R.notifyView(EEvent.GuildChangeNameOpen));
     this.btn_confirm.on('click', this, this.onConfirm);
     if (GuildData.getGuildDetail()) this.showSettings();
