@@ -136,6 +136,18 @@ test('without the right, the button that expels does nothing', async () => {
   expect([game.toasts, game.topView()]).toEqual([[], 'GuildHandleView']);
 });
 
+test('the map asks for the hall and the red points, and only when it is first opened', async () => {
+  const requests = [ProtoDef.FactionHallReq, ProtoDef.FactionRedPointReq, ProtoDef.SkillInfoReq] as const;
+  const counts = () => requests.map(id => game.sent(id).length);
+  // What the login asks for comes first.
+  await game.pass(2000);
+  const before = counts();
+  await open();
+  await game.tap('m_pBattle');
+  await open();
+  expect(counts().map((count, i) => count - before[i])).toEqual([1, 1, 0]);
+});
+
 test('a president demotes, expels and hands over, and has no rights afterwards', async () => {
   const cardOf = (name: string) => game.tap(rowOf(name, 'GuildManageItem'));
   const actions = () => game.findAll(/^(任命会长|升为官员|降为成员|踢出公会)$/).map(label => game.textOf(label));

@@ -3,6 +3,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { AppConst } from '#core/common/AppConst';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -37,7 +38,7 @@ export class GuildMenu extends AView {
       this[`m_BuildIcon${type}`].setBuildType(type);
       this[`m_NameComp${type}`].setBuildType(type);
     }
-    GuildModel.loadGuild();
+    OpeningRequests.during(GuildData, GuildModel.ReqFactionHall);
     GuildModel.ReqFactionRedPoint();
   }
 
