@@ -204,11 +204,14 @@ describe('the mission', () => {
     expect([mailsOf(BossMail.MissionRank).length, isRed(GuildRedPointType.GUILD_MISSION)]).toEqual([1, true]);
   });
 
-  test('a fallen boss takes no line-up', async () => {
+  test('the fight against a fallen boss is refused by the server', async () => {
     await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
     GuildTaskData.getTaskInfo()!.hp = 0;
+    game.refuseNext(ProtoDef.MissionBossFightReq);
     await game.tap('挑战');
-    expect([game.topView(), game.toasts]).toEqual(['GuildTaskView', ['首领已被击败，明天再来吧']]);
+    await game.tap('挑战', 'BattleSetView');
+    await game.miss('BattleSetView');
+    expect([game.topView(), game.toasts.length]).toEqual(['GuildTaskView', 1]);
   });
 });
 

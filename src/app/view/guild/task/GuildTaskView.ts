@@ -69,7 +69,6 @@ export class GuildTaskView extends GuildView {
     const mission = C.SociatyMissionCfg[GuildTaskData.getTaskInfo()?.tid ?? 0];
     if (!mission) return;
     this.lbl_count.text = L.getLanFM(TEXT_FIGHTS_LEFT, GuildTaskData.fightsLeft);
-    this.btn_fight.gray = !GuildTaskData.getTaskInfo()?.hp;
     this.com_boss.setBossId(mission.bossId);
     this.arenaOf(mission.bossId).showPlayers(GuildTaskData.getTaskRanks().map(({ role }) => role));
   }
@@ -85,10 +84,8 @@ export class GuildTaskView extends GuildView {
   }
 
   private onFight(): void {
-    const info = GuildTaskData.getTaskInfo();
-    if (!info) return;
+    if (!GuildTaskData.getTaskInfo()) return;
     if (!GuildTaskData.fightsLeft) MsgTips.tipsError('今日已挑战');
-    else if (!info.hp) MsgTips.tipsError('首领已被击败，明天再来吧');
     else
       R.notifyView(EEvent.Battle_BattleSetView, {
         formationType: FormationType.FACTION_TASK_ATK,
