@@ -70,10 +70,13 @@ describe('the adventure', () => {
   test('two fights are free, the third costs diamonds, and the damage enters the ranking', async () => {
     await game.setGoods(diamonds(25), guildCoins(0));
     await openLivingBoss();
+    const prices = [];
     for (let i = 0; i < 3; i++) {
+      prices.push(game.textOf('lbl_num', 'btn_fight'));
       await game.tap('btn_fight');
       await fightItOut();
     }
+    expect(prices).toEqual(['0', '0', '20']);
     expect(game.textOf('lbl_count')).toBe('今日剩余挑战次数：2/5');
     expect(game.textOf('lbl_rank', 'box_own')).toMatch(/我的排名：\d/);
     expect([game.owned(diamonds(0)), game.owned(guildCoins(0))]).toEqual([5, 3 * 70]);
@@ -280,6 +283,8 @@ test('a new guild has nothing of the former one, and its mission waits for the f
   // The sample player had stage 1's rewards in the former guild.
   expect([mailsOf(BossMail.RiskRank), GuildRiskData.getBoxState(1)]).toEqual([[], 2]);
   R.notifyView(EEvent.GuildRiskBoxReward, { riskId: 1 });
-  await game.see('每关的宝箱只能打开一次，你已经打开过了');
+  await game.tap('未领取');
+  expect(game.sent(ProtoDef.onRewardRiskBossBoxReq_128055)).toEqual([]);
+  await game.closeViews();
   await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
 });

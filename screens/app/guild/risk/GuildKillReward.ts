@@ -1,6 +1,6 @@
 import { frame, guildList, heading, popup, rewardRow, SAMPLE_GOODS, type Sample, sampleBands } from '../../../kit';
 
-export default popup('app/view/guild/risk/GuildKillReward', { title: '击杀奖励', width: 550, height: 884 }, [
+export default popup('app/view/guild/risk/GuildKillReward', { width: 550, height: 884 }, [
   heading({ text: '每次挑战可得', centerX: 0, top: 60 }),
   frame('insetPaper', { left: 35, right: 35, top: 102, height: 124 }),
   rewardRow('rewards', { left: 48, right: 48, top: 116, align: 'center' }),

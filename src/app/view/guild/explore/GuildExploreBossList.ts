@@ -72,7 +72,7 @@ export class GuildExploreBossList extends GuildView {
   private showSea(isShown: boolean): void {
     this.box_sea.visible = isShown;
     this.box_list.visible = !isShown;
-    this.com_title.setTextCon(L.getLan(isShown ? TEXT_UNEXPLORED : TEXT_FOUND), 27, '#6c3a2a');
+    this.com_title.setTextCon(L.getLan(isShown ? TEXT_UNEXPLORED : TEXT_FOUND), 27, '#93928c');
   }
 
   /** Hides the label when no time is left. `then` runs one second after the end. */

@@ -23,8 +23,6 @@ export class GuildRiskBoxReward extends GuildView<{ riskId: number }> {
     const { riskId } = this.data;
     this.riskId = riskId;
     this.boxType = GuildRiskData.getBoxState(riskId);
-    // Perhaps in a former guild, so that this one's boxes are all closed.
-    if (this.boxType === RiskBoxState.Claimed) this.lbl_rule.text = '每关的宝箱只能打开一次，你已经打开过了';
     this.btn_preview.on('click', this, () => R.notifyView(EEvent.GuildRiskBoxPreviewAll, { riskId }));
     if (this.boxType === RiskBoxState.Locked) this.showBoxes(GuildData.getGuildDetail()?.people ?? 0, []);
     else GuildBossModel.RiskBossBoxReq_128054(riskId);

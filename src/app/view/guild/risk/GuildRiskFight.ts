@@ -77,7 +77,7 @@ export class GuildRiskFight extends GuildView<number> {
     const left = Math.max(0, prices.length - count);
     const numbers = [left, prices.length].map(number => TextUtils.setColorString(number, Ink.Green));
     this.lbl_count.text = L.getLanFM(TEXT_FIGHTS_LEFT, ...numbers);
-    if (left && prices[count]) this.btn_fight.setItemJSON(diamonds(prices[count]));
+    if (left) this.btn_fight.setItemJSON(diamonds(prices[count]));
     else this.btn_fight.hideItem();
     this.btn_fight.currentState = hp > 0 && left ? ButtonState.YellowSmall : ButtonState.GraySmall;
   }
