@@ -84,7 +84,7 @@ test('a bare success in place of a report is logged, and the next battle is show
   expect(game.topView()).toBe('BattleResult');
 });
 
-test('invitations that came before a fight do not cover its result', async () => {
+test('invitations stay in view over a result', async () => {
   const invitation = { rid: 1, nick: 'a friend', teamId: 1, friendId: 1 };
   game.me().push(ProtoDef.onInviteJoin, { ...invitation, copyId: 1 });
   game.me().push(ProtoDef.MInviteJoinReq, { ...invitation, isSave: true });
@@ -93,8 +93,5 @@ test('invitations that came before a fight do not cover its result', async () =>
   expect(shown()).toEqual([true, true]);
   sendFight(game.me(), battleOf(BattleType.Main));
   await game.skipBattle();
-  expect([game.topView(), ...shown()]).toEqual(['BattleResult', false, false]);
-  await game.tap('btn_sure');
-  await game.pass(1500);
-  expect(shown()).toEqual([true, true]);
+  expect([game.topView(), ...shown()]).toEqual(['BattleResult', true, true]);
 });

@@ -87,7 +87,7 @@ describe('the summon', () => {
     ['at once', 0],
     // The player may tap again before it comes.
     ['late', 6000],
-  ])('notices, invitations, the news strip and toasts wait for a draw that is answered %s', async (_, ms) => {
+  ])('notices, the news strip and toasts wait for a draw that is answered %s, invitations do not', async (_, ms) => {
     await open();
     game.delay(ProtoDef.SummonHighHero, ms);
     await game.tap('btn_ten');
@@ -96,7 +96,8 @@ describe('the summon', () => {
     scheduleNotice(game.server.game, 'news of the server');
     R.notifyView(EEvent.TaskFinishTips, { id: 1, func: EFuncType.Achievement, state: 1 });
     game.me().push(ProtoDef.onInviteJoin, { rid: 1, nick: 'a friend', teamId: 1, copyId: 1, friendId: 1 });
-    const news = () => ['MainMarquee', 'TaskFinishTips', 'teamInvite'].some(name => game.sees(name));
+    await game.see('teamInvite');
+    const news = () => ['MainMarquee', 'TaskFinishTips'].some(name => game.sees(name));
     const seen = new Set<string | undefined>();
     for (let i = 0; i < 100 && !game.sees('btn_sure', 'CallHeroReward'); i++) {
       if (news() || (!ms && game.sees('a toast'))) seen.add(game.topView());
@@ -108,7 +109,6 @@ describe('the summon', () => {
     await game.pass(5000);
     expect([[...seen], news()]).toEqual([[], false]);
     await game.tap('确定');
-    await game.see('teamInvite');
     await game.see('TaskFinishTips');
     await game.see('MainMarquee');
   });

@@ -19,9 +19,9 @@ export enum ShowPhase {
 const PAUSE_MS = 500;
 
 /**
- * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices,
- * invitations and the news strip wait until the show is over, toasts until the player could have asked for them, and
- * automatic pop-ups until its windows have closed.
+ * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices and
+ * the news strip wait until the show is over, toasts until the player could have asked for them, and automatic pop-ups
+ * until its windows have closed.
  */
 export class ScreenShow {
   private static readonly phases = new Map<Show, ShowPhase>();

@@ -3,7 +3,6 @@ import { MineData } from '#app/data/MineData';
 import type { MineChatEntry } from '#app/data/MineTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
-import { ScreenShow } from '#app/manager/ScreenShow';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
@@ -348,7 +347,7 @@ export class MineModel extends AModel {
     const { nick, teamId, rid } = invitation;
     if (RoleData.checkIsMy(rid)) return;
     MineTeamData.IData_1259006 = invitation;
-    ScreenShow.whenOver(() => R.notifyView(EEvent.Mine_PopInviteDialog, { nick, teamId, rid }));
+    R.notifyView(EEvent.Mine_PopInviteDialog, { nick, teamId, rid });
   }
 
   static MSetLeaderReq({ leaderId, oldLeaderId }: Reply<P.MSetLeaderReq>): void {

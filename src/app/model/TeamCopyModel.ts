@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { ScreenShow } from '#app/manager/ScreenShow';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
@@ -182,9 +181,7 @@ export class TeamCopyModel extends AModel {
     TeamCopyModel.sendMsg(ProtoDef.onInviteJoin, { friendId });
   }
   static onInviteJoin(invitation: Reply<ProtoDef.onInviteJoin>): void {
-    ScreenShow.whenOver(() => {
-      if (!TeamCopyData.isInTeam && !RoleData.checkIsMy(invitation.rid)) R.notifyView(EEvent.team_invite, invitation);
-    });
+    if (!TeamCopyData.isInTeam && !RoleData.checkIsMy(invitation.rid)) R.notifyView(EEvent.team_invite, invitation);
   }
 
   static agreeInvite(teamId: number, inviterId: number, isAgree: boolean): void {

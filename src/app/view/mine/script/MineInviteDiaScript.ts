@@ -1,4 +1,3 @@
-import { ScreenShow } from '#app/manager/ScreenShow';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { Script } from '#engine';
 import { SoundIds } from '#enums/sound';
@@ -14,6 +13,6 @@ export class MineInviteDiaScript extends Script<MineInviteDialog> {
       owner.box_dialogs.addChild(new MineInviteDiaComp()).show(invitation);
       SoundUtils.play(SoundIds.TeamKnock);
     }
-    owner.visible = owner.box_dialogs.numChildren > 0 && !ScreenShow.isOn;
+    owner.visible = owner.box_dialogs.numChildren > 0;
   }
 }

@@ -1,4 +1,3 @@
-import { ScreenShow } from '#app/manager/ScreenShow';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { Node } from '#engine';
@@ -19,7 +18,6 @@ export class CardColumn extends Node {
   ) {
     super();
     Object.assign(this, { name, x, width: CARD.width, mouseThrough: true });
-    this.followShows();
   }
 
   get rids(): number[] {
@@ -46,16 +44,6 @@ export class CardColumn extends Node {
     for (const [i, card] of [...this.cards.values()].entries()) card.y = i * step;
     this.height = Math.max(0, this.cards.size * step - GAP);
     this.y = R.app.stage.height - this.lowerEdge - this.height;
-    this.updateVisible();
+    this.visible = this.cards.size > 0;
   }
-
-  private updateVisible(): void {
-    this.visible = this.cards.size > 0 && !ScreenShow.isOn;
-  }
-
-  private readonly followShows = (): void => {
-    if (this.destroyed) return;
-    ScreenShow.onChange(this.followShows);
-    this.updateVisible();
-  };
 }
