@@ -3,6 +3,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { YuanZhengMainView } from '#app/view/yuanZheng/YuanZhengMainView';
+import type { YuanZhengRebirth } from '#app/view/yuanZheng/YuanZhengRebirth';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -77,6 +78,7 @@ test('from the first floor to a loss, a rebirth and the last chest', async () =>
 
   await game.setGoods(diamonds(200));
   await game.tap('复活');
+  expect((await game.see<YuanZhengRebirth>('YuanZhengRebirth')).btn_rebirth.lbl_num.text).toBe('0');
   await game.pass(500);
   for (const cell of game.findAll('YuanZhengPropListItemView').slice(0, 4)) await game.tap(cell);
   expect(game.toasts.at(-1)).toBe('每次最多选择3个英雄');
@@ -173,10 +175,13 @@ test('the server refuses invalid requests', async () => {
   for (const [id, body, error] of cases) expect(await client.askUnchecked(id, body), ProtoDef[id]).toEqual({ error });
 });
 
-test('the window closes the map; the closed screen counts down, and the next window brings a new run', async () => {
-  await begin();
+test('the map of a lost run shows the difficulties; the closed screen counts down to the next window', async () => {
+  const map = await begin();
+  expect(map.box_cover.visible).toBe(false);
   await game.setTime('fri 01:59');
-  await game.miss('YuanZhengMainView');
+  await game.see('选择简单难度');
+  expect([game.topView(), game.toasts]).toEqual(['YuanZhengMainView', []]);
+  await game.closeViews();
   await game.openFunction(EFuncType.YuanZheng);
   await game.see(/^00:00:5\d$/);
   await game.skipTime(60);

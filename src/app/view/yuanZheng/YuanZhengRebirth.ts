@@ -81,8 +81,7 @@ export class YuanZhengRebirth extends AView {
         .map((hero): RunHeroEntry => ({ hero, isChosen: arrSelectHeroId.includes(hero.heroId) })),
     );
     this.lbl_times.text = L.getLanFM(TEXT_TIMES, `${YuanZhengData.data?.rebirthCount ?? 0}/${total}`);
-    if (this.cost.num) this.btn_rebirth.setItemJSON(this.cost);
-    else this.btn_rebirth.hideItem();
+    this.btn_rebirth.setItemJSON(this.cost);
   }
 
   private onHeroTap(index: number): void {
