@@ -84,6 +84,14 @@ test('the new points appear after the fight, not behind the curtain before it', 
   await game.until(() => points() !== before);
 });
 
+test('each fight message closes the choice of opponents', async () => {
+  await openLadder();
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.see('JJCArenaMatchListItemView2');
+  game.me().push(PK, { type: 1, points: [] });
+  await game.miss('JJCArenaMatchView2');
+});
+
 test('a win that sets a best rank pays diamonds once and renews the standing', async () => {
   await openLadder();
   const { rank, point } = JJCData.arenaData!;

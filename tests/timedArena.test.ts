@@ -75,6 +75,14 @@ test('after a fight whose answer was lost, neither its line-up nor the choice of
   expect(game.topView()).toBe('JJCTimeMainView');
 });
 
+test('each fight message closes the choice of opponents', async () => {
+  await openArena();
+  await game.tap('挑战', 'JJCTimeMainView');
+  await game.see('JJCTimeMatchListItemView');
+  game.me().push(PK, { type: 1, points: [] });
+  await game.miss('JJCTimeMatchView');
+});
+
 test('a win shows its points and the new best rank, and leaves the ladder alone', async () => {
   await openArena();
   const { rank, point } = JJCTimeData.arenaData!;

@@ -1,7 +1,8 @@
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -22,12 +23,13 @@ export class JJCArenaMatchView2 extends AView {
     this.onRefresh();
   }
 
-  override getObservers(): NotificationName[] {
-    return [this.ladder.events.opponents, EEvent.ItemBuyTipsSucc];
-  }
-
-  override handleMessage(): void {
-    this.onRefresh();
+  protected override reactions(): Reactions {
+    const { opponents, fight } = this.ladder.events;
+    return {
+      [opponents]: () => this.onRefresh(),
+      [EEvent.ItemBuyTipsSucc]: () => this.onRefresh(),
+      [fight]: () => ViewMgr.history(this),
+    };
   }
 
   override onRefresh(): void {
