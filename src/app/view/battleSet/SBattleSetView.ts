@@ -16,6 +16,9 @@ const { LOWER, UPPER } = ArraySort;
 
 /** The default mode: offers all admitted heroes, and saves before the fight. */
 export class SBattleSetView implements BattleSetMode {
+  /** Decides between heroes of the same level, star and camp. */
+  protected readonly lastKeys: readonly 'power'[] = ['power'];
+
   constructor(protected readonly view: BattleSetView) {}
 
   getTeamData(): void {
@@ -43,7 +46,7 @@ export class SBattleSetView implements BattleSetMode {
   protected arrange(entries: HeroEntry[]): HeroEntry[] {
     return SortTools.MoreKeysSorter(
       entries,
-      ['select', 'pos', 'level', 'star', 'team', 'power'],
+      ['select', 'pos', 'level', 'star', 'team', ...this.lastKeys],
       [LOWER, UPPER, LOWER, LOWER, UPPER, LOWER],
     );
   }

@@ -4,6 +4,7 @@ import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
+import '#app/controllers/MineCtrl';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { createHeroInfoInstance } from '#app/data/hero/HeroInfo';
@@ -24,6 +25,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { tap, touch } from '../../../../tests/stage';
 import type { HaloFormation } from '../tips/HaloFormation';
 import type { BattleSetView } from './BattleSetView';
+import type { HeroEntry } from './comp/BattleSetItem';
 import type { BattleSetOptions } from './Lineup';
 import type { TotemSelectView } from './TotemSelectView';
 
@@ -156,6 +158,21 @@ test('an attack formation that was never saved starts as a copy of the defence',
   BattleSetData.setBattleSetData(FormationType.ARENA_DEF, [4, 5], 2);
   const view = open([0, 0, 0, 0, 0, 0], { formationType: FormationType.ARENA_ATK });
   expect(view.tempBattleSet).toEqual([4, 5]);
+});
+
+// Alike in level, star and camp. The second one is stronger.
+test.each([
+  ['by their power', FormationType.TOWER_ATK, [2, 1]],
+  ['by their power', FormationType.MINE_TEAM_WAR_DEF, [2, 1]],
+  ['as they come', FormationType.MINE_WAR_ATK, [1, 2]],
+  ['as they come', FormationType.MINE_WAR_SAVE, [1, 2]],
+])('heroes that are alike are listed %s in formation %d', (_, formationType, order) => {
+  HeroData.clear();
+  HeroData.addHero(
+    [1_160_105, 1_260_105].map((cardId, i) => ({ ...createHeroInfoInstance(), id: i + 1, cardId, level: 100 })),
+  );
+  const view = open([0, 0, 0, 0, 0, 0], { formationType });
+  expect((view.list_item.array as HeroEntry[]).map(({ data }) => data.id)).toEqual(order);
 });
 
 test('a formation accepts only the heroes that its rules allow', () => {

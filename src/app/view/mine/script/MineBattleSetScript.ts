@@ -8,6 +8,8 @@ import { TEXT_GUARDING, TEXT_NO_HERO } from '../shared';
 
 /** The editor's rules for an attack in the single mode. It starts empty: the last attackers may guard a mine now. */
 export class MineBattleSetScript extends SBattleSetView {
+  protected override readonly lastKeys = [];
+
   override getTeamData(): void {
     this.view.tempBattleSet = [];
     this.view.com_totem.setCardId(0, this.view.formationType);

@@ -11,6 +11,8 @@ const TEXT_NO_TOTEM = 1151032;
 
 /** The editor's rules for the line-up that a player offers to a team. The mine war saves it, not the formations. */
 export class MineTeamBatSetScript extends SBattleSetView {
+  protected override readonly lastKeys = [];
+
   override onFight(): void {
     const count = this.view.tempBattleSet.filter(Boolean).length;
     if (count !== MineConfig.T_SelectHeroLimit) MsgTips.tipsError2Tag(count ? TEXT_WRONG_COUNT : TEXT_NO_HERO);
