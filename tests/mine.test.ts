@@ -54,6 +54,12 @@ async function occupy(slot: number, heroCount = 3): Promise<void> {
   await attack(heroCount);
 }
 
+test('the cards of the modes list their days', async () => {
+  await openEntry();
+  const days = '开启时间:周日,周一,周二,周三,周四,周五,周六';
+  expect(game.findAll('lbl_days').map(label => game.textOf(label))).toEqual([days, days]);
+});
+
 test('a mine is taken from its monsters, fills its cart, and pays once for a double tap', async () => {
   await openMap();
   await occupy(7);

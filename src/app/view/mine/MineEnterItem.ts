@@ -15,7 +15,6 @@ const DAYS: Partial<Record<string, string>> = {
   FRI: '五',
   SAT: '六',
 };
-const DAYS_A_WEEK = 7;
 const COLOURS: Partial<Record<number, string>> = {
   [EMineGameType.SingleMine]: '#f9b46a',
   [EMineGameType.TeamMine]: '#749af9',
@@ -28,6 +27,6 @@ export class MineEnterItem extends AComponent {
     const days = week.flatMap(name => (DAYS[name] ? `周${DAYS[name]}` : []));
     this.build().img_bg.src = PathMgr.getAImages(`mine/mine_ItemBg${id}.png`);
     this.lbl_days.color = COLOURS[id] ?? '#FFFFFF';
-    this.lbl_days.text = `开启时间:${days.length === DAYS_A_WEEK ? '每天' : days.join(',')}`;
+    this.lbl_days.text = `开启时间:${days.join(',')}`;
   }
 }
