@@ -31,7 +31,6 @@ beforeEach(resetMines);
 
 const ROOM = 'MineTeamInfoView';
 const HALL = 'MineTeamHall';
-const LINE_UP_FIRST = '请先保存防守阵容，再加入或创建队伍';
 const IRON = 2107;
 const HOUR = 3600;
 const { codes } = mineRefusals;
@@ -96,7 +95,7 @@ test('from the first line-up to the map: create, accept an applicant, invite a f
   await game.tap('card_team');
   await placeHeroes(5);
   await game.tap('保存');
-  expect(game.toasts).toEqual([LINE_UP_FIRST, '需要上阵6名英雄']);
+  expect(game.toasts).toEqual(['需要上阵6名英雄']);
   await game.tap(game.findAll('BattleSetItem')[5]);
   await game.tap('保存');
   await game.tap('确定');
@@ -272,7 +271,7 @@ test('a team that ends while its map is open closes the map, and its stock comes
   await game.see('收取');
   await game.setTime('00:00');
   await wait(1);
-  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts.at(-1)]).toEqual([false, false, '矿洞队伍已解散']);
+  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts]).toEqual([false, false, []]);
   expect(openViews()).toEqual(['MineEnterView', HALL]);
   expect(mailboxOf(game.me()).mails.filter(mail => JSON.stringify(mail).includes('团队矿区结算'))).toHaveLength(1);
 });
@@ -338,7 +337,7 @@ test('a new line-up replaces the guards, and a new leader controls the mines', a
   expect(MineData.getMapMineData(IRON)?.rid).toBe(MineTeamData.memberList[1].rid);
 });
 
-test('a new leader sees who applied before; a removed member is told', async () => {
+test('a new leader is told of the next application; the room of a removed member closes', async () => {
   const { client, player: leader } = await game.joinAs('leader');
   const { rid } = game.me();
   for (const player of [leader, game.me()]) offerBest(player);
@@ -347,14 +346,21 @@ test('a new leader sees who applied before; a removed member is told', async () 
   join(game.me(), team);
   apply(game.server.game.computers[40], team);
   await game.see(ROOM);
+  const asked = game.sent(ProtoDef.onMTShowTeamReq_1259012).length;
   await client.ask(ProtoDef.MSetLeaderReq, { rid });
+  await game.see('申请');
+  expect([game.sees('img_redpoint', 'btn_ready'), game.sent(ProtoDef.onMTShowTeamReq_1259012).length]).toEqual([
+    false,
+    asked,
+  ]);
+  apply(game.server.game.computers[41], team);
   await game.until(() => game.sees('img_redpoint', 'btn_ready'));
   await game.tap('转让队长');
   await game.tap('确定');
   await game.see('准备');
   await client.ask(ProtoDef.MKickOutReq, { rid });
   await game.miss(ROOM);
-  expect(game.toasts).toEqual(['你已离开矿洞队伍']);
+  expect(game.toasts).toEqual([]);
 });
 
 test('a refused application shows that the team has left the hall', async () => {
@@ -436,11 +442,15 @@ test('a recruit link leads through the line-up to one hall, and applies', async 
   follow();
   expect([openViews(), game.toasts]).toEqual([
     ['MineEnterView', HALL],
-    [LINE_UP_FIRST, '申请成功', '您已向队伍发出申请'],
+    ['申请成功', '您已向队伍发出申请'],
   ]);
 
   const { id } = foundTeam(game.server.game.find(1016)!, '新队伍', 0);
+  // A team that is newer than the list.
   ChatJumpUtils.doJump(`${JumpType.MineTeam}_${id}`);
+  await game.pass(500);
+  expect([game.findAll('已申请').length, game.toasts.length]).toEqual([1, 2]);
+  await game.tap('刷新');
   await game.until(() => game.findAll('已申请').length === 2);
 
   await game.tap('com_head_0');

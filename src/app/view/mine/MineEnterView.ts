@@ -100,10 +100,8 @@ export class MineEnterView extends AView {
     const { state } = this;
     if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) MsgTips.tipsError2Tag(TEXT_TEAM_CLOSED);
     else if (!state) return;
-    else if (!state.isSave) {
-      R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
-      MsgTips.tipsInfo('请先保存防守阵容，再加入或创建队伍');
-    } else if (state.isTeam) MineModel.ReqTeamMineData();
+    else if (!state.isSave) R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
+    else if (state.isTeam) MineModel.ReqTeamMineData();
     else if (!MineTeamData.recruitTeamId) MineModel.MTShowTeamReq_1259012();
     else if (this.takeTurn()) R.notifyView(EEvent.Mine_CreateTeamViewOpen);
   }

@@ -33,11 +33,8 @@ export class MineTeamApply extends AView {
     this.list.update(applicants);
   }
 
-  /** New applicants come last: a row must not move under the leader's finger. */
   private onNew(applicant: MTMemberInfo): void {
-    if (!this.applicants) return;
-    const isKnown = this.applicants.some(({ rid }) => rid === applicant.rid);
-    if (!isKnown) this.show([...this.applicants, applicant]);
+    if (this.applicants) this.show([applicant, ...this.applicants.filter(({ rid }) => rid !== applicant.rid)]);
   }
 
   private onHandled(rid: number): void {

@@ -8,7 +8,6 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { MineTeamInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
 import type { HallRow } from './MIneTeamHallListItem';
@@ -27,7 +26,6 @@ export class MineTeamHall extends AView {
     this.btn_create.on('click', this, () => R.notifyView(EEvent.Mine_Team_Create));
     this.btn_refresh.on('click', this, () => MineModel.MTAllTeamReq_1259013());
     this.btn_lineUp.on('click', this, () => R.notifyView(EEvent.Battle_BattleSetView, { formationType }));
-    this.onNoReply(ProtoDef.onMTApplyTeamReq_1259016, () => MineModel.MTAllTeamReq_1259013());
     this.showPower();
     MineModel.MTAllTeamReq_1259013();
     keepUpdated(this, () => MineModel.MTAllTeamReq_1259013());
@@ -76,13 +74,9 @@ export class MineTeamHall extends AView {
   }
 
   private onApplied(id: number): void {
-    MsgTips.tipsInfo('申请成功');
     const team = this.others.find(({ teamId }) => teamId === id);
-    // A recruit link may lead to a team that is newer than the list.
-    if (!team) {
-      MineModel.MTAllTeamReq_1259013();
-      return;
-    }
+    if (!team) return;
+    MsgTips.tipsInfo('申请成功');
     this.showTeams(
       [...this.applied, team],
       this.others.filter(other => other !== team),

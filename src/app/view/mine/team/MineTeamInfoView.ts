@@ -30,7 +30,6 @@ const TEXT_NOT_ALL_READY = 1151022;
 /** The room in which a team gathers before it enters the map. */
 export class MineTeamInfoView extends AView {
   private countdown!: SCountDown;
-  private wasLeader = MineTeamData.getIsLeader();
 
   protected override onCreate(): void {
     this.popUp.ruleType = GameRuleType.FogMine;
@@ -73,9 +72,6 @@ export class MineTeamInfoView extends AView {
     if (!team) return;
     const members = MineTeamData.membersLeaderFirst;
     const isLeader = MineTeamData.getIsLeader();
-    // Only the leader is told of applications: a new one asks for those that have come before.
-    if (isLeader && !this.wasLeader) MineModel.MTShowTeamReq_1259012();
-    this.wasLeader = isLeader;
     const isFull = members.length >= MineConfig.T_TeamMemberCount;
     this.lbl_name.text = `队伍名称：${team.teamName}`;
     this.lbl_id.text = `ID：${team.teamId}`;
