@@ -5,8 +5,7 @@ export default popup(
   { title: '公会冒险宝箱奖励', width: 700, height: 1020 },
   [
     headerPicture('risk_header', { width: 644, height: 190, top: 48 }),
-    caption({ text: '首领的宝藏', fontSize: 32, color: '#ffe08a', x: 64, y: 96 }),
-    caption({ text: '首领倒下后，每位成员可以打开一个宝箱', fontSize: 22, x: 64, y: 150 }),
+    caption({ text: '首领的宝藏', fontSize: 32, color: '#ffe08a', x: 64, y: 126 }),
     roundButton('btn_preview', 'risk/btn_reward', { right: 48, top: 92 }),
     list('list', {
       cell: 'app/view/guild/risk/GuildRiskBoxListItem',
