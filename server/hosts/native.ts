@@ -63,4 +63,6 @@ const nativeRuntime: NativeRuntime = {
 
 useLocalNetwork();
 Object.assign(globalThis, { nativeRuntime });
-load(`${query.get('build') ?? 'index_native_mv'}.js`);
+const build = query.get('build') ?? 'index_native_mv';
+if (!/^[\w-]+$/.test(build)) throw new Error(`build names one of this site's loaders, not ${build}`);
+load(`${build}.js`);

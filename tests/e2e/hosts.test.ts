@@ -58,6 +58,20 @@ it.concurrent.for(Object.entries(BUILDS))(
   },
 );
 
+it('the native shell runs no build from a foreign address', async ({ expect, onTestFinished }) => {
+  const foreign = 'https://foreign.example/';
+  const player = await Player.join({
+    server: servers.native,
+    query: `build=${foreign}evil`,
+    prepare: page =>
+      page.route(`${foreign}**`, route =>
+        route.fulfill({ headers: { 'Access-Control-Allow-Origin': '*' }, body: 'globalThis.isTaken = true' }),
+      ),
+  });
+  onTestFinished(() => player.close());
+  expect(await player.page.evaluate('globalThis.isTaken')).toBeUndefined();
+});
+
 /** Each kind of offer: goods, function, row. */
 const OFFERS = [
   [1, EFuncType.Charge, 1],
