@@ -12,7 +12,7 @@ import { opponentsOf, rankPlayers } from './ranking';
 import { baseOf } from './startingHeroes';
 import { TestClient } from './TestClient';
 
-const server = await Server.start();
+const server = await Server.start({ isTest: true });
 const client = await TestClient.enter(server, 'ann', 12);
 const [sample] = server.game.everybody();
 const { computers } = server.game;

@@ -18,8 +18,8 @@ const formationId = FormationType.THRESHOLD_ATK;
 let server: Server;
 let client: TestClient;
 let player: Player;
-const start = async (isNew: boolean) => {
-  server = await Server.start({ isNew });
+const start = async (isNew: boolean, isTest = true) => {
+  server = await Server.start({ isNew, isTest });
   client = await TestClient.enter(server, 'ann');
   [player] = server.game.everybody();
 };
@@ -50,6 +50,12 @@ test('the reward message is sent before the fight report; a fight without heroes
   const lost = await client.during(() => train(player, 9));
   expect(lost.map(([name]) => name)).toEqual(['FightResult', 'SendActiveTaskResp']);
   expect(await client.during(() => replay(player))).toEqual([['BattleReport', { result: lost[0][1] }]]);
+});
+
+test('the console’s battle pays only on a server for tests', async () => {
+  await server.stop();
+  await start(false, false);
+  expect(await client.ask(ProtoDef.FightResult)).toEqual({ error: Refusal.NoRight });
 });
 
 test("totems unlock with the player’s level, and their talents with the totem's level", async () => {
