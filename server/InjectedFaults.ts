@@ -8,8 +8,6 @@ export interface Fault {
   drop?: boolean;
   /** Truncates the answer. */
   garble?: boolean;
-  /** Sends the previous answer again, instead of the new one. */
-  repeat?: boolean;
   /** Fields that replace those of the answer. */
   reply?: Record<string, unknown>;
 }

@@ -53,8 +53,6 @@ export class Server {
   /** The latest reports, the oldest first. */
   readonly reports: Report[] = [];
   private readonly http: HttpServer;
-  /** The last answer of each action, for the fault `repeat`. */
-  private readonly answers = new Map<string, string | Uint8Array>();
 
   private constructor(private readonly options: ServerOptions) {
     this.state = new State(options.file, options.isNew);
@@ -137,7 +135,7 @@ export class Server {
       response.destroy();
       return;
     }
-    const answer = this.applyFault(action, this.run(query, request), fault);
+    const answer = applyFault(this.run(query, request), fault);
     const type = typeof answer === 'string' ? 'application/json; charset=utf-8' : 'application/zip';
     response.writeHead(200, { ...ANY_ORIGIN, 'Content-Type': type, 'Cache-Control': 'no-store' }).end(answer);
   }
@@ -150,14 +148,11 @@ export class Server {
     const { state, game } = this;
     return handler({ query, state, game, host: hostname, port: Number(port) || 80, now: game.now });
   }
+}
 
-  private applyFault(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Fault) {
-    const answer = reply instanceof Uint8Array ? reply : JSON.stringify({ ...reply, ...other });
-    const earlier = this.answers.get(action);
-    if (repeat && earlier) return earlier;
-    this.answers.set(action, answer);
-    return garble ? answer.slice(0, answer.length / 2) : answer;
-  }
+function applyFault(reply: object | Uint8Array, { reply: other, garble }: Fault): string | Uint8Array {
+  const answer = reply instanceof Uint8Array ? reply : JSON.stringify({ ...reply, ...other });
+  return garble ? answer.slice(0, answer.length / 2) : answer;
 }
 
 const isReport = (path: string): boolean => path === '/Qorv/taskMonitoring' || path === '/velto/eventReport';
