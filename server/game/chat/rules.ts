@@ -41,8 +41,10 @@ function coolDownOf(player: Player, type: ChatType): number {
   return step?.[1] ?? 0;
 }
 
-export function checkText(text: string): void {
+/** The line as others get it. Line breaks become blanks: a few of them would fill everybody's window. */
+export function lineFrom(text: string): string {
   if (!text || [...text].length > setting(Setting.MessageLength)) refuse(Refusal.BadRequest);
+  return text.replace(/[\r\n]+/g, ' ');
 }
 
 /** Refuses a player who may not write in a channel now. Otherwise it starts the cool-down, so call it last. */

@@ -57,6 +57,13 @@ test.each([
   expect(diamonds ?? 300).toBe(answer === 'onGMSuccessResp_100003' ? 800 : 300);
 });
 
+test('line breaks become blanks, so that no line fills the window', async () => {
+  server = await Server.start();
+  const client = await TestClient.enter(server, 'ann');
+  const line = await client.ask(ProtoDef.onChatGroup, say('a\n\r\n\nb'));
+  expect(line).toMatchObject({ chatMsg: { chatData: 'a b' } });
+});
+
 test('a player without a guild cannot write in the guild channel', async () => {
   server = await Server.start();
   const client = await TestClient.enter(server, 'ann');

@@ -7,7 +7,7 @@ import { chatRefusals, Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { audienceOf, type Channel, Channels, type ChatGroup, findChannel, groupOf } from '../chat/channels';
 import { crossServerReaders, logOf, postAs } from '../chat/post';
-import { checkText, isBlocked, takeTurn } from '../chat/rules';
+import { isBlocked, lineFrom, takeTurn } from '../chat/rules';
 import { segment, template } from '../chat/segments';
 import { command } from '../commands';
 import type { Feature } from '../feature';
@@ -46,12 +46,12 @@ function admit(player: Player, type: number, subtype?: number): { channel: Chann
 
 function say(player: Player, { type, subtype, chatData, rids = [] }: RequestOf<ProtoDef.onChatGroup>): null {
   if (command(player, chatData)) return null;
-  checkText(chatData);
+  const line = lineFrom(chatData);
   const { channel, audience } = admit(player, type, subtype);
-  const chatMsg = postAs(player, channel, chatData);
+  const chatMsg = postAs(player, channel, line);
   if (channel === Channels.World || channel === Channels.Guild)
     for (const listener of audience.members) if (rids.includes(listener.rid)) mention(listener, player, type, chatMsg);
-  if (channel === Channels.World) judgeAnswer(player, chatData);
+  if (channel === Channels.World) judgeAnswer(player, line);
   return null;
 }
 

@@ -4,7 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestOf } from '#formats/messages';
 import { Refusal } from '../../tables/errors';
 import { mineRefusals } from '../../tables/mine';
-import { checkText } from '../chat/rules';
+import { lineFrom } from '../chat/rules';
 import type { Feature } from '../feature';
 import * as actions from '../mines/actions';
 import { actOnMap, answerChat } from '../mines/computers';
@@ -127,8 +127,7 @@ export default {
     },
     [ProtoDef.MineTeamChatReq]: (player, { text }) => {
       const team = ownTeam(player);
-      checkText(text);
-      pushToTeam(player.game, team, ProtoDef.MineTeamChatReq, { text, rid: player.rid });
+      pushToTeam(player.game, team, ProtoDef.MineTeamChatReq, { text: lineFrom(text), rid: player.rid });
       answerChat(player.game, team);
       return null;
     },

@@ -3,7 +3,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Setting } from '#enums/settings';
 import { chatRoleOf, partnersOf, privateLogOf, pushMissedLines, whisper } from '../chat/post';
-import { checkPartner, checkText, isBlocked, takeTurn } from '../chat/rules';
+import { checkPartner, isBlocked, lineFrom, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
 import { friendsOf } from '../friends';
 import { keep, type Player, share } from '../Player';
@@ -39,9 +39,9 @@ export default {
     [ProtoDef.onChatPrivate](player, { targetId, chatData }) {
       const { game } = player;
       const partner = checkPartner(player, targetId);
-      checkText(chatData);
+      const line = lineFrom(chatData);
       takeTurn(player, ChatType.Friend, EFuncType.FriendChat);
-      whisper(player, partner, chatData);
+      whisper(player, partner, line);
       if (partner.isComputer)
         repliesOf(game).due.push({ from: targetId, to: player.rid, time: game.now + REPLY_SECONDS });
       return null;

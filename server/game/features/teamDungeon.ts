@@ -8,7 +8,7 @@ import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
 import { teamRefusals } from '../../tables/teamDungeon';
 import { Channels, postAs } from '../chat';
-import { checkText, takeTurn } from '../chat/rules';
+import { lineFrom, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
 import { friendsOf } from '../friends';
 import { checkOpen, isOpen } from '../functions';
@@ -232,9 +232,9 @@ const inTeam: Feature['answers'] = {
   [ProtoDef.onSendTeamMsg](player, { content }) {
     ownTeam(player);
     if (!content) return;
-    checkText(content);
+    const line = lineFrom(content);
     takeTurn(player, ChatType.Team, EFuncType.TeamChat);
-    postAs(player, Channels.DungeonTeam, content);
+    postAs(player, Channels.DungeonTeam, line);
   },
 };
 

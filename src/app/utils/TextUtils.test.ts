@@ -9,6 +9,7 @@ test.each([
   [T.setClkFormat(7, 'a', '00ff00'), '<clk=7><color=00ff00>a</color></clk>'],
   [T.setClkFormat('x', 'a'), '<clk=x>a</clk>'],
   [T.matchExpress('a[5][68][0]b[x]'), `a[img]${EMOTICON}[/img]b[x]`],
+  [T.fromPlayer('a\r\n\n\nb'), 'a b'],
   [T.fromPlayer('%s [好] 5%'), '％s ［好］ 5%'],
   [T.fromPlayer('<clk=1>[img]x[/img][5]</clk>'), '*clk=1*imgximg[5]*/clk*'],
 ])('%s', (made, wanted) => expect(made).toBe(wanted));

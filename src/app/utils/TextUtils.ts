@@ -29,10 +29,12 @@ export const TextUtils = {
   /**
    * What a player typed, as it may stand in a text with markup: chat lines, comments, notices, names. Only
    * emoticons keep their meaning. Every other square bracket becomes a full-width one, so no tag can form when a
-   * later step removes or joins something. So does the sign of a placeholder.
+   * later step removes or joins something. So does the sign of a placeholder. Line breaks become blanks.
    */
   fromPlayer: (text: string): string =>
-    TextUtils.forSending(text).replace(/\[\d+\]|[[\]]|%(?=[sd])/g, found => FULL_WIDTH[found] ?? found),
+    TextUtils.forSending(text)
+      .replace(/[\r\n]+/g, ' ')
+      .replace(/\[\d+\]|[[\]]|%(?=[sd])/g, found => FULL_WIDTH[found] ?? found),
 
   /** What a player typed, as it is sent to the server. Not safe to show: that needs `fromPlayer`. */
   forSending: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),
