@@ -42,6 +42,13 @@ test('several chests open in one request, with one combined reward', async () =>
   expect(count(CHEST)).toBe(2);
 });
 
+test('a whole stack opens at once, however large', async () => {
+  const code = await own(CHEST, 3000);
+  await use(CHEST, code, 3000);
+  expect((await won()).awards.length).toBeGreaterThan(0);
+  expect(count(CHEST)).toBe(0);
+});
+
 test('a refused use keeps the items: too many, another stack, wrong choices or a full bag', async () => {
   const chests = await own(CHEST, 5);
   const choices = await own(CHOICE, 1);

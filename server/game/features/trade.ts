@@ -21,13 +21,13 @@ const times = (count: number, make: () => GItem[]): GItem[] => Array.from({ leng
 const multiplied = (goods: readonly GItem[], by: number): GItem[] =>
   goods.map(({ attr, id, num }) => give(attr, num * by, id));
 
-/** The most uses in one request; more would block the server. */
-const MAX_USES = 1000;
+/** The most units of one purchase. */
+const MAX_BOUGHT = 1000;
 
 /** Sells a prop at the price in its row. */
 export function buyProp(player: Player, id: number, num: number): void {
   const price = tables.PropCfg.get(id)?.buyPrice;
-  if (!price?.num || num < 1 || num > MAX_USES) refuse(Refusal.BadRequest);
+  if (!price?.num || num < 1 || num > MAX_BOUGHT) refuse(Refusal.BadRequest);
   pay(player, multiplied([price], num));
   reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, id)]);
 }
@@ -69,7 +69,9 @@ const trade: Feature = {
   answers: {
     [ProtoDef.onUseProp]: (player, { configId, propCode, num, selects }) => {
       const stack = stackOf(player, propCode);
-      if (stack.propId !== configId || num < 1 || num > MAX_USES) refuse(Refusal.BadRequest);
+      if (stack.propId !== configId || num < 1) refuse(Refusal.BadRequest);
+      // Before they are opened: a huge number would block the server.
+      if (num > stack.num) refuse(Refusal.NoItem);
       if (isSupply(configId)) useSupply(player, stack, num);
       else {
         const made = useUp(player, configId, num, selects);
