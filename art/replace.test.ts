@@ -1,10 +1,13 @@
+import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { bakeAtlas } from './bake/atlas';
 import { sprite } from './draw/sprite';
 import { rect } from './draw/svg';
 import { CACHED_MODELS } from './models/catalogue';
-import { checkReplacements, replaceFiles, replaceSprites } from './replace';
+import { checkReplacements, readReplacements, replaceFiles, replaceSprites } from './replace';
 import { encode } from './sounds/mp3';
 
 const picture = (width: number, height: number, background: string) =>
@@ -37,6 +40,17 @@ test.each([
   const height = Math.round((pixels / width) * 280);
   const [header] = await replaceFiles(drawn, new Map([[address, await picture(pixels, height, '#0f0')]]));
   expect(pixels / header.scale!).toBeCloseTo(width);
+});
+
+test('files behind symbolic links are found', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'replacements-'));
+  await mkdir(`${folder}/own`);
+  await writeFile(`${folder}/own/a.png`, 'picture');
+  await mkdir(`${folder}/given`);
+  await symlink(`${folder}/own`, `${folder}/given/res`);
+  await symlink(`${folder}/own/a.png`, `${folder}/given/b.png`);
+  expect([...(await readReplacements(`${folder}/given`)).keys()].sort()).toEqual(['b.png', 'res/a.png']);
+  await rm(folder, { recursive: true });
 });
 
 test('a replaced picture of an atlas fills the box of the drawn one with its margins', async () => {

@@ -1,5 +1,5 @@
-import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { existsSync } from 'node:fs';
+import { readdir, readFile, stat } from 'node:fs/promises';
 import sharp, { type Sharp } from 'sharp';
 import { PAGE_PICTURE_WIDTH, PAGE_WIDTH } from '#formats/activityPage';
 import { packedAddress } from '#formats/atlas';
@@ -23,12 +23,20 @@ const FORMATS = [
 ];
 
 export async function readReplacements(folder = 'replacements'): Promise<Replacements> {
-  const found = await readdir(folder, { recursive: true, withFileTypes: true }).catch(() => []);
-  const files = found.filter(file => file.isFile() && !file.name.startsWith('.') && file.name !== 'README.md');
-  const paths = files.map(file => join(file.parentPath, file.name));
+  const paths = existsSync(folder) ? await filesIn(folder) : [];
   return new Map(
     await Promise.all(paths.map(async path => [path.slice(folder.length + 1), await readFile(path)] as const)),
   );
+}
+
+/** Follows symbolic links. */
+async function filesIn(folder: string): Promise<string[]> {
+  const names = (await readdir(folder)).filter(name => !name.startsWith('.') && name !== 'README.md');
+  const found = names.map(async name => {
+    const path = `${folder}/${name}`;
+    return (await stat(path)).isDirectory() ? filesIn(path) : [path];
+  });
+  return (await Promise.all(found)).flat();
 }
 
 /** Puts the replaced pictures of atlases in place of their drawings, `scale` pixels per stage unit. */
