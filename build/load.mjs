@@ -35,7 +35,8 @@ export const withoutPage = {
 export async function bundle({ output, plugins = [], ...input }) {
   const build = await rolldown({
     platform: 'node',
-    external: /^[^.#/]/,
+    // Packages. On Windows, a path begins with "C:".
+    external: /^(?!\w:)[^.#/]/,
     ...input,
     plugins: [withoutPage, importGlobPlugin(), places, ...plugins],
   });

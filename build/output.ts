@@ -1,8 +1,12 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
 /** Files by their path below some folder. */
 export type Files = Record<string, string | Uint8Array>;
+
+/** All paths below a folder, on every system with "/". */
+export const pathsBelow = async (folder: string): Promise<string[]> =>
+  (await readdir(folder, { recursive: true })).map(path => path.replaceAll('\\', '/'));
 
 /** Writes the files that are new or changed, and returns their number. */
 export async function writeFiles(folder: string, files: Files): Promise<number> {

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
-import { access, mkdir, readdir, rename, rm, writeFile } from 'node:fs/promises';
+import { access, mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { type AtlasFile, atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
+import { pathsBelow } from './output';
 
 /** A file with the plain address by which the client requests it. */
 export interface Resource {
@@ -26,8 +27,7 @@ export async function publish(folder: string, files: readonly Resource[]): Promi
  */
 export async function removeEarlier(folder: string, files: readonly Resource[]): Promise<number> {
   const current = new Set(files.map(publishedName));
-  const paths = await readdir(folder, { recursive: true });
-  const earlier = paths.filter(path => NAMED_BY_CONTENT.test(path) && !current.has(path));
+  const earlier = (await pathsBelow(folder)).filter(path => NAMED_BY_CONTENT.test(path) && !current.has(path));
   await Promise.all(earlier.map(path => rm(join(folder, path))));
   return earlier.length;
 }

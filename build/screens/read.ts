@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
@@ -7,6 +7,7 @@ import { importGlobPlugin } from 'rolldown/experimental';
 import { appScene, componentScene, prefabScene, type SceneNode } from '#formats/scene';
 import type { Part } from '../../screens/kit/node';
 import type { Sample } from '../../screens/kit/sample';
+import { pathsBelow } from '../output';
 import { bundleOf } from './owners';
 
 /** One description of `screens/`, evaluated. */
@@ -74,7 +75,7 @@ async function run(code: string, cache: string): Promise<Kit & { screens: Module
 async function listScreens(root: string): Promise<string[]> {
   const files: string[] = [];
   for (const folder in FOLDERS) {
-    const found = await readdir(join(root, folder), { recursive: true }).catch(() => []);
+    const found = await pathsBelow(join(root, folder)).catch(() => []);
     for (const file of found) if (file.endsWith('.ts')) files.push(`${folder}/${file.slice(0, -3)}`);
   }
   return files.sort();

@@ -55,7 +55,8 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
     const inside = await readdir(packages, { recursive: true, withFileTypes: true });
     for (const file of inside) {
       const path = join(file.parentPath, file.name);
-      if (file.isFile()) files[`package/${path.slice(packages.length + 1)}`] = await readFile(path);
+      if (file.isFile())
+        files[`package/${path.slice(packages.length + 1).replaceAll('\\', '/')}`] = await readFile(path);
     }
     return { files, policy: "script-src 'self'" };
   },
