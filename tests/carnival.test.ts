@@ -189,21 +189,30 @@ test('the shop sells up to the limit, once for a double tap, and then lists the 
   expect(game.sees('50')).toBe(false);
 });
 
-test('the shop has no red point for goods that are not open yet, or have no limit', async () => {
+test('the shop is marked for goods that can be paid, also locked ones, but none without a limit', async () => {
   const activityId = CARNIVAL;
   const isRed = () => [RedPointData.check(EFuncType.CrazyMoonTab3), hasFlag(EFuncType.CrazyMoonTab3)];
   const hasFlag = (func: EFuncType) => Number(game.server.game.redPoints.get(func)!(game.me()));
   await game.setGoods(coins(20_000));
   await openPass(2);
-  expect(isRed()).toEqual([1, 1]);
-  for (const { id, numLimit } of CrazyMoonData.getShopCfg()) {
-    if (!numLimit || !CrazyMoonData.getGoodOpen(id)) continue;
+  const [open, locked] = [true, false].map(isOpen =>
+    CrazyMoonData.getShopCfg().filter(({ id, numLimit }) => numLimit && CrazyMoonData.getGoodOpen(id) === isOpen),
+  );
+  for (const { id, numLimit } of open) {
     CrazyMoonModel.sendMsg(ProtoDef.onBuyMonthGood, { activityId, goodsId: id, buyNum: numLimit });
     await game.pass(200);
   }
-  await game.pass(1500);
-  expect(game.owned(coins())).toBeGreaterThan(1000);
-  expect(isRed()).toEqual([0, 0]);
+  const cheapest = Math.min(...locked.map(({ cost }) => cost.num));
+  const marks = [];
+  for (const amount of [cheapest, cheapest - 1]) {
+    await game.setGoods(coins(amount));
+    await game.pass(1500);
+    marks.push(isRed());
+  }
+  expect(marks).toEqual([
+    [1, 1],
+    [0, 0],
+  ]);
 });
 
 test('the server refuses invalid requests', async () => {

@@ -258,12 +258,7 @@ export default {
   redPoints: {
     [EFuncType.CrazyMoonTab3]: player =>
       openPasses(player).some(pass =>
-        goodsRows(pass).some(
-          row =>
-            boughtOf(player, pass, row).count < row.numLimit &&
-            isGoodsOpen(row, pass.state) &&
-            canPay(player, [row.cost]),
-        ),
+        goodsRows(pass).some(row => boughtOf(player, pass, row).count < row.numLimit && canPay(player, [row.cost])),
       ),
   },
   onAction(player, action) {

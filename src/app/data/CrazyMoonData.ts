@@ -197,9 +197,7 @@ export class CrazyMoonData {
     if (!CrazyMoonData.goods) return RedPointData.getLoginRedDot(EFuncType.CrazyMoonTab3);
     return CrazyMoonData.getShopCfg().some(
       ({ id, busActId, numLimit, cost }) =>
-        numLimit > CrazyMoonData.getHasBuyTimes(busActId, id) &&
-        CrazyMoonData.getGoodOpen(id) &&
-        MoneyMgr.checkMoneyJSON(cost),
+        numLimit > CrazyMoonData.getHasBuyTimes(busActId, id) && MoneyMgr.checkMoneyJSON(cost),
     );
   }
 }
