@@ -116,26 +116,23 @@ test('a pinned task starts at the lock limit; the red point is hidden after the 
   await game.until(() => XSTaskData.getUnLockNum() === DAILY_COUNT);
 });
 
-test('the red point asks only for tasks that can be started now', async () => {
+test('the board is marked while a task is neither locked nor started, also when none can be started', async () => {
   const isRed = () => [RedPointData.check(EFuncType.XuanShang), Number(isFlagged(game.me()))];
   const isFlagged = game.server.game.redPoints.get(EFuncType.XuanShang)!;
   await game.setGoods(prop(Item.BountyScroll, 2));
   await openBoard();
+  for (const { id } of XSTaskData.tasks) XuanShangModel.tasklock(id);
+  await game.until(() => XSTaskData.getUnLockNum() === 0);
+  expect(isRed()).toEqual([0, 0]);
   for (const _ of [1, 2]) {
     await game.tap('btn_use1');
     await game.pass(500);
   }
-  const [{ id: last }, ...others] = XSTaskData.tasks;
-  for (const { id } of others) XuanShangModel.tasklock(id);
+  XuanShangModel.tasklock(XSTaskData.tasks.at(-1)!.id);
+  // Now the board has no room for another locked task, and nobody is left to be sent.
   await game.until(() => XSTaskData.getLockNum() === 10);
-  expect([XSTaskData.getUnLockNum(), isRed()]).toEqual([1, [0, 0]]);
-
-  XuanShangModel.taskOpen(others[0].id);
-  await game.until(() => XSTaskData.getLockNum() === 9);
-  expect(isRed()).toEqual([1, 1]);
-  // Nobody is left to be sent.
   for (const hero of heroesOf(game.me()).splice(0)) delete HeroData.heroData[hero.id];
-  expect([XSTaskData.getTaskInfo(last)?.locking, isRed()]).toEqual([false, [0, 0]]);
+  expect([XSTaskData.getUnLockNum(), isRed()]).toEqual([1, [1, 1]]);
 });
 
 test('a board that stays open over midnight never pays for tasks that it does not show', async () => {

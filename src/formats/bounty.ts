@@ -20,10 +20,6 @@ export function meets({ star, team, job }: HeroTraits, { type, value }: BountyCo
 export const meetAll = (heroes: readonly HeroTraits[], conditions: readonly BountyCondition[]): boolean =>
   conditions.every(condition => heroes.some(hero => meets(hero, condition)));
 
-/** Whether some of the free heroes can be sent: as many as there are conditions, which meet them all. */
-export const canSend = (free: readonly HeroTraits[], conditions: readonly BountyCondition[]): boolean =>
-  free.length >= conditions.length && meetAll(free, conditions);
-
 export function bountyStateAt({ endTime }: { endTime: number }, now: number): BountyState {
   if (!endTime) return BountyState.NotStarted;
   return endTime > now ? BountyState.Running : BountyState.Finished;

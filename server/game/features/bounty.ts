@@ -2,7 +2,7 @@ import { BountySetting, BountyState, BountyUseType } from '#enums/bounty';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { bountyStateAt, canSend, type HeroTraits, meetAll, speedUpPrice } from '#formats/bounty';
+import { bountyStateAt, type HeroTraits, meetAll, speedUpPrice } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
@@ -21,7 +21,7 @@ import { setting } from '../setting';
 import { MINUTE } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { cardDaysLeft } from './cards';
-import { findHero, heroesOf } from './heroes';
+import { findHero } from './heroes';
 
 const { codes } = refusals;
 
@@ -97,16 +97,6 @@ function start(player: Player, task: MsgPubTask, heroIds: readonly number[]): vo
   lock(player, task);
   task.msgPartakeHero = heroes.map(({ id, cardId, level }) => ({ heroId: id, cardId, lv: level }));
   task.endTime = player.game.now + tables.BouMisStarCfg.get(star)!.time * MINUTE;
-}
-
-function canStartAny(player: Player): boolean {
-  const { tasks } = keptOf(player);
-  if (tasks.filter(({ locking }) => locking).length >= setting(BountySetting.MaxLocked)) return false;
-  const busy = new Set(tasks.flatMap(({ msgPartakeHero }) => msgPartakeHero.map(({ heroId }) => heroId)));
-  const free = heroesOf(player)
-    .filter(({ id }) => !busy.has(id))
-    .map(traitsOf);
-  return tasks.some(task => isOffered(task) && canSend(free, rowOf(task).con));
 }
 
 function addByItem(player: Player, useType: BountyUseType, count: number): MsgPubTask[] {
@@ -185,6 +175,6 @@ export default {
   },
   redPoints: {
     [EFuncType.XuanShang]: player =>
-      isOpen(player, EFuncType.XuanShang) && (!todayOf(player).isPosted || canStartAny(player)),
+      isOpen(player, EFuncType.XuanShang) && (!todayOf(player).isPosted || keptOf(player).tasks.some(isOffered)),
   },
 } satisfies Feature;

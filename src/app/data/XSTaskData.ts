@@ -5,9 +5,8 @@ import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { BountySetting, type BountyState } from '#enums/bounty';
 import { EFuncType } from '#enums/EFuncType';
-import { bountyStateAt, canSend, speedUpPrice } from '#formats/bounty';
+import { bountyStateAt, speedUpPrice } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
-import { getAllHeroes } from './HeroData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
@@ -85,13 +84,10 @@ export class XSTaskData {
     return speedUpPrice(rowsOf(C.BouMisAccCfg), seconds);
   }
 
-  /** An offered task can be started: there are heroes for it, and the board has room for a locked one. */
   static checkXSRed(): boolean {
     if (!XSTaskData.taskData) return RedPointData.getLoginRedDot(EFuncType.XuanShang);
     XSTaskData.isUsePush = false;
-    if (XSTaskData.getLockNum() >= bountySetting(BountySetting.MaxLocked)) return false;
-    const free = getAllHeroes().filter(({ id }) => !XSTaskData.checkHeroUp(id));
-    return XSTaskData.tasks.some(({ locking, taskId }) => !locking && canSend(free, C.BouMisCfg[taskId]?.con ?? []));
+    return XSTaskData.getUnLockNum() > 0;
   }
 }
 

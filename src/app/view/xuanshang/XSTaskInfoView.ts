@@ -9,7 +9,7 @@ import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
-import { type BountyCondition, canSend, meetAll, meets } from '#formats/bounty';
+import { type BountyCondition, meetAll, meets } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import type { Nodes } from '#generated/nodes';
 import { checkCanLock } from './actions';
@@ -125,7 +125,7 @@ export class XSTaskInfoView extends AView<number> {
   private onStart(): void {
     const { tInfo, sHeros, conditions } = this;
     if (!checkCanLock(tInfo)) return;
-    if (!canSend(sHeros, conditions)) {
+    if (sHeros.length < conditions.length || !meetAll(sHeros, conditions)) {
       MsgTips.tipsError('条件不满足');
       return;
     }
