@@ -81,7 +81,7 @@ test('a begun bond marks the kinds that can be borrowed, also after a login, unt
   expect(FetterData.checkBuildShowRed()).toBe(false);
 });
 
-test('a hero who stands in one bond marks no slot of another', async () => {
+test('a hero marks the free slots of their kind, also while they stand in another bond', async () => {
   const kinds = new Set(heroesOf(game.me()).map(({ id }) => HeroData.getHeroById(id)!.heroId));
   const kind = [...kinds].find(each => FetterData.getFetterTypeList(each).length > 1)!;
   const [type, other] = FetterData.getFetterTypeList(kind);
@@ -92,7 +92,11 @@ test('a hero who stands in one bond marks no slot of another', async () => {
   FetterModel.FitHelpHeroReq_1321001([own.id]);
   FetterModel.FettersDataReq_1321022(own.id, type, game.me().rid, kind);
   await game.pass(500);
-  expect([FetterData.getMyFreeHero(kind, other), FetterData.checkHelpHeroShowRed(kind, other)]).toEqual([null, false]);
+  const isMarked = () => [type, other].map(each => FetterData.checkHelpHeroShowRed(kind, each));
+  expect([FetterData.getMyFreeHero(kind, other), isMarked()]).toEqual([null, [false, true]]);
+  removeHeroes(game.me(), [own]);
+  await game.pass(500);
+  expect(isMarked()).toEqual([false, false]);
 });
 
 test('the server refuses placing before lending, in a foreign bond, twice, and a hero that is not lent', async () => {

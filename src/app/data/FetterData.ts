@@ -134,11 +134,11 @@ export class FetterData {
     if (FetterData.arrServerPushHeroId.includes(kind)) return true;
     const { activityFetters } = FetterData.getFetter(type);
     if (activityFetters.length >= ALL_STEPS) return false;
-    // A hero stands in one bond only.
-    const free = ownOfKind(kind).filter(hero => !FetterData.checkUseFetter(hero));
     const placed = FetterData.getPlaced(kind, type);
-    if (!placed) return free.length > 0;
-    const better = free.filter(({ star }) => star > getStarByCardId(placed.cardId));
+    if (!placed) return ownOfKind(kind).length > 0;
+    const better = ownOfKind(kind).filter(
+      ({ id, star }) => id !== placed.heroId && star > getStarByCardId(placed.cardId),
+    );
     return ConfigUtils.getHeroFetterMap(type).some(
       step => !activityFetters.includes(step.id) && better.some(({ star }) => star >= step.star),
     );
