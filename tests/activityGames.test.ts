@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActBossData } from '#app/data/ActBossData';
+import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
@@ -28,6 +29,7 @@ import { give, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -230,20 +232,54 @@ test("the boss's rewards have a red point from exactly the points that they need
   expect([isRedWith(pointsShow - 1), isRedWith(pointsShow)]).toEqual([false, true]);
 });
 
-test("the boss's shop has no red point for locked goods, and for unlimited ones only until they are bought", async () => {
-  await game.setGoods(prop(ActProp.Horn, 2000));
-  await showActivity(6210001);
-  const isRed = () => ActBossData.check6210ShopRed(6210001, 1);
-  const goods = rowsOf(C.BusActBonusExchangeCfg).filter(({ busActId, num }) => busActId === 6210001 && num === 1);
+test("the boss's shop is marked for goods that are paid for with the horns held, also locked and unlimited ones", async () => {
+  const [activityId, num] = [6210001, 1];
+  const hold = (horns: number) => game.setGoods(prop(ActProp.Horn, horns));
+  await hold(2000);
+  await showActivity(activityId);
+  // The server's flag also tells of attempts that are left.
+  Object.assign(game.me().record.kept.activityBossAttempts as object, { value: { used: 99, bought: 0 } });
+  const hasFlag = game.server.game.activityFlags.get(String(EActivityType.BusActBossDamage))!;
+  const isRed = () => [
+    ActBossData.check6210ShopRed(activityId, num),
+    hasFlag(game.me(), ActivityData.getActivityData(activityId)!),
+  ];
   RoleData.vipLv = 1;
-  for (const { id, numLimit, con } of goods.filter(({ con }) => con !== EGoodsCondition.Vip)) {
-    expect(isRed(), `before ${id}, condition ${con}`).toBe(true);
-    ActBossModel.BuyGoodsReq_1213004(6210001, id, numLimit || 1);
+  const goods = rowsOf(C.BusActBonusExchangeCfg).filter(row => row.busActId === activityId && row.num === num);
+  for (const { id, numLimit, con } of goods) {
+    if (con === EGoodsCondition.Vip) continue;
+    ActBossModel.BuyGoodsReq_1213004(activityId, id, numLimit || 1);
     await game.pass(200);
   }
-  expect([game.owned(prop(ActProp.Horn)) > 200, isRed()]).toEqual([true, false]);
-  RoleData.vipLv = 5;
-  expect(isRed()).toBe(true);
+  expect(isRed()).toEqual([true, true]);
+  // The cheapest goods have no limit.
+  const unlimited = goods.find(({ numLimit }) => !numLimit)!;
+  await hold(unlimited.cost.num - 1);
+  await game.pass(200);
+  expect(isRed()).toEqual([false, false]);
+  await hold(2000);
+  await game.pass(200);
+  changeRow('BusActBonusExchangeCfg', unlimited.id, { numLimit: 1 });
+  expect(ActBossData.check6210ShopRed(activityId, num)).toBe(true);
+  for (const { id, numLimit } of goods) ActBossData.addBought(id, numLimit);
+  expect(ActBossData.check6210ShopRed(activityId, num)).toBe(false);
+});
+
+test('the holiday exchange is marked while an offer can be paid that is not sold out', async () => {
+  await game.setGoods(prop(ActProp.Lantern, 10), prop(ActProp.Mooncake, 0));
+  await showActivity(6010001);
+  const isRed = () => ActExchangeData.checkExchangeRed(6010001);
+  const offers = ActExchangeData.getExchangeData();
+  const limited = offers.filter(({ id }) => C.HolidayForCfg[id]!.exchageTimes > 0);
+  for (const offer of limited) offer.surplus = 0;
+  const marks = [isRed()];
+  ActExchangeData.setExchangeData(limited);
+  marks.push(isRed());
+  for (const offer of limited) offer.surplus = 1;
+  marks.push(isRed());
+  await game.setGoods(prop(ActProp.Lantern, 0));
+  await game.pass(200);
+  expect([...marks, isRed()]).toEqual([true, false, true, false]);
 });
 
 // --- Templates -------------------------------------------------------------------------------

@@ -12,7 +12,7 @@ import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
 import { activityKind, rowsOfPeriod } from '../activityKind';
 import { activitySetting } from '../activitySetting';
-import { type Bought, type Offer, trade } from '../activityTrade';
+import { type Bought, type Offer, trade, unitsLeft } from '../activityTrade';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight, setOutcome } from '../fight';
 import { canPay, pay, reward } from '../goods';
@@ -108,13 +108,9 @@ export default {
         rowsOfPeriod('BusActPointsRewardCfg', period).some(
           row => row.points.min <= points && !claimed.includes(row.id),
         ) ||
-        // Goods without a limit count only until they were bought once, as in the client.
-        rowsOfPeriod('BusActBonusExchangeCfg', period).some(
-          row =>
-            (goods[row.id] ?? 0) < Math.max(1, row.numLimit) &&
-            !unmetCondition(row, roleOf(player)) &&
-            canPay(player, [row.cost]),
-        )
+        rowsOfPeriod('BusActBonusExchangeCfg', period)
+          .map(offerOf)
+          .some(offer => unitsLeft(goods, offer) !== 0 && canPay(player, offer.costs))
       );
     },
   },

@@ -57,13 +57,9 @@ export class ActBossData {
     );
   }
 
-  /** Goods without a limit count only until they were bought once. */
   static check6210ShopRed(activityId: number, num: number): boolean {
     return periodRows(C.BusActBonusExchangeCfg, activityId, num).some(
-      row =>
-        ActBossData.getBought(row.id) < Math.max(1, row.numLimit) &&
-        !ActBossData.getUnmetCondition(row) &&
-        MoneyMgr.checkMoneyJSON(row.cost),
+      ({ id, numLimit, cost }) => (!numLimit || ActBossData.getBought(id) < numLimit) && MoneyMgr.checkMoneyJSON(cost),
     );
   }
 }

@@ -49,12 +49,11 @@ export class ActExchangeData {
     return (exchageTimes <= 0 || surplus > 0) && MoneyMgr.checkJsonList(cost);
   }
 
-  /** Goods without a limit do not count: they would keep the red point for as long as they can be paid. */
   static checkExchangeRed(activityId: number): boolean {
     const table = ActivityDefinition.getActCfgTableById<Cfg<'HolidayForCfg'>>(activityId);
     return ActExchangeData.IGExchangeData.some(goods => {
       const row = table?.[goods.id];
-      return row !== undefined && goods.surplus > 0 && ActExchangeData.canExchange(goods, row);
+      return row !== undefined && ActExchangeData.canExchange(goods, row);
     });
   }
 
