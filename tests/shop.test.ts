@@ -192,16 +192,15 @@ test('midnight renews all shops, also while the open one restocks', async () => 
   expect(game.sent(ProtoDef.onShopDataReq).at(-1)).toEqual({ type: 0 });
 });
 
-test('the market upgrade follows the materials, shows the new goods, and stops at the VIP level', async () => {
+test('the market upgrade is marked up to the VIP level, costs materials, and shows the new goods', async () => {
   await game.setGoods(prop(Item.BreakStone, 0));
   await openShop();
-  expect(RedPointData.check(F.Shop)).toBe(0);
+  expect(RedPointData.check(F.Shop)).toBe(1);
   await game.tap('升级');
   await game.tap('升级', 'ShopUpgradeView');
   await game.see('ResItemTips');
   game.tapAt({ x: 5, y: 700 });
   await game.giveGoods(prop(Item.BreakStone, 1000));
-  expect(RedPointData.check(F.Shop)).toBe(1);
   await game.doubleTap('升级', 'ShopUpgradeView');
   await game.miss('ShopUpgradeView');
   expect(game.textOf('lbl_lv')).toBe('集市等级：1');

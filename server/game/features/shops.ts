@@ -14,7 +14,7 @@ import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
-import { canPay, pay, reward } from '../goods';
+import { pay, reward } from '../goods';
 import { ownGuild } from '../guild';
 import { keep, type Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
@@ -123,9 +123,6 @@ export default {
     if (earned && amount) player.game.stores.get(earned.attr)!.add(player, [{ ...earned, num: earned.num * amount }]);
   },
   redPoints: {
-    [EFuncType.Shop](player) {
-      const next = nextLevelOf(player);
-      return next !== undefined && roleOf(player).vipLevel >= next.vip && canPay(player, next.cost);
-    },
+    [EFuncType.Shop]: player => roleOf(player).vipLevel >= (nextLevelOf(player)?.vip ?? Infinity),
   },
 } satisfies Feature;

@@ -105,11 +105,10 @@ export class ShopData {
     RedPointMgr.updateRedPoint(EFuncType.Shop);
   }
 
-  /** The next market level can be paid, and the VIP level allows it. */
+  /** The VIP level allows the next market level. Its materials do not count. */
   static checkSuperShowRed(): boolean {
     if (!ShopData.marketLv) return RedPointData.getLoginRedDot(EFuncType.Shop);
-    const next = ShopData.nextMarketLevel;
-    return next !== undefined && RoleData.vipLv >= next.vip && MoneyMgr.checkJsonList(next.cost);
+    return RoleData.vipLv >= (ShopData.nextMarketLevel?.vip ?? Infinity);
   }
 
   static checkSummerShowRed(): boolean {
