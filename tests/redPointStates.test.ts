@@ -36,14 +36,13 @@ function seeEverything(): void {
   for (const id of activities()) ActivityRedPoint.setFlog(id);
 }
 
-test('the privilege mall is marked only for a player who can buy there', async () => {
-  const marks: boolean[] = [];
-  for (const amount of [0, 1e6]) {
-    await game.setGoods(gold(amount), diamonds(amount));
-    await game.pass(2000);
-    marks.push(RedPointData.check(EFuncType.PrivilegeMall) === 1);
-  }
-  expect(marks).toEqual([false, true]);
+test('the privilege mall is marked until it has been opened, also for a player who has nothing to pay with', async () => {
+  const isMarked = () => RedPointData.check(EFuncType.PrivilegeMall) === 1;
+  await game.setGoods(gold(0), diamonds(0));
+  await game.pass(2000);
+  expect(isMarked()).toBe(true);
+  await game.openFunction(EFuncType.PrivilegeMall);
+  expect(isMarked()).toBe(false);
 });
 
 test('two login activities that run at once keep apart what was claimed', async () => {
@@ -62,14 +61,17 @@ test('two login activities that run at once keep apart what was claimed', async 
   expect(isRed()).toEqual([0, 0]);
 });
 
-test('after midnight, an open game marks what a new login marks', async () => {
+test('after midnight, an open game marks what a new login marks, but no activity that was seen', async () => {
   seeEverything();
   await game.enterAs();
   const before = marked();
   await game.setTime('00:00');
   await game.pass(8000);
   const inOpenGame = marked();
+  const seen = activities().filter(ActivityRedPoint.getFlog);
   await game.enterAs();
+  expect([seen, activities().filter(ActivityRedPoint.getFlog)]).toEqual([activities(), []]);
+  for (const id of seen) ActivityRedPoint.setFlog(id);
   expect(inOpenGame).toEqual(marked());
   // Some marks come back each day.
   expect(inOpenGame.length).toBeGreaterThan(before.length + 5);

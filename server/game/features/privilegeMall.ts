@@ -9,7 +9,7 @@ import { refusals } from '../../tables/payments';
 import { PrivilegeLimit } from '../../tables/privilegeMall';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
-import { canPay, pay, reward } from '../goods';
+import { pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -69,8 +69,7 @@ export default {
   redPoints: {
     [EFuncType.PrivilegeMall]: player =>
       [...tables.PrivilegeMallCfg.values()].some(
-        ({ id, recharge, lv, cost }) =>
-          !recharge && roleOf(player).level >= lv && !holdsPrivilege(player, id) && canPay(player, [cost]),
+        ({ id, recharge, lv }) => !recharge && roleOf(player).level >= lv && !holdsPrivilege(player, id),
       ),
   },
 } satisfies Feature;

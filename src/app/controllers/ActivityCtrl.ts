@@ -1,6 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActivityData } from '#app/data/ActivityData';
-import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
 import type { OpenRequest } from '#app/view/activity/ActivityMainView';
@@ -31,7 +30,6 @@ export class ActivityCtrl extends Ctrl {
     [EEvent.Activity_OpenView]: request => this.openWindow(request),
     [EEvent.ActivityNoticeView]: this.opens(SkinEnum.ActivityNoticeView, PopEnum.Tips),
     [EEvent.SevenLoginViewOpen]: this.opens(SkinEnum.SevenLoginView, PopEnum.Tips),
-    [EEvent.ZeroReset]: ActivityRedPoint.setActRedPointFlog,
     [EEvent.PrivilegeMall]: () => ActivityCtrl.openFuncViewByFunType(EFuncType.PrivilegeMall),
   };
 

@@ -22,7 +22,7 @@ interface SeenEntry {
 
 /** The red points of activities, keyed by activity id, and which activities the player has seen. */
 export class ActivityRedPoint {
-  /** Seen today. It is also stored on the device. */
+  /** Seen on the day of the login. It is also stored on the device. */
   private static IRedPointFlog: number[] = [];
   /** Seen since the login. */
   private static IRedByTimes: number[] = [];
@@ -72,20 +72,21 @@ export class ActivityRedPoint {
     return ActivityRedPoint.IRedByTimes.includes(activityId);
   }
 
-  // --- Seen today --------------------------------------------------------------------------
+  // --- Seen on the login's day ------------------------------------------------------------
 
-  /** At login and at midnight: drops every player's entries of another day, then loads this player's. */
+  /** At login: drops every player's entries of another day, then loads this player's. */
   static setActRedPointFlog(): void {
     const today = LocalData.getTimeHead();
     if (readStored().date !== today) LocalData.setData(STORAGE_KEY, today);
-    ActivityRedPoint.IRedPointFlog = readStored().entries.find(isOwn)?.flog ?? [];
+    const own = readStored().entries.find(isOwn);
+    if (own) ActivityRedPoint.IRedPointFlog = own.flog;
   }
 
   static getFlog(activityId: number): boolean {
     return ActivityRedPoint.IRedPointFlog.includes(activityId);
   }
 
-  /** Returns whether the stored value was rewritten. */
+  /** Returns whether the stored value was rewritten. It keeps the date of the login, also after midnight. */
   static setFlog(activityId: number): boolean {
     if (ActivityRedPoint.getFlog(activityId)) return false;
     ActivityRedPoint.IRedPointFlog.push(activityId);
