@@ -12,10 +12,6 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { SummonHeroType } from '#enums/summon';
-import { heroesOf } from '../server/game/features/heroes';
-import { roomOf } from '../server/game/features/heroRoom';
-import { tables } from '../server/tables';
-import { hero } from '../server/tables/give';
 import * as game from './quietGame';
 import { entrances, hasRedPoint } from './tour/entrances';
 
@@ -65,10 +61,10 @@ test('a check of the whole city keeps the marks of its buildings', async () => {
   expect(marked()).toEqual(before);
 });
 
-test("the summon stays marked for its shop's coins, also when no hero fits into the bag", async () => {
+test("without free draws, the summon stays marked for its shop's coins", async () => {
   const isMarked = () => BuildMgr.getBuild(EFuncType.FZ_ZhaoHuan)?.red_point.visible;
-  const { num } = roomOf(game.me());
-  await game.giveGoods(hero([...tables.HeroCfg.values()][0].cardId, num - heroesOf(game.me()).length));
+  const { normal, high } = game.me().record.kept.summon as Record<string, object>;
+  for (const free of [normal, high]) Object.assign(free, { count: 0, sinceMs: game.server.game.nowMs });
   await game.pass(3000);
   RedPointMgr.updateRedPoint(EFuncType.MainCity, true);
   await game.pass(1000);

@@ -6,7 +6,6 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { DungeonFighters } from '#app/view/dungeon/DungeonFighters';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { touch } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -116,7 +115,7 @@ test('a double tap fights once; the merchant comes before the cards, and decline
   expect([run().shop, game.sees(/货架是空的/), RedPointData.check(DungeonData.shopRedKey)]).toEqual([[], true, 0]);
 });
 
-test("the temple's shop is marked again when the player comes back with money", async () => {
+test("the temple's shop and the tab with goods are marked, also for a player who can't pay", async () => {
   await enterAt(10);
   await fight();
   await game.see('高级商人');
@@ -125,13 +124,11 @@ test("the temple's shop is marked again when the player comes back with money", 
   await game.setGoods(gold(0), diamonds(0));
   await game.openFunction(EFuncType.Dungeon);
   await game.pass(1000);
-  const marks = [game.sees('red_shop')];
-  await game.openFunction(EFuncType.MidaTouch);
-  await game.setGoods(gold(1e8), diamonds(1e6));
-  await game.pass(500);
-  ViewMgr.history();
-  await game.pass(1000);
-  expect([...marks, game.sees('red_shop')]).toEqual([false, true]);
+  expect(game.sees('red_shop')).toBe(true);
+  await game.tap('地牢商店');
+  await game.see('DungeonShopItem');
+  const tabs = game.findAll('DungeonShopTab');
+  expect(tabs.map(tab => game.sees('img_red', tab))).toEqual([false, false, true]);
 });
 
 test("the temple's shop opens on the tab with goods, and an update leaves the chosen one", async () => {

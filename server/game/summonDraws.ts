@@ -33,23 +33,16 @@ export const goodsOf = (settingId: number): GItem[] => (tables.GlobalCfg.get(set
 export const bonusOf = (settingId: number, count: number): GItem[] =>
   goodsOf(settingId).map(item => ({ ...item, num: item.num * count }));
 
-export function exceedsCap(drawnToday: number, count: number): boolean {
-  const cap = setting(SummonSetting.DailyCap);
-  return cap >= 0 && drawnToday + count > cap;
-}
-
 export function checkDailyCap(drawnToday: number, count: number): void {
-  if (exceedsCap(drawnToday, count)) refuse(Refusal.Times);
+  const cap = setting(SummonSetting.DailyCap);
+  if (cap >= 0 && drawnToday + count > cap) refuse(Refusal.Times);
 }
-
-export const hasHeroRoom = (player: Player, count = 1): boolean =>
-  heroesOf(player).length + count <= roomOf(player).num;
 
 export function checkHeroDraw(player: Player, func: EFuncType, drawnToday: number, count: number): void {
   if (count !== SummonHeroTimes.ONCE && count !== SummonHeroTimes.TEN) refuse(Refusal.BadRequest);
   checkOpen(player, func);
   checkDailyCap(drawnToday, count);
-  if (!hasHeroRoom(player, count)) refuse(Refusal.BagFull);
+  if (heroesOf(player).length + count > roomOf(player).num) refuse(Refusal.BagFull);
 }
 
 export const anyOf = <T>(list: readonly T[], random = Math.random): T => list[Math.floor(random() * list.length)];

@@ -8,7 +8,7 @@ import { Refusal } from '../../tables/errors';
 import { guildRefusals } from '../../tables/guild';
 import type { Feature, Store } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import { canPay, pay, reward } from '../goods';
+import { pay, reward } from '../goods';
 import { guildOf, ownGuild } from '../guild';
 import { addDonation, addGuildExp } from '../guild/membership';
 import type { Player } from '../Player';
@@ -56,9 +56,6 @@ export default {
   },
   stores: { [RoleAttrEnum.FactionExp]: guildExp },
   guildRedPoints: {
-    [GuildRedPointType.GUILD_DONATE]: player =>
-      isOpen(player, EFuncType.GuildDonate) &&
-      !todayOf(player).type &&
-      [...tables.SociatyDonateCfg.values()].some(({ money }) => canPay(player, [money])),
+    [GuildRedPointType.GUILD_DONATE]: player => isOpen(player, EFuncType.GuildDonate) && !todayOf(player).type,
   },
 } satisfies Feature;

@@ -36,9 +36,7 @@ import {
   checkHeroDraw,
   drawByWeight,
   drawnHero,
-  exceedsCap,
   goodsOf,
-  hasHeroRoom,
   rewardDraws,
 } from '../summonDraws';
 import { HOUR } from '../time/calendar';
@@ -228,11 +226,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
   return null;
 }
 
-function canDrawFree(player: Player, pool: SummonPool): boolean {
-  const { free } = POOLS[pool];
-  if (!free || !freeOf(player, free).count) return false;
-  return !exceedsCap(todayOf(player)[pool], 1) && hasHeroRoom(player);
-}
+const hasFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0;
 
 export default {
   answers: {
@@ -248,8 +242,8 @@ export default {
   },
 
   redPoints: {
-    [EFuncType.FZ_ZhaoHuan]: player => canDrawFree(player, SummonPool.Normal) || canDrawFree(player, SummonPool.High),
-    [EFuncType.NormalMatrix]: player => canDrawFree(player, SummonPool.Normal),
-    [EFuncType.ClassMatrix]: player => canDrawFree(player, SummonPool.High),
+    [EFuncType.FZ_ZhaoHuan]: player => hasFree(player, 'normal') || hasFree(player, 'high'),
+    [EFuncType.NormalMatrix]: player => hasFree(player, 'normal'),
+    [EFuncType.ClassMatrix]: player => hasFree(player, 'high'),
   },
 } satisfies Feature;

@@ -1,4 +1,3 @@
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
@@ -223,12 +222,8 @@ export class DungeonData {
     DungeonData.IGShop.delete(goodsCode);
   }
 
-  /** The player can pay for one of the goods. */
-  static checkShopRedPoint(goods: readonly { goodsId: number }[] = DungeonData.getGoodsList()): boolean {
-    return goods.some(({ goodsId }) => {
-      const row = C.TempleShopCfg[goodsId];
-      return row !== undefined && MoneyMgr.checkMoneyJSON(row.cost);
-    });
+  static checkShopRedPoint(): boolean {
+    return DungeonData.IGShop.size > 0;
   }
 
   static resetLastBusType(): void {

@@ -6,8 +6,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import { FREE_DRAWS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
-import { exceedsCap, priceOf } from './drawPrices';
-import { checkHeroBagCapacity } from './hero/room';
+import { priceOf } from './drawPrices';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 import { ShopData } from './ShopData';
@@ -68,10 +67,9 @@ export class MatrixData {
     const isBeginner = RoleData.level < (ConfigUtils.getGlobalInt(SummonSetting.HighRedPointLevel) ?? 0);
     const price = priceOf(SUMMON_PRICES[SummonHeroType.HIGH], SummonHeroTimes.ONCE);
     return [
-      MatrixData.canDraw(SummonHeroType.COMMON) && MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
-      MatrixData.canDraw(SummonHeroType.HIGH) &&
-        (MatrixData.hasFree(EFuncType.ClassMatrix, MatrixData.hFreeCount) ||
-          (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price))),
+      MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
+      MatrixData.hasFree(EFuncType.ClassMatrix, MatrixData.hFreeCount) ||
+        (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price)),
       ShopData.checkSummerShowRed(),
     ];
   }
@@ -79,11 +77,6 @@ export class MatrixData {
   /** Until the first reply the server's flags tell. One `isUsePush` can't serve both: the last flag sets it. */
   private static hasFree(func: EFuncType, count: number): boolean {
     return MatrixData.hFreeCount < 0 ? RedPointData.getLoginRedDot(func) : count > 0;
-  }
-
-  /** There is room for one more hero, and today's cap allows one more draw. */
-  static canDraw(kind: SummonHeroType): boolean {
-    return !checkHeroBagCapacity(1, false) && !exceedsCap(MatrixData.todayCount(kind), 1);
   }
 
   static freeCount(kind: SummonHeroType): number {

@@ -339,14 +339,7 @@ export class SuperTaskData {
   }
 
   private static isCampRed(): boolean {
-    const { sweepPrice, challengePrice, msgCampCopys, showRed } = SuperTaskData;
-    // A ticket is of no use before the first victory. Which checks are won is unknown until the hub opens.
-    const checks = msgCampCopys.flat();
-    const canUseTickets =
-      !checks.length ||
-      checks.some(({ state }) => state === CampCheckState.Sweepable) ||
-      ItemData.getPropNum(challengePrice.id) > 0;
-    return (ItemData.getPropNum(sweepPrice.id) > 0 && canUseTickets) || showRed[1];
+    return ItemData.getPropNum(SuperTaskData.sweepPrice.id) > 0 || SuperTaskData.showRed[1];
   }
 
   private static isRelicRed(): boolean {

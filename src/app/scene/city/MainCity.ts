@@ -3,7 +3,6 @@ import { updateComposeShowRed } from '#app/data/hero/redPoints';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { ShopData } from '#app/data/ShopData';
 import { TotemData } from '#app/data/TotemData';
-import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { loadAhead } from '#app/view/main/loadAhead';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
@@ -45,8 +44,6 @@ export class MainCity extends AView {
       },
       [EEvent.CityFTipsUpdate]: ({ isNext }) => this.moveBubble(isNext),
       [HeroNav.onHeroComposeBuildShowRed]: () => updateComposeShowRed(),
-      // A free draw is marked only while there is room for its hero.
-      [HeroNav.onHeroBagChange]: () => RedPointMgr.updateRedPoint(EFuncType.FZ_ZhaoHuan),
     };
   }
 

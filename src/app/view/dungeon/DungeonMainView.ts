@@ -107,11 +107,6 @@ export class DungeonMainView extends AView {
     useAllTokens();
   }
 
-  /** The player may have gained money for the shop's goods under another screen. */
-  override onRefresh(): void {
-    R.notifyView(EEvent.RedCheck, { key: DungeonData.shopRedKey, isAll: false });
-  }
-
   override onResizeAfter(): void {
     this.fighters.place();
   }

@@ -3,10 +3,10 @@ import type { Nodes } from '#generated/nodes';
 
 export interface DungeonShopTab extends Nodes<'dungeon/DungeonShopTab'> {}
 
-/** A shop tab, with a red point while the player can buy there. */
+/** A shop tab, with a red point while it has goods. */
 export class DungeonShopTab extends AComponent {
-  show(title: string, isSelected: boolean, isRed: boolean): void {
+  show(title: string, isSelected: boolean, hasGoods: boolean): void {
     this.build().tab.show(title, isSelected);
-    this.img_red.visible = isRed;
+    this.img_red.visible = hasGoods;
   }
 }

@@ -75,7 +75,6 @@ export class DungeonShopView extends AView {
 
   /** Prices may have come within reach under another screen. */
   override onRefresh(): void {
-    this.showTabs();
     this.list.redraw();
   }
 
@@ -97,13 +96,8 @@ export class DungeonShopView extends AView {
     this.redraw();
   }
 
-  private showTabs(): void {
-    for (const [i, tab] of this.tabs.entries())
-      tab.show(TAB_NAMES[i], i === this.tab, DungeonData.checkShopRedPoint(goodsOfTab(i)));
-  }
-
   private redraw(): void {
-    this.showTabs();
+    for (const [i, tab] of this.tabs.entries()) tab.show(TAB_NAMES[i], i === this.tab, goodsOfTab(i).length > 0);
     const pages = Math.ceil(goodsOfTab(this.tab).length / PAGE_SIZE);
     this.com_page.visible = pages > 1;
     if (pages > 1) this.com_page.setData(pages, this.pageIndex);

@@ -194,7 +194,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     const price = (count: number) => priceOf(SUMMON_PRICES[paidKind(kind, count)], count);
     showPrice(this.btn_once, TEXT_ONCE, price(ONCE), MatrixData.freeCount(kind));
     showPrice(this.btn_ten, TEXT_TEN, price(TEN));
-    this.img_freeRed.visible = MatrixData.freeCount(kind) > 0 && MatrixData.canDraw(kind);
+    this.img_freeRed.visible = MatrixData.freeCount(kind) > 0;
     this.box_crests.visible = kind === HIGH;
     this.box_firstTen.visible = kind === HIGH && MatrixData.totalHight >= 0 && MatrixData.tenHightNum <= 0;
     this.lbl_count.text = L.getLanFM(TEXT_TODAY, MatrixData.todayCount(kind), dailyCap());
