@@ -148,13 +148,15 @@ test("cancelled edits change nothing, and next week's schedule takes over on Mon
   await game.see(/^剩余/, 'tile2');
 });
 
-test('a list of levels closes at midnight with its camp', async () => {
+test("a list of levels stays open at midnight, and shows the new day's fights", async () => {
   await openWithSchedule();
+  await game.setGoods(diamonds(100));
   await game.tap('tile3');
-  await game.see('ShengqiTaskSelectView');
+  await game.tap('btn_add', 'ShengqiTaskSelectView');
+  await game.tap('确定', 'InfoDialog');
+  await game.see('剩余挑战次数：6', 'ShengqiTaskSelectView');
   await game.setTime('00:00');
-  await game.miss('ShengqiTaskSelectView');
-  expect(game.toasts.at(-1)).toBe('不在开启时间内');
+  await game.see('剩余挑战次数：5', 'ShengqiTaskSelectView');
 });
 
 test('a won level is swept until the fights run out, more are bought, and the rank pays on Monday', async () => {

@@ -1,11 +1,9 @@
-import { MsgTips } from '#app/components/pop/MsgTips';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RelicLevelState } from '#enums/trials';
 import type { Cfg } from '#formats/records';
@@ -37,22 +35,17 @@ export class ShengqiTaskSelectView extends AView<{ team: number }> {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.ShengqiTaskCountUpdate, EEvent.ShengqiTaskStatusUpdate, EEvent.ShengqiTaskUpdate];
+    return [EEvent.ShengqiTaskCountUpdate, EEvent.ShengqiTaskStatusUpdate];
   }
 
   override handleMessage(name: string): void {
-    if (name === EEvent.ShengqiTaskUpdate && !SuperTaskData.isOpenToday(this.data.team)) {
-      // Another day's camps have opened.
-      MsgTips.tipsError('不在开启时间内');
-      ViewMgr.history(this);
-      return;
-    }
-    if (name !== EEvent.ShengqiTaskStatusUpdate) {
-      this.lbl_count.text = fightsLeftText();
-      return;
-    }
+    this.onRefresh();
+    if (name === EEvent.ShengqiTaskStatusUpdate) this.scrollToNext();
+  }
+
+  override onRefresh(): void {
+    this.lbl_count.text = fightsLeftText();
     this.list.redraw();
-    this.scrollToNext();
   }
 
   /** The last cleared level comes first, above the one to challenge next. */

@@ -10,7 +10,7 @@ export interface SuperTaskAcmView extends Nodes<'superTask/SuperTaskAcmView'> {}
 /** The current milestone of each road. */
 export class SuperTaskAcmView extends AView {
   protected override onCreate(): void {
-    this.onRefresh();
+    this.refreshRewardData();
   }
 
   override getObservers(): NotificationName[] {
@@ -18,10 +18,14 @@ export class SuperTaskAcmView extends AView {
   }
 
   override handleMessage(): void {
-    this.onRefresh();
+    this.refreshRewardData();
   }
 
   override onRefresh(): void {
+    this.refreshRewardData();
+  }
+
+  private refreshRewardData(): void {
     const milestones = SuperTaskData.checkInfos.flatMap(({ type, adoptNum }): RoadMilestone[] => {
       const milestone = SuperTaskData.getAcmRewardListByType(type);
       return milestone ? [{ ...milestone, type, level: adoptNum }] : [];
