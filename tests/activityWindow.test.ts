@@ -230,13 +230,14 @@ test('selecting a tab whose activity has ended returns to the running ones', asy
   expect([game.toasts, tabNames(), game.sees('page 1')]).toEqual([['活动已结束'], ['act 1'], true]);
 });
 
-test('an activity that begins gets its tab in the open window, and the player stays on his', async () => {
+test('an activity that begins gets its tab when the open window builds its tabs anew', async () => {
   await list({ id: 1, order: 2 });
   await openWindow();
   await list({ id: 1, order: 2 }, { id: 2, order: 1 });
-  expect([tabNames(), game.sees('page 1')]).toEqual([['act 2', 'act 1'], true]);
-  await game.tap('act 2');
+  expect([tabNames(), game.sees('page 1')]).toEqual([['act 1'], true]);
+  R.notifyView(EEvent.UpdateActivityMainTab);
   await game.see('page 2');
+  expect(tabNames()).toEqual(['act 2', 'act 1']);
 });
 
 test('a jump to a locked function shows the reason and opens nothing', async () => {

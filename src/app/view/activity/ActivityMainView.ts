@@ -127,13 +127,12 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.UpdateActivityMainTab, EEvent.Activity_UpdateList];
+    return [EEvent.UpdateActivityMainTab];
   }
 
-  override handleMessage(name: string): void {
+  override handleMessage(): void {
     for (const page of this.pages) if (hasEnded(page)) OpeningRequests.forget(page);
-    if (name === EEvent.UpdateActivityMainTab) this.updateTab();
-    else this.addNewTabs();
+    this.updateTab();
   }
 
   override toDestroy(): void {
@@ -156,17 +155,6 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       alog('活动标签列表为空', this.mainUICfgId);
       ViewMgr.history(this);
     }
-  }
-
-  /** Activities may have begun. The player's tab stays, and those that have ended say so when they are chosen. */
-  private addNewTabs(): void {
-    const { tabs, selectedTab } = this;
-    const added = ActivityData.getTabListByType(this.mainUICfgId).filter(tab => !tabs.some(old => isSameTab(old, tab)));
-    if (!added.length || !selectedTab) return;
-    const all = [...tabs, ...added].sort((a, b) => a.order - b.order);
-    this.list_tab.update(all);
-    this._lastSelIndex = all.indexOf(selectedTab);
-    this.list_tab.selectQuietly(this._lastSelIndex);
   }
 
   /** The tab to return to from a pop-up tab, or -1 if no tab has a page. */
@@ -249,9 +237,6 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     if (page.isAwaked) page.onResize();
   }
 }
-
-const isSameTab = ({ param: a }: ActivityTab, { param: b }: ActivityTab): boolean =>
-  a.activityId === b.activityId && a.activityNum === b.activityNum && a.funcType === b.funcType;
 
 /** The window keeps such a page, but its requests would be refused. */
 function hasEnded({ viewInfo }: AView): boolean {
