@@ -329,7 +329,7 @@ test('flip cards from a template have their own key, turns and prizes', async ()
   await showTemplate(Act.Cards, [{ param: ActProp.Horn }, { turn: 1 }], 'LuckTreasureRewardCfg', prize);
   const info = { aid: TEMPLATE, turn: 1, nowTid: 1, selectTid: [1], rewards: [], rewardTids: [], removeTids: [] };
   game.me().push(ProtoDef.onLuckTreasureInfoReq_1361002, info);
-  await game.see('每轮大奖均已领取');
+  await game.see('已领取所有大奖');
   expect(game.textOf('lbl_num', 'Act6223')).toBe('13');
 
   // Keys are worth a red point only while they open a card.

@@ -5,7 +5,6 @@ import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { bronze, cutCorners } from '../kit/outline';
-import { rays } from '../scenery/sky';
 
 // Small drawings of the activities' shops and games. All are centred.
 
@@ -73,20 +72,11 @@ export const boardSign = (glyph: string, matter: Materials, word: string): Svg =
   text(0, 30, word, { size: 24, anchor: 'middle', fill: '#fff3cf', stroke: '#12304a', edge: 3.4 });
 
 /** 112 wide. */
-export const cardBack = (colour: Colour = '#b02f4e', sign = 'clover'): Svg =>
+export const cardBack = (): Svg =>
   path(cutCorners(-54, -54, 108, 108, 12), { fill: bronze(), ...line(3) }) +
-  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient(colour), ...line(2, dark(colour, 0.7)) }) +
+  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient('#b02f4e'), ...line(2, dark('#b02f4e', 0.7)) }) +
   stroke('M0 -41L41 0L0 41L-41 0Z', '#ffd98a', 2, 0.7) +
-  glyphIcon(sign, 'gold', { size: 46 });
-
-/** A card back of beaten gold, 112 wide. */
-export const giltBack = (): Svg =>
-  path(cutCorners(-54, -54, 108, 108, 12), { fill: bronze(), ...line(3) }) +
-  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient('#f2b63c'), ...line(2, '#7a4a14') }) +
-  rays(0, 0, 46, '#fffbe0', 12, 0.4) +
-  stroke('M0 -41L41 0L0 41L-41 0Z', '#fff6c8', 2.4, 0.9) +
-  glyphIcon('clover', 'ruby', { size: 50 }) +
-  [-1, 1].flatMap(x => [-1, 1].map(y => gem(38 * x, 38 * y, 5, '#e8485c'))).join('');
+  glyphIcon('clover', 'gold', { size: 46 });
 
 /** Points to the right, 40 wide. */
 export const arrow = (): Svg => shape('M-16 -7H0V-16L17 0L0 16V7H-16Z', '#f2a93c', 2.6);

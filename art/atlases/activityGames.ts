@@ -4,7 +4,6 @@ import {
   boardSign,
   cardBack,
   dice,
-  giltBack,
   litFrame,
   pedestal,
   roundButton,
@@ -19,9 +18,6 @@ import { goldText } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { type IconName, icon } from '../icons/icon';
 import { stamp } from '../kit/word';
-
-/** On red and violet cards in turn. */
-const CARD_SIGNS = ['clover', 'moon', 'crown', 'feather', 'sun', 'cut-diamond'];
 
 const glyphTab = (glyph: string, matter: Materials) => tabIcon({ art: glyphIcon(glyph, matter, { size: 76 }) });
 const button = (name: IconName, colour: string) => centred(88, 88, roundButton(41, colour, icon(name, 62)));
@@ -57,13 +53,7 @@ export default {
     title: centred(380, 110, goldText(0, 0, '深海寻宝', { size: 80 })),
   }),
   'activity/lucky6223': (): Sprites => ({
-    ...Object.fromEntries(
-      CARD_SIGNS.map((sign, i) => [
-        `cardBack${i + 1}`,
-        centred(112, 112, cardBack(i % 2 ? '#5a3cb0' : '#b02f4e', sign)),
-      ]),
-    ),
-    cardBackGilt: centred(112, 112, giltBack()),
+    cardBack: centred(112, 112, cardBack()),
     change: centred(48, 48, roundButton(22, '#3a78d8', glyphIcon('cycle', 'paper', { size: 28 }))),
   }),
   'activity/lottery': (): Sprites => ({

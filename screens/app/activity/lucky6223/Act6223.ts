@@ -28,7 +28,7 @@ export default activityPage('app/view/activity/cards/Act6223', [
   caption('lbl_round', { fontSize: 30, color: '#ffe08a', x: 430, width: 200, align: 'center', y: 34 }),
   prize,
   comButton('btn_next', { text: '下一轮', state: 'yellow', x: 450, y: 252, visible: false }),
-  caption('lbl_finish', { text: '每轮大奖均已领取', x: 430, width: 200, align: 'center', y: 268, visible: false }),
+  caption('lbl_finish', { text: '已领取所有大奖', x: 430, width: 200, align: 'center', y: 268, visible: false }),
   frame('counter', { x: 50, y: 236, width: 150, height: 44 }, [
     image('img_key', { width: 60, height: 60, x: -20, centerY: 0 }),
     caption('lbl_num', { fontSize: 26, centerX: 12, centerY: 0 }),
