@@ -94,10 +94,10 @@ async function composeSixStars(): Promise<void> {
 
 test.each<[string, number, () => Promise<void>, string]>([
   ['ten wishes', 6009001, () => draw(EFuncType.CommonFountain, 'm_pBtn10'), '10/25'],
-  ['ten void summons', 6006001, () => draw(EFuncType.FZ_XuKong, 'btn_ten'), '10/15'],
-  ['a bounty of three stars', 6203001, finishBounty, '1/6'],
-  ['the fifth floor of the expedition', 6208001, clearFifthFloor, '1/5'],
-  ['an occupied mine', 6201001, occupyMine, '1/7'],
+  ['ten void summons', 6006001, () => draw(EFuncType.FZ_XuKong, 'btn_ten'), '10 / 15'],
+  ['a bounty of three stars', 6203001, finishBounty, '1 / 6'],
+  ['the fifth floor of the expedition', 6208001, clearFifthFloor, '1 / 5'],
+  ['an occupied mine', 6201001, occupyMine, '1 / 7'],
   ['a ladder fight', 6230001, fightInLadder, '1/5'],
   ['a composed hero', 6204001, composeSixStars, '已完成：1/3'],
 ])('%s counts for activity %i', async (_, activityId, act, progress) => {

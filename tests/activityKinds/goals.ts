@@ -49,7 +49,7 @@ const COUNTED: Counted[] = [
         fiveStar('潮音'),
       ),
     mails: 5,
-    shows: ['轮次进度：1/3', '0/4', '获得5名潮汐3星英雄', '1/2'],
+    shows: ['轮次进度：1 / 3', '0 / 4', '获得5名潮汐3星英雄', '1 / 2'],
   },
   {
     activityId: 6004001,
@@ -57,7 +57,7 @@ const COUNTED: Counted[] = [
     name: '召唤盛典',
     act: summonTen,
     mails: 1,
-    shows: ['轮次进度：1/3', '高级召唤30次', '10/30'],
+    shows: ['轮次进度：1 / 3', '高级召唤30次', '10/30'],
   },
   {
     activityId: 6006001,
@@ -65,7 +65,7 @@ const COUNTED: Counted[] = [
     name: '虚空回响',
     act: () => did(PlayerAction.Summon, { amount: 44, detail: EFuncType.FZ_XKSummon }),
     mails: 6,
-    shows: ['轮次进度：2/3', '虚空召唤8次', '4/8'],
+    shows: ['轮次进度：2 / 3', '虚空召唤8次', '4 / 8'],
   },
   {
     activityId: 6005001,
@@ -97,7 +97,7 @@ const COUNTED: Counted[] = [
     name: '悬赏达人',
     act: () => [5, 5, 5, 3].map(detail => did(PlayerAction.Bounty, { detail })),
     mails: 1,
-    shows: ['完成所有任务', '1/4', '完成3星悬赏任务6次', '1/6', '2/2'],
+    shows: ['完成所有任务', '1 / 4', '完成3星悬赏任务6次', '1 / 6', '2 / 2'],
   },
   {
     activityId: 6208001,
@@ -105,7 +105,7 @@ const COUNTED: Counted[] = [
     name: '远征先锋',
     act: () => [1, 2].map(detail => did(PlayerAction.ExpeditionStage, { detail, id: 5 })),
     mails: 2,
-    shows: ['2/5', '简单难度第15关通关1次', '0/1'],
+    shows: ['2 / 5', '简单难度第15关通关1次', '0 / 1'],
   },
   {
     activityId: 6201001,
@@ -113,7 +113,7 @@ const COUNTED: Counted[] = [
     name: '勇者积分',
     act: () => recordFight(game.me(), BattleType.ARENA_DEFENCE1, true, 6),
     mails: 1,
-    shows: ['1/7', '天梯赛积分30', '12/30'],
+    shows: ['1 / 7', '天梯赛积分30', '12 / 30'],
   },
 ];
 

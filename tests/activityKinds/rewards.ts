@@ -70,7 +70,7 @@ export default [
     async play() {
       recharge(29);
       await claimLast(6014001, stones(200));
-      expect(game.sees('进度：29/30')).toBe(true);
+      expect(game.sees('进度：29 / 30')).toBe(true);
     },
   },
   {

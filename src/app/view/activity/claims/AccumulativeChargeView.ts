@@ -30,7 +30,7 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
       .sort((a, b) => a.charge - b.charge)
       .map(({ id, charge, reward }) => ({
         text: `累计充值${highlighted(charge)}元`,
-        progress: `进度：${Math.min(rmb, charge)}/${charge}`,
+        progress: `进度：${Math.min(rmb, charge)} / ${charge}`,
         rewards: reward,
         state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(id)),
         claim: () => ActChargeModel.BATotalChargeRewardReq(id, this.activityId),

@@ -37,7 +37,7 @@ export class LevelActivityView extends ClaimPage<Cfg<'BluntClassActivitCfg'>> {
       .sort((a, b) => a.level - b.level)
       .map(({ id, busActId, level, reward }) => ({
         text: L.getLanFM(TEXT_GOAL, highlighted(level)),
-        progress: `${own}/${level}`,
+        progress: `${own} / ${level}`,
         share: own / level,
         rewards: reward,
         state: claimStateOf(ActLoginData.getLevelData(id)?.state),

@@ -39,7 +39,7 @@ export class HeroMiracleView extends GoalPage<Cfg<'HeroSignCfg'>> {
     return {
       goals: openFirst(goals),
       overall: overall && overallOf(goals, ribbon, overall.reward, overall.heroNum),
-      round: `${L.getLan(TEXT_ROUND)}${Math.min(round, rounds)}/${rounds}`,
+      round: `${L.getLan(TEXT_ROUND)}${Math.min(round, rounds)} / ${rounds}`,
     };
   }
 }

@@ -26,7 +26,7 @@ export class IntegralActivityView extends GoalPage<Cfg<'BraManIntelCfg'>> {
           text: L.getLanFM(langId, highlighted(integ)),
           done,
           need: integ,
-          progress: `${done}/${integ}`,
+          progress: `${done} / ${integ}`,
           rewards: reward,
         };
       });

@@ -6,6 +6,7 @@ import { SummonCountPage } from './SummonCountPage';
 export class SeniorSummonView extends SummonCountPage {
   protected readonly updateEvent = EEvent.Activity_HighSummon;
   protected readonly summonName = '高级召唤';
+  protected readonly separator = '/';
 
   protected get reply() {
     return ActHeroData.getHighDraw();

@@ -11,6 +11,8 @@ const TEXT_ROUND = 6007010;
 /** Base of the pages that reward a number of summons, round by round. */
 export abstract class SummonCountPage extends GoalPage<Cfg<'BusActSummonCfg'>> {
   protected abstract readonly summonName: string;
+  /** Stands between the progress and the need. */
+  protected abstract readonly separator: string;
   protected abstract get reply(): Reply<ProtoDef.HighDrawReq> | null;
 
   protected override onCreate(): void {
@@ -25,11 +27,12 @@ export abstract class SummonCountPage extends GoalPage<Cfg<'BusActSummonCfg'>> {
       text: `${this.summonName}${highlighted(need)}次`,
       done,
       need,
+      progress: `${Math.min(done, need)}${this.separator}${need}`,
       rewards: reward,
     }));
     return {
       goals: openFirst(goals),
-      round: `${L.getLan(TEXT_ROUND)}${rows.at(-1)?.round ?? 0}/${this.getMaxRound()}`,
+      round: `${L.getLan(TEXT_ROUND)}${rows.at(-1)?.round ?? 0} / ${this.getMaxRound()}`,
     };
   }
 

@@ -6,6 +6,7 @@ import { SummonCountPage } from './SummonCountPage';
 export class VoidSummonView extends SummonCountPage {
   protected readonly updateEvent = EEvent.Activity_VacantSummon;
   protected readonly summonName = '虚空召唤';
+  protected readonly separator = ' / ';
 
   protected get reply() {
     return ActHeroData.getVacantDraw();

@@ -43,7 +43,7 @@ export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
     this.icon_hero.img_color.gray = !isFull;
     this.img_job.src = job ? PathMgr.getHeroJobIcon(job) : '';
     this.img_add.visible = !isFull;
-    this.lbl_count.text = `${chosen}/${num}`;
+    this.lbl_count.text = `${chosen} / ${num}`;
     this.lbl_count.color = isFull ? '#5dd035' : '#ffffff';
   }
 }

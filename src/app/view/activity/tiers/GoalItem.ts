@@ -13,7 +13,7 @@ export interface Goal {
   cardId?: number;
   done: number;
   need: number;
-  /** The caption of the bar; by default the capped progress, a slash and the need. */
+  /** The caption of the bar; by default the capped progress and the need. */
   progress?: string;
   /** The caption stands alone. */
   hasNoBar?: boolean;
@@ -36,7 +36,7 @@ export class GoalItem extends ItemBox<Goal> {
   protected override dataChanged(): void {
     const goal = this.item;
     const { ribbon = '', text = '', cardId, done, need, hasNoBar = false, rewards } = goal;
-    const { progress = `${Math.min(done, need)}/${need}` } = goal;
+    const { progress = `${Math.min(done, need)} / ${need}` } = goal;
     const isDone = isReached(goal);
     this.m_imgAllTask.visible = this.isOverall;
     this.m_imgBg.visible = !this.isOverall && !isDone;
