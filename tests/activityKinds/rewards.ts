@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
+import { ActivityModel } from '#app/model/ActivityModel';
 import { PlayerAction, recordAction } from '../../server/game/playerActions';
 import { DAY } from '../../server/game/time/calendar';
 import { stones, tickets } from '../../server/tables/activityGoods';
@@ -102,6 +103,10 @@ export default [
         await game.tap('前往充值');
       }
       expect(game.toasts.slice(-2)).toEqual(['时间已过', '活动未达到对应天数']);
+      // Each answer leads back to today.
+      expect(game.sees('0/30')).toBe(true);
+      ActivityModel.RequestActivityData(6013001);
+      await game.see('0/6');
     },
   },
   {

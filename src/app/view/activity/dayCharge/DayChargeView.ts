@@ -22,8 +22,6 @@ const TEXT_OVERALL_GOAL = 6013003;
 /** A payment target for each day, and one for a number of such days. The server pays by itself. */
 export class DayChargeView extends ActivityBase<Row> {
   private selectedRow?: Row;
-  /** By the player. Until then the page shows today. */
-  private chosenDay?: number;
 
   private get dayRows(): Row[] {
     return this.configList.filter(({ type }) => type === EActRowType.Single).sort((a, b) => a.day - b.day);
@@ -42,8 +40,9 @@ export class DayChargeView extends ActivityBase<Row> {
     return [EEvent.Activity_DayCharge];
   }
 
+  /** Each answer leads back to today. */
   override handleMessage(): void {
-    this.selectDay(this.chosenDay ?? ActChargeData.getDayChargeToDay());
+    this.selectDay(ActChargeData.getDayChargeToDay());
   }
 
   protected override updateCompPos(): void {
@@ -61,11 +60,7 @@ export class DayChargeView extends ActivityBase<Row> {
   }
 
   private showTabs(): void {
-    const select = (day: number) => {
-      this.chosenDay = day;
-      this.selectDay(day);
-    };
-    const tabOf = (row: Row) => ({ row, isSelected: row === this.selectedRow, select: () => select(row.day) });
+    const tabOf = (row: Row) => ({ row, isSelected: row === this.selectedRow, select: () => this.selectDay(row.day) });
     this.list_days.update(this.dayRows.map(tabOf));
   }
 
