@@ -317,13 +317,16 @@ test('a new grow gift asks, then opens the window on its page; swipes of 200 tur
   await game.miss('TriggerGiftMain');
 });
 
-test('a gift that ends while it is open says so', async () => {
+test('a gift that ends while it is open stays with its countdown at zero, and is not sold any more', async () => {
   await triggerGift(106);
   await game.tap('前往查看');
   await game.see('剩余1次');
   const { endOf, getGift } = TriggerGiftData;
   await game.skipTime(endOf(getGift(106)!) - TimeUtils.getServerTime() - 1);
-  await game.see('已过期');
+  await game.pass(2000);
+  expect([game.textOf('lbl_time', 'TriggerGiftView'), game.sees('剩余1次')]).toEqual(['00:00:00', true]);
+  await game.tap('btn_buy', 'TriggerGiftView');
+  expect([game.toasts.at(-1), payments]).toEqual(['礼包已过期', []]);
 });
 
 test('a time gift opens the window at one login a day', async () => {

@@ -26,7 +26,6 @@ interface GiftPageData {
 const LIGHT_ROOM = 70;
 const TEXT_PURCHASES_LEFT = 1805003;
 const TEXT_SOLD_OUT = 1805007;
-const TEXT_OVER = '已过期';
 
 function priceOf(gift: MsgPackData): Price {
   const { shopId, disShopId } = C.SparkGiftCfg[gift.id]!;
@@ -84,11 +83,9 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     this.lbl_star.text = row.type === TriggerGType.Grow ? `${row.star}星英雄专属` : '';
     this.rewards.show(row.reward);
     for (const [i, icon] of this.rewards.icons.entries()) showPrizeLight(icon, row.tx.includes(i + 1));
-    const isOver = TriggerGiftData.isOutDate(gift);
-    this.lbl_left.text = isOver ? TEXT_OVER : L.getLanFM(TEXT_PURCHASES_LEFT, row.limit - gift.buyNum);
-    if (isOver) this.lbl_time.stop();
-    else this.lbl_time.start(TriggerGiftData.endOf(gift), { onEnd: () => this.updateView() });
-    this.btn_buy.gray = isOver || TriggerGiftData.isOutNum(gift);
+    this.lbl_left.text = L.getLanFM(TEXT_PURCHASES_LEFT, row.limit - gift.buyNum);
+    this.lbl_time.start(TriggerGiftData.endOf(gift), { onEnd: () => this.updateView() });
+    this.btn_buy.gray = TriggerGiftData.isOutDate(gift) || TriggerGiftData.isOutNum(gift);
     this.showPrice(gift);
   }
 
@@ -111,7 +108,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     const { gift } = this;
     if (!gift || this.isDragged) return;
     if (TriggerGiftData.isOutNum(gift)) MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
-    else if (TriggerGiftData.isOutDate(gift)) MsgTips.tipsError(`礼包${TEXT_OVER}`);
+    else if (TriggerGiftData.isOutDate(gift)) MsgTips.tipsError('礼包已过期');
     else if (!TriggerGiftData.getGift(gift.id)) MsgTips.tipsError('礼包已失效');
     else this.offer?.buy(() => this.updateView());
   }
