@@ -29,8 +29,10 @@ export default [
       await game.setGoods(diamonds(9999));
       await game.tap('btn_buy');
       const selector = (await game.see('m_Selector')) as NumSelector;
-      selector.value = 10;
-      expect(selector.value).toBe(9);
+      selector.value = 11;
+      expect(selector.value).toBe(10);
+      await game.tap('m_BtnBuy');
+      expect([game.toasts.at(-1), game.sees('InfoDialog')]).toEqual(['限购次数不足', false]);
     },
   },
   {
@@ -63,7 +65,7 @@ export default [
       await game.tap('确定', 'AwardTips');
       await game.tap(game.findAll('btn_exchange')[1]);
       await game.tap('兑换', 'ComBuyTips');
-      await game.see('确定用20个节日花灯,8个蜜糖月饼兑换2个高级召唤券、50000个金币吗？');
+      await game.see('确定用20个节日花灯,8个蜜糖月饼兑换2个高级召唤券吗？');
     },
   },
   {

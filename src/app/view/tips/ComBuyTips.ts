@@ -10,8 +10,6 @@ import { CountDialog } from './CountDialog';
 export interface ComBuyTips extends Nodes<'tips/ComBuyTips'> {}
 
 interface Exchange {
-  /** Without it, the item's name. */
-  title?: string;
   /** What one unit gives. */
   item: GItem;
   /** What is paid with; `rate` of it buy one unit. */
@@ -30,9 +28,9 @@ export class ComBuyTips extends CountDialog<Exchange> {
   override $viewName = 'ComBuyTips';
 
   protected override onCreate(): void {
-    const { title, item, cost, rate = 1, maxNum = 0, buyStep, confirmText = '确定' } = this.data;
+    const { item, cost, rate = 1, maxNum = 0, buyStep, confirmText = '确定' } = this.data;
     const affordable = cost ? Math.max(1, Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / rate)) : Infinity;
-    this.ask({ title, item, button: confirmText, max: maxNum > 0 ? maxNum : affordable, step: buyStep || 1 });
+    this.ask({ item, button: confirmText, max: maxNum > 0 ? maxNum : affordable, step: buyStep || 1 });
   }
 
   private get total(): GItem | undefined {

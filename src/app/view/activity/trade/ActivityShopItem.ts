@@ -57,7 +57,7 @@ export class ActivityShopItem extends ItemBox<ShopGoods> {
       buttonText: L.getLan(TEXT_BUY),
       showItem: goods.reward,
       costItem: goods.cost,
-      selectLimit: isCapped(goods) ? Math.min(surplus, payable) : payable,
+      selectLimit: isCapped(goods) ? Math.min(goods.exTimes, payable) : payable,
       numInput: true,
       handler: count => buyShopGoods(goods, count),
     });

@@ -55,15 +55,12 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
       MsgTips.tipsError2Tag(TEXT_TOO_FEW);
       return;
     }
-    const [item, ...others] = config.reward;
-    const nameOf = (goods: GItem): string => ItemData.getItemNameByJson(goods);
+    const [item] = config.reward;
     const question = (count: number) => {
-      const paid = costs.map(cost => `${cost.num * count}个${nameOf(cost)}`).join(',');
-      const more = others.map(other => `、${other.num * count}个${nameOf(other)}`).join('');
-      return L.getLanFM(TEXT_CONFIRM, paid, item.num * count, nameOf(item) + more);
+      const paid = costs.map(cost => `${cost.num * count}个${ItemData.getItemNameByJson(cost)}`).join(',');
+      return L.getLanFM(TEXT_CONFIRM, paid, item.num * count, ItemData.getItemNameByJson(item));
     };
-    const title = config.reward.map(nameOf).join('、');
-    askForCount({ title, item, maxNum, confirmText: '兑换' }, question, count =>
+    askForCount({ item, maxNum, confirmText: '兑换' }, question, count =>
       ActExchangeModel.ReqBuyConvertActi(config.busActId, data.id, count),
     );
   }

@@ -12,6 +12,9 @@ export interface TokenShopItem extends Nodes<'activity/a6210/ActShopListItem6210
 
 const KINDS_WITH_TIPS: readonly number[] = [RoleAttrEnum.Prop, RoleAttrEnum.Equip, RoleAttrEnum.Shenqi];
 
+/** The boss's shop narrows long names. */
+const squeezeOf = ({ length }: string): number => (length <= 6 ? 1 : length <= 8 ? 0.9 : 0.8);
+
 /** A cell of the boss's shop and of the drop exchange's. */
 export class TokenShopItem extends ItemBox<TokenGoods> {
   protected override onCreate(): void {
@@ -25,7 +28,7 @@ export class TokenShopItem extends ItemBox<TokenGoods> {
     const name = ItemData.getItemNameByJson(item);
     this.icon.setItemJSON(item);
     this.lbl_name.text = name;
-    this.lbl_name.scaleX = name.length <= 6 ? 1 : name.length <= 8 ? 0.9 : 0.8;
+    this.lbl_name.scaleX = goods.shop === 'Act6018' ? 1 : squeezeOf(name);
     this.lbl_limit.visible = limit > 0;
     this.lbl_limit.text = `限购：${bought}/${limit}`;
     this.img_soldOut.visible = isSoldOut(goods);
