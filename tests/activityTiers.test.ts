@@ -106,7 +106,7 @@ test.each<[string, ProtoDef, () => Promise<void>, object, string[]]>([
     ProtoDef.WeekGiftDataResp,
     () => showTemplate(6101001, 'WeekGiftCfg', [{ shopId: 0, reward }]),
     { activityId: TEMPLATE_ID, cells: [{ configId: 901, leftTimes: 9 }] },
-    ['限购：9', '免费'],
+    ['限购：9', '￥0', '+0'],
   ],
 ])('a template activity shows its own %s', async (_, request, show, reply, texts) => {
   game.delay(request, Number.POSITIVE_INFINITY);

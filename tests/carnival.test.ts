@@ -109,7 +109,8 @@ test('the high privilege brings ten levels, advanced rewards and a daily pack; t
   await game.until(() => CrazyMoonData.type === CarnivalPrivilege.High);
   expect([CrazyMoonData.level, CrazyMoonData.isExtRed()]).toEqual([11, true]);
   R.notifyView(EEvent.CrazyUnlockView);
-  await game.see('已选典藏版');
+  await game.see('img_active2');
+  expect(game.texts('CrazyUnlockView').filter(text => text.includes('￥'))).toEqual(['￥68']);
   await game.closeViews();
   await openPass();
   expect(() => deliverOrder(game.server.game, order as unknown as Order)).toThrow();

@@ -35,7 +35,7 @@ export default [
     page: 'LimitTimeGiftView',
     async play() {
       await expectPurchase('￥68', 68, fiveStar('潮音'));
-      expect([game.sees('限购：0'), game.sees('已购买')]).toEqual([true, true]);
+      expect([game.sees('限购：0'), await payFor('￥68')]).toEqual([true, []]);
     },
     afterEnd: async () =>
       expect([game.sees('LimitTimeGiftView'), game.sees(/\d:\d\d/, 'LimitTimeGiftView')]).toEqual([true, false]),
@@ -50,8 +50,8 @@ export default [
     activityId: 6101001,
     page: 'WeekGiftView',
     async play() {
-      await expectClaim('免费', diamonds(50));
-      await game.tap('免费');
+      await expectClaim('￥0', diamonds(50));
+      await game.tap('￥0');
       expect(game.toasts.at(-1)).toBe('购买次数已用完');
       await game.giveGoods(prop(COUPONS.weekGift.id));
       await expectPurchase('￥18', 18, tickets(3));
@@ -80,7 +80,7 @@ export default [
     page: 'DailyGiftView',
     async play() {
       const heroes = game.owned(fiveStar('曦冠'));
-      await expectClaim('免费', diamonds(10));
+      await expectClaim('￥0', diamonds(10));
       await expectPurchase('￥6', 6, tickets(1));
       for (let day = 1; day <= 7; day++) {
         await payFor('￥1');

@@ -9,7 +9,7 @@ export default offerPage('app/view/groupGift/GroupGiftView', 'groupGift', [
   group('box_buy', { width: 640, height: 84, centerX: 0, bottom: 8, visible: false }, [
     caption('lbl_vipExp', { color: '#ffe08a', x: 10, centerY: -4 }),
     offerButton('btn_buy', { centerX: 0, y: 0 }),
-    caption({ text: '限购一次', right: 40, centerY: -4 }),
+    caption('lbl_limit', { text: '限购一次', right: 40, centerY: -4 }),
   ]),
 ]);
 

@@ -74,8 +74,8 @@ export function reportShown(view: AView, offers: readonly Offer[]): void {
   PayUtils.payReport(offers.map(({ showDot }) => showDot));
 }
 
-/** "￥30". Goods 0 are free. */
-export const priceText = (goodsId: number): string => (goodsId ? `￥${ChargeData.getRmb(goodsId)}` : '免费');
+/** "￥30", or "￥0" for the goods 0 of free packs. */
+export const priceText = (goodsId: number): string => `￥${ChargeData.getRmb(goodsId)}`;
 
 /** The price of a row with the cheapest held coupon. The coupon that the offer was opened with wins over that one. */
 export function couponPrice(row: OfferRow, opener?: Partial<Coupon>): Price {

@@ -32,11 +32,9 @@ export class OfferButton extends AComponent {
     if (couponId) coupon.setCoupon(couponId);
   }
 
-  /** For what can't be bought any more: the reason takes the place of the price, and the button ignores taps. */
-  set reason(reason: string | undefined) {
-    const { btn_pay, lbl_price } = this.build();
-    if (reason) lbl_price.text = reason;
-    setEnabled(btn_pay, reason === undefined);
+  /** A disabled button is grey, and ignores taps. */
+  set enabled(enabled: boolean) {
+    setEnabled(this.build().btn_pay, enabled);
   }
 
   onTap(): void {

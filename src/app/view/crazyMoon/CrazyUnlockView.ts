@@ -15,8 +15,6 @@ import { showGrid } from './CrazyMoonGetRewItem';
 export interface CrazyUnlockView extends Nodes<'crazyMoon/CrazyUnlockView'> {}
 
 const COLUMNS = 2;
-/** As the cards' pictures have them. */
-const NAMES: Record<number, string> = { [CarnivalPrivilege.Normal]: '进阶版', [CarnivalPrivilege.High]: '典藏版' };
 
 /** Sells the two privileges of the carnival pass. `ext` is the coupon with which it was opened. */
 export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
@@ -53,7 +51,7 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
       const offer = new Offer({ funId: EFuncType.CrazyMoon, cfgId: row.id, actId: row.busActId, price });
       showGrid(grid, row.reward, COLUMNS);
       button.show(offer, () => this.showOffers());
-      button.reason = held ? `已选${NAMES[held]}` : undefined;
+      button.enabled = !held;
       return [offer];
     });
   }

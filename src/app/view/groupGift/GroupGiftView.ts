@@ -57,6 +57,7 @@ export class GroupGiftView extends AView<TabParams<Opener> | undefined> {
     this.box_buy.visible = true;
     this.lbl_vipExp.text = `VIP经验+${row.vipExp}`;
     this.btn_buy.show(offer, () => this.showOffer());
-    this.btn_buy.reason = isGroupGift ? '已激活' : undefined;
+    this.btn_buy.enabled = !isGroupGift;
+    this.lbl_limit.text = isGroupGift ? '已激活' : '限购一次';
   }
 }

@@ -47,7 +47,6 @@ export class GiftItem extends ItemBox<Gift> {
     this.rewards.show(rewards.slice(0, MOST_ICONS));
     this.lbl_limit.text = L.getLanFM(leftText, highlighted(left, isOnSale ? GREEN : '#e01b06'));
     this.lbl_vip.text = `+${vipExp}`;
-    this.icon_vip.visible = this.lbl_vip.visible = vipExp > 0;
     this.btn_buy.show(offer, redraw);
     this.btn_buy.btn_pay.gray = !isOnSale;
     this.img_red.visible = isOnSale && take !== undefined;

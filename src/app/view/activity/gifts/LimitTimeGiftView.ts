@@ -55,7 +55,7 @@ export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
     const price = () => (isBought ? { goodsId: row.shopId } : couponPrice(row));
     const offer = new Offer({ funId: EFuncType.LimitGift, cfgId: row.id, actId: this.activityId, price });
     this.btn_buy.show(offer, () => this.showOffer());
-    this.btn_buy.reason = isBought ? '已购买' : undefined;
+    this.btn_buy.enabled = !isBought;
     this.showLimit(Math.max(0, row.lim - this.buyNum), isBought);
     if (!isBought) reportShown(this, [offer]);
   }
