@@ -41,10 +41,10 @@ const card = (width: number, height: number, colours: readonly Colour[], lightY:
   );
 
 const charge = (): Sprites => ({
-  card: card(348, 304, ['#3a2a86', '#7446c4', '#2a1c60'], 104, 108),
+  card: card(228, 350, ['#3a2a86', '#7446c4', '#2a1c60'], 108),
   couponCard: card(228, 331, ['#8e1f3a', '#d8553c', '#5a1430'], 110),
-  first: tag(156, RED, '仅限每周首充', 38),
-  bonus: tag(138, '#e08a14', '', 38),
+  first: tag(200, RED, '仅限每周首充', 40),
+  bonus: tag(128, '#e08a14', '', 36),
 });
 
 const firstCharge = (): Sprites => ({

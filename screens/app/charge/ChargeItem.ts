@@ -1,19 +1,19 @@
 import { caption, digits, image, item, offerButton, row, type Sample } from '../../kit';
 
-export default item('app/view/charge/ChargeItem', { width: 348, height: 304, ground: 'night' }, [
-  image('img_bg', { src: 'pack/charge/card.png', width: 348, height: 304, mouseEnabled: true }),
-  image('img_goods', { width: 200, height: 160, x: 8, y: 18 }),
-  row({ x: 194, width: 136, y: 24, gap: 2 }, [
-    image({ src: 'res/assets/icon/itemIcon/gem.png', width: 44, height: 44 }),
-    digits('lbl_diamonds', { font: 'charge', rowSpace: -2 }),
-  ]),
-  image('box_bonus', { src: 'pack/charge/bonus.png', width: 138, height: 38, x: 202, y: 76 }, [
-    caption({ text: '赠', fontSize: 24, x: 10, centerY: 0 }),
+export default item('app/view/charge/ChargeItem', { width: 228, height: 350, ground: 'night' }, [
+  image('img_bg', { src: 'pack/charge/card.png', width: 228, height: 350, mouseEnabled: true }),
+  image('img_goods', { width: 145, height: 116, centerX: 0, y: 42 }),
+  image('box_first', { src: 'pack/charge/first.png', width: 200, height: 40, x: 10, y: 12 }),
+  image('box_bonus', { src: 'pack/charge/bonus.png', width: 128, height: 36, x: 82, y: 136 }, [
+    caption({ text: '赠', fontSize: 26, x: 10, centerY: 0 }),
     caption('lbl_bonus', { fontSize: 26, x: 42, centerY: 0 }),
   ]),
-  image('box_first', { src: 'pack/charge/first.png', width: 156, height: 38, x: 184, y: 120 }),
-  caption('lbl_vipExp', { fontSize: 26, color: '#ffe08a', right: 0, left: 0, align: 'center', y: 184 }),
-  offerButton('btn_buy', { width: 316, height: 68, x: 16, y: 222, fullPrefix: '原价：￥', couponPrefix: '券后价:' }),
+  row({ centerX: 0, y: 170, gap: 2 }, [
+    image({ src: 'res/assets/icon/itemIcon/gem.png', width: 42, height: 42 }),
+    digits('lbl_diamonds', { font: 'charge', rowSpace: -2 }),
+  ]),
+  caption('lbl_vipExp', { fontSize: 26, color: '#ffe08a', right: 0, left: 0, align: 'center', y: 226 }),
+  offerButton('btn_buy', { width: 204, height: 66, x: 12, y: 270, fullPrefix: '原价：￥', couponPrefix: '券后价:' }),
 ]);
 
 export const sample: Sample = {

@@ -3,11 +3,11 @@ import { list, offerPage, type Sample } from '../../kit';
 export default offerPage('app/view/charge/ChargeView', 'charge', [
   list('list', {
     cell: 'app/view/charge/ChargeItem',
-    columns: 2,
-    gapX: 14,
+    columns: 3,
+    gapX: 12,
     gapY: 8,
-    left: 20,
-    right: 20,
+    left: 21,
+    right: 21,
     top: 244,
     bottom: 0,
     emptyText: '暂时没有可购买的商品',

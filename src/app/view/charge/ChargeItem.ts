@@ -14,10 +14,15 @@ export type ChargeCard = ChargeTier & { coupon?: Coupon };
 export const offerOf = (card: ChargeCard): Offer =>
   new Offer({ funId: EFuncType.Charge, cfgId: card.id, price: () => couponPrice(card, card.coupon) });
 
+/** From the button up to the card's picture. */
+const COUPON_Y = -160;
+
 /** One diamond tier. A tap anywhere on it buys. */
 export class ChargeItem extends ItemBox<ChargeCard> {
   protected override onCreate(): void {
     this.img_bg.on('click', this, () => this.btn_buy.onTap());
+    // Above the button is only room for the full price.
+    this.btn_buy.build().box_coupon.y = COUPON_Y;
   }
 
   protected override dataChanged(): void {
@@ -31,7 +36,7 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     this.lbl_bonus.text = card.exDia;
     const offer = offerOf(card);
     // Makes room for the full price above the button.
-    this.lbl_vipExp.y = offer.price.couponId ? 158 : 184;
+    this.lbl_vipExp.y = offer.price.couponId ? 209 : 226;
     this.btn_buy.show(offer, () => this.dataChanged());
   }
 }
