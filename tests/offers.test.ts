@@ -285,8 +285,12 @@ test("a fund whose sale ends while its window is open can't be bought; each tier
 });
 
 test('a privilege for diamonds asks first, and is on sale again the next day', async () => {
-  await game.setGoods(diamonds(150));
+  await game.setGoods(diamonds(99));
   await open(F.PrivilegeMall);
+  await game.tap('购买');
+  await game.tap('购买', 'InfoDialog');
+  await game.until(() => game.toasts.includes('货币不足'));
+  await game.setGoods(diamonds(150));
   await game.tap('购买');
   await game.doubleTap('购买', 'InfoDialog');
   await game.pass(1500);

@@ -1,10 +1,8 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
@@ -54,7 +52,7 @@ export class PrivilegeMallItem extends ItemBox<PrivilegeEntry> {
     // The dialog keeps the row: by its end the cell may show another one.
     const buy = () => {
       if (row.recharge) offerOf(row).buy(() => this.dataChanged());
-      else if (MoneyMgr.checkMoneyJSON(row.cost, TipsType.TIPS)) ChargeModel.buyPrivilegeGood(row.id);
+      else ChargeModel.buyPrivilegeGood(row.id);
     };
     if (!row.proBox) {
       buy();
