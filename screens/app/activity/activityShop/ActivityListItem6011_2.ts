@@ -11,7 +11,7 @@ export default item('app/view/activity/trade/ActivityListItem6011_2', { width: 7
     ]),
     column({ right: 22, centerY: 0, gap: 4, align: 'center' }, [
       rich('lbl_limit', { fontSize: 22, width: 160, align: 'center' }),
-      comButton('btn_buy', { kind: 'IconButton', text: '购买', state: 'yellow_small' }),
+      comButton('btn_buy', { kind: 'IconButton', text: '领取', state: 'yellow_small' }),
     ]),
   ]),
 ]);
