@@ -28,6 +28,8 @@ const RIGHT = [
   /(bird|leaf)\d:/,
   // Computer players answer the call.
   /^GuildManageView.*btn_recruit/,
+  // Each answer of the daily recharge leads back to today.
+  /list_days\/\d+\/render/,
   // Other guilds go on attacking.
   /^GuildBattleInfoView.*render\/lbl_/,
 ];
