@@ -26,13 +26,18 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.CrazyUnlockReward, EEvent.CrazyMoonData, ItemModel.ItemChange];
+    return [EEvent.CrazyUnlockReward, ItemModel.ItemChange];
   }
 
-  /** Coupons come and go, and at midnight a new season with offers of its own can begin. */
+  /** Coupons come and go with the items. */
   override handleMessage(name: string): void {
     if (name === EEvent.CrazyUnlockReward) ViewMgr.history(this);
     else this.showOffers();
+  }
+
+  /** At midnight a new season with offers of its own can begin. */
+  override onRefresh(): void {
+    this.showOffers();
   }
 
   /** The holder of either privilege can buy neither. */
