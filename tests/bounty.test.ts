@@ -96,6 +96,9 @@ test('holding an item button uses as many as the board has room for, the newest 
   await game.pass(500);
   expect(game.owned(prop(Item.BountySeal))).toBe(30 - (20 - DAILY_COUNT));
   expect(cellAt(0).itemData).toBe(XSTaskData.tasks.at(-1));
+  XuanShangModel.getTask();
+  await game.pass(500);
+  expect(starOf(cellAt(0).itemData!)).toBe(Math.max(...XSTaskData.tasks.map(starOf)));
   await game.tap('btn_use1');
   expect([game.toasts.at(-1), game.sent(ProtoDef.onXSTaskAdd).length]).toEqual(['可接的悬赏最多20个', 1]);
 });

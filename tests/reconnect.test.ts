@@ -78,7 +78,6 @@ test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>
     () => game.openFunction(EFuncType.GuildSkill),
     () => game.tap(game.findAll('GuildSkillIcon')[1]),
   ],
-  ['GuildRiskView', () => R.notifyView(EEvent.GuildRiskViewOpen), () => game.tap('btn_left')],
   ['FirstChargeView', () => R.notifyView(EEvent.FirstChargeView, { chargeType: 1 }), () => game.tap('btn_tier0')],
   ['FundView', () => R.notifyView(EEvent.FundViewOpen), () => game.tap(game.findAll('render', 'list_tab')[1])],
 ])('%s stays on the page that the player has chosen', async (screen, open, choose) => {

@@ -32,6 +32,10 @@ const RIGHT = [
   /list_days\/\d+\/render/,
   // Other guilds go on attacking.
   /^GuildBattleInfoView.*render\/lbl_/,
+  // The answer sorts the board anew.
+  /^XuanShangView.*btn_(lock|use1)/,
+  // The answer leads back to the current chapter.
+  /^GuildRiskView.*btn_left/,
 ];
 
 /** Buttons that were tapped, by the class of their screen: several functions open the same one. */

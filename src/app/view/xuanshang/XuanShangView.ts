@@ -3,7 +3,6 @@ import { starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { inKnownOrder } from '#app/utils/openLists';
 import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { onHold } from '#app/view/equip/comp/onHold';
 import { AView } from '#core/base/AView';
@@ -46,7 +45,7 @@ const boardOrder = (a: MsgPubTask, b: MsgPubTask): number =>
 export class XuanShangView extends AView {
   override $viewName = 'XuanShangView';
 
-  /** The store's tasks in the order shown. A reload puts new ones on top, and keeps the order of the others. */
+  /** The store's tasks in the order shown. */
   private entries: MsgPubTask[] = [];
 
   protected override onCreate(): void {
@@ -92,8 +91,7 @@ export class XuanShangView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      // It also comes again after a countdown, with the known tasks.
-      [EEvent.LoadTask]: () => this.sortBoard(this.entries),
+      [EEvent.LoadTask]: () => this.sortBoard(),
       [EEvent.UpdateTask]: () => this.sortBoard(),
       [EEvent.UpdateLock]: () => this.showTasks(),
       [EEvent.RemoveTask]: () => this.showTasks(),
@@ -146,11 +144,8 @@ export class XuanShangView extends AView {
     this.list.scrollTo(0);
   }
 
-  private sortBoard(known: readonly MsgPubTask[] = []): void {
-    const isKnown = ({ id }: MsgPubTask) => known.some(task => task.id === id);
-    const sorted = XSTaskData.tasks.toSorted(boardOrder);
-    const kept = inKnownOrder(known, sorted.filter(isKnown), ({ id }) => id);
-    this.entries = [...sorted.filter(task => !isKnown(task)), ...kept];
+  private sortBoard(): void {
+    this.entries = XSTaskData.tasks.toSorted(boardOrder);
     this.showTasks();
   }
 

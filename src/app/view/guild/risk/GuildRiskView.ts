@@ -26,8 +26,7 @@ export class GuildRiskView extends GuildView {
   override $viewName = 'GuildRiskView';
 
   private chapter = 1;
-  /** The chapter that the guild fights in; 0 before the data has come. */
-  private latest = 0;
+  private hasData = false;
   private boxes: RiskBoxButton[] = [];
 
   protected override onCreate(): void {
@@ -82,10 +81,9 @@ export class GuildRiskView extends GuildView {
 
   private onStages(): void {
     this.btn_repair.visible = GuildRiskData.getRiskRepairState();
-    const { latest, currentChapter } = this;
-    if (!latest) this.chapter = GuildRiskData.getFirstBoxChapter() ?? currentChapter;
-    else if (latest !== currentChapter) this.chapter = currentChapter;
-    this.latest = currentChapter;
+    const boxChapter = this.hasData ? undefined : GuildRiskData.getFirstBoxChapter();
+    this.chapter = boxChapter ?? this.currentChapter;
+    this.hasData = true;
     this.showChapter();
   }
 
