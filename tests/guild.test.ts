@@ -235,23 +235,24 @@ test('the record shows the newest line first, and names as plain text', async ()
   expect(game.textOf(game.findAll('lbl_text', 'list')[0])).toBe('*clk=1*％s离开了公会');
 });
 
-test('a member keeps the row while others come and go', async () => {
-  await open('公会大厅');
-  const names = () => game.findAll('lbl_name', 'GuildHomepageItem').map(label => game.textOf(label));
-  const before = names();
-  for (const member of ownGuild(game.me()).members) member.awaySince = 1000 - member.rid;
-  await game.pass(11_000);
-  expect([names(), game.sees(/天前/)]).toEqual([before, true]);
-});
-
-test.each(['主页', '管理'])('a member who leaves disappears from the open page "%s"', async page => {
+test.each([
+  ['主页', 'GuildHomepageItem'],
+  ['管理', 'GuildManageItem'],
+])('the page "%s" lists the members anew each time it is shown, and not in between', async (page, row) => {
   await open('公会大厅', page);
-  const nick = '橘子汽水';
-  const leaver = game.server.game.everybody().find(player => roleOf(player).nick === nick)!;
-  expect(game.sees(nick, 'GuildTabPanel')).toBe(true);
-  removeMember(leaver, ownGuild(game.me()));
-  await game.pass(11_000);
-  expect(game.sees(nick, 'GuildTabPanel')).toBe(false);
+  const names = () => game.findAll('lbl_name', row).map(label => game.textOf(label));
+  const before = names();
+  const { members } = ownGuild(game.me());
+  for (const member of members) member.awaySince = member.rid;
+  removeMember(game.server.game.everybody().find(player => roleOf(player).nick === before[1])!, ownGuild(game.me()));
+  await game.pass(15_000);
+  expect(names()).toEqual(before);
+  await game.tap('记录');
+  await game.tap(page);
+  await game.pass(500);
+  const sorted = [...members].sort((a, b) => a.post - b.post || b.rid - a.rid);
+  const nicks = sorted.map(({ rid }) => roleOf(game.server.game.find(rid)!).nick);
+  expect(names()).toEqual(nicks.slice(0, names().length));
 });
 
 test.each([

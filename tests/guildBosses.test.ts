@@ -65,6 +65,9 @@ describe('the adventure', () => {
     await game.tap('m_Boss1');
     await game.see('GuildHurtRankItem');
     expect(game.textOf('lbl_rank', 'box_own')).toBe('我的排名：未上榜');
+    ViewMgr.history();
+    R.notifyView(EEvent.UpdateRiskChapter);
+    await game.see('第二章');
   });
 
   test('two fights are free, the third costs diamonds, and the damage enters the ranking', async () => {
@@ -158,14 +161,18 @@ describe('the treasure hunt', () => {
     expect(game.textOf('lbl_fatigue')).toMatch(/^[1-9] \/ 10$/);
   });
 
-  test('a boss that another member finds joins the open list', async () => {
+  test('a boss that another member finds is listed when the hunt is opened again', async () => {
     await openHunt();
     const { client, player } = await game.joinAs('friend');
     await client.ask(ProtoDef.QuitFactionReq);
     enrol(ownGuild(game.me()), player, GuildPosition.Member);
     await client.ask(ProtoDef.TreasureSearchReq);
-    await game.pass(11_000);
-    expect(game.sees(`发现者：${roleOf(player).nick}`)).toBe(true);
+    await game.pass(15_000);
+    const isListed = () => game.sees(`发现者：${roleOf(player).nick}`);
+    const before = isListed();
+    await game.closeViews();
+    await openHunt();
+    expect([before, isListed()]).toEqual([false, true]);
   });
 
   test('a refused search brings the list back, and a refused sweep does not block the next fight', async () => {

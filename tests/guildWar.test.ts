@@ -109,13 +109,21 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   ]);
 });
 
-test('the open application gives way to the first round', async () => {
-  await game.setTime('mon 09:00');
+test('the open application asks for nothing when its time is up; the battlefield asks for its next phase', async () => {
+  const asked = () => game.sent(ProtoDef.BattleInfoReq_128033).length;
+  await game.setTime('tue 07:59');
+  await game.skipTime(45);
+  await game.pass(5000);
   await openWar('GuildBattleApplyView');
   await game.tap('报名');
-  await game.setTime('tue 08:00');
-  await game.pass(5000);
-  expect(game.topView()).toBe('GuildBattleMainView');
+  await game.pass(10_000);
+  expect([asked(), game.textOf('lbl_time'), game.topView()]).toEqual([1, '', 'GuildBattleApplyView']);
+  // The first round has begun meanwhile, and its screen takes the window's place.
+  await game.reconnect();
+  await game.until(() => game.topView() === 'GuildBattleMainView');
+  expect(game.sees('GuildBattleApplyView')).toBe(false);
+  await game.setTime('tue 22:00');
+  await game.see('lbl_nextTime');
 });
 
 test("members who joined during the round can't fight, and ordinary members can't apply", async () => {
@@ -221,11 +229,11 @@ test('the server refuses invalid requests', async () => {
   expect(await refusalOf(ProtoDef.BattleApplyReq, {})).toBe(Refusal.NoRight);
 });
 
-test('a window that was closed while its update was on its way stays closed', async () => {
-  await game.setTime('mon 09:00');
-  await openWar('GuildBattleApplyView');
+test('a battlefield that was closed while its update was on its way stays closed', async () => {
+  await game.setTime('wed 09:00');
+  await openWar();
   game.delay(ProtoDef.BattleInfoReq_128033, 3000);
-  await game.until(() => game.sent(ProtoDef.BattleInfoReq_128033).length > 1, 15_000);
+  await game.tap('tab_own');
   await game.closeViews();
   await game.pass(5000);
   expect(game.topView()).toBeUndefined();

@@ -18,9 +18,11 @@ import { formationOf } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
 import { mailboxOf } from '../server/game/mail';
 import type { Player } from '../server/game/Player';
+import { roleOf } from '../server/game/role';
 import { foundComputerTeams } from '../server/game/teamArena/computers';
 import {
   admit,
+  apply,
   arenaOf,
   found,
   handOver,
@@ -118,6 +120,20 @@ test('a team is founded, filled by an invitation and an application, and signed 
   await game.miss('JJCTeamMyTeam');
   await game.see('选择对手');
   expect(game.textOf('lbl_myPoint')).toBe(`积分：${myTeam().point}`);
+});
+
+test('a new applicant is listed first', async () => {
+  const team = found(game.me(), '试剑小队', 0);
+  const players = COMRADES.map(rid => server().find(rid)!);
+  apply(players[0], team);
+  await openArena();
+  await tapMainButton();
+  await game.tap('申请');
+  await game.see('btn_accept');
+  apply(players[1], team);
+  await game.pass(500);
+  const names = game.findAll('lbl_name', 'JJCTeamApplyListItem').map(label => game.textOf(label));
+  expect(names).toEqual(players.toReversed().map(player => roleOf(player).nick));
 });
 
 test('the captain orders the members and fights once; the result and the record show the points', async () => {

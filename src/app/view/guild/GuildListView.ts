@@ -1,6 +1,5 @@
 import { GuildModel } from '#app/model/GuildModel';
 import { getCapInt } from '#app/utils/numbers';
-import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -30,7 +29,6 @@ export class GuildListView extends AView {
     this.btn_farRight.on('click', this, () => this.turn(MAX_TURN_PAGE));
     this.showPager();
     GuildModel.ReqFactionList(GuildListType.Joinable);
-    keepUpdated(this, () => GuildModel.ReqFactionList(GuildListType.Joinable));
   }
 
   protected override reactions(): Reactions {
@@ -38,8 +36,7 @@ export class GuildListView extends AView {
       // An officer has accepted the application while the list was open.
       [EEvent.ReceiveGuildHall]: () => GuildModel.showOwnGuild(),
       [EEvent.UpdateGuildList]: ({ list }) => {
-        this.entries = inKnownOrder(this.entries, list, ({ faction }) => faction.id);
-        this.page = Math.min(this.page, this.lastPage);
+        this.entries = list;
         this.showPage();
       },
       [EEvent.UpdateApplyFlog]: ({ id }) => {

@@ -2,7 +2,6 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildWarModel } from '#app/model/GuildWarModel';
-import { keepUpdated } from '#app/utils/openLists';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
@@ -36,12 +35,11 @@ export class GuildBattleApplyView extends GuildView {
     this.btn_apply.on('click', this, this.onApply);
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.GuildBattleRewardsOpen));
     this.dimWhileWaiting(this.btn_apply, ProtoDef.BattleApplyReq);
-    this.show();
+    this.onRefresh();
     OpeningRequests.record(GuildWarModel.ReqBattleInfo);
-    keepUpdated(this, GuildWarModel.ReqBattleInfo);
   }
 
-  private show(): void {
+  override onRefresh(): void {
     const info = GuildWarData.getBattleInfo();
     if (!info) return;
     this.btn_apply.visible = info.status !== GuildBattleState.UnOpen;
@@ -68,7 +66,6 @@ export class GuildBattleApplyView extends GuildView {
   protected override reactions(): Reactions {
     return {
       [EEvent.ReceiveBattleApply]: () => this.updateButton(),
-      [EEvent.ReceiveBattleInfo]: () => this.show(),
       // The first round has begun, and its screen opens.
       [EEvent.GuildBattleView]: () => ViewMgr.history(this),
     };

@@ -2,7 +2,6 @@ import type { CountdownLabel } from '#app/components/base/CountdownLabel';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildBossModel } from '#app/model/GuildBossModel';
-import { keepUpdated } from '#app/utils/openLists';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -41,7 +40,6 @@ export class GuildExploreBossList extends GuildView {
     this.voyage.on('end', this, this.onVoyageEnd);
     this.dimWhileWaiting(this.btn_explore, ProtoDef.TreasureSearchReq);
     GuildBossModel.ReqTreasureInfo();
-    keepUpdated(this, GuildBossModel.ReqTreasureInfo);
   }
 
   protected override doDestroy(): void {

@@ -1,5 +1,4 @@
 import { GuildModel } from '#app/model/GuildModel';
-import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -16,13 +15,12 @@ export class GuildApplyList extends GuildView {
 
   protected override onCreate(): void {
     GuildModel.ReqFactionAppyFor();
-    keepUpdated(this, () => GuildModel.ReqFactionAppyFor());
   }
 
   protected override reactions(): Reactions {
     return {
       [EEvent.ReceiveAppyForList]: applicants => {
-        this.applicants = inKnownOrder(this.applicants, applicants, ({ role }) => role.rid);
+        this.applicants = applicants;
         this.list.update(this.applicants);
       },
       [EEvent.UpdateApplyList]: reply => {

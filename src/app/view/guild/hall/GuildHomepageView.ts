@@ -1,6 +1,5 @@
-import { GuildData, type MemberRow } from '#app/data/GuildData';
+import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
-import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -24,7 +23,6 @@ const isPresident = (): boolean => GuildData.getPosition() === GuildPosition.Pre
 /** The hall's first page: flag, name, notice and members. */
 export class GuildHomepageView extends AView {
   private members: readonly GFactoinMember[] = [];
-  private rows: MemberRow[] = [];
 
   protected override reactions(): Reactions {
     return {
@@ -42,12 +40,10 @@ export class GuildHomepageView extends AView {
     this.btn_leave.on('click', this, this.onLeave);
     this.showHeader();
     GuildModel.ReqFactionHall();
-    keepUpdated(this, () => GuildModel.ReqFactionMemberList());
   }
 
   override onRefresh(): void {
     this.showRedPoint();
-    this.rows = [];
     GuildModel.ReqFactionMemberList();
   }
 
@@ -67,9 +63,7 @@ export class GuildHomepageView extends AView {
 
   private showMembers(members: readonly GFactoinMember[]): void {
     this.members = members;
-    const sorted = GuildData.getMemberList(GuildHandleViewFrom.HomePage, members);
-    this.rows = inKnownOrder(this.rows, sorted, ({ member }) => member.role.rid);
-    this.list.update(this.rows);
+    this.list.update(GuildData.getMemberList(GuildHandleViewFrom.HomePage, members));
     this.showFooter();
   }
 

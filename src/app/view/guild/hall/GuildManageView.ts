@@ -1,6 +1,5 @@
-import { GuildData, type MemberRow } from '#app/data/GuildData';
+import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
-import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -22,7 +21,6 @@ const TICK_MS = 250;
 /** The hall's page of the officers' tools. */
 export class GuildManageView extends AView {
   private members: readonly GFactoinMember[] | null = null;
-  private rows: MemberRow[] = [];
 
   protected override onCreate(): void {
     this.btn_recruit.on('click', this, this.onRecruit);
@@ -33,12 +31,10 @@ export class GuildManageView extends AView {
       if (checkRights(GuildPermiss.FixName, GuildPermiss.JoinLevel)) R.notifyView(EEvent.GuildSettingViewOpen);
     });
     this.btn_dissolve.on('click', this, askToDissolve);
-    keepUpdated(this, () => GuildModel.ReqFactionMemberList());
   }
 
   override onRefresh(): void {
     this.showRecruitPause();
-    this.rows = [];
     GuildModel.ReqFactionMemberList();
   }
 
@@ -47,19 +43,13 @@ export class GuildManageView extends AView {
       [EEvent.ReceiveMemberList]: members => this.showMembers(members),
       [EEvent.UpdateHomePage]: () => this.showMembers(this.members),
       // An unrequested hall reply contains new posts, or an impeachment that began or ended.
-      [EEvent.ReceiveGuildHall]: () => {
-        this.rows = [];
-        this.showMembers(GuildData.getGuildDetail()?.member ?? this.members);
-      },
+      [EEvent.ReceiveGuildHall]: () => this.showMembers(GuildData.getGuildDetail()?.member ?? this.members),
     };
   }
 
   private showMembers(members: readonly GFactoinMember[] | null): void {
     this.members = members;
-    if (!members) return;
-    const sorted = GuildData.getMemberList(GuildHandleViewFrom.Manage, members);
-    this.rows = inKnownOrder(this.rows, sorted, ({ member }) => member.role.rid);
-    this.list.update(this.rows);
+    if (members) this.list.update(GuildData.getMemberList(GuildHandleViewFrom.Manage, members));
   }
 
   private onRecruit(): void {

@@ -2,7 +2,6 @@ import { GuildData } from '#app/data/GuildData';
 import type { Coupon } from '#app/data/item/coupons';
 import { GuildModel } from '#app/model/GuildModel';
 import { ItemModel } from '#app/model/ItemModel';
-import { keepUpdated } from '#app/utils/openLists';
 import { TextUtils } from '#app/utils/TextUtils';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { C } from '#core/config/C';
@@ -39,7 +38,6 @@ export class GuildTreasuryView extends GuildView<{ cusParams?: Coupon }> {
     this.list.on('tap', this, this.onBox);
     this.showOffer();
     GuildModel.ReqFBodInfo();
-    keepUpdated(this, GuildModel.ReqFBodInfo);
   }
 
   override toDestroy(): void {

@@ -1,5 +1,4 @@
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
-import { inKnownOrder } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -18,6 +17,8 @@ const INVITATIONS = { title: 1093009, empty: 1093010 };
 /** A captain's applicants, or the invitations of a player without a team. */
 export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   private entries: Application[] = [];
+  /** The next list answers a push. */
+  private isPushed = false;
 
   private get isLeader(): boolean {
     return this.data.isLeader;
@@ -37,7 +38,10 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
 
   protected override reactions(): Reactions {
     return {
-      [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => this.requestList(),
+      [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => {
+        this.isPushed = true;
+        this.requestList();
+      },
       [EEvent.jjc_1171011]: ({ members = [] }) => this.merge(members.map(member => ({ isLeader: true, member }))),
       [EEvent.jjc_1171023]: ({ teams = [] }) => this.merge(teams.map(team => ({ isLeader: false, team }))),
       [EEvent.jjc_1171012]: ({ applyId }) => applyId && this.drop(applyId),
@@ -52,10 +56,14 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
     else JJCTeamModel.ArenaTeamInviteListReq_1171023();
   }
 
-  /** New ones come last: a row must not move under the player's finger. */
+  /** What a push has brought goes to the top, the newest first. */
   private merge(received: Application[]): void {
-    this.entries = inKnownOrder(this.entries, received, idOf);
+    const known = this.entries.map(idOf);
+    const added = received.filter(entry => !known.includes(idOf(entry)));
+    this.entries = this.isPushed ? [...added.reverse(), ...this.entries] : received;
     this.list.update(this.entries);
+    if (this.isPushed) this.list.scrollTo(0);
+    this.isPushed = false;
   }
 
   private drop(id: number): void {

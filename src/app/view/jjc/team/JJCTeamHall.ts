@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
-import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -28,7 +27,6 @@ export class JJCTeamHall extends AView {
       this.whenDone(id, () => JJCTeamData.checkHaveTeam() && ViewMgr.history(this));
     this.showRedPoint(JJCTeamData.haveInvite);
     JJCTeamModel.ArenaTeamListReq_1171003();
-    keepUpdated(this, () => JJCTeamModel.ArenaTeamListReq_1171003());
   }
 
   protected override doDestroy(): void {
@@ -38,7 +36,7 @@ export class JJCTeamHall extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171003]: ({ teams = [] }) => this.showTeams(inKnownOrder(this.teams, teams, ({ teamId }) => teamId)),
+      [EEvent.jjc_1171003]: ({ teams = [] }) => this.showTeams(teams),
       [EEvent.jjc_1171014]: ({ teamId }) => this.onApplied(teamId),
       [EEvent.jjc_1171004]: () => ViewMgr.history(this),
       [EEvent.jjc_1171026]: () => ViewMgr.history(this),

@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { inKnownOrder, keepUpdated } from '#app/utils/openLists';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -28,7 +27,6 @@ export class MineTeamHall extends AView {
     this.btn_lineUp.on('click', this, () => R.notifyView(EEvent.Battle_BattleSetView, { formationType }));
     this.showPower();
     MineModel.MTAllTeamReq_1259013();
-    keepUpdated(this, () => MineModel.MTAllTeamReq_1259013());
   }
 
   override toDestroy(): void {
@@ -38,8 +36,7 @@ export class MineTeamHall extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.Mine_Team_1259013]: ({ applyAll, all }) => {
-        const idOf = ({ teamId }: MineTeamInfo) => teamId;
-        this.showTeams(inKnownOrder(this.applied, applyAll, idOf), inKnownOrder(this.others, all, idOf));
+        this.showTeams(applyAll, all);
         this.followRecruitLink();
       },
       [EEvent.Mine_Team_1259016]: ({ teamId }) => this.onApplied(teamId),
