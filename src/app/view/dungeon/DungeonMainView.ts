@@ -220,11 +220,6 @@ export class DungeonMainView extends AView {
     if (this.isRunning && !DungeonData.getDungeonOpen()) {
       OpeningRequests.forget(this);
       this.showAll();
-    } else if (!this.isRunning && DungeonData.getOpenEndDiffTime() > 0 && ViewMgr.view === this) {
-      // The temple has opened: this screen gives way to the choice of heroes.
-      ViewMgr.history(this);
-      R.notifyView(EEvent.DungeonOpen);
-      return;
     }
     const untilClosing = DungeonData.getEndTime() - TimeUtils.getServerTime();
     const untilOpening = DungeonData.getCloseEndDiffTime();

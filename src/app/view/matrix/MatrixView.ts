@@ -208,10 +208,7 @@ export class MatrixView extends AView<{ funType?: number }> {
   }
 
   private showCountdown(): void {
-    const next = MatrixData.nextFreeTime(this.kind);
-    const left = next - TimeUtils.getServerTime();
-    // Only the server adds a free draw: it is asked a second after the end, then every ten seconds.
-    if (next && left % 10 === -1) MatrixModel.SummonHeroGetInfoReq();
+    const left = MatrixData.nextFreeTime(this.kind) - TimeUtils.getServerTime();
     this.lbl_time.text = left > 0 ? L.getLanFM(TEXT_FREE_IN, TimeUtils.format(left)) : '';
   }
 

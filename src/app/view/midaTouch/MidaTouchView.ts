@@ -28,15 +28,13 @@ const TEXT_COUNTDOWN = 1890001;
 const TEXT_BOXES_LEFT = 1890004;
 const TEXT_VIP_BONUS = 1890007;
 
-/** Between two requests while the refresh time lies in the past. */
-const RETRY_SECONDS = 10;
 const ADVERT_WATCHED = 1;
 
 /** The gold touch: a free box that comes back over time, and a paid one. */
 export class MidaTouchView extends AView {
   override $viewName = 'MidaTouchView';
-  /** When the countdown last asked for the data, in server seconds. */
-  private askedAt = 0;
+  /** The last refresh time at which the countdown has asked for the data. */
+  private askedFor = 0;
 
   override getObservers(): NotificationName[] {
     return [
@@ -97,8 +95,8 @@ export class MidaTouchView extends AView {
     const refreshTime = MidaTouchData.data?.freeNumTime ?? 0;
     const left = TimeUtils.format(Math.max(0, refreshTime - now));
     this.lbl_time.text = L.getLanFM(TEXT_COUNTDOWN, `<span color='#64cd32'>${left}</span>`);
-    if (!refreshTime || now < refreshTime || now < this.askedAt + RETRY_SECONDS) return;
-    this.askedAt = now;
+    if (now < refreshTime || refreshTime === this.askedFor) return;
+    this.askedFor = refreshTime;
     MidaTouchModel.GildingDataReq();
   }
 
