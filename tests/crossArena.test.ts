@@ -242,14 +242,21 @@ test('a reconnect keeps the season of kings that the player has turned to', asyn
   expect([chosen === latest, game.textOf('lbl_title', 'JJCCrossKingRankView')]).toEqual([false, chosen]);
 });
 
-test('a phase that begins while the screen is open offers what it allows', async () => {
-  const { panel_melee } = await openMain(State.APPLY_E);
+test('the first countdown that runs out hides, stops the others, and asks for nothing', async () => {
+  const { panel_melee, panel_diamond } = await openMain(State.APPLY_E);
   expect(panel_melee.lbl_time.text).toMatch(/^00天00:59:\d\d$/);
+  const asked = () => game.sent(ProtoDef.onArenaGetTimeInfoReq_261014).length;
+  const before = asked();
   await reach(State.PREMATCH_B);
-  await game.pass(4000);
-  expect(panel_melee.lbl_time.text).not.toMatch(/^00天00:/);
-  await game.tap('panel_melee');
-  await game.see('role_1');
+  await game.pass(500);
+  const stopped = panel_diamond.lbl_time.text;
+  await game.pass(5000);
+  expect([panel_melee.lbl_time.visible, panel_diamond.lbl_time.visible, panel_diamond.lbl_time.text]).toEqual([
+    false,
+    true,
+    stopped,
+  ]);
+  expect(asked()).toBe(before);
 });
 
 test.each([

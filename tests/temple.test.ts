@@ -395,8 +395,19 @@ test('when the temple closes no fight starts, and the next opening begins anew',
   await game.see(/后开放$/);
   expect([game.sees('DungeonBigItem'), game.sent(ProtoDef.onUseProp)]).toEqual([false, []]);
   await game.setTime(times().opens);
+  await game.miss(/后开放$/);
+  await game.closeViews();
+  await game.openFunction(EFuncType.Dungeon);
   await game.see('DungeonSelectView');
-  expect([game.sees('DungeonMainView'), game.toasts]).toEqual([false, []]);
+});
+
+test('the shop stays open when the temple closes', async () => {
+  await enterAt(5);
+  run().shop = [{ goodsCode: 1, goodsId: 5 }];
+  await game.setTime(times().closes - 5);
+  await game.tap('btn_shop');
+  await game.pass(8000);
+  expect([game.topView(), game.textOf('lbl_time')]).toEqual(['DungeonShopView', expect.stringContaining('00:00:01')]);
 });
 
 test('of two waiting card rewards the first is held', () => {

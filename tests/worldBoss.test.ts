@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { ComButton } from '#app/components/extend/ComButton';
 import { WorldBossData } from '#app/data/WorldBossData';
+import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -129,6 +131,27 @@ test('when the period ends no fight starts, the cards show a preview, and the ne
   await game.closeViews();
   await game.setTime(times().opens);
   await enterRoom('card1');
+});
+
+test('open cards stay as they are when a period ends or begins', async () => {
+  const enter = async () => {
+    await game.tap('btn_enter', 'card3');
+    return [game.toasts.at(-1), (game.findAll('btn_enter', 'card3')[0] as ComButton).currentState];
+  };
+  await game.setTime(times().closes - 5);
+  await openCards();
+  await game.pass(8000);
+  expect(await enter()).toEqual(['世界首领尚未开放', ButtonState.GraySmall]);
+  await game.closeViews();
+  await game.setTime(times().opens - 5);
+  await openCards();
+  await game.pass(8000);
+  expect([...(await enter()), game.textOf('lbl_openTime')]).toEqual([
+    '世界首领尚未开放',
+    ButtonState.GraySmall,
+    '距开启 00:00:00',
+  ]);
+  expect(game.sent(ProtoDef.onBossInfoReq)).toHaveLength(1);
 });
 
 test('a boss chosen in an earlier period does not lock the new ones', async () => {

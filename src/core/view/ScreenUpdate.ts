@@ -1,16 +1,10 @@
-import { Node, timers } from '#engine';
+import { Node } from '#engine';
 import { CSocket } from '../net/CSocket';
 import { Heartbeat } from '../net/Heartbeat';
 import { RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { R } from '../R';
 import { ViewMgr } from './ViewMgr';
-
-/**
- * From the end of a countdown until the screens ask what has come. The server's tick may be a second late, and not all
- * clients must ask in the same one.
- */
-const COUNTDOWN_DELAY_MS = { least: 1000, spread: 2000 };
 
 /** Brings the open screens up to date after the client may have missed something. */
 export class ScreenUpdate {
@@ -35,15 +29,6 @@ export class ScreenUpdate {
   /** Leaves out the many requests of entering the game: refusals may come in a row. */
   static ofScreens(): void {
     ScreenUpdate.start(component => component instanceof Node && component !== R.app.menu);
-  }
-
-  /** What a countdown announces happens on the server, which need not tell of it. */
-  static afterCountdown(): void {
-    const { least, spread } = COUNTDOWN_DELAY_MS;
-    timers.once(least + Math.random() * spread, ScreenUpdate, ScreenUpdate.onCountdownEnd);
-  }
-  private static onCountdownEnd(): void {
-    ScreenUpdate.ofScreens();
   }
 
   /** Repeats the requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */

@@ -1,11 +1,9 @@
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { Label, timers } from '#engine';
 
 export interface CountdownOptions {
   /** Makes the text from the seconds left. The default gives "6天 05:42:18". */
   format?: (seconds: number) => string;
-  /** By default the open screens ask the server what has come. */
   onEnd?: () => void;
 }
 
@@ -18,7 +16,6 @@ export class CountdownLabel extends Label {
   private options: CountdownOptions = {};
   /** The last end time for which `onEnd` ran. */
   private reportedEnd: number | null = null;
-  private hasRun = false;
 
   /**
    * Replaces the running countdown; `endTime` is in seconds. `onEnd` runs once per end time and never inside this
@@ -27,9 +24,8 @@ export class CountdownLabel extends Label {
   start(endTime: number, options: CountdownOptions = {}): void {
     this.endTime = endTime;
     this.options = options;
-    this.hasRun = this.secondsLeft > 0;
     // The device's clock was ahead when this end was reported.
-    if (this.hasRun) this.reportedEnd = null;
+    if (this.secondsLeft > 0) this.reportedEnd = null;
     this.showTime();
     timers.loop(REFRESH_MS, this, this.refresh);
   }
@@ -53,7 +49,6 @@ export class CountdownLabel extends Label {
     this.stop();
     if (this.reportedEnd === this.endTime) return;
     this.reportedEnd = this.endTime;
-    if (this.options.onEnd) this.options.onEnd();
-    else if (this.hasRun) ScreenUpdate.afterCountdown();
+    this.options.onEnd?.();
   }
 }

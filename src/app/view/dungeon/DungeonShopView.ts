@@ -8,7 +8,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Skeleton } from '#engine';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -65,8 +64,7 @@ export class DungeonShopView extends AView {
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('TempleKeeper'))).play('1', true);
     this.com_welcome.show(ConfigUtils.getGlobalCfg(TempleSetting.WelcomeLines, GCFGType.LIST)?.map(Number) ?? []);
     this.lbl_time.start(DungeonData.getEndTime(), {
-      format: left => L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true)),
-      onEnd: () => ViewMgr.history(this),
+      format: left => (left ? L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true)) : this.lbl_time.text),
     });
     for (const [i, tab] of this.tabs.entries()) tab.on('click', this, () => this.selectTab(i));
     this.redraw();

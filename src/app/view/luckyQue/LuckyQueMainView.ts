@@ -71,9 +71,7 @@ export class LuckyQueMainView extends AView {
     this.lbl_score.text = `${L.getLan(TEXT_SCORE)}:${answerIntegral}`;
     if (answerIntegral > this.shownScore) this.floatGain();
     this.shownScore = answerIntegral;
-    // The server sends the right answer and the next question by itself.
-    const onEnd = () => {};
-    this.lbl_time.start(endTime, { format: left => L.getLanFM(TEXT_SECONDS, left), onEnd });
+    this.lbl_time.start(endTime, { format: left => L.getLanFM(TEXT_SECONDS, left) });
   }
 
   private showShares(shares: readonly number[]): void {

@@ -40,15 +40,14 @@ export class WorldBossMainListItemView extends AComponent {
     btn_enter.mouseEnabled = !isAnySelected || Boolean(boss.isSelect);
     this.img_blood.scaleX = WorldBossData.getBlood(boss.curHp);
     this.bar_blood.visible = lbl_time.visible = true;
-    lbl_time.start(WorldBossData.closeTime, { format: formatTimeLeft });
+    lbl_time.start(WorldBossData.closeTime, {
+      format: formatTimeLeft,
+      onEnd: () => (btn_enter.currentState = ButtonState.GraySmall),
+    });
   }
 
   doNotOpen(bossId: number, monsterId: number): void {
     this.showRow(bossId, C.MonsterCfg[monsterId]?.cardId);
-    this.boss = null;
-    this.lbl_time.stop();
-    this.bar_blood.visible = this.lbl_time.visible = false;
-    this.btn_enter.mouseEnabled = true;
     this.btn_enter.currentState = ButtonState.GraySmall;
   }
 

@@ -28,7 +28,6 @@ const formatOpening = (seconds: number): string => `${L.getLan(TEXT_UNTIL_OPENIN
 export class WorldBossMainView extends AView {
   override $viewName = 'WorldBossMainView';
 
-  private isPreview = false;
   /** A room goes on listening to the attacks, and quits by itself. */
   private isEnteringRoom = false;
 
@@ -40,23 +39,10 @@ export class WorldBossMainView extends AView {
   protected override onCreate(): void {
     this.showBack();
     this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);
-    this.showPeriod();
+    if (WorldBossData.checkOpen(false)) WorldBossModel.BossInfoReq();
+    else this.showPreview();
     this.whenDone(ProtoDef.onSelectBossReq_1201005, isLost => isLost && this.enterChosenRoom());
     this.playEntrance();
-  }
-
-  /** A period may have begun or ended. */
-  override onRefresh(): void {
-    this.showPeriod();
-  }
-
-  private showPeriod(): void {
-    const wasPreview = this.isPreview;
-    this.isPreview = !WorldBossData.checkOpen(false);
-    this.lbl_openTime.visible = this.isPreview;
-    this.img_openTime.visible &&= this.isPreview;
-    if (!this.isPreview) WorldBossModel.BossInfoReq();
-    else if (!wasPreview) this.showPreview();
   }
 
   override toDestroy(): void {
@@ -94,13 +80,13 @@ export class WorldBossMainView extends AView {
   }
 
   private showPreview(): void {
-    const { lbl_openTime } = this;
+    const { lbl_openTime, img_openTime } = this;
     for (const [i, { bossId, monsterSetting }] of BOSS_PREVIEWS.entries())
       this.cards[i].doNotOpen(bossId, ConfigUtils.getGlobalInt(monsterSetting) ?? 0);
     lbl_openTime.start(WorldBossData.nextOpenTime, { format: formatOpening });
-    Object.assign(lbl_openTime, { centerX: -100, alpha: 0 });
+    Object.assign(lbl_openTime, { visible: true, centerX: -100, alpha: 0 });
     tweens.to(lbl_openTime, { centerX: 0, alpha: 1 }, 500, { delay: 1000 });
-    timers.once(700, this, () => (this.img_openTime.visible = this.isPreview));
+    timers.once(700, this, () => (img_openTime.visible = true));
   }
 
   private playEntrance(): void {

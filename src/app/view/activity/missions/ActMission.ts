@@ -33,7 +33,7 @@ export abstract class ActMission extends AView<ActivityRef> {
   }
 
   override onRefresh(): void {
-    if (this.lbl_time.secondsLeft) this.requestTasks(this.activityId);
+    this.requestTasks(this.activityId);
   }
 
   protected showTasks({ aid, tasks }: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {

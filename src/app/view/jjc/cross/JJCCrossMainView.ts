@@ -99,7 +99,7 @@ export class JJCCrossMainView extends AView {
     const state = JJCCrossData.matchState;
     this.matchState = state;
     for (const [i, panel] of this.panels.entries()) {
-      if (state in JJCCrossState) panel.show(STAGES[i], state);
+      if (state in JJCCrossState) panel.show(STAGES[i], state, () => this.stopCountdowns());
       else panel.showClosed(panel === this.panel_melee && state === RESTING ? TEXT_RESTING : TEXT_NOT_OPEN);
     }
     this.showSignUp();
@@ -107,6 +107,11 @@ export class JJCCrossMainView extends AView {
     if (state === PREMATCH_B) askFormation(CrossFormation.Attack);
     if (this.hasReached(STONE_8_4_B) && !JJCCrossData.groupId) JJCCrossModel.ArenaGetGroupInfoReq_261015();
     if (this.hasReached(KING_8_4_B)) JJCCrossModel.ArenaCrossGetKingInfoReq_261002();
+  }
+
+  /** Once one has run out, the phase is stale until the screen is opened again. */
+  private stopCountdowns(): void {
+    for (const panel of this.panels) panel.lbl_time.stop();
   }
 
   private showSignUp(): void {

@@ -26,7 +26,8 @@ export class StagePanel extends AComponent {
     this.img_picture.gray = true;
   }
 
-  show(stage: Stage, state: JJCCrossState): void {
+  /** `onEnd` runs when the countdown is out. */
+  show(stage: Stage, state: JJCCrossState, onEnd: () => void): void {
     const step = stage.find(({ until }) => state <= until);
     this.showText(step?.text ?? TEXT_OVER);
     this.img_picture.gray = false;
@@ -34,7 +35,13 @@ export class StagePanel extends AComponent {
     const time = step && JJCCrossData.getMatchTime(step.window)?.[step.edge];
     if (!time) return;
     this.lbl_time.visible = true;
-    this.lbl_time.start(time, { format: formatLeft });
+    this.lbl_time.start(time, {
+      format: formatLeft,
+      onEnd: () => {
+        this.lbl_time.visible = false;
+        onEnd();
+      },
+    });
   }
 
   private showText(textId: number): void {

@@ -1,3 +1,0 @@
-import { testScreens } from './passCountdowns';
-
-testScreens(3);
