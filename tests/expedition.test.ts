@@ -175,13 +175,11 @@ test('the server refuses invalid requests', async () => {
   for (const [id, body, error] of cases) expect(await client.askUnchecked(id, body), ProtoDef[id]).toEqual({ error });
 });
 
-test('the map of a lost run shows the difficulties; the closed screen counts down to the next window', async () => {
-  const map = await begin();
-  expect(map.box_cover.visible).toBe(false);
+test('the window closes the map; the closed screen counts down, and the next window brings a new run', async () => {
+  await begin();
   await game.setTime('fri 01:59');
-  await game.see('选择简单难度');
-  expect([game.topView(), game.toasts]).toEqual(['YuanZhengMainView', []]);
-  await game.closeViews();
+  await game.miss('YuanZhengMainView');
+  expect(game.toasts).toEqual(['本次远征已结束']);
   await game.openFunction(EFuncType.YuanZheng);
   await game.see(/^00:00:5\d$/);
   await game.skipTime(60);

@@ -16,6 +16,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Image, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -117,7 +118,11 @@ export class YuanZhengMainView extends AView {
     for (const node of [this.box_path, this.btn_assist, this.btn_rebirth, this.btn_help]) node.visible = degree > 0;
     this.img_bg.src = PathMgr.getAImages(`bg/yuanZheng_bg${degree || 1}.jpg`);
     if (!degree) {
-      if (!wasChoosing) this.com_diff.show();
+      if (!YuanZhengData.checkOpen(false)) {
+        // The window has closed under the open map.
+        MsgTips.tipsInfo('本次远征已结束');
+        ViewMgr.history(this);
+      } else if (!wasChoosing) this.com_diff.show();
       return;
     }
     this.showChests();
