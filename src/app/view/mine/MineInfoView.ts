@@ -95,7 +95,7 @@ export class MineInfoView extends AView<number> {
     if (!mine || !checkLeader()) return;
     if (this.isOwn) MineModel.sendGetMineRewardsReq(temId);
     // The mine may have changed hands since its details came.
-    else if (details?.rid !== mine.rid) return;
+    else if (details?.rid !== mine.rid) this.requestDetails();
     else if (MineData.getInBattleCD(temId) || MineData.getInProtectCD(temId)) MsgTips.tipsError2Tag(TEXT_PROTECTED);
     else if (MineData.getIsOccupyFull()) R.notifyView(EEvent.Mine_GiveUpViewOpen, temId);
     else if (MineData.checkOccupyTimesFull()) MineCtrl.openBuyTips();
