@@ -4,6 +4,7 @@ import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildModel } from '#app/model/GuildModel';
+import type { GuildTaskView } from '#app/view/guild/task/GuildTaskView';
 import { R } from '#core/R';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -217,11 +218,13 @@ describe('the mission', () => {
   test('the fight against a fallen boss is refused by the server', async () => {
     await open(EEvent.GuildTaskViewOpen, 'GuildTaskView');
     GuildTaskData.getTaskInfo()!.hp = 0;
-    game.refuseNext(ProtoDef.MissionBossFightReq);
+    R.notifyView(EEvent.UpdateGuildTaskInfo);
+    expect((await game.see<GuildTaskView>('GuildTaskView')).btn_fight.gray).toBe(true);
+    game.refuseNext(ProtoDef.MissionBossFightReq, bossRefusals.codes.Dead);
     await game.tap('挑战');
     await game.tap('挑战', 'BattleSetView');
     await game.miss('BattleSetView');
-    expect([game.topView(), game.toasts.length]).toEqual(['GuildTaskView', 1]);
+    expect([game.topView(), game.toasts]).toEqual(['GuildTaskView', ['首领已被击败']]);
   });
 });
 

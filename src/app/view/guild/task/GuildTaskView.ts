@@ -69,6 +69,7 @@ export class GuildTaskView extends GuildView {
     const mission = C.SociatyMissionCfg[GuildTaskData.getTaskInfo()?.tid ?? 0];
     if (!mission) return;
     this.lbl_count.text = L.getLanFM(TEXT_FIGHTS_LEFT, GuildTaskData.fightsLeft);
+    this.btn_fight.gray = !GuildTaskData.getTaskInfo()?.hp;
     this.com_boss.setBossId(mission.bossId);
     this.arenaOf(mission.bossId).showPlayers(GuildTaskData.getTaskRanks().map(({ role }) => role));
   }
