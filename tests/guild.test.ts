@@ -279,7 +279,7 @@ test('being expelled closes every guild screen, and the next guild has nothing o
   expect(ChatData.logOf(ChatType.Faction)).toEqual([]);
   expect(redPlates()).toContain('公会捐献');
   expect(redPlates()).not.toContain('公会大厅');
-  expect(game.toasts).toEqual(['招募信息已发送']);
+  expect(game.toasts).toEqual(['招募信息已发送', '你已不在公会中，详情见邮件']);
 });
 
 test('a question from a former guild does nothing when it is answered in the next one', async () => {

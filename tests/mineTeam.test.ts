@@ -271,7 +271,7 @@ test('a team that ends while its map is open closes the map, and its stock comes
   await game.see('收取');
   await game.setTime('00:00');
   await wait(1);
-  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts]).toEqual([false, false, []]);
+  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts.at(-1)]).toEqual([false, false, '矿洞队伍已解散']);
   expect(openViews()).toEqual(['MineEnterView', HALL]);
   expect(mailboxOf(game.me()).mails.filter(mail => JSON.stringify(mail).includes('团队矿区结算'))).toHaveLength(1);
 });
@@ -337,7 +337,7 @@ test('a new line-up replaces the guards, and a new leader controls the mines', a
   expect(MineData.getMapMineData(IRON)?.rid).toBe(MineTeamData.memberList[1].rid);
 });
 
-test('a new leader is told of the next application; the room of a removed member closes', async () => {
+test('a new leader is told of the next application; a removed member is told, too', async () => {
   const { client, player: leader } = await game.joinAs('leader');
   const { rid } = game.me();
   for (const player of [leader, game.me()]) offerBest(player);
@@ -360,7 +360,7 @@ test('a new leader is told of the next application; the room of a removed member
   await game.see('准备');
   await client.ask(ProtoDef.MKickOutReq, { rid });
   await game.miss(ROOM);
-  expect(game.toasts).toEqual([]);
+  expect(game.toasts).toEqual(['你已离开矿洞队伍']);
 });
 
 test('a refused application shows that the team has left the hall', async () => {

@@ -311,7 +311,6 @@ test('the hub asks for a defence before the first visit', async () => {
   await openHub();
   await game.tap('box_team');
   await game.see('BattleSetItem');
-  expect(game.toasts).toEqual([]);
   await game.tap(game.findAll('BattleSetItem')[8]);
   await game.tap('保存');
   await game.see('JJCTeamMain');

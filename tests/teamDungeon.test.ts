@@ -209,7 +209,7 @@ test('as a member of computer players: applying, readying by itself, and watchin
   expect(progressOf(game.me()).cleared).toBe(NEXT);
 });
 
-test('an invitation opens the hall; outside it the icon leads back, and another fight asks to leave', async () => {
+test('an invitation opens the hall, a removal is told; outside it the icon leads back, and another fight asks to leave', async () => {
   const { client, player } = await newGuest();
   friendListsOf(player).friends.push(game.me().rid);
   await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
@@ -221,6 +221,13 @@ test('an invitation opens the hall; outside it the icon leads back, and another 
   await game.tap((await game.see<AView>('TeamCopyView')).btnBack!);
   await game.see('组队中');
   await game.tap('TeamIcon');
+  await game.see('取消准备');
+
+  await client.ask(ProtoDef.onKickOut, { rid: game.me().rid });
+  await game.miss('取消准备');
+  expect([TeamCopyData.isInTeam, game.toasts]).toEqual([false, ['你已离开队伍']]);
+  await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
+  await game.tap('接受');
   await game.see('取消准备');
 
   await client.ask(ProtoDef.onChangeLeader, { memberRid: game.me().rid });

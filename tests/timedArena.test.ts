@@ -170,7 +170,7 @@ test('without a defence the editor opens, and leaving it closes the arena', asyn
   for (const hero of heroesOf(game.me())) hero.id += 1_000_000;
   await tapBanner();
   await game.tap('保存');
-  expect(game.toasts).toEqual(['至少上阵1位主力英雄']);
+  expect(game.toasts).toEqual(['请先保存防守阵容，再挑战对手', '至少上阵1位主力英雄']);
   await game.tap(editor().btnBack!);
   await game.miss('JJCTimeMainView');
   await game.see('JJCMainView');

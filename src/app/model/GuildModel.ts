@@ -175,6 +175,7 @@ export class GuildModel extends AModel {
 
   static KickOutResp(): void {
     leaveGuild();
+    MsgTips.tipsInfo('你已不在公会中，详情见邮件');
   }
 
   /** After a reconnect: the player may have been admitted or expelled while no push could arrive. */

@@ -320,7 +320,7 @@ export class JJCTeamModel extends AModel {
     JJCTeamData.updateMyFormation(reply);
     if (!JJCTeamData.recruitTeamId) post(EEvent.jjc_1171020, '请求 竞技场防守整容', reply);
     else if (JJCTeamData.checkHaveFormation()) applyToRecruiter();
-    else editDefence();
+    else askForDefence();
   }
 
   static onUpdateArenaTeamCampReq_1171021(reply: Reply<ProtoDef.onUpdateArenaTeamCampReq_1171021>): void {
@@ -395,6 +395,12 @@ export function editDefence(): void {
   R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_TEAM });
 }
 
+/** Opens it where the player wanted something else, and says why. */
+export function askForDefence(): void {
+  editDefence();
+  MsgTips.tipsInfo('请先保存防守阵容，再加入或创建队伍');
+}
+
 function applyToRecruiter(): void {
   JJCTeamModel.ArenaTeamApplyReq_1171014(JJCTeamData.recruitTeamId);
   JJCTeamData.recruitTeamId = 0;
@@ -410,6 +416,6 @@ function followRecruitLink(teamId: number): void {
   }
   JJCTeamData.recruitTeamId = teamId;
   if (JJCTeamData.checkHaveFormation()) applyToRecruiter();
-  else if (JJCTeamData.heroIds) editDefence();
+  else if (JJCTeamData.heroIds) askForDefence();
   else JJCTeamModel.ArenaTeamCampReq_1171020(RoleData.rid);
 }

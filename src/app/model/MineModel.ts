@@ -39,6 +39,7 @@ const TEXT_TOO_SOON = 1150048;
 const TEXT_NO_TARGET = 1150063;
 const TEXT_NOT_CREATED = 1151024;
 const TEXT_RECRUITED = 1140097;
+const TEAM_ENDED = '矿洞队伍已解散';
 
 const HANDLED = [
   P.MineDataReq,
@@ -331,7 +332,8 @@ export class MineModel extends AModel {
   static MLeaveTeamReq({ leaveRid, team }: Reply<P.MLeaveTeamReq>): void {
     MineTeamData.clearChatInfos();
     if (team) MineTeamData.updateTeamInfo(team);
-    if (RoleData.checkIsMy(leaveRid)) dropTeam();
+    // Also after a removal by the leader, which nothing else announces.
+    if (RoleData.checkIsMy(leaveRid)) dropTeam('你已离开矿洞队伍');
     onMembersChanged();
   }
 
@@ -372,7 +374,7 @@ export class MineModel extends AModel {
   static onMTShowTeamReq_1259012(reply: Reply<P.onMTShowTeamReq_1259012>): void {
     if (MineTeamData.isTeamMine()) {
       if (reply.my) MineTeamData.updateTeamInfo(reply.my);
-      else dropTeam();
+      else dropTeam(TEAM_ENDED);
     }
     R.notifyView(EEvent.Mine_Team_1259012, reply);
   }
@@ -386,7 +388,7 @@ export class MineModel extends AModel {
   }
 
   static onMTDissolveTeamReq_1259015(): void {
-    dropTeam();
+    dropTeam(TEAM_ENDED);
     R.notifyView(EEvent.Mine_Team_1259015);
   }
 
@@ -582,7 +584,8 @@ function onMembersChanged(): void {
 export const hideTeamIcon = (): void =>
   R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: false });
 
-function dropTeam(): void {
+function dropTeam(reason: string): void {
+  MsgTips.tipsInfo(reason);
   if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
   MineTeamData.clearTeamData();
   R.notifyView(EEvent.Mine_CloseTeamInfo);

@@ -304,6 +304,8 @@ export class TeamCopyModel extends AModel {
   }
   static onLeaveTeam(reply: Reply<ProtoDef.onLeaveTeam>): void {
     if (!reply.memberInfos.length) {
+      // Also after a removal by the leader, which nothing else announces.
+      if (TeamCopyData.isInTeam) MsgTips.tipsInfo('你已离开队伍');
       TeamCopyModel.endTeam();
       return;
     }

@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
-import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
+import { askForDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -47,7 +47,7 @@ export class TeamBanner {
     if (!FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true)) return;
     if (JJCTeamData.isOutOfSeason) MsgTips.tipsError2Tag(TEXT_OUT_OF_SEASON);
     else if (JJCTeamData.checkHaveFormation()) R.notifyView(EEvent.jjc_team_main);
-    else editDefence();
+    else askForDefence();
   }
 
   private onDefenceSaved(): void {

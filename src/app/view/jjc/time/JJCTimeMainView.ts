@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RoleData } from '#app/data/RoleData';
 import { FormationModel } from '#app/model/FormationModel';
@@ -47,7 +48,9 @@ export class JJCTimeMainView extends LadderMainView {
 
   private onDefenceLoaded(): void {
     if (JJCTimeData.checkFormationEmpty(Defence)) {
-      if (!this.hasOpenedEditor) this.editDefence();
+      if (this.hasOpenedEditor) return;
+      this.editDefence();
+      MsgTips.tipsInfo('请先保存防守阵容，再挑战对手');
     } else if (this.seenRank === null) this.ask(TIMED_ARENA.askInfo);
   }
 
