@@ -34,6 +34,8 @@ test("login returns the account's roles and a server of every state", async () =
   expect(data).toHaveLength(45);
   expect(new Set(data.map((one: { status: number }) => one.status))).toEqual(new Set([0, 1, 2, 3, 4]));
   expect(data.filter((one: { nick?: string }) => one.nick)).toHaveLength(3);
+  expect(await reply('action=server.lists&open_id=nobody')).toEqual({ server_switch: 0, data });
+  expect([...server.state.accounts.keys()]).toEqual(['ann']);
 });
 
 test('accounts and orders are kept after a restart', async () => {

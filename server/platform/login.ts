@@ -9,6 +9,11 @@ const FIRST_SERVER = 44;
 
 export function login(request: Request): LoginReply {
   const open_id = openIdOf(request);
+  const { accounts } = request.state;
+  if (!accounts.has(open_id)) {
+    accounts.set(open_id, accountOf(request));
+    request.state.changed();
+  }
   return {
     error: 200,
     msg: '',
@@ -40,13 +45,6 @@ function serversOf(request: Request): ServerRecord[] {
   return sampleServers(request.host, request.port).map(server => ({ ...server, ...roles[Number(server.id)] }));
 }
 
-function accountOf(request: Request): Account {
-  const { accounts, isNew } = request.state;
-  const open_id = openIdOf(request);
-  const known = accounts.get(open_id);
-  if (known) return known;
-  const made: Account = { roles: isNew ? {} : sampleRoles() };
-  accounts.set(open_id, made);
-  request.state.changed();
-  return made;
-}
+/** That of an unknown player is not kept before the login. */
+const accountOf = (request: Request): Account =>
+  request.state.accounts.get(openIdOf(request)) ?? { roles: request.state.isNew ? {} : sampleRoles() };

@@ -24,11 +24,12 @@ const add = (list: number[], id: number): number[] => (list.includes(id) ? list 
 
 /** A step counts as finished once it begins, and a guide with its last step, so that none repeats. */
 function finishStep(player: Player, id: number): void {
+  const step = tables.GuideStepCfg.get(id);
+  if (!step) return;
   const progress = guideOf(player);
   progress.smallGuide = add(progress.smallGuide, id);
-  const step = tables.GuideStepCfg.get(id);
-  const steps = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === step?.guideId);
-  if (step && step.guideNum >= steps.length) finishGuide(player, step.guideId);
+  const steps = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === step.guideId);
+  if (step.guideNum >= steps.length) finishGuide(player, step.guideId);
 }
 
 export function finishGuide(player: Player, id: number): void {
@@ -44,7 +45,7 @@ const guide: Feature = {
       return {};
     },
     [ProtoDef.SkipLargeGuide]: (player, { largeGuide }) => {
-      finishGuide(player, largeGuide);
+      if (GUIDE_IDS.includes(largeGuide)) finishGuide(player, largeGuide);
       return {};
     },
   },

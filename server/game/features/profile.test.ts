@@ -102,6 +102,9 @@ test('a guide is finished with its last step, or when it is skipped', async () =
   expect(await progress()).toEqual({ largeGuide: [], smallGuide: [steps[0]] });
   await client.ask(ProtoDef.GuideUploadStep, { smallGuide: steps[1], type: 1 });
   await client.ask(ProtoDef.GuideUploadStep, { smallGuide: steps[1], type: 2 });
+  await client.ask(ProtoDef.SkipLargeGuide, { largeGuide: 110 });
+  // Neither exists, so neither is kept.
   await client.ask(ProtoDef.SkipLargeGuide, { largeGuide: 78 });
-  expect(await progress()).toEqual({ largeGuide: [77, 78], smallGuide: steps });
+  await client.ask(ProtoDef.GuideUploadStep, { smallGuide: 78_001, type: 1 });
+  expect(await progress()).toEqual({ largeGuide: [77, 110], smallGuide: steps });
 });
