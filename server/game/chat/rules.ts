@@ -41,10 +41,13 @@ function coolDownOf(player: Player, type: ChatType): number {
   return step?.[1] ?? 0;
 }
 
-/** The line as others get it. Line breaks become blanks: a few of them would fill everybody's window. */
+/** Line breaks become blanks: a few of them would fill everybody's window. */
+export const onOneLine = (text: string): string => text.replace(/[\r\n]+/g, ' ');
+
+/** The line as others get it. */
 export function lineFrom(text: string): string {
   if (!text || [...text].length > setting(Setting.MessageLength)) refuse(Refusal.BadRequest);
-  return text.replace(/[\r\n]+/g, ' ');
+  return onOneLine(text);
 }
 
 /** Refuses a player who may not write in a channel now. Otherwise it starts the cool-down, so call it last. */

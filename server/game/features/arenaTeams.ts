@@ -6,6 +6,7 @@ import { Refusal } from '../../tables/errors';
 import { TEAM_NAME_LENGTH } from '../../tables/rules';
 import { teamArenaRefusals } from '../../tables/teamArena';
 import { groupOf } from '../chat';
+import { onOneLine } from '../chat/rules';
 import type { Feature } from '../feature';
 import { friendsOf } from '../friends';
 import { isOpen } from '../functions';
@@ -70,7 +71,7 @@ export default {
     },
     [ProtoDef.onCreateArenaTeamReq_1171004](player, request) {
       checkFree(player);
-      const name = request.name.trim();
+      const name = onOneLine(request.name).trim();
       if (!name || [...name].length > TEAM_NAME_LENGTH) refuse(codes.BadName);
       if (request.needPower < 0) refuse(Refusal.BadRequest);
       if (arenaOf(player.game).teams.some(team => team.name === name)) refuse(codes.NameTaken);

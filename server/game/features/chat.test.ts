@@ -4,6 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../../Server';
+import { tables } from '../../tables';
 import { chatRefusals } from '../../tables/chat';
 import { COUPONS } from '../../tables/coupons';
 import { Refusal } from '../../tables/errors';
@@ -57,11 +58,14 @@ test.each([
   expect(diamonds ?? 300).toBe(answer === 'onGMSuccessResp_100003' ? 800 : 300);
 });
 
-test('line breaks become blanks, so that no line fills the window', async () => {
+test('line breaks become blanks, so that no line or comment fills the screen', async () => {
   server = await Server.start();
   const client = await TestClient.enter(server, 'ann');
   const line = await client.ask(ProtoDef.onChatGroup, say('a\n\r\n\nb'));
   expect(line).toMatchObject({ chatMsg: { chatData: 'a b' } });
+  const [heroId] = tables.HeroBaseCfg.keys();
+  const comment = await client.ask(ProtoDef.onDisscussionAddReq_263004, { heroId: Number(heroId), commont: 'a\n\nb' });
+  expect(comment).toMatchObject({ disscussion: { commont: 'a b' } });
 });
 
 test('a player without a guild cannot write in the guild channel', async () => {

@@ -5,6 +5,7 @@ import type { DisscussionInfo } from '#formats/messages/album';
 import { tables } from '../../tables';
 import { RANKED_HEROES, SAMPLE_COMMENTS, SAMPLE_TOTEM_COMMENTS } from '../../tables/comments';
 import { Refusal } from '../../tables/errors';
+import { onOneLine } from '../chat/rules';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
 import { checkOpen } from '../functions';
@@ -120,7 +121,7 @@ export default {
       const board = boardOf(player, heroId);
       if (frontierOf(player) < setting(Setting.FirstCommentStage)) refuse(Refusal.NotOpen);
       checkText(commont);
-      const comment = write(player, commont, player.game.now);
+      const comment = write(player, onOneLine(commont), player.game.now);
       board.comments.unshift(comment);
       return { disscussion: seenBy(player, comment) };
     },

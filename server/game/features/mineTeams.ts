@@ -2,6 +2,7 @@ import { MAX_MINE_TEAM_NAME, MINE_RECRUIT_SECONDS, MineInviteType } from '#enums
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import { mineRefusals } from '../../tables/mine';
+import { onOneLine } from '../chat/rules';
 import type { Feature } from '../feature';
 import { friendsOf, remove } from '../friends/friendLists';
 import { isOpen } from '../functions';
@@ -89,9 +90,10 @@ export default {
           .map(team => teamInfoOf(player.game, team));
       return { applyAll: listOf(true), all: listOf(false) };
     },
-    [ProtoDef.MCreateTeamReq]: (player, { teamName, power }) => {
+    [ProtoDef.MCreateTeamReq]: (player, { teamName: typed, power }) => {
       checkMode(player, TEAM);
       refuseAny(obstacleToPlaying(player));
+      const teamName = onOneLine(typed);
       if (!teamName.trim() || [...teamName].length > MAX_MINE_TEAM_NAME) refuse(Refusal.BadName);
       if (power < 0) refuse(Refusal.BadRequest);
       const team = foundTeam(player, teamName, power);

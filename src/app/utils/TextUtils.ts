@@ -32,9 +32,13 @@ export const TextUtils = {
    * later step removes or joins something. So does the sign of a placeholder. Line breaks become blanks.
    */
   fromPlayer: (text: string): string =>
-    TextUtils.forSending(text)
-      .replace(/[\r\n]+/g, ' ')
-      .replace(/\[\d+\]|[[\]]|%(?=[sd])/g, found => FULL_WIDTH[found] ?? found),
+    TextUtils.onOneLine(TextUtils.forSending(text)).replace(
+      /\[\d+\]|[[\]]|%(?=[sd])/g,
+      found => FULL_WIDTH[found] ?? found,
+    ),
+
+  /** Line breaks become blanks. For what a player typed and a plain label shows where others look, too. */
+  onOneLine: (text: string): string => text.replace(/[\r\n]+/g, ' '),
 
   /** What a player typed, as it is sent to the server. Not safe to show: that needs `fromPlayer`. */
   forSending: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),

@@ -27,7 +27,7 @@ export class TeamNoticeItem extends AComponent {
     const { headIcon, lbl_rich, lbl_text } = this.build();
     headIcon.visible = false;
     lbl_rich.text = '';
-    lbl_text.text = text;
+    lbl_text.text = TextUtils.onOneLine(text);
     this.width = lbl_text.textWidth + 2 * RIM;
   }
 }
