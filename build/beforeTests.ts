@@ -12,7 +12,7 @@ const NICENESS = 5;
 const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
 
 /** All packages but these, which load faster as a part of the bundle. */
-const PACKAGES = /^(?!three|ws|fflate)[^.#/]/;
+const PACKAGES = /^(?!three|ws|fflate|\w:)[^.#/]/;
 
 /**
  * Generates the screens first: the sources import the generated code, and tests open the scenes. Then bundles the tests
