@@ -16,7 +16,8 @@ export function useLocalNetwork(): void {
 }
 
 function localAddress(address: string, local: string): string {
-  if (address.startsWith(HOSTS.miniGameFiles)) return local + address.slice(HOSTS.miniGameFiles.length);
+  const { miniGameFiles } = HOSTS;
+  if (miniGameFiles && address.startsWith(miniGameFiles)) return local + address.slice(miniGameFiles.length);
   const origin = originOf(address);
   return origin && OPERATOR.has(origin) ? local + address.slice(origin.length) : address;
 }
