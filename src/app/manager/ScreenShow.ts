@@ -21,7 +21,7 @@ const PAUSE_MS = 500;
 /**
  * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices and
  * the news strip wait until the show is over, toasts until the player could have asked for them, and automatic pop-ups
- * until its windows have closed.
+ * until its windows have closed. Invitations and applications don't wait: their time runs out.
  */
 export class ScreenShow {
   private static readonly phases = new Map<Show, ShowPhase>();
