@@ -168,6 +168,8 @@ test('the window of a mine that has changed hands meanwhile shows the new holder
   await openMap();
   await game.tap('刷新地图');
   await game.see('第2矿区');
+  // An earlier test may have left it protected.
+  await game.skipTime(HOUR);
   await tapMine(1);
   await game.see('神秘玩家', 'MineInfoView');
   const { client, player } = await game.joinAs('quicker robber');
