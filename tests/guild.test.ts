@@ -222,7 +222,6 @@ test('a member impeaches an absent president and takes over a day later', async 
   await command('guildAway');
   await game.tap('管理');
   await game.tap('弹劾');
-  await game.tap('确定', 'InfoDialog');
   await game.see(/^弹劾中/);
   expect(game.topView()).toBe('GuildTabPanel');
   await game.skipTime(86_400);

@@ -178,9 +178,6 @@ test('the materials returned by a compose are shown once, after the new hero', a
   await pick('com_slot3', 2);
   await pick('com_slot4', 2);
   await game.tap('合成');
-  // The slots that name a hero were filled automatically.
-  await game.see(/升过级的英雄：焚语（30级）/);
-  await game.tap('确定', 'InfoDialog');
   await game.see('CallRareHeroShow');
   await game.pass(5000);
   expect(game.sees('AwardTips')).toBe(false);
@@ -205,8 +202,7 @@ test('a compose on the hero page raises that hero, and shows the returned materi
   await game.pass(1500);
   await pick('com_heroMaterial_2', 2);
   await pick('com_heroMaterial_3', 2);
-  await game.tap('btn_upStar');
-  await game.doubleTap('确定', 'InfoDialog');
+  await game.doubleTap('btn_upStar');
   await game.see('CallRareHeroShow');
   await game.pass(5000);
   ViewMgr.history();

@@ -111,9 +111,6 @@ test('a prayer takes lamps while they last, then diamonds, also from the reward 
   await game.pass(5000);
   expect([game.owned(lamps), game.owned(diamonds(0))]).toEqual([0, 200]);
   await game.tap('祈福1次', game.topView());
-  await game.see('祈福灯不足，是否花费200钻石祈福1次？');
-  expect(game.owned(diamonds(0))).toBe(200);
-  await game.tap('确定', 'InfoDialog');
   await game.until(() => HeroWarSpiritData.prayData!.luckDrawList.length === 11);
   expect(game.owned(diamonds(0))).toBe(0);
   await game.closeViews();
@@ -121,14 +118,13 @@ test('a prayer takes lamps while they last, then diamonds, also from the reward 
   await game.see('累计祈福：11次');
 });
 
-test('prayers that the lamps do not pay for ask first', async () => {
-  await game.setGoods(prop(Item.SpiritCandle, 9), diamonds(1800));
+test('ten prayers with nine lamps cost diamonds, and no lamp', async () => {
+  const lamps = prop(Item.SpiritCandle, 9);
+  await game.setGoods(lamps, diamonds(3600));
   await open(EEvent.WarSpiritPray);
-  await game.tap('btn_ten');
-  await game.see('祈福灯不足，是否花费1800钻石祈福10次？');
-  expect(game.owned(diamonds(0))).toBe(1800);
-  await game.tap('确定', 'InfoDialog');
-  await game.until(() => game.owned(diamonds(0)) === 0);
+  await game.doubleTap('btn_ten');
+  await game.see('CommonReward');
+  expect([game.owned(lamps), game.owned(diamonds(0))]).toEqual([9, 1800]);
 });
 
 test('the sixtieth draw is rare at the latest, others see it as plain text, and the chests start a new round', async () => {

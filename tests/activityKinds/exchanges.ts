@@ -102,9 +102,6 @@ export default [
       await game.tap('btn_ok');
       await game.pass(500);
       await forge();
-      await game.see(/并花费500万金币、3000钻石/);
-      expect(gearSet(6).map(game.owned)).toEqual([1, 1, 1, 1]);
-      await confirm();
       await game.see('AwardTips');
       expect(mageSuit.map(game.owned)).toEqual([1, 1, 1, 1]);
     },

@@ -17,7 +17,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { askAboutRaised } from './askAboutRaised';
 import { ComposeChoice } from './ComposeChoice';
 import type { ComposeTarget } from './HCListItem';
 import type { MaterialChange } from './HCSelectMaterials';
@@ -201,12 +200,10 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
       return;
     }
     const [main, ...materials] = choice.chosen.flat();
-    askAboutRaised(materials, () =>
-      HeroModel.heroCompose(
-        main.id,
-        choice.recipe.cardId,
-        materials.map(({ id }) => id),
-      ),
+    HeroModel.heroCompose(
+      main.id,
+      choice.recipe.cardId,
+      materials.map(({ id }) => id),
     );
   }
 

@@ -1,4 +1,3 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
@@ -6,7 +5,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
-import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Image, Label } from '#engine';
@@ -27,7 +25,6 @@ export interface Recipe {
   suitIndex: number;
 }
 
-const TEXT_CONFIRM = 6202013;
 export const NO_SUIT = -1;
 const ENOUGH = { color: '#ffffff', stroke: 3 };
 const SHORT = { color: '#e01b06', stroke: 0 };
@@ -64,18 +61,11 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
     if (stock.leftTimes <= 0) MsgTips.tipsError('剩余次数不足');
     else if (config.type === EGrayDwarfType.Suit && suitIndex === NO_SUIT) MsgTips.tipsError('请选择职业套装');
     else if (!hasEquipment(config)) MsgTips.tipsError('装备材料不足');
-    else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS))
-      askToConfirm(question(config), () => {
-        SoundUtils.play(SoundIds.ForgeHammer);
-        ActExchangeModel.ReqGrayDwarfExchange(config.busActId, config.id, suitIndex);
-      });
+    else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS)) {
+      SoundUtils.play(SoundIds.ForgeHammer);
+      ActExchangeModel.ReqGrayDwarfExchange(config.busActId, config.id, suitIndex);
+    }
   }
-}
-
-function question({ needEquip, cost }: Recipe['config']): string {
-  const gear = needEquip.map(ItemData.getItemNameByJson).join('、');
-  const price = cost.map(each => AUtils.numberFormat(each.num) + ItemData.getItemNameByJson(each)).join('、');
-  return L.getLanFM(TEXT_CONFIRM, gear, price);
 }
 
 function showCost(icon: Image, amount: Label, cost: GItem | undefined): void {

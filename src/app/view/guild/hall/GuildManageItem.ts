@@ -2,19 +2,16 @@ import { GuildData, type MemberRow } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { numberFormat } from '#app/utils/numbers';
 import { ItemBox } from '#core/component/ItemBox';
-import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { GuildPosition, GuildSetting } from '#enums/guild';
 import { HOUR } from '#enums/time';
 import type { GFactoinMember } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
-import { ask, guildSetting } from '../checks';
+import { guildSetting } from '../checks';
 import { openMemberCard, showMember } from '../rows';
 
 export interface GuildManageItem extends Nodes<'guild/hall/GuildManageItem'> {}
-
-const TEXT_CONFIRM_IMPEACHMENT = 5000020;
 
 function canBeImpeached({ post, lastOfflineTime }: GFactoinMember): boolean {
   if (post !== GuildPosition.President || !lastOfflineTime) return false;
@@ -27,7 +24,7 @@ export class GuildManageItem extends ItemBox<MemberRow> {
     this.on('click', this, () => openMemberCard(this.item));
     this.btn_impeach.on('click', this, (pointer: Pointer) => {
       pointer.stopPropagation();
-      ask(L.getLan(TEXT_CONFIRM_IMPEACHMENT), GuildModel.ReqFAccuse);
+      GuildModel.ReqFAccuse();
     });
   }
 

@@ -6,7 +6,6 @@ import { needsOf } from '#app/data/hero/materials';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askAboutRaised } from '#app/view/heroCompose/askAboutRaised';
 import type { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
@@ -216,19 +215,13 @@ export class HeroUpStarView extends AComponent implements HeroPage {
       return;
     }
     if (isUpStar && !canPay(step.cost.slice(0, 1))) return;
-    const materials = choice.chosen.flat();
-    const ids = materials.map(({ id }) => id);
+    const ids = choice.chosen.flat().map(({ id }) => id);
     if (shortSlot >= 0) MsgTips.tipsError(`${shortSlot + 1}号位材料不足`);
     else if (!ids.length) MsgTips.tipsError('材料不足');
-    else
-      askAboutRaised(materials, () => {
-        if (!isUpStar) {
-          HeroModel.heroCompose(hero.id, C.HeroCfg[hero.cardId]!.nestCardId, ids);
-          return;
-        }
-        this.lastRequest = { hero, cardId_old: hero.cardId };
-        HeroModel.HeroStarUpReq(hero.id, ids);
-      });
+    else if (isUpStar) {
+      this.lastRequest = { hero, cardId_old: hero.cardId };
+      HeroModel.HeroStarUpReq(hero.id, ids);
+    } else HeroModel.heroCompose(hero.id, C.HeroCfg[hero.cardId]!.nestCardId, ids);
   }
 }
 

@@ -1,4 +1,3 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -20,7 +19,6 @@ import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import { GUARANTEED_GRADE, PRAY_PRICES, PrayType, WarSpiritSetting } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
@@ -31,7 +29,6 @@ export interface WarSpiritPray extends Nodes<'warSpirit/pray/WarSpiritPray'> {}
 
 const TEXT_GUARANTEE = 90911031;
 const TEXT_TOTAL = 90911036;
-const TEXT_PAY_DIAMONDS = 90911055;
 const BAR_DRAWS = 100;
 const SHOWN_RECORDS = 4;
 
@@ -123,12 +120,7 @@ export class WarSpiritPray extends AView {
     const price = priceOf(type);
     if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !price || !MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
       return;
-    const send = () => {
-      SoundUtils.play(SoundIds.WarSpiritPray);
-      WarSpiritModel.WarSpiritPray(type);
-    };
-    const count = type === PrayType.Ten ? 10 : 1;
-    if (price.attr === RoleAttrEnum.Diamond) askToConfirm(L.getLanFM(TEXT_PAY_DIAMONDS, price.num, count), send);
-    else send();
+    SoundUtils.play(SoundIds.WarSpiritPray);
+    WarSpiritModel.WarSpiritPray(type);
   }
 }
