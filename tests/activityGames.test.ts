@@ -25,7 +25,7 @@ import { PlayerAction, recordAction } from '../server/game/playerActions';
 import { DAY } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { Act, ActProp } from '../server/tables/activityProps';
-import { give, prop } from '../server/tables/give';
+import { give, gold, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
@@ -150,21 +150,24 @@ test("the lottery's preview plays a battle, and a window closed during a run giv
   expect(game.sent(ProtoDef.LotteryDraw)).toEqual([]);
 });
 
-test('a ten-fold draw without enough tickets proposes the missing ones', async () => {
+test('a ten-fold draw without enough tickets offers them, from one on', async () => {
   await game.setGoods(prop(Item.LotteryTicket, 3));
   await showActivity(6209001);
   await game.tap('btn_callAll');
-  await game.see('/700', 'ItemBuyTips');
+  await game.see('/100', 'ItemBuyTips');
 });
 
-test('a tap on any prize of the lottery shows its odds', async () => {
+test("a tap on a prize of the lottery shows its odds, and a currency's the amount that the player owns", async () => {
   await showActivity(6209001);
-  const odds = [...tables.BusActDrawCfg.values()].map(({ showWt }) => `获得概率：${showWt}`);
+  await game.setGoods(gold(1234));
+  const odds = [...tables.BusActDrawCfg.values()].map(({ con, showWt }) =>
+    con.attr === RoleAttrEnum.Gold ? '拥有：1234' : `获得概率：${showWt}`,
+  );
   const shown: string[] = [];
   for (const slot of game.findAll('LotteryRewItem').slice(0, odds.length)) {
     await game.tap('itemIcon', slot);
     await game.pass(500);
-    shown.push(...game.texts().filter(text => text.startsWith('获得概率')));
+    shown.push(...game.texts().filter(text => /^(获得概率|拥有)：/.test(text)));
     ViewMgr.history(ViewMgr.view!);
   }
   expect(shown).toEqual(odds);

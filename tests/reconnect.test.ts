@@ -104,7 +104,7 @@ test('after a lost answer the window of the request closes, and so does the list
 describe('a purchase whose answer is lost', () => {
   const bought = () => game.sent(ProtoDef.onQuickItemBuy).length;
   const openPurchase = async () => {
-    R.notifyView(EEvent.ItemBuyTips, { itemId: rowsOf(C.PropCfg).find(({ buyPrice }) => buyPrice.num)!.id, count: 1 });
+    R.notifyView(EEvent.ItemBuyTips, { itemId: rowsOf(C.PropCfg).find(({ buyPrice }) => buyPrice.num)!.id });
     await game.see('ItemBuyTips');
   };
   /** Of every request but the heartbeats, which have their own. */

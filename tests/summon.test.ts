@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FountainData } from '#app/data/FountainData';
 import { HeroData } from '#app/data/HeroData';
@@ -10,6 +10,7 @@ import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { Skeleton } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -237,8 +238,10 @@ describe('the void array', () => {
     const { cardId, level } = hero;
     await game.closeViews();
     await openChange();
+    const titles = vi.spyOn(Skeleton.prototype, 'setPicture');
     await game.tap('保存');
     await game.see('ComposeReward');
+    expect(titles).toHaveBeenCalledWith('1', 'pack/a__shows/gold_合.png');
     expect([more, hero.level, hero.cardId % 100]).toEqual([[], level, cardId % 100]);
     expect(HeroData.getHeroById(oldHeroId)?.cardId).not.toBe(cardId);
     expect(owned(Item.VoidDust)).toBeLessThan(dust);

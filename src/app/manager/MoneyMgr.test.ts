@@ -19,7 +19,7 @@ test.each([
   ['nothing while the player can pay', { attr: Prop, id: 1, num: 99 }, TipsType.TIPS, []],
   ['nothing unasked', { attr: Prop, id: 1, num: 100 }, TipsType.NONE, []],
   ['the sources', { attr: Prop, id: 1, num: 100 }, TipsType.TIPS, [EEvent.ResItemTips, { attr: Prop, id: 1 }]],
-  ['the seller', { attr: Prop, id: SOLD, num: 100 }, TipsType.TIPS, [EEvent.ItemBuyTips, { itemId: SOLD, count: 1 }]],
+  ['the seller', { attr: Prop, id: SOLD, num: 100 }, TipsType.TIPS, [EEvent.ItemBuyTips, { itemId: SOLD }]],
   ['the sources of gold', { attr: Gold, id: 0, num: 101 }, TipsType.TIPS, [EEvent.ResItemTips, { attr: Gold, id: 0 }]],
 ])('a shortage opens %s', (_, cost, tips, opened) => {
   const notify = vi.spyOn(R, 'notifyView').mockImplementation(() => {});

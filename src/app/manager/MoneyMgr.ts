@@ -27,12 +27,11 @@ export class MoneyMgr {
 
   /** With tips, a shortage opens the item's purchase window or its sources. */
   static checkMoneyJSON({ attr, id, num }: GItem, tips = TipsType.NONE, funcId?: number): boolean {
-    const missing = num - MoneyMgr.getMoneyNum(attr, id);
-    if (missing <= 0) return true;
+    if (MoneyMgr.getMoneyNum(attr, id) >= num) return true;
     const isSold = attr === RoleAttrEnum.Prop && Boolean(C.PropCfg[id]?.buyPrice?.num);
-    if (tips === TipsType.PANEL || (tips === TipsType.TIPS && isSold)) {
-      R.notifyView(EEvent.ItemBuyTips, { itemId: id, funcId, count: missing });
-    } else if (tips === TipsType.TIPS) R.notifyView(EEvent.ResItemTips, { attr, id });
+    if (tips === TipsType.PANEL || (tips === TipsType.TIPS && isSold))
+      R.notifyView(EEvent.ItemBuyTips, { itemId: id, funcId });
+    else if (tips === TipsType.TIPS) R.notifyView(EEvent.ResItemTips, { attr, id });
     return false;
   }
 

@@ -26,7 +26,7 @@ const AS_PROP: ReadonlySet<Kind> = new Set([
 
 /**
  * Opens an item's tip. `code` is the hero who wears a crystal, or the id of one war spirit; `source` and `param` are
- * passed to a prop's or gear's tip.
+ * passed to a prop's or gear's tip, but a currency's gets its kind as `param`.
  */
 export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.Common, param?: object): void {
   const prop = (propId: number, num: number, more?: object) =>
@@ -61,5 +61,5 @@ export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.C
       return;
   }
   const standIn = AS_PROP.has(kind) ? C.RoleAttributeCfg[kind]?.getPath : 0;
-  if (standIn) prop(standIn, ItemData.getItemNum(kind, id), { ...param, resAttr: kind });
+  if (standIn) prop(standIn, ItemData.getItemNum(kind, id), { resAttr: kind });
 }

@@ -11,7 +11,7 @@ export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}
 const THREE_IN_A_ROW = [RoleAttrEnum.Hero, RoleAttrEnum.Shenqi, RoleAttrEnum.Skin];
 
 /** The result of using or composing items. */
-export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'> & { isReplacement?: boolean }> {
+export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   override $viewName = 'ComposeReward';
   protected override cellHeight = 152;
   protected override readonly sound = SoundIds.Sound_1009;
@@ -22,7 +22,7 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'> & {
 
   protected override onCreate(): void {
     const kind = this.items[0]?.attr;
-    this.showTitle(kind === RoleAttrEnum.Hero && !this.data.isReplacement ? '合成成功' : '');
+    this.showTitle(kind === RoleAttrEnum.Hero ? '合成成功' : '');
     if (THREE_IN_A_ROW.includes(kind)) this.columns = 3;
     if (kind === RoleAttrEnum.Skin) this.useSkinCells();
     super.onCreate();

@@ -21,8 +21,6 @@ interface Wanted {
   itemId: number;
   /** The current function, which is left out of the sources. */
   funcId?: number;
-  /** How many to propose. */
-  count?: number;
   /** Replaces the purchase. */
   cb?: Callback<[count: number]>;
 }
@@ -48,10 +46,9 @@ export class ItemBuyTips extends CountDialog<Wanted> {
   }
 
   protected override onCreate(): void {
-    const { itemId, count = 1 } = this.data;
-    const value = Math.min(count, isSweepTicket(itemId) ? sweepTicketsLeft() : MOST_AT_ONCE);
+    const { itemId } = this.data;
     const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };
-    this.ask({ item, button: L.getLan(TEXT_BUY), max: MOST_AT_ONCE, value, tips: !isSweepTicket(itemId) });
+    this.ask({ item, button: L.getLan(TEXT_BUY), max: MOST_AT_ONCE, tips: !isSweepTicket(itemId) });
     this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
     const purchase = isSweepTicket(itemId) ? ProtoDef.BuySweepItemResp : ProtoDef.onQuickItemBuy;
     this.dimWhileWaiting(this.btn_sure, purchase);

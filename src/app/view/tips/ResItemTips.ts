@@ -1,6 +1,4 @@
 import { ItemData } from '#app/data/ItemData';
-import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { AUtils } from '#app/utils/AUtils';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { EItemCilckType } from '#enums/EItemCilckType';
@@ -10,7 +8,6 @@ import { TipsCard } from './TipsCard';
 
 export interface ResItemTips extends Nodes<'tips/ResItemTips'> {}
 
-const TEXT_OWNED = 2320001;
 const TEXT_WHERE_TO_GET = 1040021;
 
 /** Shows the sources of an item that the player lacks. */
@@ -26,8 +23,6 @@ export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
     this.itemIcon.clickType = EItemCilckType.None;
     this.itemIcon.setItem(kind, itemId, 0);
     this.showName(ItemData.getItemName(kind, itemId), ItemData.getItemQuaColor(kind, itemId, true));
-    const owned = attr === Kind.Ming ? 0 : MoneyMgr.getMoneyNum(attr, id);
-    this.lbl_num.text = attr === Kind.Ming ? '' : L.getLanFM(TEXT_OWNED, AUtils.numberFormat(owned));
     this.lbl_tips.text = L.getLan(TEXT_WHERE_TO_GET);
     this.fitButtons();
     const row = ItemData.getItemCfg(kind, itemId);

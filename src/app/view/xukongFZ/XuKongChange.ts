@@ -221,6 +221,6 @@ export class XuKongChange extends AView {
     this.setHero(0);
     if (!hero) return;
     const item = { attr: RoleAttrEnum.Hero, id: hero.cardId, num: 1, level: hero.level };
-    R.notifyView(EEvent.RewCompose, { awards: [{ item }], isReplacement: true });
+    R.notifyView(EEvent.RewCompose, { awards: [{ item }] });
   }
 }
