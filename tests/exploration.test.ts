@@ -8,7 +8,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { stageId } from '#formats/stage';
-import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold } from '../server/tables/give';
 import * as game from './quietGame';
@@ -97,23 +96,19 @@ test('the heroes move to an earlier stage after a question, and back to the fron
   expect([HangUpData.curId, game.sees('HangUpSureView')]).toEqual([stageId(5, 10), false]);
 });
 
-test('a tap on any random drop of a stage shows its odds', async () => {
-  const id = stageId(4, 2);
-  R.notifyView(EEvent.HangUpLook, { id });
-  const drops = [...tables.DropCfg.get(tables.MainLineCfg.get(id)!.dropItems[0])!.dropItems];
-  // The props of this chapter come first; those of activities follow.
-  const icons = (await game.see<RewardRow>('drops', 'HangUpLook')).icons.slice(0, 3);
-  const shown: string[] = [];
-  for (const icon of icons) {
+test('a tap on any random drop of a stage opens its details', async () => {
+  R.notifyView(EEvent.HangUpLook, { id: stageId(4, 2) });
+  const drops = await game.see<RewardRow>('drops', 'HangUpLook');
+  const opened: unknown[] = [];
+  for (const icon of drops.icons) {
+    drops.scrollBar.value = icon.x;
     await game.tap(icon);
     await game.pass(500);
-    shown.push(...game.texts().filter(text => text.startsWith('获得概率')));
+    opened.push(game.sees(/概率/, ViewMgr.view!) || game.topView());
     ViewMgr.history(ViewMgr.view!);
   }
-  const odds = drops
-    .sort((a, b) => a.attr - b.attr || a.id - b.id)
-    .map(({ prob }) => `获得概率：每10分钟${prob / 100}%`);
-  expect(shown).toEqual(odds.slice(0, icons.length));
+  // Props, then gear to forge.
+  expect(opened).toEqual([...Array(opened.length - 4).fill('ItemTips'), ...Array(4).fill('EquipTips')]);
 });
 
 test('a stage with a friend on it opens on its friends', async () => {

@@ -35,8 +35,6 @@ const CHANCES: Record<string, string | readonly string[]> = {
   'features/activityLottery.ts': [...tables.BusActDrawCfg.values()].map(({ showWt }) => showWt),
   'features/activitySummons.ts': [text(1020012)],
   'features/bounty.ts': [text(1050002)],
-  // The details of a stage show the odds of each find: they are made from the same rows.
-  'features/campaign.ts': 'shown by the client',
   'features/crystals.ts': [about(Item.CrystalPowder)],
   'features/fountain.ts': [text(1130024), text(1130026)],
   'features/guildWar.ts': [text(5000303)],
@@ -52,6 +50,7 @@ const CHANCES: Record<string, string | readonly string[]> = {
 
   'arena/points.ts': 'opponents',
   'features/badLuck.ts': 'computer players',
+  'features/campaign.ts': 'finds beside the fixed earnings of idle time',
   'features/comments.ts': 'samples',
   'features/friends.ts': 'recommended friends',
   'features/goodNews.ts': 'a present',

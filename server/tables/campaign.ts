@@ -129,7 +129,7 @@ function earnings(n: number): GItem[] {
   return [gold(20 + worth * 4), prop(Item.Spirit, 8 + worth), exp(3 + Math.floor(worth / 3))];
 }
 
-/** Random idle finds. `prob` is the chance in 10,000, rolled every `FIND_MINUTES`. */
+/** Random idle finds. `prob` is the chance in 10,000, rolled every ten minutes. */
 const FINDS: [Item, prob: number, num?: number][][] = [
   [
     [Item.BreakStone, 5000, 5],

@@ -7,9 +7,6 @@ export const FIRST_STAGE = 10_101;
 export const LEVELS = 10;
 export const CHAPTERS = 10;
 
-/** How often heroes who idle on a stage may find each of its random drops. */
-export const FIND_MINUTES = 10;
-
 export const stageId = (chapter: number, level: number): number => 10_000 + chapter * 100 + level;
 export const levelOf = (stage: number): number => stage % 100;
 export const chapterOf = (stage: number): number => Math.floor(stage / 100) % 100;

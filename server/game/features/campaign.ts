@@ -5,7 +5,7 @@ import { RewardType } from '#enums/RewardType';
 import { Setting } from '#enums/settings';
 import type { ResponseOf } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
-import { chapterOf, FIND_MINUTES, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
+import { chapterOf, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
 import { tables } from '../../tables';
 import { BACK_BOSS_SLOT } from '../../tables/battle/monsters';
 import { Totem } from '../../tables/battle/totems';
@@ -26,6 +26,9 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { MINUTE } from '../time/calendar';
+
+/** Between two rolls for a random find. */
+const FIND_SECONDS = 10 * MINUTE;
 
 const CLAIMED = 2;
 /** The reward type without a special display. */
@@ -107,7 +110,7 @@ function earn(player: Player, store: GItem[], passed: number): void {
     put(store, { attr, id, num: (num * bonus * passed) / setting(Setting.IdleUnitSeconds) });
   for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? [])) {
     const seconds = activityid ? droppingSeconds(player, activityid, passed) : passed;
-    if (seconds) put(store, { ...item, num: item.num * times((seconds / (FIND_MINUTES * MINUTE)) * (prob / 10_000)) });
+    if (seconds) put(store, { ...item, num: item.num * times((seconds / FIND_SECONDS) * (prob / 10_000)) });
   }
 }
 

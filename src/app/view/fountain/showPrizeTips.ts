@@ -5,10 +5,10 @@ import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
-import type { GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 
-/** Opens the detail card of something that may be won, with its odds. */
-export function showPrizeTips({ con, showWt }: { con: GItem; showWt: string }): void {
+/** Opens the detail card of a prize on the wheel, with its odds. */
+export function showPrizeTips({ con, showWt }: Cfg<'WishingWellCfg'>): void {
   const param = { showWt };
   const showProp = (id: number) =>
     R.notifyView(EEvent.ItemInfo, { data: { ...con, attr: Kind.Prop, id }, clkSource: PClkSource.Fountain, param });

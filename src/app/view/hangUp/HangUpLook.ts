@@ -17,9 +17,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
 import type { ThresholdFriend } from '#formats/messages/campaign';
 import type { Cfg, GItem } from '#formats/records';
-import { FIND_MINUTES } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { showPrizeTips } from '../fountain/showPrizeTips';
 
 export interface HangUpLook extends Nodes<'a__hangUp/HangUpLook'> {}
 
@@ -92,12 +90,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
     this.title_first.setTextCon('首通奖励', 26.5, '#6C3A2A');
     this.title_drops.setTextCon('本关概率掉落', 26.5, '#6C3A2A');
     this.firstRewards.show(reward.filter(isOnOffer));
-    const drops = dropItems.flatMap(dropsOf).sort((a, b) => a.attr - b.attr || a.id - b.id);
-    this.drops.show(drops);
-    for (const [i, drop] of drops.entries()) {
-      const prize = { con: drop, showWt: `每${FIND_MINUTES}分钟${drop.prob / 100}%` };
-      this.drops.icons[i].addClickListener(this, () => showPrizeTips(prize));
-    }
+    this.drops.show(dropItems.flatMap(dropsOf).sort((a, b) => a.attr - b.attr || a.id - b.id));
   }
 
   private showButton(): void {
