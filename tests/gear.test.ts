@@ -6,6 +6,7 @@ import { getSpiritSkillId } from '#app/data/hero/worn';
 import { VipData } from '#app/data/VipData';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
 import type { MingCompose } from '#app/view/ming/compose/MingCompose';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -221,6 +222,26 @@ test('the smithy composes the item that was selected at the tap', async () => {
   await game.pass(2500);
   expect(game.sent(ProtoDef.onEquipCompose)).toMatchObject([{ equip: { equipId: equipId(1, 2), num: 2 } }]);
   expect([1, 2].map(quality => game.owned(give(Kind.Equip, 0, equipId(1, quality))))).toEqual([0, 8]);
+});
+
+test('a compose without a result changes nothing in the smithy, and the next one has to wait', async () => {
+  const answer = () => ServiceBuilder.notifyProtoHandler(ProtoDef.onEquipCompose, { equip: null, result: false });
+  const count = () => game.textOf('lbl_num', 'com_count');
+  const requests = () => game.sent(ProtoDef.onEquipCompose).length;
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.pass(1500);
+  await game.tap('btn_reduce');
+  game.delay(ProtoDef.onEquipCompose, Infinity);
+  await game.tap('合成');
+  await game.until(() => requests() === 1);
+  answer();
+  await game.tap('合成');
+  expect(count()).toBe('1');
+  await game.pass(2000);
+  expect(requests()).toBe(1);
+  await game.tap('合成');
+  await game.until(() => requests() === 2);
+  answer();
 });
 
 test('the one-key compose makes the previewed items for the shown gold, and is recorded', async () => {

@@ -8,6 +8,7 @@ import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -56,14 +57,18 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_record.on('click', this, () => R.notifyView(EEvent.Equip_EquipComposeRecord));
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onEquipCompose);
-    for (const id of [ProtoDef.onEquipCompose, ProtoDef.onECompoundOneKeyReq_1012012])
-      this.whenDone(id, () => this.onComposed());
+    this.whenDone(ProtoDef.onEquipCompose, isLost => isLost && this.onComposed());
+    this.whenDone(ProtoDef.onECompoundOneKeyReq_1012012, () => this.onComposed());
 
     const wanted = this.viewInfo?.data?.equipId ?? 0;
     this.showTabs();
     this.list_tab.selectQuietly((C.EquipCfg[wanted]?.equipPart ?? 1) - 1);
     this.showPart(wanted);
     this.playEntrance();
+  }
+
+  protected override reactions(): Reactions {
+    return { [EEvent.Equip_EquipComposeSucc]: () => this.onComposed() };
   }
 
   private playEntrance(): void {
