@@ -5,7 +5,6 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { getSpiritSkillId } from '#app/data/hero/worn';
 import { VipData } from '#app/data/VipData';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
-import type { MingCompose } from '#app/view/ming/compose/MingCompose';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -15,7 +14,6 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
-import type { GItem } from '#formats/records';
 import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { seatOf } from '../server/game/fight/camps';
 import { taskRoadOf } from '../server/game/taskRoad';
@@ -274,20 +272,6 @@ test('the inscription compose ignores taps during its animation, and can be repe
   game.takeErrors();
   await game.tap('合成');
   await game.see('AwardTips');
-});
-
-test('the compose shows what else the player owns, and a tap on it chooses among the inscriptions', async () => {
-  R.notifyView(EEvent.MingComposeView);
-  await game.pass(1500);
-  const shown = () => {
-    const { list_own } = game.findAll('MingCompose')[0] as unknown as MingCompose;
-    return (list_own.array as GItem[]).reduce((sum, { num }) => sum + num, 0);
-  };
-  const before = shown();
-  await game.tap('一键放入');
-  expect([before > 5, before - shown()]).toEqual([true, 5]);
-  await game.tap('GearCell', 'MingCompose');
-  expect(game.sees('MingComposeSelView')).toBe(true);
 });
 
 test('chosen inscriptions that leave the bag leave their slots', async () => {

@@ -134,14 +134,19 @@ test('compose spends no more of the chosen pieces than the recipe needs', async 
   expect(game.sent(COMPOSE)).toMatchObject([{ costIds: ids.slice(0, 2) }]);
 });
 
-test('chosen pieces that leave the player make room for what is left', async () => {
+test('the compose opens with the empty hint of its attributes, and chosen pieces that leave the player leave their slots', async () => {
   await own([kind(3, 1)], [kind(3, 1)], [kind(3, 1)]);
   await open(EEvent.WarSpiritCompose);
+  const shown = () => ['没有可以选择的随机属性', 'icon_target'].map(target => game.sees(target));
+  const opened = shown();
   await game.tap('一键放入');
-  const shown = () => ['box_attrs', 'box_own'].map(panel => game.sees(panel));
-  expect(shown()).toEqual([true, false]);
+  const chosen = shown();
   await own([kind(4, 1)]);
-  expect([shown(), game.findAll('GearCell', 'WarSpiritCompose').length]).toEqual([[false, true], 1]);
+  expect([opened, chosen, shown()]).toEqual([
+    [true, false],
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test('a hero that is consumed releases its pieces', async () => {

@@ -1,10 +1,10 @@
-import { column, group, type ListOptions, list, panel, row } from './boxes';
+import { column, group, type ListOptions, list, row } from './boxes';
 import { comButton } from './components';
 import { itemRed } from './items';
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
 import { paperFilter } from './shared';
-import { caption, heading, label, note } from './texts';
+import { caption, heading, label } from './texts';
 import { tipsCard } from './tips';
 import { closeHint, item, popup } from './windows';
 
@@ -50,22 +50,6 @@ export const gearGrid = (cell: string, y: number, height: number, options: ListO
 ];
 
 export const GEAR_CELL = 'app/view/equip/comp/GearCell';
-
-/** What the player owns of the materials of a compose, side by side. A tap opens the choice of the materials. */
-export const materialTray = (place: Place, noneText: string): Part =>
-  panel('night', 'box_own', { width: 718, height: 157, centerX: 0, ...place }, [
-    list('list_own', {
-      cell: GEAR_CELL,
-      direction: 'horizontal',
-      rows: 1,
-      gapX: 4,
-      left: 20,
-      right: 20,
-      y: 18,
-      height: 121,
-    }),
-    note('lbl_none', { text: noneText, centerX: 0, centerY: 0, visible: false }),
-  ]);
 
 export const gearPicker = (type: string, title: string | number): Part =>
   popup(type, { title, height: 700 }, gearGrid(GEAR_CELL, 66, 590, { emptyText: '什么都没有' }));

@@ -1,11 +1,11 @@
 import { backdrop, caption, comButton, FILL, frame, group, image, part, row, type Sample, view } from '../../kit';
-import { materialTray, pentagon } from '../../kit/gear';
+import { pentagon } from '../../kit/gear';
 
 const CIRCLE = 620;
 /** The middle of the circle, in its box. */
 const CENTRE_Y = 330;
 /** From the stage's lower edge to the circle. */
-const BELOW = 516;
+const BELOW = 370;
 
 const circle = group({ width: 750, height: CIRCLE, centerX: 0, centerY: 0 }, [
   image({ src: 'res/assets/aimages/bg/ming_circle.png', width: 640, height: 640, centerX: 0, y: CENTRE_Y - 320 }),
@@ -27,10 +27,9 @@ const circle = group({ width: 750, height: CIRCLE, centerX: 0, centerY: 0 }, [
 export default view('app/view/ming/compose/MingCompose', [
   backdrop('bg/ming_compose_bg.jpg'),
   group({ left: 0, right: 0, top: 190, bottom: BELOW }, [circle]),
-  frame('plate', { width: 420, height: 68, centerX: 0, bottom: 446 }, [
+  frame('plate', { width: 420, height: 68, centerX: 0, bottom: 300 }, [
     caption('lbl_rate', { fontSize: 26, color: '#ffe08a', centerX: 0, centerY: -3 }),
   ]),
-  materialTray({ bottom: 284 }, '还没有可以合成的铭文'),
   row('box_cost', { centerX: 0, bottom: 232 }, [caption({ text: '消耗' }), row('box_costItems', {})]),
   row({ gap: 40, centerX: 0, bottom: 140 }, [
     comButton('btn_addAll', { text: 2027003, kind: 'ComBigButton', state: 'blue' }),
@@ -42,5 +41,4 @@ export default view('app/view/ming/compose/MingCompose', [
 export const sample: Sample = {
   lbl_rate: '放入铭文查看成功率',
   icon_result: { visible: false },
-  list_own: [1, 2, 3, 4, 5, 6].map(i => ({ icon: { setItemJSON: { attr: 17, id: 1000 + i, num: i } } })),
 };

@@ -1,5 +1,4 @@
 import { backdrop, comButton, group, label, list, note, panel, part, row, view } from '../../../kit';
-import { materialTray } from '../../../kit/gear';
 import { spiritLink } from '../../../kit/warSpirits';
 
 /** They stand on the altar's pedestals. */
@@ -19,8 +18,7 @@ export default view('app/view/warSpirit/compose/WarSpiritCompose', [
     ),
     part('app/components/extend/ItemIcon', 'icon_target', { visible: false, centerX: 0, y: 110, mouseEnabled: false }),
     spiritLink('btn_album', 'album', '战灵图鉴', { x: 30, y: 110 }),
-    materialTray({ y: 586 }, '还没有可以合成的战灵'),
-    panel('night', 'box_attrs', { width: 630, height: 256, centerX: 0, y: 536, visible: false }, [
+    panel('night', { width: 630, height: 256, centerX: 0, y: 536 }, [
       label({ text: '随机属性选择 （同一属性只能选择一条）', fontSize: 22, color: 'gold', centerX: 0, y: 24 }),
       list('list_attr', {
         cell: 'app/view/warSpirit/compose/WarSpiritComposeRandomItem',

@@ -24,7 +24,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { autoChoice, otherMaterials, recipeFor, sharedType, takeOut } from './choice';
+import { autoChoice, recipeFor, sharedType, takeOut } from './choice';
 import type { MingComposeItem } from './MingComposeItem';
 
 export interface MingCompose extends Nodes<'mingCompose/MingCompose'> {}
@@ -48,9 +48,8 @@ export class MingCompose extends AView {
 
   protected override onCreate(): void {
     this.showCoins(EFuncType.MingCompose, GameRuleType.MingCompose);
-    const openChoice = () => R.notifyView(EEvent.MingComposeSelView, this.sIds);
-    for (const slot of this.box_slots.children) slot.on('click', this, openChoice);
-    this.list_own.on('tap', this, openChoice);
+    for (const slot of this.box_slots.children)
+      slot.on('click', this, () => R.notifyView(EEvent.MingComposeSelView, this.sIds));
     this.box_result.on('click', this, this.onResult);
     this.btn_album.on('click', this, () => R.notifyView(EEvent.Bag_MingTujian));
     this.btn_addAll.on('click', this, this.onUpAll);
@@ -85,9 +84,6 @@ export class MingCompose extends AView {
     if (recipe) this.icon_result.setItem(RoleAttrEnum.Prop, recipe.showItem, 0);
     else this.icon_result.setEmpty();
     this.icon_result.visible = recipe !== undefined;
-    const others = otherMaterials(sIds);
-    this.list_own.array = others;
-    this.lbl_none.visible = !others.length && !sIds.length;
 
     const costs = recipe?.cost ?? [];
     this.box_cost.visible = costs.length > 0;

@@ -1,8 +1,7 @@
 import type { MingCopy } from '#app/view/ming/MingRosolveItem';
-import { countIds, mingCopies } from '#app/view/ming/rules';
+import { mingCopies } from '#app/view/ming/rules';
 import { C, rowsOf } from '#core/config/C';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Cfg, GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 
 export const MAX_CHOSEN = 5;
 const MIN_CHOSEN = 2;
@@ -49,18 +48,6 @@ export function takeOut(chosen: readonly number[]): { held: number[]; rest: Cfg<
     return index >= 0;
   });
   return { held, rest };
-}
-
-/** What else could be chosen, the best first. */
-export function otherMaterials(chosen: readonly number[]): GItem[] {
-  const qualities = composeQualities();
-  const copies = takeOut(chosen).rest.filter(({ quality }) => qualities.includes(quality));
-  copies.sort((a, b) => b.quality - a.quality || b.lv - a.lv || a.type - b.type);
-  return countIds(copies.map(({ mingId }) => mingId)).map(({ temId, num }) => ({
-    attr: RoleAttrEnum.Ming,
-    id: temId,
-    num,
-  }));
 }
 
 /** The picker's cells: the chosen inscriptions first, also outside the filter. Type 0 is any. */

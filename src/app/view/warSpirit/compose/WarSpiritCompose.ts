@@ -10,7 +10,6 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -19,7 +18,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Data11 } from '#formats/messages/warSpirits';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { autoChoice, MAX_CHOSEN, ownMaterials, recipeFor, TEXT_FULL } from './recipes';
+import { autoChoice, MAX_CHOSEN, recipeFor, TEXT_FULL } from './recipes';
 import type { OfferedAttr } from './WarSpiritComposeRandomItem';
 
 export interface WarSpiritCompose extends Nodes<'warSpirit/compose/WarSpiritCompose'> {}
@@ -44,15 +43,14 @@ export class WarSpiritCompose extends AView {
 
   protected override onCreate(): void {
     this.showCoins(EFuncType.WarSpiritCompose, GameRuleType.WarSpiritCompose);
-    const openChoice = () => R.notifyView(EEvent.WarSpiritComposeSelView, this.sIds);
-    for (const slot of this.box_slots.children) slot.on('click', this, openChoice);
-    this.list_own.on('tap', this, openChoice);
+    for (const slot of this.box_slots.children)
+      slot.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelView, this.sIds));
     this.btn_album.on('click', this, () => R.notifyView(EEvent.Bag_WarSpiritTujian));
     this.btn_addAll.on('click', this, this.onAddAll);
     this.btn_compose.on('click', this, this.onCompose);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onWarSpiritComposeReq_1362008);
     this.whenDone(ProtoDef.onWarSpiritComposeReq_1362008, () => this.choose([]));
-    this.choose([]);
+    this.showCosts();
   }
 
   protected override reactions(): Reactions {
@@ -71,7 +69,6 @@ export class WarSpiritCompose extends AView {
   private onPieces(): void {
     const left = this.sIds.filter(id => HeroWarSpiritData.getInfoById(id));
     if (left.length < this.sIds.length) this.choose(left);
-    else this.showOwn();
   }
 
   /** Keeps no more pieces than the recipe needs: every one that is sent is spent. */
@@ -85,24 +82,13 @@ export class WarSpiritCompose extends AView {
       else slot.setEmpty();
     }
     if (recipe) this.icon_target.setItem(RoleAttrEnum.WarSpirit, recipe.equipId, 0);
-    else this.icon_target.setEmpty();
-    this.icon_target.visible = this.box_attrs.visible = recipe !== undefined;
-    this.showOwn();
+    this.icon_target.visible = recipe !== undefined;
     const attrs = pieces.flatMap(({ id, extraAttr }) =>
       extraAttr.map((attr): OfferedAttr => ({ pieceId: id, attr, isChosen: false })),
     );
     this.list_attr.array = recipe ? attrs : [];
-    this.btn_compose.currentState = recipe ? ButtonState.Yellow : ButtonState.Gray;
     this.lbl_empty.visible = recipe !== undefined && !attrs.length;
     this.showCosts();
-  }
-
-  /** The player's pieces lie where the chosen ones' attributes will stand. */
-  private showOwn(): void {
-    const own = ownMaterials();
-    this.box_own.visible = !this.recipe;
-    this.list_own.array = own;
-    this.lbl_none.visible = !own.length;
   }
 
   private showCosts(): void {

@@ -1,8 +1,7 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { C, rowsOf } from '#core/config/C';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
-import type { Cfg, GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 
 export const MAX_CHOSEN = 3;
 export const TEXT_FULL = 90911046;
@@ -19,17 +18,6 @@ export const recipeFor = (ids: readonly number[]): Recipe | undefined =>
 function spareOf(kind: number): WarSpiritInfo[] {
   const { getQuality, getPart, getInfoByQuailty } = HeroWarSpiritData;
   return getInfoByQuailty(getQuality(kind), getPart(kind)).filter(({ tid }) => tid === kind);
-}
-
-/** The kinds of unworn pieces that can be composed, the best first. */
-export function ownMaterials(): GItem[] {
-  const { getQuality, getPart, getStar } = HeroWarSpiritData;
-  const kinds = [...new Set(rowsOf(C.WarSpiritComposeCfg).map(({ equipCost }) => equipCost.id))];
-  kinds.sort((a, b) => getQuality(b) - getQuality(a) || getStar(b) - getStar(a) || getPart(a) - getPart(b));
-  return kinds.flatMap(id => {
-    const num = spareOf(id).length;
-    return num ? [{ attr: RoleAttrEnum.WarSpirit, id, num }] : [];
-  });
 }
 
 /** The material for the first target that has enough, in the order of quality, part and star. Empty when none has. */
