@@ -179,23 +179,15 @@ test("the video's icon pays for a finished video only, and then waits", async ()
   expect([video.mock.calls.length, game.owned(diamonds(0)) - before]).toEqual([2, 20]);
 });
 
-const cutOff = () => CSocket.ins.close();
-/** As when a phone changes its network: the game still has a connection, but nothing arrives. */
-const goSilent = () => {
-  for (const id of ['all', ProtoDef.onHeartbeat] as const) game.delay(id, Infinity);
-};
-
-test.each([cutOff, goSilent])('a video that costs the connection still pays, once: %o', async breakConnection => {
+test('a video that costs the connection still pays, once', async () => {
   vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
   vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) => {
-    breakConnection();
+    CSocket.ins.close();
     callback.call(target, { code: 1 } as never);
   });
   const before = game.owned(diamonds(0));
   AdvModel.checkOnline();
   await game.tap('advNode');
-  await game.until(() => !CSocket.ins.isConnected(), 20_000);
-  for (const id of ['all', ProtoDef.onHeartbeat] as const) game.delay(id, 0);
   await game.see('AwardTips');
   await game.reconnect();
   expect(game.owned(diamonds(0)) - before).toBe(20);

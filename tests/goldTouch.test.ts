@@ -58,6 +58,16 @@ test('in the mini-game host only an advertisement watched to its end brings a bo
   expect([game.textOf('lbl_freeCount'), game.sent(ProtoDef.AdvMidaRew).length]).toEqual(['剩余次数：1', 1]);
 });
 
+test('one advertisement brings one box, also when the answer is lost', async () => {
+  await game.openFunction(EFuncType.MidaTouch);
+  vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, done) => (done as (result: object) => void)({ code: 1 }));
+  await take('btn_free');
+  await game.loseAnswer(ProtoDef.AdvMidaRew, () => game.tap('免费领取'));
+  await game.pass(3000);
+  expect([game.textOf('lbl_freeCount'), game.sent(ProtoDef.AdvMidaRew).length]).toEqual(['剩余次数：1', 1]);
+});
+
 test.each([
   [ProtoDef.FreeRecResp, 1],
   [ProtoDef.PayRecResp, 3],

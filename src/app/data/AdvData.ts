@@ -18,8 +18,8 @@ export interface AdvOnline {
 /** The state of advertisement rewards. */
 export class AdvData {
   static onlineData: AdvOnline | null = null;
-  /** Rewards whose request was lost with the connection. */
-  static readonly lostClaims = new Set<AdvClaim>();
+  /** Rewards that were earned without a connection. */
+  static readonly unsentClaims = new Set<AdvClaim>();
   /** The player does not want to be asked at each new level. */
   static levelAdvTips = false;
 

@@ -2,7 +2,8 @@ import { type AdvClaim, AdvData } from '#app/data/AdvData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AModel } from '#core/base/Model';
-import { RequestGuard, type RequestState } from '#core/net/RequestGuard';
+import { CSocket } from '#core/net/CSocket';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -10,9 +11,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 const CLAIMS: AdvClaim[] = [ProtoDef.AdvOnlineRew, ProtoDef.AdvLevelUpRew, ProtoDef.AdvMidaRew];
-
-/** A dead connection may go unnoticed for longer than the guard waits. */
-const isLost = (state: RequestState): boolean => state === 'disconnected' || state === 'timeout';
 
 /** Claims advertisement rewards. The host shows the video: `SDKUtils.openVideoAd`. */
 export class AdvModel extends AModel {
@@ -22,16 +20,18 @@ export class AdvModel extends AModel {
     for (const id of CLAIMS) {
       AdvModel.addGuard(id);
       RequestGuard.watch(id, AdvModel, state => {
-        if (isLost(state)) AdvData.lostClaims.add(id);
-        else AdvData.lostClaims.delete(id);
+        if (state === 'waiting' && !CSocket.ins.isConnected()) AdvData.unsentClaims.add(id);
       });
     }
   }
 
-  /** A host suspends the game during a video, which can cost the connection. After the reconnect it still pays. */
-  static claimLost(): void {
-    const claims = [...AdvData.lostClaims];
-    AdvData.lostClaims.clear();
+  /**
+   * A host suspends the game during a video, which can cost the connection. After the reconnect it still pays. A claim
+   * that was sent is not repeated: the server may have paid.
+   */
+  static claimUnsent(): void {
+    const claims = [...AdvData.unsentClaims];
+    AdvData.unsentClaims.clear();
     for (const id of claims) AdvModel.sendMsg(id);
   }
 

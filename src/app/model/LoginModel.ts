@@ -142,7 +142,7 @@ export class LoginModel extends AModel {
     if (LoginModel.isInDoubt) MsgTips.tipsInfo('连接已恢复，刚才的操作可能已经生效');
     LoginModel.isInDoubt = false;
     ScreenUpdate.start();
-    AdvModel.claimLost();
+    AdvModel.claimUnsent();
   }
 
   static onLogin(reply: Reply<ProtoDef.onLogin>): void {
