@@ -98,17 +98,21 @@ export abstract class FilterBar extends AComponent {
   // --- Movement ----------------------------------------------------------------------------
 
   /** Plays the switch animation. Taps are ignored meanwhile. */
-  private onChange(): void {
+  protected onChange(): void {
     this.mouseEnabled = false;
     for (const slot of this.slots) tweens.to(slot, { x: FIRST_SLOT_X, rotation: -360 }, SWITCH_MS);
     timers.once(2 * SWITCH_MS, this, this.change);
   }
 
   private change(): void {
+    this.changeKind();
+    this.rollOut();
+  }
+
+  protected changeKind(): void {
     const kind = this.kinds.find(other => other !== this.kind) ?? this.kind;
     const last = choicesOf(kind, this.starBase).at(-1)?.value ?? 0;
     this.offer(kind, this.withAll ? this.starBase : Math.min(this.value, last));
-    this.rollOut();
   }
 
   protected rollOut(): void {

@@ -7,4 +7,8 @@ export class TypeSelectList extends FilterBar {
     const other = kind === TypeSort.Team ? TypeSort.Job : TypeSort.Team;
     this.start(canChange && kind !== TypeSort.Color ? [kind, other] : [kind], 0, onSelect, onKind);
   }
+
+  protected override onChange(): void {
+    this.changeKind();
+  }
 }

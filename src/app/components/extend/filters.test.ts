@@ -13,6 +13,7 @@ import { SortTypeSelect } from './SortTypeSelect';
 import { SortComp } from './sort/SortComp';
 import type { SortItemList } from './sort/SortItemList';
 import type { SortEntry } from './sort/SortPanelComp';
+import { TypeSelectList } from './TypeSelectList';
 import { TypeSelectList2 } from './TypeSelectList2';
 
 const choices: unknown[] = [];
@@ -67,6 +68,19 @@ test('a filter bar keeps its selection; hidden it reports nothing; without an "a
   tap(bar.item_1);
   expect(post.mock.lastCall).toEqual([{ sortType: TypeSort.Job, type: 1, funType }]);
   expect([bar.showRed({ 1: 1 }), bar.item_1.img_red.visible, bar.showRed({})]).toEqual([true, true, false]);
+});
+
+test("the heroes' filter bar changes between camps and jobs at once", () => {
+  const bar = stage.addChild(new TypeSelectList());
+  const record = (name: string) => (value: number) => void choices.push(`${name} ${value}`);
+  bar.init(TypeSort.Team, record('value'), true, record('kind'));
+  tap(bar.item_3);
+  choices.length = 0;
+  for (const shows of ['[0] 1 2 3 4 5', '[0] 1 2 3 4 5 6']) {
+    tap(bar.img_change);
+    expect(look(bar)).toBe(shows);
+  }
+  expect(choices).toEqual([`kind ${TypeSort.Job}`, 'value 0', `kind ${TypeSort.Team}`, 'value 0']);
 });
 
 test('star filters start above their base, and the handler receives kind and value', () => {
