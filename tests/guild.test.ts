@@ -221,11 +221,11 @@ test('a member impeaches an absent president and takes over a day later', async 
   expect(game.sees('弹劾')).toBe(false);
   await command('guildAway');
   await game.tap('管理');
-  await game.tap('弹劾');
+  await game.doubleTap('弹劾');
   await game.see(/^弹劾中/);
   expect(game.topView()).toBe('GuildTabPanel');
   await game.skipTime(86_400);
-  expect([GuildData.getPosition(), game.sees(/^弹劾/)]).toEqual([President, false]);
+  expect([GuildData.getPosition(), game.sees(/^弹劾/), game.toasts]).toEqual([President, false, []]);
 });
 
 test('the record shows the newest line first, and names as plain text', async () => {
