@@ -492,6 +492,15 @@ test('a build without payments has no treasury, and no red point that only the t
   expect(GuildData.getRedPointByType(Red.GUILD_BOD_BOX)).toBe(false);
 });
 
+test('the treasury marks the guild until it has been opened that day, also for a player without a guild', async () => {
+  const isMarked = () => GuildData.getRedPointByType(Red.GUILD_MAIN_ICON);
+  await leave();
+  await game.enterAs();
+  expect([GuildData.hasGuild(), isMarked()]).toEqual([false, true]);
+  await game.setLevel(21);
+  expect(isMarked()).toBe(false);
+});
+
 test('a shared hero appears in the guild channel, and nowhere else', async () => {
   const linesOf = (type: ChatType) => ChatData.logOf(type).length;
   const [guild, world] = [ChatType.Faction, ChatType.World].map(linesOf);

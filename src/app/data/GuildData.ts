@@ -2,6 +2,7 @@ import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -290,6 +291,6 @@ export class GuildData {
 /** A build without payments has no treasury button, so nobody could put its red point out. */
 const hasButton = (type: Red): boolean => type !== Red.GUILD_BOD_BOX || GameConst.isPay();
 
-/** Only a member can open the treasury, which puts its red point out. */
+/** Also for a player without a guild, who can join one. */
 const isTreasuryUnseen = (): boolean =>
-  GameConst.isPay() && GuildData.hasGuild() && !LocalSaveData.getDayLimit(EFuncType.GuildTreasure);
+  GameConst.isPay() && FuncUtils.FuncOpen(EFuncType.Guild) && !LocalSaveData.getDayLimit(EFuncType.GuildTreasure);
