@@ -200,6 +200,14 @@ test('inscriptions are worn, raised and taken off', async () => {
   expect(game.owned(give(Kind.Ming, 0, inscriptionId(1, 5, 2)))).toBe(1);
 });
 
+test('a hero below the level for inscriptions has their tab, too, where a tap names that level', async () => {
+  hero().level = 1;
+  await game.enterAs();
+  await openHero(EFuncType.HeroMing);
+  await game.tap('MingIcon');
+  expect(game.toasts).toEqual(['英雄达到100级可以镶嵌铭文']);
+});
+
 test.each([
   ['CrystalUpgradeView', EEvent.Equip_CrystalUpgrade, /CrisCfg == null/],
   ['MingUpgrade', EEvent.Equip_MingUpgrade, /MingCfg == null/],

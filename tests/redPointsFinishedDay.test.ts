@@ -113,7 +113,7 @@ const OUT_OF_REACH: [
       for (const one of heroesOf(game.me())) one.level = 1;
       await game.enterAs();
     },
-    false,
+    true,
   ],
   [
     'sweep tickets of the camp trial before the first victory',

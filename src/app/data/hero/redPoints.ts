@@ -33,9 +33,6 @@ const RISING = 6;
 
 const amount = (needs: readonly Need[]): number => needs.reduce((sum, { num }) => sum + num, 0);
 
-/** Some functions also ask for a hero's level. The hero's page shows their tabs by the same rule. */
-const isShownFor = (func: EFuncType, hero: HeroInfo): boolean => FuncUtils.FuncBtnShow(func, false, hero);
-
 /** The next level can be paid for. */
 export function checkUpgradeRed({ level, cardId }: HeroInfo): boolean {
   if (level >= getHeroMaxLevelByCardId(cardId)) return false;
@@ -60,7 +57,8 @@ export function checkUpStarShowRed(hero: HeroInfo): boolean {
   const { cardId, id, level } = hero;
   const card = rowOf('HeroCfg', cardId);
   if (!card?.nestCardId) return false;
-  if (!isShownFor(card.star < RISING ? EFuncType.HeroHeCheng : EFuncType.HeroUpStar, hero)) return false;
+  // Else the hero's page has no tab for it.
+  if (!FuncUtils.FuncBtnShow(card.star < RISING ? EFuncType.HeroHeCheng : EFuncType.HeroUpStar)) return false;
   if (card.star < RISING) {
     const recipe = C.HeroComCfg[card.nestCardId];
     if (!recipe?.isShow) return false;
@@ -71,16 +69,14 @@ export function checkUpStarShowRed(hero: HeroInfo): boolean {
   return getUpstarHaveCardNum(cardId, id) >= amount(step.needCard);
 }
 
-export function checkSkinShowRed(hero: HeroInfo): boolean {
-  const { cardId, heroId } = hero;
-  if (!isShownFor(EFuncType.HeroSkin, hero) || !HeroSkinData.checkHaveSkin(cardId)) return false;
+export function checkSkinShowRed({ cardId, heroId }: HeroInfo): boolean {
+  if (!FuncUtils.FuncBtnShow(EFuncType.HeroSkin) || !HeroSkinData.checkHaveSkin(cardId)) return false;
   if (!HeroSkinData.getSkinIdListByHeroId(heroId).length) return false;
   return HeroSkinData.getSkinList(cardId, true, false)?.some(({ isNew }) => isNew) ?? false;
 }
 
-export function checkMingShowRed(hero: HeroInfo): boolean {
-  const { star, epigraphId } = hero;
-  if (!isShownFor(EFuncType.HeroMing, hero) || star < (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0))
+export function checkMingShowRed({ star, epigraphId }: HeroInfo): boolean {
+  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0))
     return false;
   return MING_TYPES.some(slot => {
     const worn = epigraphId.find(id => rowOf('MingCfg', id)?.type === slot);

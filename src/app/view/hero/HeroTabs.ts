@@ -161,8 +161,10 @@ function tabsOf(hero: HeroInfo): Tab[] {
     [EFuncType.HeroMing, 2024002, star >= (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0)],
     [EFuncType.WarSpirit, '战灵', true],
   ];
+  // Only the war spirits ask for the hero's own level. The inscriptions' slots say which level they need.
+  const askedOf = (type: EFuncType) => (type === EFuncType.WarSpirit ? hero : undefined);
   const shown = others.filter(
-    ([type, , has]) => has && (type === EFuncType.HeroEquip || FuncUtils.FuncBtnShow(type, false, hero)),
+    ([type, , has]) => has && (type === EFuncType.HeroEquip || FuncUtils.FuncBtnShow(type, false, askedOf(type))),
   );
   return [first, ...shown.map(([type, text]) => tab(type, text))];
 }
