@@ -42,12 +42,13 @@ test('each screen plays its music, and the result window does not stop its own f
   expect(heard.filter(name => name.startsWith('music'))).toEqual(['music_arena', 'music_city']);
 });
 
-test('the guild and the bosses have music of their own', async () => {
+test("the pages share the city's music, and a boss has that of every battle", async () => {
   const music = () => heard.splice(0).filter(name => name.startsWith('music'));
-  music();
+  await game.pass(3000);
+  expect(music().at(-1)).toBe('music_city');
   R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Faction });
   await game.pass(500);
-  expect(music()).toEqual(['music_guild']);
+  expect(music()).toEqual([]);
 
   await game.setTime(timesOf(WORLD_BOSS, game.server.game.now).opens + 1);
   await game.openFunction(EFuncType.WorldBoss);
@@ -58,13 +59,5 @@ test('the guild and the bosses have music of their own', async () => {
   await game.doubleTap('挑战', 'BattleSetView');
   await game.skipBattle();
   await game.closeViews();
-  expect(music()).toEqual(['music_boss', 'music_guild']);
-  R.notifyView(EEvent.jjc_arena_main);
-  await game.pass(1500);
-  await game.closeViews();
-  expect(music().at(-1)).toBe('music_guild');
-
-  R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.City });
-  await game.pass(500);
-  expect(music()).toEqual(['music_city']);
+  expect(music()).toEqual(['music_battle', 'music_city']);
 });

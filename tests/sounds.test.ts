@@ -12,7 +12,6 @@ test('every sound that code or a table names exists, and no unused one is made',
   const named = [
     ...[...idsOf(SoundIds), ...idsOf(TrialSound)],
     ...[...tables.SkilleffectCfg.values(), ...tables.SkilleventCfg.values()].map(row => row.music),
-    ...[...tables.FightTypeCfg.values()].map(row => row.music),
     ...[...tables.GuideStepCfg.values()].map(row => row.sound),
     ...[...tables.ModeCfg.values()].flatMap(row => [row.voice, row.voice1, row.voice2]),
   ].filter(id => id);

@@ -95,7 +95,6 @@ const BOWS = { soft: falling(1.4, 2500), bright: falling(1, 5000), rise: 0.22, f
 /** Two desks of players, for the left and the right. */
 export const violins = section({ ...BOWS, players: [-0.0026, 0.0004, 0.0031], seed: 3 });
 export const violas = section({ ...BOWS, players: [-0.0034, -0.0007, 0.0022], seed: 5 });
-export const fiddle = section({ ...BOWS, players: [0], rise: 0.07, fall: 0.14, vibrato: 0.005, noise: 0.06 });
 
 export const flute = section({
   soft: falling(2.6, 4000),
@@ -164,15 +163,3 @@ export function hiss(seconds: number, fade: number, rise = 0): Samples {
     return high * 0.35 * Math.min(1, rise ? (t / rise) ** 2 : 1) * Math.exp(-Math.max(0, t - rise) * fade);
   });
 }
-
-/** A large bell. Its overtones are no multiples of the lowest. */
-export const bell: Instrument = (hertz, seconds) =>
-  struck(
-    seconds,
-    t =>
-      0.3 *
-      [0.5, 1, 1.19, 1.5, 2, 2.74, 3.76, 5.4].reduce(
-        (sum, number, i) => sum + (sine(hertz * number * t) / (1 + i * 0.45)) * Math.exp(-t * (0.9 + i * 0.55)),
-        0,
-      ),
-  );

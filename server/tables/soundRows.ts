@@ -12,8 +12,6 @@ const KINDS = {
   fanfare: { type1: SoundType1.背景, volume: 100 },
 };
 export const MUSIC_VOLUME = 40;
-/** Named by the fights against bosses. */
-export const BOSS_MUSIC = 2017;
 export type SoundKind = keyof typeof KINDS;
 
 /** The row of an interface sound. `res` is its name in `art/sounds/`. */

@@ -1,13 +1,11 @@
 import { SoundIds as S, SoundTypes } from '#enums/sound';
 import { fallback } from './seeds';
-import { BOSS_MUSIC, MUSIC_VOLUME, type SoundKind, soundRow } from './soundRows';
+import { MUSIC_VOLUME, type SoundKind, soundRow } from './soundRows';
 
 const MUSIC = {
   music_city: S.Music_Main,
   music_battle: S.Music_Battle,
   music_arena: S.Music_Arena,
-  music_boss: BOSS_MUSIC,
-  music_guild: S.Music_Guild,
 };
 
 const EFFECTS: Record<SoundKind, Record<string, S[]>> = {

@@ -122,6 +122,4 @@ export enum SoundIds {
   GuildVoyage = 50_004,
   /** The battlefield of the guild war opens. */
   GuildWar = 50_005,
-  /** The guild's page of the main menu. */
-  Music_Guild = 50_006,
 }

@@ -6,21 +6,11 @@ import { stageName } from '#formats/stage';
 import { heroes } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 import { NUMBERS } from '../settings';
-import { BOSS_MUSIC } from '../soundRows';
 
 const values = (list: object): number[] => Object.values(list).filter(value => typeof value === 'number');
 
 /** Fight types that can't be skipped. */
 const WATCHED: readonly BattleType[] = [BattleType.TEAM];
-
-/** Fight types with the music of bosses. */
-const BOSS_FIGHTS: readonly BattleType[] = [
-  BattleType.WORLD_BOSS,
-  BattleType.ACTIVITY_BOSS,
-  BattleType.FACTION_RISK,
-  BattleType.FACTION_EXPLORER,
-  BattleType.FACTION_TASK,
-];
 
 /** Fight types with a battlefield of their own. */
 const VENUE_OF: Partial<Record<number, Venue>> = {
@@ -60,7 +50,6 @@ const fight = (id: number): Seed<'FightTypeCfg'> => ({
   id,
   maxRound: 15,
   backGround: placeOf(id),
-  music: BOSS_FIGHTS.includes(id) ? BOSS_MUSIC : 0,
   skip: WATCHED.includes(id) ? 0 : 1,
   skipCon: [],
   des: `从${stageName(NUMBERS[Setting.FirstSkippableStage])}关起可以跳过战斗`,

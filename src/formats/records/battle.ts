@@ -47,7 +47,7 @@ export const battle = {
     id: num,
     maxRound: num,
     backGround: num,
-    music: num,
+    music: unread,
     skip: num,
     skipCon: cons,
     des: lan,

@@ -49,7 +49,7 @@ export class BattleView extends AView {
   protected override onCreate(): void {
     BattleStudio.battleView = this;
     this.m_pLastBgMusic = SoundUtils.curBgId;
-    SoundUtils.play(C.FightTypeCfg[this.battle?.fightTypeId ?? 0]?.music || SoundIds.Music_Battle);
+    SoundUtils.play(SoundIds.Music_Battle);
     const picture = C.MapCfg[this.takeMap()]?.res ?? '';
     this.img_bg.src = PathMgr.get3dBg(picture);
     Battle3DMgr.getIns().loadScene3d(this, this.onScene, BattleScene3D, this.sceneLayer, sceneOfMap(picture));

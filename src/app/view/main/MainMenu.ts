@@ -12,14 +12,12 @@ import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { PICTURES_WAIT_MS, ViewMgr } from '#core/view/ViewMgr';
 import { isWhole, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { CouponView } from '../charge/CouponView';
 import { ButtonLists } from './ButtonLists';
@@ -152,8 +150,6 @@ export class MainMenu extends AView {
 
   private show(on: boolean): void {
     this.visible = this.active = on;
-    // A screen with music of its own ends with that of the city.
-    if (on) this.playMusic();
   }
 
   // --- Pages -------------------------------------------------------------------------------
@@ -228,16 +224,7 @@ export class MainMenu extends AView {
       this.ad.offer();
     } else this.ad.hide();
     if (this.m_pMainIndex === MainBtnType.Battle) R.notifyView(EEvent.refreshHu, { isReset: true });
-    this.playMusic();
     this.showTopBar();
-  }
-
-  /** The guild has music of its own; the other pages share that of the city, which begins it. */
-  private playMusic(): void {
-    const { curBgId } = SoundUtils;
-    if (this.m_pMainIndex === MainBtnType.Faction) {
-      if (curBgId !== SoundIds.Music_Guild) SoundUtils.play(SoundIds.Music_Guild);
-    } else if (curBgId === SoundIds.Music_Guild) SoundUtils.play(SoundIds.Music_Main);
   }
 
   private showTopBar(): void {
