@@ -26,24 +26,21 @@ test('a guild member is not taught to look for a guild', async () => {
   ]);
 });
 
-test.each<[string, GuideId, () => Promise<unknown>]>([
+test.each<[GuideId, string, () => Promise<unknown>]>([
   [
-    'fought in the tower',
     GuideId.Tower,
+    'fought in the tower',
     async () => {
       TowerModel.towerFight();
       await game.skipBattle();
     },
   ],
-  [
-    'seen the advice on growing stronger',
-    GuideId.PSP,
-    async () => {
-      await game.openFunction(EFuncType.Stronger);
-    },
-  ],
-])('who has %s alone gets no lesson about it', async (_, lesson, act) => {
+  [GuideId.PSP, 'read the advice on growing stronger', () => game.openFunction(EFuncType.Stronger)],
+])('lesson %i still comes to a player who has %s alone', async (lesson, _, act) => {
+  await game.setLevel(40);
   forget(lesson);
   await act();
-  expect(guideOf(game.me()).largeGuide).toContain(lesson);
+  await game.closeViews();
+  GuideControll.checkGuide();
+  expect((await game.followGuide(lesson)).at(-1)).toBe(game.lastStepOf(lesson));
 });

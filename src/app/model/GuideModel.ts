@@ -6,16 +6,12 @@ import { AModel } from '#core/base/Model';
 import { type MessageNote, ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { nextId } from '#engine';
-import { BattleType } from '#enums/battle';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { MessageId, Reply } from '#formats/messages';
 
-/**
- * A player who has done this alone needs no lesson about it. It would often find nothing left to do. The market's
- * lesson is missing: it also brings a present.
- */
+/** A player who has done this alone needs no lesson about it. It would also find nothing left to claim. */
 const LESSONS: [MessageId, GuideId][] = [
   [ProtoDef.SummonHighHero, GuideId.SummonHero],
   [ProtoDef.ThresholdRewRecResp, GuideId.PassGift],
@@ -24,35 +20,7 @@ const LESSONS: [MessageId, GuideId][] = [
   [ProtoDef.DrawVipTaskRew, GuideId.Vip],
   [ProtoDef.SignInResp, GuideId.Sign],
   [ProtoDef.onHeroWear, GuideId.HeroHandle],
-  [ProtoDef.onEquipCompose, GuideId.EquipCompose],
-  [ProtoDef.RecActiveTaskRewResp, GuideId.DailyTask],
-  // The first tab of the advice asks for it.
-  [ProtoDef.IntensifyRankResp, GuideId.PSP],
-  [ProtoDef.onUpTotemReq, GuideId.Totem],
-  [ProtoDef.onUpTotemPassiveReq, GuideId.Totem],
 ];
-
-/** The same for a fight, won or lost. */
-const LESSONS_BY_FIGHT: Partial<Record<number, GuideId>> = {
-  [BattleType.Tower]: GuideId.Tower,
-  [BattleType.ARENA_DEFENCE1]: GuideId.JJC,
-  [BattleType.DAILY_GOLD_COPY]: GuideId.DailyFB,
-  [BattleType.DAILY_UPGRADE_COPY]: GuideId.DailyFB,
-  [BattleType.DAILY_HERO_COPY]: GuideId.DailyFB,
-  [BattleType.DUNGEON]: GuideId.Dungeon,
-  [BattleType.FAR_WAR]: GuideId.YuanZheng,
-  [BattleType.WORLD_BOSS]: GuideId.WorldBoss,
-  [BattleType.TEAM]: GuideId.TeamCopy,
-  [BattleType.TEAM_COPY_DY]: GuideId.JobTask,
-  [BattleType.TEAM_COPY_YA]: GuideId.JobTask,
-  [BattleType.TEAM_COPY_BL]: GuideId.JobTask,
-  [BattleType.TEAM_COPY_SL]: GuideId.TeamTask,
-  [BattleType.TEAM_COPY_BA]: GuideId.TeamTask,
-  [BattleType.TEAM_COPY_DI]: GuideId.TeamTask,
-  [BattleType.TEAM_COPY_HY]: GuideId.TeamTask,
-  [BattleType.TEAM_COPY_GM]: GuideId.TeamTask,
-  [BattleType.TEAM_COPY_AY]: GuideId.TeamTask,
-};
 
 /** Asks for the progress of the guides, and reports it. */
 export class GuideModel extends AModel {
@@ -97,11 +65,6 @@ export class GuideModel extends AModel {
   }
   private static onAward(note: MessageNote<ProtoDef.onAwardShowResp>): void {
     if (note.getBody().type === RewardType.THRESHOLD) GuideModel.onLearned(GuideId.HangUpGift);
-  }
-
-  static onFight(type: number): void {
-    const lesson = LESSONS_BY_FIGHT[type];
-    if (lesson) GuideModel.onLearned(lesson);
   }
 
   static onGuideStep({ largeGuide, smallGuide }: Reply<ProtoDef.onGuideStep>): void {

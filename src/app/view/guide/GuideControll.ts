@@ -1,4 +1,3 @@
-import { BattleData } from '#app/data/BattleData';
 import { GuideData } from '#app/data/GuideData';
 import { ItemData } from '#app/data/ItemData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
@@ -192,8 +191,6 @@ export class GuideControll extends CurrentStep {
 
   static onBattleOpened(): void {
     GuideControll.isFightDue = false;
-    const battle = BattleData.doingBattle;
-    if (battle && !battle.isRecord) GuideModel.onFight(battle.fightTypeId);
   }
   static onBattleResult(): void {
     for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
