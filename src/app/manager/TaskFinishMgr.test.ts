@@ -45,15 +45,25 @@ test('tasks finished by one action share a notice', () => {
   expect(shown).toEqual([10 + 11 + 20]);
 });
 
-test('task notices wait during a battle, are dropped during the guide, and are cleared by a logout', () => {
+test('a forced guide drops the notice whose turn it is; the others follow after it', () => {
+  ports.battle = { isInBattle: true };
+  for (const id of [1, 2, 3]) TaskFinishMgr.pushPop(notice(id));
+  ports.battle = { isInBattle: false };
+  ports.guide = { ...guide, isForceGuide: true };
+  TaskFinishMgr.checkPop();
+  ports.guide = guide;
+  TaskFinishMgr.checkPop();
+  TaskFinishMgr.endPop();
+  expect(shown).toEqual([2, 3]);
+});
+
+test('task notices wait during a battle, and are cleared by a logout', () => {
   ports.battle = { isInBattle: true };
   TaskFinishMgr.pushPop(notice(1));
+  expect(shown).toEqual([]);
   ports.battle = { isInBattle: false };
   TaskFinishMgr.checkPop();
   TaskFinishMgr.endPop();
-  ports.guide = { ...guide, isForceGuide: true };
-  TaskFinishMgr.pushPop(notice(2));
-  ports.guide = guide;
   TaskFinishMgr.pushPop(notice(10));
   TaskFinishMgr.clear();
   clock.tick(2000);

@@ -45,17 +45,13 @@ export class TaskFinishMgr {
   /** Shows the next notice, if now is the time. */
   static checkPop(): void {
     if (ports.battle.isInBattle || TaskFinishMgr.isPoping) return;
-    // No notices during a forced guide, whose steps finish many tasks.
-    if (ports.guide.isForceGuide) {
-      TaskFinishMgr.taskQueue = [];
-      return;
-    }
     if (ScreenShow.isOn) {
       ScreenShow.onChange(TaskFinishMgr.checkPop);
       return;
     }
     const next = TaskFinishMgr.taskQueue.shift();
-    if (!next) return;
+    // A forced guide allows no notice: the one whose turn it is, is dropped.
+    if (!next || ports.guide.isForceGuide) return;
     if (next.state !== FINISHED) {
       TaskFinishMgr.checkPop();
       return;

@@ -47,10 +47,10 @@ export class TaskFinishTips extends AView<TaskTip> {
 
   /**
    * A fight's rewards arrive before its report, and those of a draw before its cards are turned. Their banner would tell
-   * the outcome, so it waits for the end. During a lesson, which would darken it, the queue drops it.
+   * the outcome, so it waits for the end.
    */
   private makeWay(): void {
-    if (!ports.battle.isInBattle && !ScreenShow.isOn && !ports.guide.isForceGuide) return;
+    if (!ports.battle.isInBattle && !ScreenShow.isOn) return;
     TaskFinishMgr.taskQueue.unshift(this.data);
     this.destroyAll();
   }
