@@ -567,21 +567,26 @@ test('notices scroll by their level, repeat, and echo into the world channel', a
   expect([echoes.map(({ msg }) => msg.chatData), game.sees('MainMarquee')]).toEqual([['甲', '乙', '甲'], false]);
 });
 
-test('a notice gives way to a battle, and plays again afterwards', async () => {
-  const isSeen = () => game.sees('MainMarquee');
-  scheduleNotice(game.server.game, '甲'.repeat(40));
-  await game.see('MainMarquee');
+test('a notice plays once, through the beginning of a battle and during it', async () => {
+  const shown = () => game.findAll('MainMarquee').map(bar => (bar as NoticeComp).label.text);
+  const long = '甲'.repeat(40);
+  scheduleNotice(game.server.game, long);
+  await game.until(() => shown().includes(long));
   const enemy = campOf(computer(0), FormationType.ARENA_DEF);
   sendFight(game.me(), fight(game.me(), { type: BattleType.Main, formation: FormationType.THRESHOLD_ATK, enemy }));
   await game.see('img_skip');
-  await game.pass(2000);
-  expect(isSeen()).toBe(false);
+  expect(shown()).toEqual([long]);
   scheduleNotice(game.server.game, '乙');
-  await game.pass(5000);
-  expect(isSeen()).toBe(false);
+  await game.until(() => shown().includes('乙'), 30_000);
+  expect(game.sees('BattleView')).toBe(true);
   await game.skipBattle();
   await game.closeViews();
-  await game.see('MainMarquee');
+  await game.miss('MainMarquee', undefined, 30_000);
+  await game.pass(5000);
+  expect([game.sees('MainMarquee'), ChatData.logOf(World).filter(line => line.isNotice)]).toEqual([
+    false,
+    [expect.anything(), expect.anything()],
+  ]);
 });
 
 test('a reconnect does not double the plays of a notice', async () => {

@@ -98,20 +98,22 @@ describe('the summon', () => {
     R.notifyView(EEvent.TaskFinishTips, { id: 1, func: EFuncType.Achievement, state: 1 });
     game.me().push(ProtoDef.onInviteJoin, { rid: 1, nick: 'a friend', teamId: 1, copyId: 1, friendId: 1 });
     await game.see('teamInvite');
-    const news = () => ['MainMarquee', 'TaskFinishTips'].some(name => game.sees(name));
+    const news = () => game.sees('TaskFinishTips');
     const seen = new Set<string | undefined>();
     for (let i = 0; i < 100 && !game.sees('btn_sure', 'CallHeroReward'); i++) {
-      if (news() || (!ms && game.sees('a toast'))) seen.add(game.topView());
+      if (news() || (!ms && (game.sees('a toast') || game.sees('MainMarquee')))) seen.add(game.topView());
       // A rare hero stays long enough for the strip to be due.
       if (game.topView() === 'CallRareHeroShow' && i % 20 === 19) await game.tap('img_bg', 'CallRareHeroShow');
       await game.pass(200);
     }
-    if (!ms) await game.see('a toast');
+    if (!ms) {
+      await game.see('a toast');
+      await game.see('MainMarquee');
+    }
     await game.pass(5000);
     expect([[...seen], news()]).toEqual([[], false]);
     await game.tap('确定');
     await game.see('TaskFinishTips');
-    await game.see('MainMarquee');
   });
 
   test('a ten-draw in diamonds asks first, keeps the free draw, and a cancelled "again" gives everything back', async () => {

@@ -19,8 +19,8 @@ export enum ShowPhase {
 const PAUSE_MS = 500;
 
 /**
- * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices and
- * the news strip wait until the show is over, toasts until the player could have asked for them, and automatic pop-ups
+ * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices
+ * of tasks wait until the show is over, toasts and the news strip until the player could tap again, and automatic pop-ups
  * until its windows have closed. Invitations and applications don't wait: their time runs out.
  */
 export class ScreenShow {
@@ -28,12 +28,12 @@ export class ScreenShow {
   private static readonly waiting = new Set<() => void>();
   private static isPausing = false;
 
-  /** Notices and the news strip wait. */
+  /** Notices of tasks wait. */
   static get isOn(): boolean {
     return ScreenShow.phases.size > 0 || ScreenShow.isPausing;
   }
 
-  /** Toasts wait, too: no tap can have caused them. */
+  /** Toasts wait, too: no tap can have caused them. So does the next text of the news strip. */
   static get isWithoutTaps(): boolean {
     return [...ScreenShow.phases.values()].some(
       phase => phase === ShowPhase.Preparing || phase === ShowPhase.Revealing,

@@ -1,16 +1,13 @@
 import { ChatData } from '#app/data/ChatData';
 import { ScreenShow } from '#app/manager/ScreenShow';
-import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import type { MarqueeEntry } from '#app/model/NoticeModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers, tweens } from '#engine';
-import { NoticeType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -23,11 +20,6 @@ const GAP_MS = 1000;
 const CHECK_MS = 1000;
 const PIXELS_PER_SECOND = 100;
 
-/** In a battle it would cover the damage. */
-const mustWait = (): boolean => ports.battle.isInBattle || ScreenShow.isOn;
-/** The banners of finished tasks lie over the bar. */
-const isBehindBanner = (): boolean => TaskFinishMgr.isPoping || TaskFinishMgr.taskQueue.length > 0;
-
 /** The bar that scrolls notices across the top of the screen, one after the other. */
 export class NoticeComp extends AComponent {
   /** Due entries in the order of playing. Each stands for one play. */
@@ -35,7 +27,6 @@ export class NoticeComp extends AComponent {
   /** Entries whose next play lies ahead. */
   private waiting: MarqueeEntry[] = [];
   private state: 'hidden' | 'shown' | 'fadingOut' = 'hidden';
-  private current: MarqueeEntry | undefined;
 
   /** Logout destroys the bar, so nobody may keep it. */
   static find(): NoticeComp | undefined {
@@ -82,7 +73,6 @@ export class NoticeComp extends AComponent {
   /** Entries that wait still play when they are due. */
   private clear(): void {
     this.playing = [];
-    this.current = undefined;
     if (this.state === 'shown') this.hide();
   }
 
@@ -94,29 +84,12 @@ export class NoticeComp extends AComponent {
       .map(entry => ({ ...entry, remainTimes: entry.remainTimes - 1, startTime: now + entry.playInterval }));
     this.waiting = [...this.waiting.filter(entry => entry.startTime > now), ...repeats];
     this.playing = [...this.playing, ...due].sort((a, b) => a.level - b.level);
-    if (mustWait()) this.giveWay();
-    else if (this.playing.length && this.state === 'hidden' && !isBehindBanner()) this.show();
-    if (!this.waiting.length && !this.playing.length && !this.current) timers.clear(this, this.checkWaiting);
+    // A text begins before or after the few seconds in which a draw or a rare hero is revealed.
+    if (this.playing.length && this.state === 'hidden' && !ScreenShow.isWithoutTaps) this.show();
+    if (!this.waiting.length && !this.playing.length) timers.clear(this, this.checkWaiting);
   }
-
-  /** What it has not finished plays again afterwards. It stands in the chat already. */
-  private giveWay(): void {
-    if (this.current) this.playing.unshift({ ...this.current, type: NoticeType.Default });
-    this.current = undefined;
-    if (this.state === 'shown') this.hide();
-  }
-
-  /** A show that begins must not wait for the next check, nor for the fading. */
-  private readonly onScreenShow = (): void => {
-    if (this.destroyed || !this.visible) return;
-    ScreenShow.onChange(this.onScreenShow);
-    if (!ScreenShow.isOn) return;
-    this.giveWay();
-    this.visible = false;
-  };
 
   private show(): void {
-    ScreenShow.onChange(this.onScreenShow);
     this.state = 'shown';
     this.visible = true;
     this.fade(1);
@@ -144,8 +117,7 @@ export class NoticeComp extends AComponent {
   }
 
   private playNext(): void {
-    const entry = this.playing.shift();
-    this.current = entry;
+    const entry = ScreenShow.isWithoutTaps ? undefined : this.playing.shift();
     if (!entry) {
       this.hide();
       return;
