@@ -56,8 +56,6 @@ export interface GuidePort {
   doWaitGuide(): void;
   /** Starts a guide that the player has asked for. */
   toGuide(guide: number): void;
-  /** Whether a guide to this function is due. */
-  isLeadingTo(func: number): boolean;
 
   // --- What has happened
 
@@ -161,7 +159,6 @@ export const ports: Ports = {
     checkGuideAfterViews: nothing,
     doWaitGuide: nothing,
     toGuide: nothing,
-    isLeadingTo: () => false,
     onView: nothing,
     onSamePage: nothing,
     onBattleOpened: nothing,

@@ -85,11 +85,6 @@ export class GuideData {
     );
   }
 
-  /** Whether a guide to this function is due. */
-  static isLeadingTo(func: EFuncType): boolean {
-    return rowsOf(C.GuideCfg).some(({ id, funType }) => funType === func && GuideData.isDue(id));
-  }
-
   /** Whether the player has come far enough for a guide, and not too far. */
   static isCanGuide(guideId: number): boolean {
     const row = C.GuideCfg[guideId];

@@ -11,11 +11,11 @@ import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import { PopUpMgr } from '../PopUpMgr';
 
-/** Queues the level-up pop-up. One that still waits is shown together with it. Only a console command lowers a level. */
+/** Queues the level-up pop-up, in place of one that still waits. Only a console command lowers a level. */
 export function announceLevelUp(oldLevel: number, nowLevel: number): void {
   if (nowLevel <= oldLevel) return;
   if (!FuncUtils.FuncOpen(EFuncType.LevelReward) || ports.guide.isForceGuide) return;
-  RewardShowData.levelUp = { isUp: true, oldLevel: RewardShowData.levelUp?.oldLevel ?? oldLevel, nowLevel };
+  RewardShowData.levelUp = { isUp: true, oldLevel, nowLevel };
   PopUpMgr.addPopPanel(PanelType.LvUp);
 }
 
@@ -37,7 +37,7 @@ PopUpMgr.register(PanelType.VipLevelUp, () => {
   return true;
 });
 
-/** Announces a newly opened function, unless a guide leads there. */
+/** Announces a newly opened function, but not during a forced guide. */
 PopUpMgr.register(PanelType.NewFunc, () => {
   if (ports.guide.isForceGuide) RewardShowData.newFunData = null;
   if (!RewardShowData.newFunData || !ViewMgr.isNoPopView) return false;

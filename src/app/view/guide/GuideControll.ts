@@ -10,7 +10,6 @@ import { type GuideWish, ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, timers } from '#engine';
-import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId, GuideType } from '#enums/guide';
 import { isHoldingBattle, STEPS_IN_BATTLE } from './battle';
@@ -296,7 +295,6 @@ export class GuideControll extends CurrentStep {
   static asks = (wish: GuideWish): boolean => WISHES[wish]();
   static onView = onView;
   static isHoldingBattle = isHoldingBattle;
-  static isLeadingTo = (func: EFuncType): boolean => GuideData.isLeadingTo(func);
   static getTarget = GuideUtils.getTarget;
   static tapWords = (): boolean => GuideView.tapWords();
   static showMask = (target: GuideTarget, parent: Node): GuideView => GuideView.showMask(target, parent);

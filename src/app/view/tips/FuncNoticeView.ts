@@ -15,12 +15,8 @@ interface FunctionNews {
   funIcon: string;
   showHerald: number;
   funcDes: number;
-  /** The text ids of the names of further functions that opened with it. */
-  others: readonly number[];
 }
 
-/** The description's height that the window has room for. */
-const TEXT_ROOM = 60;
 const STAY_MS = 3000;
 const FLIGHT_MS = 1500;
 /** Where the buttons of functions gather, from the left and from the bottom. */
@@ -31,13 +27,11 @@ export class FuncNoticeView extends AView<FunctionNews> {
   override $viewName = 'FuncNoticeView';
 
   protected override onCreate(): void {
-    const { name, funIcon, funcDes, others } = this.data;
+    const { name, funIcon, funcDes } = this.data;
     this.ani1.play();
     this.funcImg.src = PathMgr.getFuncIcon(funIcon, true);
     this.funcName.text = L.getLan(name);
-    const names = others.map(id => L.getLan(id)).join('、');
-    this.funcDes.text = L.getLan(funcDes) + (names && `\n同时开启：${names}`);
-    this.height += Math.max(0, this.funcDes.height - TEXT_ROOM);
+    this.funcDes.text = L.getLan(funcDes);
     ViewMgr.setCallback(this.flyAway, this);
     this.bgImg.on('click', this, this.flyAway);
     timers.once(STAY_MS, this, this.flyAway);

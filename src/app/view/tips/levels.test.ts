@@ -2,7 +2,6 @@ import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
-import { GuideData } from '#app/data/GuideData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
@@ -11,23 +10,18 @@ import { announceLevelUp } from '#app/manager/popup/levels';
 import { RoleModel } from '#app/model/RoleModel';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
-import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { PopEnum } from '#enums/view';
 import { click } from '../../../../tests/click';
 import { stage } from '../../../../tests/stage';
 import type { FuncNoticeView } from './FuncNoticeView';
 import type { LevelRewardView } from './LevelRewardView';
 
 ItemTipsCtrl.register();
-
-/** The lower edge of a notice's band, and the hint below it. */
-const BELOW_TEXTS = 110;
 
 let guided = 0;
 beforeEach(() => {
@@ -63,47 +57,23 @@ test('the level-up window shows all rewards, and then the unlocked functions', (
   expect([ViewMgr.view, RewardShowData.newFunData]).toEqual([null, null]);
 });
 
-test('after a jump of several levels, the notice names every function that no guide leads to', () => {
-  vi.spyOn(GuideData, 'isLeadingTo').mockImplementation(func => func === EFuncType.Tower);
+test('after a jump of several levels, one notice shows the first new function', () => {
   rise(12, 17);
   ViewMgr.history();
   clock.tick(100);
-  const { funcName, funcDes } = top<FuncNoticeView>();
-  expect([funcName.text, funcDes.text.split('\n')[1]]).toEqual(['竞技场', '同时开启：日常副本']);
+  expect(top<FuncNoticeView>().funcName.text).toBe('无尽之塔');
+  clock.tick(5000);
+  expect(ViewMgr.view).toBeNull();
 });
 
-test('the names of many functions stay above the hint that closes the notice', () => {
-  rise(6, 100);
-  ViewMgr.history();
-  clock.tick(100);
-  const { funcDes, height } = top<FuncNoticeView>();
-  expect(funcDes.text.split('、').length).toBeGreaterThan(10);
-  expect(funcDes.toStage(0, funcDes.height).y).toBeLessThanOrEqual(
-    top<FuncNoticeView>().toStage(0, height - BELOW_TEXTS).y,
-  );
-});
-
-test('levels that rise while others wait are announced together', () => {
+test('a level that rises while another waits is announced in its place', () => {
   PopUpMgr.setLock();
   announceLevelUp(7, 8);
   announceLevelUp(8, 12);
   PopUpMgr.openLock();
   clock.tick(600);
-  expect(top<LevelRewardView>().oldLevel.text).toBe('7');
-
-  // An open page keeps the notice back until the next level has been shown, too.
-  const page = ViewMgr.view!;
-  ViewMgr.addView(new AView(), PopEnum.Comm);
-  ViewMgr.history(page);
-  rise(12, 18);
-  ViewMgr.history();
-  ViewMgr.history();
-  clock.tick(100);
-  const { funcName, funcDes } = top<FuncNoticeView>();
-  expect([funcName.text, funcDes.text.split('\n')[1]]).toEqual([
-    '英雄祭坛',
-    '同时开启：英雄合成、悬赏栏、无尽之塔、竞技场、日常副本',
-  ]);
+  const { oldLevel, nowLevel } = top<LevelRewardView>();
+  expect([oldLevel.text, nowLevel.text]).toEqual(['8', '12']);
 });
 
 test('the growth fund opens by itself once a day at most', () => {

@@ -45,23 +45,16 @@ function offerFirstCharge({ nowLevel }: Rise): void {
   if (RoleData.openDay <= setting(Setting.FirstChargeDays)) R.notifyView(EEvent.FirstChargeInfo);
 }
 
-/** One notice shows the first new function and names the others. A guide that leads to one announces it itself. */
+/** Of several new functions, the notice shows the first one. */
 function announceFunction({ oldLevel, nowLevel }: Rise): void {
-  const opened = rowsOf(C.FunctionOpenCfg).filter(({ showHerald, con }) => {
+  const opened = rowsOf(C.FunctionOpenCfg).find(({ showHerald, con }) => {
     const level = con[0]?.lv ?? 0;
     return showHerald && level > oldLevel && level <= nowLevel;
   });
-  if (!opened.length) return;
+  if (!opened) return;
   RedPointModel.LoadRedDotReq();
-  const news = opened.filter(({ functionId }) => !ports.guide.isLeadingTo(functionId));
-  if (!news.length) return;
-  const [{ name, funIcon, showHerald, funDes: funcDes }] = news;
-  const names = news.map(row => row.name);
-  // A notice that still waits for open views to close names these, too.
-  const waiting = RewardShowData.newFunData;
-  RewardShowData.newFunData = waiting
-    ? { ...waiting, others: [...waiting.others, ...names] }
-    : { name, funIcon, showHerald, funcDes, others: names.slice(1) };
+  const { name, funIcon, showHerald, funDes: funcDes } = opened;
+  RewardShowData.newFunData = { name, funIcon, showHerald, funcDes };
   PopUpMgr.addPopPanel(PanelType.NewFunc);
 }
 
