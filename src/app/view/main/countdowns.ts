@@ -39,9 +39,7 @@ export const CLOCKS: Partial<Record<number, () => Clock>> = {
     const now = TimeUtils.getServerTime();
     const notices = ActivityNoticeData.msgActivityNotice;
     if (!notices) return { text: '' };
-    const notice = notices.find(
-      entry => entry.rTime <= now && now <= entry.eTime && !ActivityNoticeData.closedFunctionOf(entry),
-    );
+    const notice = notices.find(({ rTime, eTime }) => rTime <= now && now <= eTime);
     if (!notice) return { text: '', icon: iconOf(EFuncType.ActivityNotice) };
     const icon = PathMgr.getActivityIcon(notice.icon);
     const ahead = notice.sTime - now;

@@ -136,18 +136,19 @@ test.each([
   expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe(text);
 });
 
-test('the calendar button counts down the first event that is open to the player', () => {
+test('the calendar button counts down the first announced event, also one that is still closed to the player', () => {
   const now = 1_700_000_000;
   TimeUtils.sync(now * 1000);
   vi.spyOn(Date, 'now').mockReturnValue(TimeUtils.ServerTimeStamp);
-  const running = (getPath: string, seconds: number) =>
-    ({ icon: 'a.png', getPath: Number(getPath), rTime: now, sTime: now, eTime: now + seconds }) as CalendarEntry;
-  ActivityNoticeData.msgActivityNotice = [running(EEvent.WBossMain, 60), running(EEvent.LuckyQueOpen, 120)];
-  const shown = [60, 20, 1].map(level => {
-    RoleData.level = level;
-    return CLOCKS[EFuncType.ActivityNotice]!().text;
-  });
-  expect(shown).toEqual(['00:01:00', '00:02:00', '']);
+  const running = (getPath: string, rTime: number, seconds: number) =>
+    ({ icon: 'a.png', getPath: Number(getPath), rTime, sTime: rTime, eTime: now + seconds }) as CalendarEntry;
+  ActivityNoticeData.msgActivityNotice = [
+    running(EEvent.LuckyQueOpen, now + 1, 30),
+    running(EEvent.WBossMain, now, 60),
+    running(EEvent.LuckyQueOpen, now, 120),
+  ];
+  RoleData.level = 1;
+  expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe('00:01:00');
 });
 
 test('an amount cell accepts values before it is on the stage', () => {
