@@ -8,13 +8,19 @@ export class SCloudMoveLR extends Script {
   m_pMaxTime = 85_000;
   /** How wide the city is. */
   m_pMaxW = 2040;
+  /** Pixels in a millisecond. */
+  private speed?: number;
 
   override onUpdate(ms: number): void {
-    const { owner } = this;
-    const left = -owner.width;
-    const right = this.m_pMaxW + owner.width;
-    const way = ((right - left) * ms) / this.m_pMaxTime;
-    const x = owner.x + (this.dir === 1 ? -way : way);
-    owner.x = x < left ? right : x > right ? left : x;
+    const { owner, dir, m_pMaxTime, m_pMaxW } = this;
+    const ends = [-owner.width, m_pMaxW + owner.width];
+    const [end, start] = dir === 1 ? ends : ends.reverse();
+    // The first time it begins inside the city, and takes the time for that part of the city's width.
+    const ahead = dir === 1 ? owner.x : m_pMaxW - owner.x;
+    this.speed ??= (end - owner.x) / ((ahead * m_pMaxTime) / m_pMaxW);
+    owner.x += this.speed * ms;
+    if (dir === 1 ? owner.x > end : owner.x < end) return;
+    owner.x = start;
+    this.speed = (end - start) / m_pMaxTime;
   }
 }

@@ -3,6 +3,7 @@ import { clock, Label, Node, Stage } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { _R } from '../observer/_R';
 import { R } from '../R';
+import { SCloudMoveLR } from './SCloudMoveLR';
 import { SCountDown } from './SCountDown';
 import { MoveDir, SHMoveTw } from './SHMoveTw';
 
@@ -58,4 +59,22 @@ test('a button is enabled again at 0, also after start, stop, start', () => {
   script.start();
   clock.tick(1000);
   expect(button.mouseEnabled).not.toBe(false);
+});
+
+test.each([
+  ['left', 1, 262, (262 * 85_000) / 2040, -500, 2540],
+  ['right', 2, 1778, (262 * 85_000) / 2040, 2540, -500],
+])('a cloud that begins near its end leaves the city to the %s, and crosses all of it from then on', (...row) => {
+  const [, dir, x, firstMs, end, start] = row;
+  const cloud = add(new Node().resize(500, 200).moveTo(x, 0));
+  cloud.addScript(SCloudMoveLR).dir = dir;
+  // A frame lies between the looks before and after each arrival.
+  clock.tick(firstMs - 50);
+  expect(Math.abs(cloud.x - end)).toBeLessThan(10);
+  clock.tick(100);
+  expect(Math.abs(cloud.x - start)).toBeLessThan(10);
+  clock.tick(85_000 - 100);
+  expect(Math.abs(cloud.x - end)).toBeLessThan(10);
+  clock.tick(100);
+  expect(Math.abs(cloud.x - start)).toBeLessThan(10);
 });
