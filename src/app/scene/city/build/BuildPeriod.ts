@@ -52,7 +52,7 @@ export class BuildWorldBoss extends BuildPeriod {
 
   /** Over the name plate: above the roof, the main screen's right column would cover it on a small screen. */
   protected override place(): Point {
-    return this.above(-228);
+    return this.above(30);
   }
 }
 

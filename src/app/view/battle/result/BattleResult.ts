@@ -26,8 +26,6 @@ import { addBackdrop, showDamage, showDefeat, showVictory } from './summary';
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
 const EMBLEM_ALONE_MS = 1000;
-/** The light grows out of the emblem as its wings unfold. */
-const LIGHT_DELAY_MS = 200;
 const LIGHT_GROWS_MS = 300;
 const LIGHT_FROM = 0.3;
 
@@ -75,13 +73,20 @@ export class BattleResult extends AView {
     const emblem = new ASkeleton(PathMgr.getDragonbone(name));
     this.bonePos.addChild(emblem).play('1');
     if (!this.isWin) return;
-    emblem.once('completed', this, () => emblem.play('2', true));
+    emblem.once('completed', this, () => {
+      emblem.play('2', true);
+      this.addLight();
+    });
+  }
+
+  /** It grows out of the emblem. */
+  private addLight(): void {
     const light = new ASkeleton(PathMgr.getDragonbone('ShengLiBGguang'));
     light.alpha = 0;
     light.setScale(LIGHT_FROM);
     this.bonePos.addChildAt(light, 0).play(0, true);
     const full = { alpha: 1, scaleX: 1, scaleY: 1 };
-    tweens.to(light, full, LIGHT_GROWS_MS, { delay: LIGHT_DELAY_MS, ease: easing.quad.out });
+    tweens.to(light, full, LIGHT_GROWS_MS, { ease: easing.quad.out });
   }
 
   private showRest(): void {

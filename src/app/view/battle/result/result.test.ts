@@ -76,6 +76,14 @@ test('the continue button appears after a second, and presses itself after a vic
   ]);
 });
 
+test("the light behind the victory's emblem comes when the emblem has unfolded", () => {
+  const { bonePos } = end(BattleType.Main, true, {}, 900);
+  const emblem = bonePos.children[0];
+  expect(bonePos.children).toEqual([emblem]);
+  emblem.emit('completed');
+  expect([bonePos.numChildren, bonePos.children.indexOf(emblem)]).toEqual([2, 1]);
+});
+
 test('taps in the first moments do not close the result; a later tap outside closes it once', () => {
   const screen = end(BattleType.Main, false, {}, 500);
   click(ViewMgr.mask);
