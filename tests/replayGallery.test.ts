@@ -64,6 +64,17 @@ test('a fight is watched and counted; its statistics open without playing it', a
   await game.see('BattleResult');
 });
 
+test('a like selects the tab again, with all kinds of fights', async () => {
+  await openGallery();
+  const all = cells().map(cell => cell.itemData!.id);
+  await game.tap('img_combo');
+  await game.tap('公会争霸', 'combo');
+  expect(cells().map(cell => cell.itemData!.id)).not.toEqual(all);
+  await game.tap(cells()[0].btn_like);
+  expect(cells().map(cell => cell.itemData!.id)).toEqual(all);
+  expect(game.textOf('combo')).toContain('全部');
+});
+
 test('each fight can be liked once, and three likes are allowed a day', async () => {
   await openGallery();
   const { like } = cells()[0].itemData!;

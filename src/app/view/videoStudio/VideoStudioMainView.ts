@@ -45,7 +45,7 @@ export class VideoStudioMainView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.VideoStudio_262001]: () => this.selectKind(),
+      [EEvent.VideoStudio_262001]: () => this.selectTab(),
       // It also comes again after a reconnect.
       [EEvent.VideoStudio_262003]: ({ type }) => type === this.kind && this.showFiltered(),
       [EEvent.VideoStudio_262004]: () => this.onLikes(),
@@ -65,8 +65,12 @@ export class VideoStudioMainView extends AView {
 
   private onTab(index: number): void {
     this.kind = TAB_KINDS[index];
-    this.resetFilter();
     this.list.scrollTo(0);
+    this.selectTab();
+  }
+
+  private selectTab(): void {
+    this.resetFilter();
     this.selectKind();
   }
 
