@@ -87,6 +87,11 @@ test('the tips bubble appears over each open building while there are unread tip
   LocalData.setData('1930_5', `${yesterday}|1|2`);
   FunTipsData.updateLvCfg();
   expect(FunTipsData.getNextSysFun()).not.toBe(0);
+
+  // A list left over from yesterday begins anew with the next tip.
+  for (const id of [2, 1]) FunTipsData.saveSysId(id);
+  FunTipsData.updateLvCfg();
+  expect(FunTipsData.getNextSysFun()).toBe(0);
 });
 
 test('the tips window shows new tips first, then fills up with others, and removes the bubble', () => {

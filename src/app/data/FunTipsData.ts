@@ -123,21 +123,22 @@ export class FunTipsData {
     return { cfg, isLast };
   }
 
-  private static readToday(): number[] {
-    const [start, ...ids] = LocalData.getData(readKey()).split(LocalData.SIGN_1).map(Number);
-    return start && TimeUtils.isSameDay(start) ? ids : [];
+  /** The stored list, unless it is left over from a day at whose end the player was away. */
+  private static todaysList(): string {
+    const list = LocalData.getData(readKey());
+    return TimeUtils.isSameDay(Number.parseInt(list, 10)) ? list : '';
   }
 
   /** Nothing is left to be read today, or the player has no tips yet. */
   static isCloseTips(): boolean {
     if (!FuncUtils.FuncOpen(EFuncType.FunTips)) return true;
-    const read = FunTipsData.readToday();
+    const read = FunTipsData.todaysList().split(LocalData.SIGN_1).slice(1).map(Number);
     FunTipsData.m_pSystemTips ??= rowsFor(SpeakType.System, ({ speakId }) => !read.includes(speakId));
     return !FunTipsData.m_pSystemTips.length;
   }
 
   static saveSysId(speakId: number): void {
-    const list = LocalData.getData(readKey()) || String(TimeUtils.getServerTime());
+    const list = FunTipsData.todaysList() || String(TimeUtils.getServerTime());
     LocalData.setData(readKey(), list + LocalData.SIGN_1 + speakId);
   }
 
