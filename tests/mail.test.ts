@@ -73,6 +73,26 @@ test('a pushed mail is listed first and the open one stays open; guild mails are
   expect(game.sees('btn_claim')).toBe(true);
 });
 
+test('the mail being read stays in view when new ones move it', async () => {
+  for (let i = 0; i < 10; i++) sendMail(game.me(), { title: `第${i}封`, content: '你好' });
+  await game.openFunction(EFuncType.Mail);
+  await game.tap('第1封');
+  await game.see('MailInfoView');
+  const panel = game.findAll('panel', 'MailBaseView')[0];
+  const open = (): boolean[] => {
+    const [detail] = game.findAll('MailInfoView');
+    const top = detail?.toStage(0, 0).y - panel.toStage(0, 0).y;
+    return [top >= 0, top + detail?.height <= panel.height];
+  };
+  expect(open()).toEqual([true, true]);
+  // It is read now, so it sinks below the others.
+  for (const title of ['新消息', '又一封']) {
+    sendMail(game.me(), { title, content: '你好' });
+    await game.pass(1000);
+    expect(open()).toEqual([true, true]);
+  }
+});
+
 test('the one-key button claims, then marks as read, then is disabled; this hides the red point', async () => {
   await game.until(() => RedPointData.check(EFuncType.Mail));
   await openMail();

@@ -31,6 +31,8 @@ const ROOM_ABOVE_DESK = 730;
 export class MailBaseView extends AView {
   private rows: MailItem[] = [];
   private openId: number | null = null;
+  /** Where the open row stands in the list. */
+  private openY: number | null = null;
 
   protected override reactions(): Reactions {
     return {
@@ -107,6 +109,14 @@ export class MailBaseView extends AView {
     }
     this.panel.contentHeight = y;
     this.img_desk.visible = y < ROOM_ABOVE_DESK;
+    this.followOpenRow();
+  }
+
+  /** The list can't be dragged while a mail is open, so that one must not leave the view. */
+  private followOpenRow(): void {
+    const y = this.rowOf(this.openId)?.y ?? null;
+    if (y !== null && y !== this.openY) this.scrollTo(y);
+    this.openY = y;
   }
 
   private scrollTo(y: number): void {
@@ -134,15 +144,12 @@ export class MailBaseView extends AView {
       alog('no row for the mail', details.id);
       return;
     }
-    // The open one is read again with each new list.
-    const isOpen = this.openId === row.mailId;
     this.openId = row.mailId;
     for (const other of this.rows) if (other !== row) other.close();
     row.unfold(details, () => {
       this.panel.scrollBar.touch = false;
     });
     this.layOut();
-    if (!isOpen) this.scrollTo(row.y);
     this.showButtons(true);
   }
 
