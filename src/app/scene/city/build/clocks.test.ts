@@ -9,6 +9,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { clock, Image, Label, Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { rows } from '../../../../../tests/rows';
+import { stage } from '../../../../../tests/stage';
 import { BuildMgr } from '../BuildMgr';
 import type { CityBuilding } from '../CityBuilding';
 import { makeController } from './controllers';
@@ -22,18 +23,20 @@ Object.assign(L, {
   getLanFM: (id: number, time: string) => TEXTS[id as keyof typeof TEXTS].replace('%s', time),
 });
 
-/** A building of which only the clock matters. */
-function stand(func: EFuncType): () => string | null {
+/** The visible label of a building of which only the clock matters. */
+function build(func: EFuncType): () => Label | undefined {
   const node = new Node();
   const addText = (text: Label) => node.addChild(text);
   const building = Object.assign(node, { func, isCreated: true, node_build: new Image(), addText });
   const ctrl = makeController(building as unknown as CityBuilding)!;
   BuildMgr.buildMaps.set(func, { onRefresh: () => ctrl.onRefresh() } as CityBuilding);
   ctrl.onCreate();
-  return () => {
-    const label = building.children.find(child => child instanceof Label);
-    return label?.visible ? (label as Label).text : null;
-  };
+  return () => building.children.find(child => child instanceof Label && child.visible) as Label | undefined;
+}
+
+function stand(func: EFuncType): () => string | null {
+  const labelOf = build(func);
+  return () => labelOf()?.text ?? null;
 }
 
 /** A Wednesday, at ten. */
@@ -58,6 +61,17 @@ test.each([
   const textOf = stand(WorldBoss);
   WorldBossModel.onWorldBossTimeResp_1201007(times);
   expect(textOf()).toBe(text);
+});
+
+test("the world boss' time stands above the roof, but not where the main screen's buttons cover that", () => {
+  const labelOf = build(WorldBoss);
+  WorldBossModel.onWorldBossTimeResp_1201007({ nextOpenTime: at(1), closeTime: at(2) });
+  const places = [1334, 1000, 1624].map(height => {
+    stage.resize(750, height);
+    clock.tick(1100);
+    return labelOf()!.y;
+  });
+  expect(places).toEqual([-30, 228, -30]);
 });
 
 test("the temple's label shows its opening time, and each push restarts the countdown", () => {
