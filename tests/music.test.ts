@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { type Channel, sound } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -61,3 +62,14 @@ test("the pages share the city's music, and a boss has that of every battle", as
   await game.closeViews();
   expect(music()).toEqual(['music_battle', 'music_city']);
 });
+
+test.each([EEvent.Mine_MianViewOpen, EEvent.TowerInfiniteView, EEvent.GuildBattleView] as const)(
+  'the screen of %s opens with the sound of every view',
+  async name => {
+    await game.pass(3000);
+    heard.length = 0;
+    R.notifyView(name);
+    await game.pass(1500);
+    expect([ViewMgr.isNoPopView, heard]).toEqual([false, ['open']]);
+  },
+);

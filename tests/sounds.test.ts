@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { SoundIds } from '#enums/sound';
-import { TrialSound } from '#enums/trials';
 import { Loop } from '../art/sounds/Loop';
 import { finish, SOUNDS } from '../art/sounds/make';
 import { RATE } from '../art/sounds/Track';
@@ -10,7 +9,7 @@ const idsOf = (names: object): number[] => Object.values(names).filter(id => typ
 
 test('every sound that code or a table names exists, and no unused one is made', () => {
   const named = [
-    ...[...idsOf(SoundIds), ...idsOf(TrialSound)],
+    ...idsOf(SoundIds),
     ...[...tables.SkilleffectCfg.values(), ...tables.SkilleventCfg.values()].map(row => row.music),
     ...[...tables.GuideStepCfg.values()].map(row => row.sound),
     ...[...tables.ModeCfg.values()].flatMap(row => [row.voice, row.voice1, row.voice2]),

@@ -4,7 +4,6 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { activity, periodRows } from './activityCalendar';
 import { Act, ActProp } from './activityProps';
@@ -16,7 +15,6 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { numbered } from './lines';
 import { amend, type Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const id = idsOf('activityGames');
 
@@ -206,13 +204,4 @@ const help = amend({
   ],
 });
 
-const sounds: Seeds = {
-  SoundCfg: [
-    soundRow(SoundIds.DiceRoll, 'act_dice'),
-    soundRow(SoundIds.CardFlip, 'act_flip'),
-    soundRow(SoundIds.LotterySpin, 'act_spin'),
-    soundRow(SoundIds.ForgeHammer, 'act_hammer'),
-  ],
-};
-
-export default [taskTypes, ...dice, ...cards, ...lottery, help, sounds];
+export default [taskTypes, ...dice, ...cards, ...lottery, help];

@@ -1,10 +1,8 @@
 import { BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
-import { SoundIds } from '#enums/sound';
 import { roster } from './heroes';
 import { numbered } from './lines';
 import { amend, type Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const BONDS: [name: string, heroes: string, des: string, outLine: string][] = [
   ['四方初誓', '烬羽 潮音 石楠 曦冠', '四位旅人在荒原上立下第一个誓言', '3a2060'],
@@ -35,7 +33,6 @@ const bonds: Seeds = {
       { step: 3, num: heroes.split(' ').length, star: 8, attr: gains(2, 400, 300) },
     ].map(row => ({ id: 10 * (i + 1) + row.step, type: i + 1, ...row })),
   ),
-  SoundCfg: [soundRow(SoundIds.BondJoin, 'bond_join')],
 };
 
 const rules = {

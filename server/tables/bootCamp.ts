@@ -1,6 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds } from '#enums/sound';
 import { CampGoal as Goal } from '#enums/tasks';
 import type { GItem } from '#formats/records';
 import { stageId, stageName } from '#formats/stage';
@@ -8,7 +7,6 @@ import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { numbered } from './lines';
 import { amend, type Seed, type Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 /** A task for each target. "%" stands for the target; the gift grows with each one. */
 type Series = [des: string, goal: Goal, detail: number[], targets: number[], gift: GItem, jump: EEvent];
@@ -61,7 +59,6 @@ function rowsOf(tab: number, all: Series[]): Seed<'TrainingCampCfg'>[] {
 const camp: Seeds = {
   TrainingCampTabCfg: TABS.map(([name], i) => ({ id: i + 1, name, order: i + 1 })),
   TrainingCampCfg: TABS.flatMap(([, ...series], i) => rowsOf(i + 1, series)),
-  SoundCfg: [soundRow(SoundIds.BootCamp, 'camp_bugle')],
 };
 
 const RULES = numbered(

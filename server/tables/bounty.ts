@@ -1,12 +1,10 @@
 import { BountyConditionType as Needs } from '#enums/bounty';
-import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { type Outcome, oddsText } from './odds';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 export const refusals = defineRefusals('bounties', {
   NoTask: '这个悬赏已经不在了',
@@ -147,7 +145,6 @@ const bounty: Seeds = {
     MaxTime,
     cost,
   })),
-  SoundCfg: [soundRow(SoundIds.BountyPosted, 'bounty_posted'), soundRow(SoundIds.BountyStart, 'bounty_start')],
 };
 
 export default [bounty, refusals.seeds];

@@ -1,7 +1,7 @@
 import { BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { CAMPS, TrialSetting, TrialSound } from '#enums/trials';
+import { CAMPS, TrialSetting } from '#enums/trials';
 import type { Gain } from '#formats/records';
 import { flat, rate } from './attributes';
 import { monsterGroups } from './battle/monsters';
@@ -12,7 +12,6 @@ import { Item } from './items';
 import { numbered } from './lines';
 import { mailRow } from './mail';
 import { amend, type Seeds } from './seeds';
-import { soundRow } from './soundRows';
 import { risingLevels } from './trials';
 
 const id = idsOf('campRelics');
@@ -74,7 +73,6 @@ const relics: Seeds = {
     parameter: { funType: EFuncType.ShengWu },
     desId,
   })),
-  SoundCfg: [soundRow(TrialSound.RelicRise, 'relic_rise', 'fanfare')],
 };
 
 const rules = amend({

@@ -7,7 +7,6 @@ import {
 } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { CARNIVAL_BUTTON } from './buttons';
 import { COUPONS, couponColumns } from './coupons';
@@ -16,7 +15,6 @@ import { Item } from './items';
 import { goodsAt } from './payments';
 import { CARNIVAL_DAYS } from './rules';
 import type { Seed, Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 export const CARNIVAL = 6206001;
 export const DAILY_PACK = [prop(Item.CarnivalExp, 150)];
@@ -174,7 +172,6 @@ const carnival: Seeds = {
   BusActMonthTaskCfg: inEachPeriod(tasks),
   BusActMonthShopCfg: inEachPeriod(goods),
   BusActMonthBuyCfg: inEachPeriod(privileges),
-  SoundCfg: [soundRow(SoundIds.CarnivalLevel, 'carnival_level', 'fanfare')],
 };
 
 export default carnival;

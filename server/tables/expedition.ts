@@ -1,7 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { CHEST_FLOORS, DEGREES, FLOORS } from '#enums/expedition';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
 import { certainDrop, diamonds, gold, prop } from './give';
@@ -9,7 +8,6 @@ import { finishing, guideRows, point, talk, toCity } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const id = idsOf('expedition');
 /** By difficulty. */
@@ -52,7 +50,6 @@ const expedition: Seeds = {
     certainDrop(passDropId, prizeOf(degree, floor)),
     ...(boxId ? [certainDrop(boxId, chestOf(degree, floor))] : []),
   ]),
-  SoundCfg: [soundRow(SoundIds.VoidWind, 'void_wind')],
 };
 
 export default [

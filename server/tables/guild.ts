@@ -1,7 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { GuildPermiss, GuildPosition, TREASURY_OFFER } from '#enums/guild';
-import { SoundIds } from '#enums/sound';
 import { GUILD_FLAG_COUNT } from '#formats/guildMap';
 import { couponColumns } from './coupons';
 import { defineRefusals } from './errors';
@@ -12,7 +11,6 @@ import { Item } from './items';
 import { mailRow } from './mail';
 import { goodsAt } from './payments';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 /** The language texts of the daily record's lines. */
 export enum GuildLogText {
@@ -109,11 +107,6 @@ const guild: Seeds = {
       dia: [diamonds(300), prop(Item.GuildCoin, 500), prop(Item.HighTicket)],
       ...couponColumns(EFuncType.GuildTreasure, TREASURY_OFFER),
     },
-  ],
-  SoundCfg: [
-    soundRow(SoundIds.GuildWelcome, 'guild_welcome', 'fanfare'),
-    soundRow(SoundIds.GuildDonation, 'guild_donation'),
-    soundRow(SoundIds.GuildSkill, 'guild_skill'),
   ],
   MailCfg: [
     mailRow(

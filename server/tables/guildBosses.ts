@@ -1,7 +1,6 @@
 /** The bosses that guilds fight together: adventure, treasure hunt and mission. */
 
 import { LAST_BAND_RANK, RiskBoxKind, STAGES_PER_CHAPTER } from '#enums/guildModes';
-import { SoundIds } from '#enums/sound';
 import type { Boss } from '#formats/bosses';
 import type { GItem } from '#formats/records';
 import { bossWithYoung } from './battle/bosses';
@@ -12,7 +11,6 @@ import { Item } from './items';
 import { mailRow } from './mail';
 import { MISSION_STAGE } from './rules';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const id = idsOf('guildBoss');
 
@@ -162,7 +160,6 @@ const mailsAndSounds: Seeds = {
     mailRow(BossMail.HuntRank, '公会寻宝排名奖励', '上周你的寻宝积分在公会里排在第{key:%s}名。'),
     mailRow(BossMail.MissionRank, '公会任务排名奖励', '你对任务首领造成的伤害排在第{key:%s}名。'),
   ],
-  SoundCfg: [soundRow(SoundIds.GuildVoyage, 'guild_voyage'), soundRow(SoundIds.GuildWar, 'guild_war')],
 };
 
 export default [

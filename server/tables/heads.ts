@@ -2,13 +2,11 @@ import { BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
-import { SoundIds } from '#enums/sound';
 import { flat, rate } from './attributes';
 import { heroes } from './heroes';
 import { shopJump } from './jumps';
 import { HONOURS } from './rules';
 import { amend, type Seed, type Seeds } from './seeds';
-import { soundRow } from './soundRows';
 import { textId } from './textIds';
 
 /** Whose portrait a head shows. */
@@ -173,7 +171,6 @@ const noFrame: Seed<'HeadBoxCfg'> = {
 export const heads: Seeds = {
   CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
   HeroSkinCfg: skins,
-  SoundCfg: [soundRow(SoundIds.SkinWear, 'skin_wear')],
   ModeCfg: skins.map(({ skinId, model }) => ({
     id: model,
     res: `skin${skinId}`,

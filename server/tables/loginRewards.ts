@@ -1,6 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds } from '#enums/sound';
 import { DARK_WALK_FINAL, DARK_WALKER, DarkWalkMission, SIGN_ROUND_DAYS } from '#enums/tasks';
 import type { GItem } from '#formats/records';
 import { stageName } from '#formats/stage';
@@ -13,7 +12,6 @@ import { roster } from './heroes';
 import { Item } from './items';
 import { HONOURS } from './rules';
 import type { Seed, Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 // --- The sign-in ---------------------------------------------------------------------------------
 
@@ -98,7 +96,6 @@ const darkWalker: Seeds = {
     })),
     { id: DARK_WALK_FINAL, type: DARK_WALK_FINAL, desc: '完成全部委托', show: [hero(DARK_WALKER)] },
   ],
-  SoundCfg: [soundRow(SoundIds.DarkWalk, 'dark_walker')],
 };
 
 export default [signIn, signGuide, sevenLogin, darkWalker];

@@ -1,10 +1,8 @@
-import { SoundIds } from '#enums/sound';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 export const LUCKY_QUIZ_MAIL = idsOf('events')(1);
 export const QUESTION_COUNT = 10;
@@ -42,5 +40,4 @@ export default {
     ],
   })),
   MailCfg: [mailRow(LUCKY_QUIZ_MAIL, '幸运问答奖励', '你在幸运问答中猜中了{key:%s题}。奖励随信附上，明天中午再见！')],
-  SoundCfg: [soundRow(SoundIds.QuizQuestion, 'quiz_question'), soundRow(SoundIds.QuizLucky, 'quiz_lucky', 'fanfare')],
 } satisfies Seeds;

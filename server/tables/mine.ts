@@ -1,5 +1,4 @@
 import { EMineGameType, EMineType, MineSetting } from '#enums/MineEnums';
-import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { certainDrop, gold, prop } from './give';
@@ -8,7 +7,6 @@ import { Item } from './items';
 import { inWords } from './lines';
 import type { Seeds } from './seeds';
 import { NUMBERS } from './settings';
-import { soundRow } from './soundRows';
 
 const id = idsOf('mineWar');
 
@@ -84,11 +82,6 @@ const mineWar: Seeds = {
       ...(row.type <= Gold ? [prop(Item.CrystalPowder, Math.round(coins / 5))] : []),
     ]),
   ),
-  SoundCfg: [
-    soundRow(SoundIds.MineEnter, 'mine_enter'),
-    soundRow(SoundIds.MineCart, 'mine_cart'),
-    soundRow(SoundIds.MineFog, 'mine_fog'),
-  ],
 };
 
 export default [

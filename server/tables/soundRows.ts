@@ -1,5 +1,4 @@
 import { type SoundIds, SoundType1, SoundTypes } from '#enums/sound';
-import type { TrialSound } from '#enums/trials';
 import type { Seed } from './seeds';
 
 /**
@@ -15,7 +14,7 @@ export const MUSIC_VOLUME = 40;
 export type SoundKind = keyof typeof KINDS;
 
 /** The row of an interface sound. `res` is its name in `art/sounds/`. */
-export const soundRow = (id: SoundIds | TrialSound, res: string, kind: SoundKind = 'effect'): Seed<'SoundCfg'> => ({
+export const soundRow = (id: SoundIds, res: string, kind: SoundKind = 'effect'): Seed<'SoundCfg'> => ({
   id,
   res,
   type: SoundTypes.Sound,

@@ -1,6 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds } from '#enums/sound';
 import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
 import type { Boss } from '#formats/bosses';
 import { ledByBosses } from './battle/bosses';
@@ -12,7 +11,6 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { inWords } from './lines';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const id = idsOf('teamDungeon');
 const COPIES = 60;
@@ -85,7 +83,6 @@ const dungeon: Seeds = {
       ...(level % 10 ? [] : [prop(Item.HighTicket, level / 10)]),
     ],
   })),
-  SoundCfg: [soundRow(SoundIds.DungeonGate, 'dungeon_gate'), soundRow(SoundIds.TeamKnock, 'team_knock')],
 };
 
 export default [

@@ -1,7 +1,6 @@
 import { BattleAttrType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds } from '#enums/sound';
 import { PARTY_SIZE, TempleSetting } from '#enums/temple';
 import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
@@ -13,7 +12,6 @@ import { Item } from './items';
 import { inWords } from './lines';
 import { discountOf } from './prices';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 import { textId } from './textIds';
 
 const id = idsOf('bloodTemple');
@@ -97,11 +95,6 @@ const temple: Seeds = {
       id: TempleSetting.WelcomeLines,
       listValue: ['神殿里的东西，外面可买不到。', '看中什么就拿走，我可不还价。'].map(textId),
     },
-  ],
-  SoundCfg: [
-    soundRow(SoundIds.TempleGate, 'temple_gate'),
-    soundRow(SoundIds.TempleHeal, 'temple_heal'),
-    soundRow(SoundIds.TemplePoison, 'temple_poison'),
   ],
 };
 

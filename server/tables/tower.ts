@@ -1,7 +1,6 @@
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
@@ -13,7 +12,6 @@ import { artifactPiece } from './pieces';
 import { HONOURS as RULES, TOWER } from './rules';
 import type { Seeds } from './seeds';
 import { amend } from './seeds';
-import { soundRow } from './soundRows';
 
 const floorId = idsOf('tower');
 const levelId = idsOf('eternalTower');
@@ -72,18 +70,9 @@ const eternity: Seeds = {
   TowSeniorAddTimesCfg: [50, 100, 150].map((price, i) => ({ id: i + 1, times: i + 1, cost: [diamonds(price)] })),
 };
 
-const sounds: Seeds = {
-  SoundCfg: [
-    soundRow(SoundIds.TowerBell, 'tower_bell'),
-    soundRow(SoundIds.TowerDoor, 'tower_door'),
-    soundRow(SoundIds.EternityChime, 'tower_chime'),
-  ],
-};
-
 export default [
   endless,
   eternity,
-  sounds,
   amend({ FightTypeCfg: [{ id: BattleType.EternityTower, isStar: 1 }] }),
   monsterGroups([
     ...FLOORS.map(floor => ({

@@ -1,7 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
-import { CAMP_CHECKS, CAMPS, ROAD_ID_STEP, ROADS, TrialSetting, TrialSound } from '#enums/trials';
+import { CAMP_CHECKS, CAMPS, ROAD_ID_STEP, ROADS, TrialSetting } from '#enums/trials';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { certainDrop, diamonds, gold, prop } from './give';
@@ -12,7 +12,6 @@ import { inWords } from './lines';
 import { MILESTONE_STEP } from './rules';
 import { amend, type Seeds } from './seeds';
 import { settings } from './settings';
-import { soundRow } from './soundRows';
 
 const id = idsOf('trials');
 
@@ -106,7 +105,6 @@ const campTrial: Seeds = {
     num: 1,
     cost: diamonds(20 + 10 * Math.floor(i / 2)),
   })),
-  SoundCfg: [soundRow(TrialSound.WheelTurn, 'trial_wheel')],
 };
 
 const guides = [

@@ -2,7 +2,6 @@ import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds } from '#enums/sound';
 import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
 import type { Gain, GItem } from '#formats/records';
 import { FLAT, flat, RATE, rate } from './attributes';
@@ -14,7 +13,6 @@ import { Item, plainProp } from './items';
 import { inWords, numbered } from './lines';
 import { SPIRIT_STONE_REFUND } from './rules';
 import { amend, type Seed, type Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const id = idsOf('warSpirits');
 
@@ -240,11 +238,6 @@ const rows: Seeds = {
       [EEvent.WarSpiritShop, EFuncType.WarSpiritShop, '战灵商城'],
     ] as const
   ).map(([event, functionId, desId]) => ({ id: Number(event), interfaceId: Number(event), functionId, desId })),
-  SoundCfg: [
-    soundRow(SoundIds.WarSpiritWear, 'spirit_wear'),
-    soundRow(SoundIds.WarSpiritPray, 'spirit_pray'),
-    soundRow(SoundIds.WarSpiritBaptize, 'spirit_baptize'),
-  ],
 };
 
 export default [rows, rules];

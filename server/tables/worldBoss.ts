@@ -1,6 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds } from '#enums/sound';
 import { HOUR } from '#enums/time';
 import { BOSS_PREVIEWS, FREE_ATTACKS } from '#enums/worldBoss';
 import type { GItem } from '#formats/records';
@@ -14,7 +13,6 @@ import { Item } from './items';
 import { inWords } from './lines';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
-import { soundRow } from './soundRows';
 
 const id = idsOf('worldBoss');
 
@@ -82,7 +80,6 @@ const worldBoss: Seeds = {
     intValue: Number(monsters[i].MonsterCfg![0].id),
   })),
   MailCfg: [mailRow(RANK_MAIL, '世界首领排名奖励', '在这次讨伐中，你的伤害位列{key:第%s名}，奖励随信附上。')],
-  SoundCfg: [soundRow(SoundIds.BossRoar, 'boss_roar')],
 };
 
 export default [

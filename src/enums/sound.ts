@@ -75,51 +75,11 @@ export enum SoundIds {
   Sound_2015 = 2015,
   /** The arena screens. */
   Music_Arena = 2016,
-  TotemUp = 1120,
-  TotemStage = 1121,
-  BondJoin = 2030,
-  SkinWear = 2300,
-  WarSpiritWear = 2500,
-  WarSpiritPray = 2504,
-  WarSpiritBaptize = 2506,
   /** The summon begins. */
-  DungeonGate = 2431,
-  TeamKnock = 2432,
-  VoidWind = 2441,
-  MineEnter = 2561,
-  MineCart = 2562,
-  MineFog = 2563,
   Sound_3005 = 3005,
   /** The summon shows more than one hero. */
   Sound_3006 = 3006,
   /** Every second card of a summon turns. */
   Sound_3007 = 3007,
   Sound_3008 = 3008,
-  BountyPosted = 10501,
-  BountyStart = 10502,
-  TowerBell = 10801,
-  /** The door of a floor opens. */
-  TowerDoor = 10802,
-  EternityChime = 10831,
-  QuizQuestion = 13001,
-  QuizLucky = 13002,
-  CarnivalLevel = 62061,
-  TempleGate = 11701,
-  TempleHeal = 11702,
-  TemplePoison = 11703,
-  BossRoar = 11901,
-  DiceRoll = 62_221,
-  CardFlip = 62_231,
-  LotterySpin = 62_091,
-  ForgeHammer = 62_021,
-  DarkWalk = 37_001,
-  BootCamp = 37_101,
-  /** The player founds or joins a guild. */
-  GuildWelcome = 50_001,
-  GuildDonation = 50_002,
-  GuildSkill = 50_003,
-  /** The ship of the guild's treasure hunt sets out. */
-  GuildVoyage = 50_004,
-  /** The battlefield of the guild war opens. */
-  GuildWar = 50_005,
 }

@@ -63,9 +63,3 @@ export enum TrialSetting {
   RelicFightPrice = 220103,
   RelicFightsToBuy = 220104,
 }
-
-/** Rows of `SoundCfg`. */
-export enum TrialSound {
-  WheelTurn = 4501,
-  RelicRise = 4601,
-}

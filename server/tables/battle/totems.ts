@@ -1,11 +1,9 @@
 import { BattleSkillType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
-import { SoundIds } from '#enums/sound';
 import { gold, prop } from '../give';
 import { finishing, guideRows, point, talk, toCity } from '../guideRows';
 import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
-import { soundRow } from '../soundRows';
 import { beastEvent } from './events';
 import { Effect, Target } from './skills';
 import { describeSkill } from './skillTexts';
@@ -122,7 +120,6 @@ const totems: Seeds = {
       })),
     ),
   ),
-  SoundCfg: [soundRow(SoundIds.TotemUp, 'totem_up'), soundRow(SoundIds.TotemStage, 'totem_stage', 'fanfare')],
 };
 
 const guide = guideRows('Totem', { sort: 225, start: BEASTS[0].level, funType: EFuncType.Totem }, [

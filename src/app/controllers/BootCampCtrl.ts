@@ -2,11 +2,10 @@ import { Ctrl } from '#core/Ctrl';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 
 export class BootCampCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
-    [EEvent.BootCampMain]: this.opens(SkinEnum.BootCampMain, PopEnum.Full, SoundIds.BootCamp),
+    [EEvent.BootCampMain]: this.opens(SkinEnum.BootCampMain, PopEnum.Full),
   };
 }

@@ -9,7 +9,6 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 import type { TempleGoods } from '#formats/messages/temple';
 import type { GItem } from '#formats/records';
@@ -27,12 +26,12 @@ export class DungeonCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.DungeonOpen]: () => this.enter(),
     [EEvent.DungeonSelect_Open]: this.opens(SkinEnum.DungeonSelectView, PopEnum.Tips),
-    [EEvent.DungeonMainView_Open]: this.opens(SkinEnum.DungeonMainView, PopEnum.Full, SoundIds.TempleGate),
+    [EEvent.DungeonMainView_Open]: this.opens(SkinEnum.DungeonMainView, PopEnum.Full),
     [EEvent.DungeonRankView_Open]: this.opens(SkinEnum.DungeonRankView, PopEnum.Comm),
     [EEvent.DungeonRewardView_Open]: this.opens(SkinEnum.DungeonRewardView, PopEnum.Comm),
     [EEvent.DungeonPoker_Open]: this.opens(SkinEnum.DungeonPokerView, PopEnum.FullNoTop),
     [EEvent.DungeonSingleShop_Open]: goods => this.openMerchant(goods),
-    [EEvent.DungeonShopView_Open]: this.opens(SkinEnum.DungeonShopView, PopEnum.Full, SoundIds.Sound_2014),
+    [EEvent.DungeonShopView_Open]: this.opens(SkinEnum.DungeonShopView, PopEnum.Full),
     [EEvent.DungeonMonsterView_Open]: this.opens(SkinEnum.DungeonMonsterView, PopEnum.Tips),
     [EEvent.DungeonBuyTips_Open]: this.opens(SkinEnum.DungeonBuyTips, PopEnum.Tips),
   };
@@ -45,7 +44,7 @@ export class DungeonCtrl extends Ctrl {
 
   private openMerchant(goods: TempleGoods | null): void {
     if (goods) {
-      this.popView(SkinEnum.DungeonSingleShopView, goods, PopEnum.Tips, SoundIds.Sound_2014);
+      this.popView(SkinEnum.DungeonSingleShopView, goods, PopEnum.Tips);
       return;
     }
     sayError('商品数据为空');

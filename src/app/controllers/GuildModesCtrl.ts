@@ -18,7 +18,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 import { forMembers, type GuildTabOptions, getGuildTabView } from './guildRoutes';
 
@@ -76,7 +75,7 @@ export class GuildModesCtrl extends Ctrl {
 
     [EEvent.GuildBattleMainViewOpen]: forMembers(() => GuildWarModel.openWar()),
     [EEvent.GuildBattleApplyOpen]: this.opens(SkinEnum.GuildBattleApplyView, PopEnum.Tips),
-    [EEvent.GuildBattleView]: this.opens(SkinEnum.GuildBattleMainView, PopEnum.Full, SoundIds.GuildWar),
+    [EEvent.GuildBattleView]: this.opens(SkinEnum.GuildBattleMainView, PopEnum.Full),
     [EEvent.GuildBattleBoxOpen]: forMembers((body: { index?: number }) => this.openBoxes(body)),
     [EEvent.GuildMatchRankOpen]: this.opens(SkinEnum.GuildMatchRankView, PopEnum.Comm),
     [EEvent.GuildMatchRankOpen1]: () => this.openGroups(),

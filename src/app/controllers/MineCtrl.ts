@@ -19,7 +19,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 import type { MTMemberInfo } from '#formats/messages/mine';
 
@@ -79,13 +78,13 @@ export class MineCtrl extends Ctrl {
     askToConfirm(TEXT_BUY_ATTEMPTS, confirmHandler);
   }
 
-  private openPage(skin: SkinEnum, name: string, sound?: SoundIds): void {
-    if (FuncUtils.FuncOpen(EFuncType.SingleMine, true)) this.openOnce(skin, name, PopEnum.Full, sound);
+  private openPage(skin: SkinEnum, name: string): void {
+    if (FuncUtils.FuncOpen(EFuncType.SingleMine, true)) this.openOnce(skin, name, PopEnum.Full);
   }
 
   private openMap(): void {
     closeMapOfOtherMode();
-    this.openPage(SkinEnum.MineMainView, MAP, SoundIds.MineEnter);
+    this.openPage(SkinEnum.MineMainView, MAP);
   }
 
   private openRoom(): void {
@@ -94,8 +93,8 @@ export class MineCtrl extends Ctrl {
   }
 
   /** A view with a name is brought to the top instead of being opened again. */
-  private openOnce(skin: SkinEnum, name: string, mode: PopEnum, sound?: SoundIds): void {
-    ViewMgr.popView(Object.assign(this.getView(skin, undefined, mode, sound), { name }));
+  private openOnce(skin: SkinEnum, name: string, mode: PopEnum): void {
+    ViewMgr.popView(Object.assign(this.getView(skin, undefined, mode), { name }));
   }
 }
 

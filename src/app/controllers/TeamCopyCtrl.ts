@@ -18,7 +18,6 @@ import { EComViewName } from '#enums/common';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
@@ -54,7 +53,7 @@ export class TeamCopyCtrl extends Ctrl {
   };
 
   private openHall(): void {
-    const record = this.getView(SkinEnum.TeamMainView, undefined, PopEnum.Full, SoundIds.DungeonGate);
+    const record = this.getView(SkinEnum.TeamMainView, undefined, PopEnum.Full);
     ViewMgr.popView(Object.assign(record, { name: EComViewName.TeamCopy }));
   }
 

@@ -7,7 +7,6 @@ import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { TowerType } from '#enums/tower';
 import { PopEnum } from '#enums/view';
 
@@ -26,9 +25,9 @@ declare module '#core/notifications' {
 export class TowerCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.TowerMain]: body => this.openTowers(body),
-    [EEvent.TowerInfiniteView]: this.opens(SkinEnum.TowerMainView, PopEnum.FullNoTop, SoundIds.TowerBell),
-    [EEvent.TowerEternityView]: this.opens(SkinEnum.TowerEternityView, PopEnum.FullNoTop, SoundIds.EternityChime),
-    [EEvent.TowerInfo]: this.opens(SkinEnum.TowerInfoView, PopEnum.Tips, SoundIds.TowerDoor),
+    [EEvent.TowerInfiniteView]: this.opens(SkinEnum.TowerMainView, PopEnum.FullNoTop),
+    [EEvent.TowerEternityView]: this.opens(SkinEnum.TowerEternityView, PopEnum.FullNoTop),
+    [EEvent.TowerInfo]: this.opens(SkinEnum.TowerInfoView, PopEnum.Tips),
     [EEvent.TowerVideoView]: this.opens(SkinEnum.TowerVideoView, PopEnum.Tips),
     [EEvent.TowerRewardView]: this.opens(SkinEnum.TowerReward, PopEnum.Tips),
     [EEvent.TowerAchView]: this.opens(SkinEnum.TowerAchView, PopEnum.Tips),
@@ -36,11 +35,11 @@ export class TowerCtrl extends Ctrl {
       this.popView(SkinEnum.TowerAchView, { type: TowerType.Eternity }, PopEnum.Tips),
     [EEvent.TowerFriendView]: this.opens(SkinEnum.TowerFriendView, PopEnum.Tips),
     [EEvent.TowerStarFilter]: this.opens(SkinEnum.TowerStarFilter, PopEnum.Tips),
-    [EEvent.TowerEternityInfo]: this.opens(SkinEnum.TowerEternityInfoView, PopEnum.Tips, SoundIds.TowerDoor),
+    [EEvent.TowerEternityInfo]: this.opens(SkinEnum.TowerEternityInfoView, PopEnum.Tips),
   };
 
   private openTowers(body: unknown): void {
     if (FuncUtils.FuncOpen(EFuncType.EternityTower)) this.popView(SkinEnum.TowerSelectView, body, PopEnum.Full);
-    else this.popView(SkinEnum.TowerMainView, body, PopEnum.FullNoTop, SoundIds.TowerBell);
+    else this.popView(SkinEnum.TowerMainView, body, PopEnum.FullNoTop);
   }
 }

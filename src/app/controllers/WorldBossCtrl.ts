@@ -5,7 +5,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
@@ -18,7 +17,7 @@ declare module '#core/notifications' {
 export class WorldBossCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.WBossMain]: body => this.openMain(body),
-    [EEvent.WBossRoom]: this.opens(SkinEnum.WorldBossRoom, PopEnum.Full, SoundIds.BossRoar),
+    [EEvent.WBossRoom]: this.opens(SkinEnum.WorldBossRoom, PopEnum.Full),
     [EEvent.WBossInfo]: this.opens(SkinEnum.WorldBossInfo, PopEnum.Tips),
   };
 

@@ -8,7 +8,6 @@ import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
@@ -22,7 +21,7 @@ export class YuanZhengCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.EYuanZhengMain]: () => {
       const skin = YuanZhengData.checkOpen(false) ? SkinEnum.YuanZhengMain : SkinEnum.YuanZhengNotOpen;
-      this.popView(skin, undefined, PopEnum.Full, SoundIds.VoidWind);
+      this.popView(skin, undefined, PopEnum.Full);
     },
     [EEvent.EYuanZhengFloor]: this.opens(SkinEnum.YuanZhengFloor, PopEnum.Tips),
     [EEvent.EYuanZhengBoxReward]: this.opens(SkinEnum.YuanZhengBoxReward, PopEnum.Tips),

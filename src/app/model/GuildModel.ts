@@ -11,7 +11,6 @@ import { sayError } from '#core/common/log';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
@@ -20,7 +19,6 @@ import { type GuildAnswer, type GuildListType, GuildPosition, GuildSkillType } f
 import { JumpType } from '#enums/JumpType';
 import { MainBtnType } from '#enums/MainEnums';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 import { ChatModel } from './ChatModel';
 
@@ -71,13 +69,14 @@ export class GuildModel extends AModel {
       ProtoDef.SkillUpReq,
       ProtoDef.SkillResetReq,
       ProtoDef.DonateInfoReq,
-      ProtoDef.DonateReq,
       ProtoDef.FBodInfoReq,
       ProtoDef.FBodBoxOpenReq,
       ProtoDef.FBodBoxReq,
       ProtoDef.FactionRedPointReq,
       ProtoDef.PushFRedPointResp,
     );
+    // The new state follows as `DonateInfoReq`.
+    GuildModel.addProtoWithoutHandler(ProtoDef.DonateReq);
     GuildModel.addGuard(ProtoDef.CreateFactionReq);
     GuildModel.addGuard(ProtoDef.QuitFactionReq);
     GuildModel.addGuard(ProtoDef.ChangeNameReq);
@@ -346,10 +345,6 @@ export class GuildModel extends AModel {
   static ReqDonate(type: number): void {
     GuildModel.sendMsg(ProtoDef.DonateReq, { type });
   }
-  /** The new state follows as `DonateInfoReq`. */
-  static DonateReq(): void {
-    SoundUtils.play(SoundIds.GuildDonation);
-  }
 
   // --- Treasury and red points -------------------------------------------------------------
 
@@ -391,7 +386,6 @@ export class GuildModel extends AModel {
 }
 
 function showMap(): void {
-  SoundUtils.play(SoundIds.GuildWelcome);
   R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Faction });
 }
 

@@ -8,12 +8,10 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { CarnivalSetting } from '#enums/carnival';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { showGrid } from './CrazyMoonGetRewItem';
@@ -62,7 +60,6 @@ export class CrazyLevelBuyView extends AView {
   }
 
   override handleMessage(): void {
-    SoundUtils.play(SoundIds.CarnivalLevel);
     MsgTips.tipsInfo(`提升至${CrazyMoonData.level}级`);
   }
 

@@ -1,7 +1,5 @@
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { Node, type Point, Skeleton, timers, tweens } from '#engine';
-import { SoundIds } from '#enums/sound';
 import type { DungeonFighters } from './DungeonFighters';
 
 const FLIGHT_MS = 300;
@@ -25,7 +23,6 @@ export class SupplyEffects extends Node {
 
   /** Both points are on the stage. */
   playSupply(from: Point, to: Point): void {
-    SoundUtils.play(SoundIds.TempleHeal);
     this.fly('1', from, to);
   }
 
@@ -33,7 +30,6 @@ export class SupplyEffects extends Node {
   playPoison(slot: Node, fighters: DungeonFighters, onDead: () => void): void {
     this.lockedSlot = slot;
     slot.mouseEnabled = false;
-    SoundUtils.play(SoundIds.TemplePoison);
     this.fly('2', centreOf(slot), fighters.poisonTarget, () => timers.once(fighters.killMonster(), this, onDead));
   }
 

@@ -5,11 +5,9 @@ import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { HelpHero } from '#formats/messages/bonds';
 import type { Nodes } from '#generated/nodes';
 
@@ -44,7 +42,6 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
   protected override reactions(): Reactions {
     return {
       [EEvent.Fetter_1321021]: ({ helpHero }) => this.addHeroes(helpHero),
-      [EEvent.Fetter_1321022]: () => SoundUtils.play(SoundIds.BondJoin),
     };
   }
 

@@ -6,10 +6,8 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { announcementLine, type FeedLine, pickLine } from './LuckyQueListItemView';
 
@@ -43,7 +41,6 @@ export class LuckyQueMainView extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.luckyQue_update]: () => {
-        SoundUtils.play(SoundIds.QuizQuestion);
         this.showQuestion();
         this.showShares([]);
       },
@@ -87,8 +84,7 @@ export class LuckyQueMainView extends AView {
   }
 
   private announce(): void {
-    const { currNum, answer, rightAnswer = 0 } = LuckyQueData.data!;
-    if (answer === rightAnswer) SoundUtils.play(SoundIds.QuizLucky);
+    const { currNum, rightAnswer = 0 } = LuckyQueData.data!;
     this.showQuestion();
     this.append(Array.from({ length: ANNOUNCEMENT_LINES }, () => announcementLine(currNum, rightAnswer)));
   }

@@ -4,12 +4,10 @@ import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { HeroNav } from '#enums/event/HeroNav';
 import type { ProtoDef } from '#enums/ProtoDef';
-import { TrialSound } from '#enums/trials';
 import type { HalidomCamp } from '#formats/messages/relics';
 import type { Gain, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -100,6 +98,5 @@ export abstract class RelicPanel extends AComponent {
     if (!this.snapshot) return;
     const increase = increaseOf(this.snapshot.gains, this.gainsOf(this.snapshot.camp));
     if (increase.length) HeroAttrUpComp.Show(increase);
-    SoundUtils.play(TrialSound.RelicRise);
   }
 }

@@ -9,11 +9,9 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, type Pointer, timers, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { TrialSound } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
 
 export interface SuperTeamTaskView extends Nodes<'superTask/SuperTaskTeamView'> {}
@@ -92,7 +90,6 @@ export class SuperTeamTaskView extends AView {
     }
     this.current = target;
     this.moveSpokes(TURN_MS);
-    SoundUtils.play(TrialSound.WheelTurn);
 
     tweens.clearAll(this.box_scenery);
     tweens.to(this.box_scenery, { alpha: 0 }, TURN_MS / 2, { done: () => this.fadeInCamp() });

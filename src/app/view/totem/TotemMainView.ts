@@ -10,14 +10,11 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Node, Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { TotemSkillPassiveView } from './TotemSkillPassiveView';
-import { stageLevels } from './talents';
 
 export interface TotemMainView extends Nodes<'totem/TotemMain'> {}
 
@@ -80,9 +77,7 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     return [EEvent.TotemListReqSucc, EEvent.TotemReqSucc, EEvent.TotemPassiveReqSucc, EEvent.TotemRebirthReqSucc];
   }
 
-  override handleMessage(name: string, { id, activeLv = 0 }: { id?: number; activeLv?: number }): void {
-    if (name === EEvent.TotemReqSucc || name === EEvent.TotemPassiveReqSucc)
-      SoundUtils.play(stageLevels().includes(activeLv) ? SoundIds.TotemStage : SoundIds.TotemUp);
+  override handleMessage(name: string, { id }: { id?: number }): void {
     if (name === EEvent.TotemPassiveReqSucc) {
       this.showTalents();
       return;

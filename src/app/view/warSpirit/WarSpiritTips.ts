@@ -10,15 +10,12 @@ import { AttrList } from '#app/view/tips/AttrList';
 import type { OfferedGoods } from '#app/view/tips/goodsOffer';
 import { TipsCard } from '#app/view/tips/TipsCard';
 import { L } from '#core/config/L';
-import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds } from '#enums/sound';
 import { WarSpiritFrom } from '#enums/warSpirits';
 import type { Cfg, Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -63,12 +60,6 @@ export class WarSpiritTips extends TipsCard<Shown> {
     this.fitButtons();
     this.closeWhenChanged(ProtoDef.onWarSpiritUseReq_1362011, ProtoDef.onWarSpiritResolveReq_1362009);
     if (from === WarSpiritFrom.Shop) this.offerGoods('WarSpirit', param);
-  }
-
-  protected override reactions(): Reactions {
-    return {
-      [EEvent.WarSpirit_1362011]: ({ isUse }) => isUse && SoundUtils.play(SoundIds.WarSpiritWear),
-    };
   }
 
   /** Undefined where no certain piece is meant. */

@@ -10,14 +10,12 @@ import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Image, Label } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds } from '#enums/sound';
 import { WarSpiritSetting } from '#enums/warSpirits';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { GItem } from '#formats/records';
@@ -102,7 +100,6 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
       [EEvent.WarSpirit_1362007]: reply => {
         this.showResult(reply);
         if (reply.id !== this.id) return;
-        SoundUtils.play(SoundIds.WarSpiritBaptize);
         this.flash.play();
       },
     };

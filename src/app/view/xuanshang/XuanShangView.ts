@@ -14,7 +14,6 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Node, timers } from '#engine';
 import { BountySetting, BountyUseType } from '#enums/bounty';
@@ -24,7 +23,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds } from '#enums/sound';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import type { Nodes } from '#generated/nodes';
 import { confirmRefresh, heldItem, refreshCost, speedUpAll, submitAll, useManyItems, useOneItem } from './actions';
@@ -97,11 +95,9 @@ export class XuanShangView extends AView {
       [EEvent.RemoveTask]: () => this.showTasks(),
       [EEvent.UpdateItem]: () => this.showCosts(),
       [EEvent.UpdateTaskInfo]: () => {
-        SoundUtils.play(SoundIds.BountyStart);
         this.showTasks();
       },
       [EEvent.AddTask]: added => {
-        SoundUtils.play(SoundIds.BountyPosted);
         this.entries.unshift(...added.toReversed());
         this.showTasks();
         this.list.scrollTo(0);
@@ -139,7 +135,6 @@ export class XuanShangView extends AView {
   }
 
   private refresh(): void {
-    SoundUtils.play(SoundIds.BountyPosted);
     XuanShangModel.taskUpdate();
     this.list.scrollTo(0);
   }

@@ -8,11 +8,9 @@ import { sayError } from '#core/common/log';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { EActValueType } from '#enums/activity';
 import { CARD_COUNT, DEFAULT_KEY, ECardState } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds } from '#enums/sound';
 import type { Data2 } from '#formats/messages/activityGames';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
@@ -54,7 +52,6 @@ export class Act6223 extends ActivityBase {
     this.showKeys();
     if (name === EEvent.Activity_1361005) {
       this.awaitsFlipInfo = true;
-      SoundUtils.play(SoundIds.CardFlip);
     } else if (name === EEvent.Activity_1361002) {
       if (this.awaitsFlipInfo) this.offersNextTurn = ActCardsData.isWon();
       this.awaitsFlipInfo = false;

@@ -9,14 +9,12 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Image, Skeleton, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { DEFAULT_DICE } from '#enums/activityGames';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -142,7 +140,6 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
     this.showDiceCount();
     this.img_dice.src = PathMgr.getRes(`activity/fish6222/act6222_${result.point}.png`);
     this.animateDice('roll');
-    SoundUtils.play(SoundIds.DiceRoll);
     timers.once(ROLL_MS, this, this.animateDice);
     timers.once(READY_AFTER_MS, this, this.showReady);
     // The player may have changed the tab before the reply came.

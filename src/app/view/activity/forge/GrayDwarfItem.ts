@@ -6,13 +6,11 @@ import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Image, Label } from '#engine';
 import { EGrayDwarfType } from '#enums/activity';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { limitText } from '../trade/limitText';
@@ -61,10 +59,8 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
     if (stock.leftTimes <= 0) MsgTips.tipsError('剩余次数不足');
     else if (config.type === EGrayDwarfType.Suit && suitIndex === NO_SUIT) MsgTips.tipsError('请选择职业套装');
     else if (!hasEquipment(config)) MsgTips.tipsError('装备材料不足');
-    else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS)) {
-      SoundUtils.play(SoundIds.ForgeHammer);
+    else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS))
       ActExchangeModel.ReqGrayDwarfExchange(config.busActId, config.id, suitIndex);
-    }
   }
 }
 

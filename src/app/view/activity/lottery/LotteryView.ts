@@ -9,13 +9,11 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Label, timers } from '#engine';
 import { LotterySetting } from '#enums/activityGames';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
@@ -124,7 +122,6 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     this.ticks = 0;
     this.lockInput(true);
     timers.once(INPUT_LOCK_MS, this, this.lockInput, [false]);
-    SoundUtils.play(SoundIds.LotterySpin);
   }
 
   private lockInput(isLocked: boolean): void {

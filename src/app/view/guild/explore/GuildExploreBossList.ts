@@ -6,13 +6,11 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { FTreasure } from '#formats/messages/guildBosses';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
@@ -93,7 +91,6 @@ export class GuildExploreBossList extends GuildView {
     this.isSearching = true;
     this.showSea(true);
     this.voyage.play();
-    SoundUtils.play(SoundIds.GuildVoyage);
   }
 
   private onVoyageEnd(): void {

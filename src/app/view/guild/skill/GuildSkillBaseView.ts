@@ -9,14 +9,12 @@ import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { SScaleTw } from '#core/script/SScaleTw';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ask, diamonds, ensure, guildSetting } from '../checks';
@@ -95,7 +93,6 @@ export class GuildSkillBaseView extends AView {
   /** Instead of a skill at its highest level, the first one that can still rise is selected. */
   private onRaised(): void {
     const skill = this.selectedSkill;
-    SoundUtils.play(SoundIds.GuildSkill);
     SScaleTw.playTw(this.img_skill);
     if (skill && isMaxed(skill))
       this.select(this.skills.find(one => isOpen(one) && !isMaxed(one))?.skillSort ?? ALL_ATTRIBUTES);

@@ -9,7 +9,6 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Pointer } from '#engine';
 import { tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -17,7 +16,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { HeroSkinListItem, type SkinChoice } from './HeroSkinListItem';
 import { lookAtSkin } from './lookAtSkin';
@@ -100,7 +98,6 @@ export class HeroSkinView extends AComponent {
       this.showAtRest();
     }
     if (name === HeroNav.hero_1313002) {
-      SoundUtils.play(SoundIds.SkinWear);
       R.notifyView(HeroNav.onHeroSkinWearSucc);
     }
     if (name === HeroNav.hero_1313003) R.notifyView(HeroNav.onHeroSkinTakeOffSucc);

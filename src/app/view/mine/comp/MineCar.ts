@@ -1,8 +1,6 @@
 import { MineModel } from '#app/model/MineModel';
 import { AComponent } from '#core/component/AComponent';
 import { ATweenAction } from '#core/utils/ATweenAction';
-import { SoundUtils } from '#core/utils/SoundUtils';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { MineCarScript } from '../script/MineCarScript';
 
@@ -23,9 +21,7 @@ export class MineCar extends AComponent {
 
   protected override onCreate(): void {
     this.addScript(MineCarScript);
-    this.on('click', this, () => {
-      if (MineModel.sendGetMineRewardsReq(this.mineId)) SoundUtils.play(SoundIds.MineCart);
-    });
+    this.on('click', this, () => MineModel.sendGetMineRewardsReq(this.mineId));
   }
 
   setMineId(mineId: number): void {

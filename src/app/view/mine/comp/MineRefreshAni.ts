@@ -1,8 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { easing, pictures, tweens } from '#engine';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 
 export interface MineRefreshAni extends Nodes<'mine/comp/MineRefreshAni'> {}
@@ -37,7 +35,6 @@ export class MineRefreshAni extends AComponent {
       onClosed();
       return;
     }
-    SoundUtils.play(SoundIds.MineFog);
     tweens.clearAll(this);
     Object.assign(this, { visible: true, alpha: 0 });
     for (const [i, bank] of this.banks.entries()) {

@@ -1,6 +1,4 @@
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { Script } from '#engine';
-import { SoundIds } from '#enums/sound';
 import { MineInviteDiaComp } from '../comp/team/MineInviteDiaComp';
 import type { MineInviteDialog } from '../comp/team/MineInviteDialog';
 
@@ -9,10 +7,7 @@ export class MineInviteDiaScript extends Script<MineInviteDialog> {
   override onUpdate(): void {
     const { owner } = this;
     const invitation = owner.waiting.pop();
-    if (invitation) {
-      owner.box_dialogs.addChild(new MineInviteDiaComp()).show(invitation);
-      SoundUtils.play(SoundIds.TeamKnock);
-    }
+    if (invitation) owner.box_dialogs.addChild(new MineInviteDiaComp()).show(invitation);
     owner.visible = owner.box_dialogs.numChildren > 0;
   }
 }

@@ -1,7 +1,5 @@
 import { R } from '#core/R';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { Node } from '#engine';
-import { SoundIds } from '#enums/sound';
 
 const CARD = { width: 480, height: 92 };
 const GAP = 8;
@@ -30,7 +28,6 @@ export class CardColumn extends Node {
     this.cards.set(rid, this.addChild(card));
     card.on('answered', this, () => this.drop(rid));
     this.refit();
-    SoundUtils.play(SoundIds.TeamKnock);
   }
 
   drop(rid: number): void {

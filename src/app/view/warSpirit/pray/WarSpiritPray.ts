@@ -14,12 +14,10 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import { GUARANTEED_GRADE, PRAY_PRICES, PrayType, WarSpiritSetting } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -120,7 +118,6 @@ export class WarSpiritPray extends AView {
     const price = priceOf(type);
     if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !price || !MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
       return;
-    SoundUtils.play(SoundIds.WarSpiritPray);
     WarSpiritModel.WarSpiritPray(type);
   }
 }
