@@ -5,6 +5,7 @@ import { BootCampData } from '#app/data/BootCampData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { RedPointData } from '#app/data/RedPointData';
 import { TaskFinishData } from '#app/data/TaskFinishData';
+import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import type { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
@@ -116,12 +117,16 @@ describe('daily and weekly tasks', () => {
     await game.see('使用1次点金手  √', 'TaskFinishTips');
   });
 
-  it('takes a banner away when a lesson begins, whose cover would darken it', async () => {
+  it('leaves a banner its time when a lesson begins, and drops the next one', async () => {
     recordAction(game.me(), PlayerAction.GoldTouch);
     await game.see('TaskFinishTips');
     GuideControll.toGuide(GuideId.PSP);
     await game.pass(500);
-    expect([game.sees('点击继续'), game.sees('TaskFinishTips')]).toEqual([true, false]);
+    expect([game.sees('点击继续'), game.sees('TaskFinishTips')]).toEqual([true, true]);
+    await game.miss('TaskFinishTips');
+    R.notifyView(EEvent.TaskFinishTips, { id: 1, func: EFuncType.Achievement, state: 1 });
+    await game.pass(500);
+    expect([game.sees('TaskFinishTips'), TaskFinishMgr.taskQueue]).toEqual([false, []]);
   });
 
   it('shows the extra reward of the first activity that is open', () => {
