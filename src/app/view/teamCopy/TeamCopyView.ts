@@ -111,7 +111,8 @@ export class TeamCopyView extends AView implements ArrowHost {
       [EEvent.team_TeamCopyInfo]: ({ copyId, TeamInfos }) => {
         this.allowSteps();
         if (TeamCopyData.isInTeam) this.showTeam(true);
-        else if (!this.arrows.isHeld) this.turnTo(copyId, TeamInfos);
+        // The player may have turned on before the answer came.
+        else if (!this.arrows.isHeld && [0, copyId].includes(this.currentLevel)) this.turnTo(copyId, TeamInfos);
       },
       [EEvent.team_updateSelectId]: ({ copyId }) => this.turnTo(copyId),
       [EEvent.team_UpdatePlayer]: () => this.showTeam(),
