@@ -1,5 +1,6 @@
 import { FetterData } from '#app/data/FetterData';
 import { AModel } from '#core/base/Model';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -50,6 +51,7 @@ export class FetterModel extends AModel {
     FetterModel.sendMsg(ProtoDef.onGetUseHelpHeroReq_1321021, { heroId: kind });
   }
   static FettersDataReq_1321022(heroId: number, type: number, fid: number, kind = 0): void {
+    if (RequestGuard.isWaiting(ProtoDef.onFettersDataReq_1321022)) return;
     FetterModel.heroId_22 = kind;
     FetterModel.sendMsg(ProtoDef.onFettersDataReq_1321022, { heroId, type, fid });
   }

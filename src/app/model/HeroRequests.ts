@@ -138,11 +138,9 @@ export class HeroRequests extends AModel {
   }
 
   static DisscussionLikeDisscussionReq_263001(heroId: number, id: number): void {
-    HeroRequests.discussHeroId = heroId;
     HeroRequests.sendMsg(ProtoDef.onDisscussionLikeDisscussionReq_263001, { heroId, id });
   }
   static DisscussionLikeHeroReq_263002(heroId: number): void {
-    HeroRequests.discussHeroId = heroId;
     HeroRequests.sendMsg(ProtoDef.onDisscussionLikeHeroReq_263002, { heroId });
   }
   static DisscussionGetListReq_263003(heroId: number): void {

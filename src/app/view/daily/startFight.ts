@@ -4,11 +4,13 @@ import { DailyData } from '#app/data/DailyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { DAILY_BATTLE } from '#enums/daily';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
 
 type Level = Cfg<'DailyCfg'>;
@@ -48,6 +50,7 @@ function sweep(level: Level): void {
 }
 
 function send(level: Level): void {
+  if (RequestGuard.isWaiting(ProtoDef.onDailyFightReq)) return;
   DailyData.fightTid = level.id;
   DailyModel.DailyFightReq(level.id, isBuyMode(level));
 }
