@@ -78,7 +78,9 @@ export class GuildModel extends AModel {
     // The new state follows as `DonateInfoReq`.
     GuildModel.addProtoWithoutHandler(ProtoDef.DonateReq);
     GuildModel.addGuard(ProtoDef.CreateFactionReq);
+    GuildModel.addGuard(ProtoDef.JoinFactionReq, { about: 'id' });
     GuildModel.addGuard(ProtoDef.QuitFactionReq);
+    GuildModel.addGuard(ProtoDef.CheckJoinFactionReq, { about: 'target' });
     GuildModel.addGuard(ProtoDef.ChangeNameReq);
     GuildModel.addGuard(ProtoDef.SkillUpReq);
     GuildModel.addGuard(ProtoDef.SkillResetReq);

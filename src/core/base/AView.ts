@@ -4,7 +4,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import { PopEnum } from '#enums/view';
 import { AComponent } from '../component/AComponent';
 import { OpeningRequests } from '../net/OpeningRequests';
-import { RequestGuard } from '../net/RequestGuard';
+import { type DoneCallback, RequestGuard } from '../net/RequestGuard';
 import { type CoinBar, type GuideAction, ports } from '../ports';
 import { ScaleClick } from '../script/ScaleClick';
 import { MoveDir, SHMoveTw } from '../script/SHMoveTw';
@@ -135,10 +135,15 @@ export class AView<Data = unknown> extends AComponent {
     this.m_pCoinLists = null;
   }
 
+  /** As `whenDone`, but only for the requests that this window has sent itself. Call it once, in `onCreate`. */
+  protected whenOwnDone(request: ProtoDef, callback: DoneCallback): void {
+    RequestGuard.whenDone(request, this, callback, true);
+  }
+
   /** For a window that is open for one of these requests only. Call it once, in `onCreate`. */
   protected closeWhenDone(...requests: readonly ProtoDef[]): void {
     for (const request of requests) {
-      RequestGuard.whenDone(request, this, () => ViewMgr.history(this), true);
+      this.whenOwnDone(request, () => ViewMgr.history(this));
       // The request of another window changes what this one offers.
       this.whenDone(request, () => this.onRefresh());
     }

@@ -156,6 +156,24 @@ describe('a screen that clears its choice when a request is done', () => {
     above.destroy();
   });
 
+  test('of several requests under way, each answer is for the window that has sent its own', () => {
+    RequestGuard.add(BUY, { repeats: true });
+    const windows = ['first', 'closed', 'last'].map(name => {
+      const component = new Shop();
+      followOwn(component, name);
+      send(BUY);
+      return component;
+    });
+    windows[1].destroy();
+    const answers = windows.map(() => {
+      told.length = 0;
+      receive(BUY, {});
+      return [...told];
+    });
+    expect(answers).toEqual([['shop', 'first'], ['shop'], ['shop', 'last']]);
+    for (const component of [windows[0], windows[2]]) component.destroy();
+  });
+
   test('not if the request was never sent, nor for a request that was lost before it opened', () => {
     isConnected.mockReturnValue(false);
     send(BUY);
@@ -223,6 +241,14 @@ test('a heartbeat that was on its way before a refusal tells nothing about a req
   expect(RequestGuard.isWaiting(BUY)).toBe(true);
   receive(ProtoDef.onHeartbeat, { time: 1 });
   expect(shop.failures).toEqual(['refused']);
+});
+
+test('where requests are about somebody, only a second one about the same is held back', () => {
+  RequestGuard.add(BUY, { about: 'target' });
+  for (const target of [1, 2, 1, 2]) send(BUY, { target });
+  receive(BUY, {});
+  for (const target of [2, 1]) send(BUY, { target });
+  expect(sent.mock.calls.map(([, message]) => (message as unknown as { target: number }).target)).toEqual([1, 2, 1]);
 });
 
 test('a request answered under another message id is also unlocked', () => {

@@ -12,6 +12,8 @@ export interface GuardOptions {
   isOwnReply?: (body: never) => boolean;
   /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
   repeats?: boolean;
+  /** The field that names whom a request is about: only a second one about the same is held back. */
+  about?: string;
   /** Changes nothing, so it is repeated after a reconnect like a request without a guard. */
   isQuery?: boolean;
 }
@@ -22,14 +24,19 @@ export type NoReplyReason = 'refused' | 'disconnected' | 'timeout';
 /** `waiting` when the request goes out; any other value is how the wait ended. */
 export type RequestState = 'waiting' | 'answered' | NoReplyReason;
 
+interface Sent {
+  /** The window that has sent it. */
+  readonly sender?: Follower;
+  /** The value of the field `about`. */
+  readonly subject: unknown;
+}
+
 interface Guarded extends Required<GuardOptions> {
   readonly id: ProtoDef;
-  /** Requests sent and not answered yet. */
-  pending: number;
+  /** Requests that are not answered yet, in the order in which their answers come. */
+  readonly pending: Sent[];
   /** How many of them the latest refusal may have meant. */
   doubtful: number;
-  /** The window that has sent the latest of them. */
-  sender?: Follower;
 }
 
 interface Watcher {
@@ -70,9 +77,9 @@ export class RequestGuard {
 
   static add(
     id: ProtoDef,
-    { reply = id, isOwnReply = () => true, repeats = false, isQuery = false }: GuardOptions = {},
+    { reply = id, isOwnReply = () => true, repeats = false, about = '', isQuery = false }: GuardOptions = {},
   ): void {
-    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, isQuery, pending: 0, doubtful: 0 });
+    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, about, isQuery, pending: [], doubtful: 0 });
   }
 
   /** Whether a request of that id may pay or change something. */
@@ -80,14 +87,16 @@ export class RequestGuard {
     return RequestGuard.guarded.get(id)?.isQuery === false;
   }
 
-  /** The number of unanswered requests of a guarded id. Above 1 only where it `repeats`. */
+  /** The number of unanswered requests of a guarded id. */
   static pending(id: ProtoDef): number {
-    return RequestGuard.guarded.get(id)?.pending ?? 0;
+    return RequestGuard.guarded.get(id)?.pending.length ?? 0;
   }
 
   /** The unanswered requests that may pay or change something. */
   static get waiting(): ProtoDef[] {
-    return [...RequestGuard.guarded.values()].filter(({ pending, isQuery }) => pending && !isQuery).map(({ id }) => id);
+    return [...RequestGuard.guarded.values()]
+      .filter(({ pending, isQuery }) => pending.length && !isQuery)
+      .map(({ id }) => id);
   }
 
   /** Also after a lost reply, while an open screen does not show yet what the request has done. */
@@ -124,13 +133,14 @@ export class RequestGuard {
   // --- Called by the dispatcher --------------------------------------------------------------
 
   /** Starts the wait for a request. False when the request must not be sent. */
-  static admit(id: ProtoDef, isConnected: boolean): boolean {
+  static admit(id: ProtoDef, isConnected: boolean, fields: object = {}): boolean {
     const request = RequestGuard.guarded.get(id);
     if (!request) return true;
-    if (request.pending && !request.repeats) return false;
+    const subject = (fields as Record<string, unknown>)[request.about];
+    if (!request.repeats && request.pending.some(sent => sent.subject === subject)) return false;
     const isSent = isConnected && (request.repeats || !RequestGuard.isInDoubt(id));
-    request.pending++;
-    request.sender = [...RequestGuard.followers].findLast(follower => follower.id === id && follower.isSender);
+    const sender = [...RequestGuard.followers].findLast(follower => follower.id === id && follower.isSender);
+    request.pending.push({ sender, subject });
     // Report a request that is not sent in the next step: the caller may lock its screen after sending.
     if (isSent) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
     else timers.frameOnce(1, request, RequestGuard.drop, [request]);
@@ -140,14 +150,13 @@ export class RequestGuard {
 
   /** Ends the waits that a message, or an event of the connection, settles. */
   static settle(id: ProtoDef, body: unknown): void {
-    const waiting = [...RequestGuard.guarded.values()].filter(request => request.pending);
+    const waiting = [...RequestGuard.guarded.values()].filter(request => request.pending.length);
     if (id === ProtoDef.onErrorResq && waiting.length) RequestGuard.findRefused(waiting);
     for (const request of waiting) {
       const state = outcomeOf(request, id, body);
-      if (state === 'answered' && request.pending > 1) {
-        request.pending--;
+      if (state === 'answered' && request.pending.length > 1) {
         request.doubtful = Math.max(0, request.doubtful - 1);
-        RequestGuard.prepareDone(request, RequestGuard.answered);
+        RequestGuard.prepareDone(request.id, request.pending.splice(0, 1), RequestGuard.answered);
       } else if (state) RequestGuard.end(request, state);
     }
   }
@@ -164,9 +173,10 @@ export class RequestGuard {
     RequestGuard.finish(RequestGuard.lost, true);
   }
 
-  private static prepareDone({ id, sender }: Guarded, due: Set<Follower>): void {
+  private static prepareDone(id: ProtoDef, done: readonly Sent[], due: Set<Follower>): void {
     for (const follower of RequestGuard.followers)
-      if (follower.id === id && (!follower.isSender || follower === sender)) due.add(follower);
+      if (follower.id === id && (!follower.isSender || done.some(({ sender }) => sender === follower)))
+        due.add(follower);
   }
 
   /** A screen that fails must not keep the others from being told. */
@@ -184,7 +194,7 @@ export class RequestGuard {
   }
 
   private static findRefused(waiting: readonly Guarded[]): void {
-    for (const request of waiting) request.doubtful = request.pending;
+    for (const request of waiting) request.doubtful = request.pending.length;
     Heartbeat.afterAnswers(RequestGuard, RequestGuard.endRefused);
   }
 
@@ -194,19 +204,18 @@ export class RequestGuard {
 
   /** The request was never sent. */
   private static drop(request: Guarded): void {
-    request.pending = request.doubtful = 0;
-    request.sender = undefined;
+    request.pending.length = request.doubtful = 0;
     RequestGuard.report(request.id, 'disconnected');
   }
 
   private static end(request: Guarded, state: RequestState): void {
     timers.clear(request, RequestGuard.end);
     timers.clear(request, RequestGuard.drop);
-    request.pending = request.doubtful = 0;
-    if (state === 'answered') RequestGuard.prepareDone(request, RequestGuard.answered);
+    const ended = request.pending.splice(0);
+    request.doubtful = 0;
+    if (state === 'answered') RequestGuard.prepareDone(request.id, ended, RequestGuard.answered);
     // A query is only repeated.
-    else if (state !== 'refused' && !request.isQuery) RequestGuard.prepareDone(request, RequestGuard.lost);
-    request.sender = undefined;
+    else if (state !== 'refused' && !request.isQuery) RequestGuard.prepareDone(request.id, ended, RequestGuard.lost);
     RequestGuard.report(request.id, state);
     if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }

@@ -110,7 +110,7 @@ export class ServiceBuilder {
     if (target)
       ServiceBuilder.registerProxy(id as MessageId, callback as MessageCallback<MessageId>, target, other, once);
     if (!OpeningRequests.note(message)) return;
-    if (!RequestGuard.admit(id, CSocket.ins.isConnected())) return;
+    if (!RequestGuard.admit(id, CSocket.ins.isConnected(), message)) return;
     Heartbeat.onSent(id);
     CSocket.ins.sendData(id, message);
   }

@@ -16,6 +16,7 @@ import { DESIGN, type Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType as Type } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import { Lineup } from './Lineup';
 import { type BattleSetMode, heroOf, modes, type SweepMode, sweeps } from './modes';
 import { SBattleSetView } from './SBattleSetView';
@@ -40,6 +41,8 @@ export class BattleSetView extends Lineup {
   private sweepScript?: SweepMode;
   /** The stored formation has arrived. From now on the player's changes count. */
   private isFilled = false;
+  /** Of the latest save that was answered, which may be another window's. */
+  private isSaved = false;
 
   private get options() {
     return this.data;
@@ -63,6 +66,8 @@ export class BattleSetView extends Lineup {
     this.arrange();
     this.initButton();
     this.declineOnLeaving();
+    // A late answer to a window that has closed must not start this one's fight.
+    this.whenOwnDone(ProtoDef.onFormationSave, isLost => isLost || this.onSaved());
     const isKnown = BattleSetData.getBattleTeamData(formationType).team.length > 0;
     if (isKnown || formationType === Type.ARENA_TEAM) this.initView();
     else FormationModel.getFormation(formationType);
@@ -133,7 +138,9 @@ export class BattleSetView extends Lineup {
 
   protected override reactions(): Reactions {
     return {
-      [FormationModel.SaveSucc]: ({ result }) => this.onSaved(result),
+      [FormationModel.SaveSucc]: ({ result }) => {
+        this.isSaved = !result;
+      },
       [FormationModel.SetUpdate]: ({ formationId }) => {
         if (formationId !== this.formationType) this.checkAdmission();
         else if (!this.isFilled) this.initView();
@@ -174,9 +181,9 @@ export class BattleSetView extends Lineup {
     this.script.onFight();
   }
 
-  private onSaved(result = 0): void {
-    if (result) MsgTips.tipsError('布阵失败');
-    else this.finish();
+  private onSaved(): void {
+    if (this.isSaved) this.finish();
+    else MsgTips.tipsError('布阵失败');
   }
 
   /** Calls the opener back, and closes. */

@@ -13,7 +13,7 @@ import { TotemData } from '#app/data/TotemData';
 import { FormationModel } from '#app/model/FormationModel';
 import { TotemModel } from '#app/model/TotemModel';
 import { C } from '#core/config/C';
-import { OpeningRequests } from '#core/net/OpeningRequests';
+import { CSocket } from '#core/net/CSocket';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -38,9 +38,8 @@ const sent: { protocol?: unknown; heroIds?: number[]; totemId?: number; id?: num
 const shownToasts: string[] = [];
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
-  if (OpeningRequests.note(message)) sent.push(message);
-});
+vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
+vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => sent.push(message));
 vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
 vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => shownToasts.push(text));
 for (const part of [BattleCtrl, ItemTipsCtrl, FormationModel, TotemModel]) part.register();
@@ -138,11 +137,11 @@ test('the fight starts after the server has saved the formation', () => {
   tap(view.btnFight);
   expect(sent.at(-1)).toMatchObject({ protocol: ProtoDef.onFormationSave, heroIds: [1, 0, 0, 0, 0, 0], totemId: 1 });
   expect(BattleSetData.checkBattleSkip(BattleType.Tower)).toBe(true);
-  ServiceBuilder.notifyModel(ProtoDef.onFormationSave, { formationId: TOWER, result: 1 });
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onFormationSave, { formationId: TOWER, result: 1 });
   expect([shownToasts, BattleSetData.getBattleTeamData(TOWER).team]).toEqual([['布阵失败'], [1, 2, 0, 0, 0, 0]]);
   expect([cBack.mock.calls.length, ViewMgr.view]).toEqual([0, view]);
   tap(view.btnFight);
-  ServiceBuilder.notifyModel(ProtoDef.onFormationSave, { formationId: TOWER, result: 0 });
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onFormationSave, { formationId: TOWER, result: 0 });
   expect([cBack.mock.calls.length, ViewMgr.view]).toEqual([1, null]);
   expect(BattleSetData.getBattleTeamData(TOWER).team).toEqual([1, 0, 0, 0, 0, 0]);
 });

@@ -17,7 +17,7 @@ export class JJCBattleSetView extends ThreeTeamEditor<ArenaEditorOptions> {
 
   protected override onCreate(): void {
     super.onCreate();
-    this.whenDone(ProtoDef.onArenaCrossPreMatchFightReq_261004, () => this.finish());
+    this.whenOwnDone(ProtoDef.onArenaCrossPreMatchFightReq_261004, () => this.finish());
   }
 
   /** The first attack starts from the defence. */

@@ -38,7 +38,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
 
   protected override onCreate(): void {
     super.onCreate();
-    this.whenDone(ProtoDef.onTimeArenaPkReq_363004, () => this.finish());
+    this.whenOwnDone(ProtoDef.onTimeArenaPkReq_363004, () => this.finish());
     this.com_totem.setCardId(this.stored?.craftId ?? 0, this.formationType);
     for (const [slot, lens] of this.lenses.entries()) {
       // A press on it must not start a drag of the hero below.

@@ -1,0 +1,94 @@
+import { expect, test, vi } from 'vitest';
+import { YuanZhengData } from '#app/data/YuanZhengData';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { guildOf } from '../server/game/guild';
+import * as game from './quietGame';
+
+// The player goes on while the answers to earlier taps are on their way.
+
+game.useGame();
+
+/** All answers take this long, in their order. */
+function answerAfter(ms: number): void {
+  game.delay('all', ms);
+  game.delay(ProtoDef.onHeartbeat, ms);
+}
+
+const EDITOR = 'BattleSetView';
+const closeTop = () => game.tapAt({ x: 4, y: 4 });
+
+test.each([
+  {
+    name: 'the next fight in a daily dungeon',
+    fights: () => game.sent(ProtoDef.onDailyFightReq),
+    screen: EFuncType.Daily,
+    first: () => game.tap('btn_fight', 'DailyMainView'),
+    second: () => game.tap('btn_fight', 'DailyMainView'),
+  },
+  {
+    name: 'an attack in the arena',
+    fights: () => game.sent(ProtoDef.onArenaPkReq_110004),
+    screen: EFuncType.JJC,
+    first: () => game.tap('btn_defence'),
+    second: async () => {
+      await game.tap('挑战', 'JJCArenaMainView2');
+      await game.tap('btn_fight', game.findAll('JJCArenaMatchListItemView2')[0]);
+    },
+  },
+])('the late answer to a closed line-up does not start $name', async ({ fights, screen, first, second }) => {
+  // The line-ups are known from then on.
+  for (const open of [second, first]) {
+    await game.openFunction(screen);
+    await open();
+    await game.see('BattleSetItem', EDITOR);
+    await game.closeViews();
+  }
+  await game.openFunction(screen);
+  answerAfter(3000);
+  await first();
+  await game.tap('btnFight', EDITOR);
+  closeTop();
+  await game.miss(EDITOR);
+  await second();
+  await game.pass(4000);
+  expect([game.sent(ProtoDef.onFormationSave).length, fights(), game.topView()]).toEqual([1, [], EDITOR]);
+  await game.tap('btnFight', EDITOR);
+  await game.until(() => fights().length === 1);
+});
+
+test("the team dungeon's hall stays at the copy to which the player has turned", async () => {
+  answerAfter(1300);
+  await game.openFunction(EFuncType.EMengDiGong);
+  await game.see('第20关');
+  await game.pass(1000);
+  await game.tap('btn_left', 'TeamCopyView');
+  const seen = new Set<string>();
+  for (let i = 0; i < 30; i++) {
+    await game.pass(300);
+    seen.add(game.textOf('lbl_copy'));
+  }
+  expect([[...seen], game.sees('TeamItemView')]).toEqual([['第19关'], true]);
+});
+
+test('an applicant gets one answer, and the next one does not wait for it', async () => {
+  const [first, second] = guildOf(game.me())!.applications.map(({ rid }) => rid);
+  for (const target of ['m_pFaction', '公会大厅', '申请列表']) await game.tap(target);
+  answerAfter(3000);
+  const rows = game.findAll('GuildApplyItem');
+  for (const button of ['同意', '同意', '拒绝']) await game.tap(button, rows[0]);
+  await game.tap('拒绝', rows[1]);
+  await game.pass(3000);
+  expect(game.sent(ProtoDef.CheckJoinFactionReq).map(({ target }) => target)).toEqual([first, second]);
+  expect([game.toasts, game.findAll('GuildApplyItem')]).toEqual([[], []]);
+});
+
+test('the expedition begins with the difficulty that was sent', async () => {
+  const shown = vi.spyOn(YuanZhengData, 'updateDegree');
+  await game.openFunction(EFuncType.YuanZheng);
+  await game.pass(1000);
+  answerAfter(3000);
+  for (const target of ['btn_sure', 'card2', 'btn_sure']) await game.tap(target, 'YuanZhengDiffView');
+  await game.pass(3000);
+  expect(shown.mock.calls).toEqual([[1]]);
+});
