@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { YuanZhengData } from '#app/data/YuanZhengData';
+import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { kingsOf } from '../server/game/arena/cross/season';
 import { guildOf } from '../server/game/guild';
 import * as game from './quietGame';
 
@@ -69,6 +72,19 @@ test("the team dungeon's hall stays at the copy to which the player has turned",
     seen.add(game.textOf('lbl_copy'));
   }
   expect([[...seen], game.sees('TeamItemView')]).toEqual([['第19关'], true]);
+});
+
+test('a season of kings that the player has left again is not shown when it arrives', async () => {
+  const { seasons } = kingsOf(game.server.game);
+  seasons.push(seasons[0]);
+  R.notifyView(EEvent.jjc_cross_king_rank);
+  await game.see('item_1');
+  const latest = game.textOf('lbl_title');
+  await game.tap('btn_left');
+  answerAfter(3000);
+  for (const arrow of ['btn_left', 'btn_right']) await game.tap(arrow);
+  await game.pass(4000);
+  expect([game.textOf('lbl_title'), game.sent(ProtoDef.onArenaGetKing4Req_261012).length]).toEqual([latest, 3]);
 });
 
 test('an applicant gets one answer, and the next one does not wait for it', async () => {

@@ -23,6 +23,8 @@ const TEXT_NO_SEASON = 1091059;
 export class JJCCrossKingRankView extends AView {
   /** The season shown; 0 until the server has named the latest, and before the first one has ended. */
   private phase = 0;
+  /** The season to which the player has turned: late answers for others are only stored. */
+  private wanted = 0;
   private kings: ArenaKing4Proto[] = [];
 
   private get figures() {
@@ -45,7 +47,7 @@ export class JJCCrossKingRankView extends AView {
 
   /** For season 0 the server answers with the latest. */
   private requestSeason(): void {
-    JJCCrossModel.ArenaGetKing4Req_261012(this.phase);
+    JJCCrossModel.ArenaGetKing4Req_261012(this.wanted);
   }
 
   override onResizeAfter(): void {
@@ -58,16 +60,17 @@ export class JJCCrossKingRankView extends AView {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.jjc_261012]: ({ phase }) => this.showSeason(phase) };
+    return { [EEvent.jjc_261012]: ({ phase }) => [0, phase].includes(this.wanted) && this.showSeason(phase) };
   }
 
   private turnTo(season: number): void {
+    this.wanted = season;
     if (JJCCrossData.getKingData(season)) this.showSeason(season);
     else JJCCrossModel.ArenaGetKing4Req_261012(season);
   }
 
   private showSeason(season: number): void {
-    this.phase = season;
+    this.phase = this.wanted = season;
     this.kings = [...(JJCCrossData.getKingData(season) ?? [])].sort((a, b) => a.rank - b.rank);
     this.lbl_title.text = season ? L.getLanFM(TEXT_SEASON, season) : L.getLan(TEXT_NO_SEASON);
     this.btn_left.visible = season > 1;
