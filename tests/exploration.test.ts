@@ -73,27 +73,28 @@ test('the guide leads through the free exploration', async () => {
   expect(FastExpData.curBuyCount).toBe(1);
 });
 
-test('the heroes move to an earlier stage after a question, and back to the frontier at once', async () => {
+test('the heroes move to an earlier stage after a question; the furthest one that they were on is fought for', async () => {
   const frontier = HangUpData.maxId;
   const look = (id: number) => R.notifyView(EEvent.HangUpLook, { id });
-  look(stageId(4, 1));
-  await game.see('挂机奖励(4-1)');
-  await game.tap('挂机');
-  await game.tap('确定');
-  expect(HangUpData.curId).toBe(stageId(4, 1));
-  look(frontier);
-  await game.tap('挂机');
-  expect([HangUpData.curId, game.sees('HangUpSureView')]).toEqual([frontier, false]);
   look(frontier);
   await game.tap('挑战', 'HangUpLook');
   await game.see('HangUpSureView');
   await game.closeViews();
 
-  // A beaten boss, before the player has moved on to the next chapter.
-  HangUpData.maxHId = stageId(5, 10);
-  look(stageId(5, 10));
+  look(stageId(4, 1));
+  await game.see('挂机奖励(4-1)');
   await game.tap('挂机');
-  expect([HangUpData.curId, game.sees('HangUpSureView')]).toEqual([stageId(5, 10), false]);
+  await game.tap('确定');
+  expect(HangUpData.curId).toBe(stageId(4, 1));
+  // A beaten boss, before the player has moved on to the next chapter.
+  for (const furthest of [frontier, stageId(5, 10)]) {
+    HangUpData.maxHId = furthest;
+    look(furthest);
+    await game.tap('挂机');
+    await game.see('HangUpSureView');
+    expect([HangUpData.curId, game.sees('HangUpLook')]).toEqual([stageId(4, 1), false]);
+    await game.closeViews();
+  }
 });
 
 test('a tap on any random drop of a stage opens its details', async () => {

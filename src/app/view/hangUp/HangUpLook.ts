@@ -113,16 +113,15 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
 
   private onIdle(): void {
     const { id } = this.stage;
+    if (id === HangUpData.maxHId) {
+      R.notifyView(EEvent.HangUpSureView, { id });
+      ViewMgr.history(this);
+      return;
+    }
     const moveHere = () => {
       HangUpModel.doHangUp(id);
       if (!this.destroyed) ViewMgr.history(this);
     };
-    if (id === HangUpData.curId) {
-      R.notifyView(EEvent.HangUpSureView, { id });
-      ViewMgr.history(this);
-    } else if (id === HangUpData.maxHId) moveHere();
-    else {
-      askToConfirm(TEXT_CONFIRM_MOVE, moveHere, { hideTitle: true });
-    }
+    askToConfirm(TEXT_CONFIRM_MOVE, moveHere, { hideTitle: true });
   }
 }
