@@ -137,6 +137,21 @@ test('what was chosen for another hero meanwhile stays when the answer to a star
   expect(game.textOf('com_heroMaterial_2')).toMatch('1/1');
 });
 
+test("a tap on another hero's star-up keeps the result of the one that is still unanswered", async () => {
+  for (const spare of onCard(SPARE_TEN)) spare.level = 200;
+  pushHeroes(game.me(), onCard(SPARE_TEN));
+  receive(game.me(), [heroCard(SPARE_TEN - 5, 2)]);
+  const hero = await prepareSlowStarUp();
+  game.delay(ProtoDef.onHeroStarUpReq, 8000);
+  await game.tap('btn_upStar');
+  await game.tap('btn_right');
+  await pick('com_heroMaterial_2', 1, 1);
+  await game.tap('btn_upStar');
+  expect([game.toasts, hero.star]).toEqual([[], 10]);
+  await game.see('HeroUpgradeTipsView');
+  expect([hero.star, game.sent(ProtoDef.onHeroStarUpReq).length]).toEqual([11, 1]);
+});
+
 test("a hero that a star-up has spent also leaves another hero's slots when the answer is lost", async () => {
   const hero = await prepareSlowStarUp();
   await game.loseAnswer(ProtoDef.onHeroStarUpReq, async () => {
