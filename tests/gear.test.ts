@@ -282,6 +282,18 @@ test('the inscription compose ignores taps during its animation, and can be repe
   await game.see('AwardTips');
 });
 
+test('whether the inscription compose can be paid, the server decides', async () => {
+  await game.setGoods(give(Kind.Ming, 2, inscriptionId(1, 2)), gold(0));
+  R.notifyView(EEvent.MingComposeView);
+  await game.pass(1500);
+  await game.tap('一键放入');
+  const opened = game.topView();
+  await game.tap('合成');
+  await game.until(() => game.toasts.length === 1);
+  expect([game.sent(ProtoDef.MingCompose).length, game.topView()]).toEqual([1, opened]);
+  expect(game.texts('box_slots').filter(text => text.startsWith('Lv.'))).toHaveLength(5);
+});
+
 test('chosen inscriptions that leave the bag leave their slots', async () => {
   await game.setGoods(give(Kind.Ming, 5, inscriptionId(1, 2)));
   R.notifyView(EEvent.MingComposeView);

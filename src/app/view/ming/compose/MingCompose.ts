@@ -2,7 +2,6 @@ import { ItemCost } from '#app/components/extend/ItemCost';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { MingModel } from '#app/model/MingModel';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
@@ -16,7 +15,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ButtonState } from '#enums/ComEnums';
-import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -108,7 +106,6 @@ export class MingCompose extends AView {
   private onCompose(): void {
     const { recipe, sIds } = this;
     if (!recipe || RequestGuard.isWaiting(ProtoDef.MingCompose)) return;
-    if (!MoneyMgr.checkJsonList(recipe.cost, TipsType.TIPS)) return;
     const isRaised = sIds.some(id => C.MingCfg[id]!.lv > 1);
     const checkLevels = () => (isRaised ? askToConfirm(TEXT_RAISED, () => this.compose()) : this.compose());
     if (sharedType(sIds)) askToConfirm(TEXT_ONE_TYPE, checkLevels);
