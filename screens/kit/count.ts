@@ -2,7 +2,7 @@ import { group, row } from './boxes';
 import { comButton } from './components';
 import { type Part, type Parts, part } from './node';
 import { image } from './pictures';
-import { label } from './texts';
+import { caption } from './texts';
 import { popup } from './windows';
 
 /** A window that asks how many: of what, the number with its buttons, what that costs, and the button that does it. */
@@ -21,8 +21,8 @@ const controls = (y: number): Part[] => [
   group('box_cost', { centerX: 0, y: y + 64, height: 48, visible: false }, [
     row({ gap: 6, height: 48 }, [
       image('img_cost', { width: 42, height: 42 }),
-      label('lbl_cost', { fontSize: 25 }),
-      label('lbl_owned', { fontSize: 25 }),
+      caption('lbl_cost', { fontSize: 25 }),
+      caption('lbl_owned', { fontSize: 25 }),
     ]),
   ]),
   comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', centerX: 0, y: y + 128 }),

@@ -1,6 +1,5 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { FountainModel } from '#app/model/FountainModel';
-import { AUtils } from '#app/utils/AUtils';
 import { CountDialog } from '#app/view/tips/CountDialog';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { GItem } from '#formats/records';
@@ -22,9 +21,7 @@ export class FountainItemBuy extends CountDialog<FountainPurchase> {
 
   protected override onCount(): void {
     const { price } = this.data;
-    const num = price.num * this.count;
-    this.showCost({ ...price, num });
-    this.dialog.lbl_cost.text = AUtils.numberFormat(num);
+    this.showCost({ ...price, num: price.num * this.count });
   }
 
   protected override confirm(): void {

@@ -39,7 +39,10 @@ export class ComBuyTips extends CountDialog<Exchange> {
   }
 
   protected override onCount(): void {
-    if (this.total) this.showOwned(this.total);
+    const { cost, rate = 1 } = this.data;
+    if (!cost) return;
+    this.showOwned(this.total!);
+    this.lbl_owned.color = MoneyMgr.getMoneyNum(cost.attr, cost.id) >= rate ? '#ffffff' : '#f43d29';
   }
 
   protected override confirm(): void {

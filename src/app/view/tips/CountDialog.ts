@@ -44,8 +44,11 @@ interface Question {
 /** The most units of one purchase. */
 export const MOST_AT_ONCE = 100;
 
-const ENOUGH = '#008409';
-const SHORT = '#e01b06';
+/** Of an amount that covers the total, and of one that doesn't. */
+type Colours = readonly [enough: string, short: string];
+
+export const QUICK_BUY_COLOURS: Colours = ['#00a600', '#ff0000'];
+const SHOP_COLOURS: Colours = ['#5dd035', '#f43d29'];
 
 /** The base of dialogs that ask for a count, by buttons or by typing. */
 export abstract class CountDialog<Data> extends AView<Data> {
@@ -98,26 +101,26 @@ export abstract class CountDialog<Data> extends AView<Data> {
   protected onCount(): void {}
   protected abstract confirm(): void;
 
-  /** The same the other way round: what the player owns, red if too little, then "/" and the total. */
-  protected showOwned({ attr, id, num }: GItem, total = AUtils.numberFormat(num)): void {
+  /** Shows what the player owns, coloured, then "/" and the total cost. */
+  protected showOwned({ attr, id, num }: GItem, colours = SHOP_COLOURS, total = AUtils.numberFormat(num)): void {
     const { box_cost, img_cost, lbl_cost, lbl_owned } = this.dialog;
     const owned = MoneyMgr.getMoneyNum(attr, id);
     box_cost.visible = true;
     img_cost.src = PathMgr.getIconJSON(attr, id);
     lbl_owned.text = AUtils.numberFormat(owned);
-    lbl_owned.color = owned >= num ? ENOUGH : SHORT;
+    lbl_owned.color = colours[owned >= num ? 0 : 1];
     lbl_cost.text = `/${total}`;
     lbl_owned.parent!.addChild(lbl_cost);
   }
 
-  /** Shows the total cost beside the owned amount, in red if that is not enough. */
+  /** The same the other way round: the total cost, coloured, then "/" and what the player owns. */
   protected showCost({ attr, id, num }: GItem): void {
     const { box_cost, img_cost, lbl_cost, lbl_owned } = this.dialog;
     const owned = MoneyMgr.getMoneyNum(attr, id);
     box_cost.visible = true;
     img_cost.src = PathMgr.getIconJSON(attr, id);
-    lbl_cost.text = num;
-    lbl_cost.color = owned >= num ? ENOUGH : SHORT;
+    lbl_cost.text = AUtils.numberFormat(num);
+    lbl_cost.color = QUICK_BUY_COLOURS[owned >= num ? 0 : 1];
     lbl_owned.text = `/${AUtils.numberFormat(owned)}`;
   }
 }

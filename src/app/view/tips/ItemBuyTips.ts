@@ -13,7 +13,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { CountDialog, MOST_AT_ONCE } from './CountDialog';
+import { CountDialog, MOST_AT_ONCE, QUICK_BUY_COLOURS } from './CountDialog';
 
 export interface ItemBuyTips extends Nodes<'tips/ItemBuyTips'> {}
 
@@ -69,7 +69,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
 
   protected override onCount(): void {
     if (!this.checkSweepLimit()) this.com_selector.value = sweepTicketsLeft();
-    this.showOwned(this.cost, String(this.cost.num));
+    this.showOwned(this.cost, QUICK_BUY_COLOURS, String(this.cost.num));
   }
 
   private checkSweepLimit(): boolean {
