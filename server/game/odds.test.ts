@@ -50,7 +50,7 @@ const CHANCES: Record<string, string | readonly string[]> = {
 
   'arena/points.ts': 'opponents',
   'features/badLuck.ts': 'computer players',
-  'features/campaign.ts': 'finds beside the fixed earnings of idle time',
+  'features/campaign.ts': 'finds beside the fixed earnings that a quick exploration sells',
   'features/comments.ts': 'samples',
   'features/friends.ts': 'recommended friends',
   'features/goodNews.ts': 'a present',
