@@ -4,6 +4,7 @@ import { VipData } from '#app/data/VipData';
 import type { ItemTipsData } from '#app/view/tips/ItemTips';
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
+import type { Label } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType } from '#enums/ItemEnums';
@@ -54,6 +55,25 @@ test.each([
   await openTips(id, PClkSource.Bag);
   await game.tap('前往使用');
   await game.see(text);
+});
+
+test.each([
+  [EEvent.ItemBuyTips, { itemId: Item.HighTicket }, ['#00a600', '#00a600', '#ff0000']],
+  // It tells whether one unit can be paid.
+  [
+    EEvent.ComBuyTips,
+    { item: prop(Item.HighTicket), cost: diamonds(0), rate: 250, maxNum: 5 },
+    ['#ffffff', '#ffffff', '#ffffff'],
+  ],
+] as const)('%s colours 600 diamonds for one, two and three units at 250', async (window, body, colours) => {
+  await game.setGoods(diamonds(600));
+  R.notifyView(window, body as never);
+  const shown: string[] = [];
+  while (shown.length < 3) {
+    shown.push((await game.see<Label>('lbl_owned')).color);
+    await game.tap('btn_plus');
+  }
+  expect(shown).toEqual(colours);
 });
 
 test('the gift choice refuses a step of ten beyond its bounds', async () => {
