@@ -81,6 +81,18 @@ export default [
       await game.tap('确定', 'AwardTips');
       await game.see('限购：1/2');
       expect(game.textOf('lbl_owned', 'ActShop6018')).toBe('30');
+      // The server refuses what is sold out.
+      await game.setGoods(prop(ActProp.Acorn, 400));
+      await game.tap('lbl_limit');
+      await game.tap('购买', 'ComBuyTips');
+      await confirm();
+      await game.tap('确定', 'AwardTips');
+      await game.tap(game.findAll('icon', 'ActShop6018')[0]);
+      await game.tap('btn_buy');
+      await game.tap('购买', 'ComBuyTips');
+      await confirm();
+      await game.until(() => game.toasts.at(-1) === '商品已售罄');
+      expect(game.owned(prop(ActProp.Acorn))).toBe(200);
     },
   },
   {

@@ -7,7 +7,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import type { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { affordable, askForCount, purchaseText, showSoldOut } from './purchase';
+import { affordable, askForCount, purchaseText } from './purchase';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -35,12 +35,9 @@ export interface TokenGoods {
 
 export const isSoldOut = ({ limit, bought }: TokenGoods): boolean => limit > 0 && bought >= limit;
 
+/** Also for sold-out goods, which item tips can offer. The server refuses their purchase. */
 export function showBuyTips(goods: TokenGoods): void {
   const { item, cost, limit, bought, buy } = goods;
-  if (isSoldOut(goods)) {
-    showSoldOut();
-    return;
-  }
   const maxNum = limit > 0 ? limit - bought : affordable(cost);
   const question = (count: number) => purchaseText(item, cost, count, AUtils.numberFormat);
   askForCount({ item, cost, rate: cost.num, maxNum, confirmText: '购买' }, question, buy);
