@@ -273,6 +273,17 @@ test('a fund pays day by day, and stays when its conditions and its sale have en
   expect(game.sent(ProtoDef.LimitedFundsRewardReq)).toMatchObject([1, 2].map(day => ({ type: 3, day })));
 });
 
+test('a purchase leads to the first fund with a reward to claim; a reconnect leaves the chosen one', async () => {
+  const days = () => game.textOf('lbl_des', 'FundView');
+  await open(F.Fund);
+  await buy('￥68');
+  await game.tap('128元基金');
+  await game.reconnect();
+  expect(days()).toMatch(/\b30\b/);
+  await buy('￥128');
+  expect(days()).toMatch(/\b10\b/);
+});
+
 test("a fund whose sale ends while its window is open can't be bought; each tier is reported once", async () => {
   const report = vi.spyOn(PayUtils, 'payReport');
   await open(F.Fund);

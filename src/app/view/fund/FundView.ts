@@ -14,6 +14,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Point } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -111,12 +112,12 @@ export class FundView extends AView<FundViewData | undefined> {
 
   // --- Tabs --------------------------------------------------------------------------------
 
-  /** When the data comes again, the player's tab stays. */
+  /** Each answer selects a tab anew. When an update has repeated the request, the player's tab stays. */
   private showTabs(): void {
     const tiers = FundData.getOpenTabCfgs();
     const wanted = this.viewInfo?.data?.btnType;
     const found = tiers.findIndex(({ type }) => (wanted ? type === wanted : FundData.checkFundTabRedPoint(type)));
-    const shown = tiers.findIndex(({ type }) => type === this.tier?.type);
+    const shown = ScreenUpdate.isRunning ? tiers.findIndex(({ type }) => type === this.tier?.type) : -1;
     const index = shown < 0 ? Math.max(0, found) : shown;
     this.list_tab.update(tiers);
     this.list_tab.selectQuietly(index);
