@@ -44,9 +44,8 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
 
   private onButton(): void {
     const { actId, row } = this.item;
-    if (!checkRunning(actId)) return;
     if (this.isSoldOut || !this.isChosen) this.openSelectView(0);
-    else offerOf(row, actId).buy(() => this.dataChanged());
+    else if (checkRunning(actId)) offerOf(row, actId).buy(() => this.dataChanged());
   }
 
   private openSelectView(index: number): void {

@@ -55,12 +55,11 @@ export class GiftItem extends ItemBox<Gift> {
   /** Returns whether a payment may start. */
   private buyClick(): boolean {
     const { activityId, left, isLocked, take } = this.item;
-    if (!checkRunning(activityId)) return false;
     if (left <= 0) {
       MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
       return false;
     }
-    if (isLocked) return false;
+    if (isLocked || !checkRunning(activityId)) return false;
     // A free pack is taken without a payment.
     if (!take) return true;
     take();
