@@ -14,15 +14,15 @@ export type ChargeCard = ChargeTier & { coupon?: Coupon };
 export const offerOf = (card: ChargeCard): Offer =>
   new Offer({ funId: EFuncType.Charge, cfgId: card.id, price: () => couponPrice(card, card.coupon) });
 
-/** From the button up to the card's picture. */
-const COUPON_Y = -160;
+/** Beside the card's picture, measured from the button. There is room for a larger coupon. */
+const COUPON = { y: -140, scaleX: 1.3, scaleY: 1.3 };
 
 /** One diamond tier. A tap anywhere on it buys. */
 export class ChargeItem extends ItemBox<ChargeCard> {
   protected override onCreate(): void {
     this.img_bg.on('click', this, () => this.btn_buy.onTap());
     // Above the button is only room for the full price.
-    this.btn_buy.build().box_coupon.y = COUPON_Y;
+    Object.assign(this.btn_buy.build().box_coupon, COUPON);
   }
 
   protected override dataChanged(): void {
