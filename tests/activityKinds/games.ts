@@ -32,6 +32,11 @@ export default [
       await game.doubleTap('领奖');
       await game.see('AwardTips');
       expect(game.sent(ProtoDef.onPointsAwardReq_1213003)).toHaveLength(1);
+      await closeReward();
+      expect(game.sees('btn_fight')).toBe(false);
+      const state = { activityId: 6210001, times: 2, points: 0, pointsAward: [], goods: [], hasBuyTimes: 0 };
+      game.me().push(ProtoDef.onBossChallengeInfoReq_1213001, state);
+      await game.see('btn_fight');
     },
   },
   {
