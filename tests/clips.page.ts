@@ -1,4 +1,4 @@
-import { Texture } from 'pixi.js';
+import { Rectangle, Texture } from 'pixi.js';
 import { Node, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, setDrawing } from '#engine/draw/index';
@@ -22,6 +22,16 @@ function half(): Texture {
   const paper = new OffscreenCanvas(32, 32);
   paper.getContext('2d')!.fillRect(0, 0, 16, 32);
   return Texture.from(paper);
+}
+
+/** A frame of an atlas, with its edge repeated around it once, and other pictures beyond. */
+function framed(): Texture {
+  const paper = new OffscreenCanvas(40, 40);
+  const pen = paper.getContext('2d')!;
+  pen.clearRect(0, 0, 40, 40);
+  pen.fillStyle = '#ffffff';
+  pen.fillRect(3, 3, 34, 34);
+  return new Texture({ source: Texture.from(paper).source, frame: new Rectangle(4, 4, 32, 32) });
 }
 
 class Box extends Node {
@@ -92,6 +102,11 @@ const SCENES: Record<string, (stage: Stage) => void> = {
       // Late callbacks may still use destroyed nodes.
       node.moveTo(5, 5).resize(10, 10).clipRect = { x: 0, y: 0, width: 5, height: 5 };
     }
+  },
+  'edge to edge': stage => {
+    const texture = framed();
+    stage.addChild(new Box(0xff0000, 100, 100, 100, 8.2, texture));
+    stage.addChild(new Box(0xff0000, 100, 108.2, 100, 8, texture));
   },
   many: stage => {
     for (let i = 0; i < 24; i++) {

@@ -30,6 +30,7 @@ test.each<[scene: string, draws: number, seen: string]>([
   ['masked', 3, 'red 101,151 | red 195,195 | none 205,195 | none 101,148 | none 101,201'],
   ['mask gone', 1, 'red 101,101 | red 299,199'],
   ['masked and gone', 0, 'none 101,151'],
+  ['edge to edge', 1, 'red 150,107 | red 150,108 | red 150,109'],
   ['many', 1, 'pale 12,40 | none 32,40 | green 30,50 | none 42,50'],
 ])('cuts and looks: %s, in %i drawings', async (scene, draws, seen) => {
   const points = seen.split(' | ').map(point => point.split(/[ ,]/));
