@@ -1,5 +1,5 @@
 import { Rectangle, Texture } from 'pixi.js';
-import { Node, Stage } from '#engine';
+import { Label, Node, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
@@ -107,6 +107,19 @@ const SCENES: Record<string, (stage: Stage) => void> = {
     const texture = framed();
     stage.addChild(new Box(0xff0000, 100, 100, 100, 8.2, texture));
     stage.addChild(new Box(0xff0000, 100, 108.2, 100, 8, texture));
+  },
+  'text after text': stage => {
+    // They fill a page of texts, whose space the next text needs.
+    const old = stage.addChild(new Node());
+    for (const fontSize of [440, 439, 135])
+      Object.assign(old.addChild(new Label()), { text: '██', fontSize, color: '#ff0000' });
+    stage.render();
+    old.destroy();
+    for (const y of [100, 130.5, 160.2]) {
+      const small = stage.addChild(new Node().moveTo(100.5, y));
+      small.setScale(0.7);
+      Object.assign(small.addChild(new Label()), { text: `${y}`, fontSize: 30, color: '#00ff00' });
+    }
   },
   many: stage => {
     for (let i = 0; i < 24; i++) {

@@ -61,7 +61,8 @@ export class TextPage extends CanvasSource {
     const { pen } = this;
     const { x, y, width, height } = place;
     pen.setTransform(1, 0, 0, 1, 0, 0);
-    pen.clearRect(x, y, width, height);
+    // Filtering also reads the next pixel on each side, where an earlier text may have left something.
+    pen.clearRect(x - 1, y - 1, width + 2, height + 2);
     const size = (look.fontSize * scale) / BASE_SIZE;
     pen.setTransform(size, 0, 0, size, x + left, y + top);
     pen.font = fontOf(BASE_SIZE, look.bold);
@@ -77,13 +78,14 @@ export class TextPage extends CanvasSource {
     this.markDirty(place);
   }
 
+  /** Includes the cleared edge. */
   private markDirty({ x, y, width, height }: Place): void {
     const { left, top, right, bottom } = this.dirty;
     this.dirty = {
-      left: Math.min(left, x),
-      top: Math.min(top, y),
-      right: Math.max(right, x + width),
-      bottom: Math.max(bottom, y + height),
+      left: Math.min(left, Math.max(0, x - 1)),
+      top: Math.min(top, Math.max(0, y - 1)),
+      right: Math.max(right, Math.min(PAGE.width, x + width + 1)),
+      bottom: Math.max(bottom, Math.min(PAGE.height, y + height + 1)),
     };
     this.painted = Math.max(this.painted, y + height);
   }
