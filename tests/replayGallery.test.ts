@@ -88,6 +88,7 @@ test('each fight can be liked once, and three likes are allowed a day', async ()
   await game.setTime('00:00');
   await openGallery();
   await game.see('今日可点赞：3/3');
+  expect(game.sent(LIST).length).toBe(2);
 });
 
 test('a collected fight outlasts its week, and leaves the collection only there', async () => {

@@ -32,10 +32,10 @@ export class VideoStudioMainView extends AView {
     this.list_tab.selectHandler = index => this.onTab(index);
     this.resetFilter();
 
-    // The likes, then the collection, then the list: each reply asks for the next.
+    // The likes, then the collection, then the list: after the login each reply asks for the next.
     if (VideoStudioData.arrLikeIds) this.onLikes();
     else VideoStudioModel.ReportGetInfoReq_262004();
-    if (VideoStudioData.arrLikeIds && VideoStudioData.arrCollectVideo) this.selectKind();
+    if (VideoStudioData.arrCollectVideo) this.selectKind();
   }
 
   /** While the collection was open, the cells took its captions. */
