@@ -34,6 +34,7 @@ export class ChatCtrl extends Ctrl {
     [EEvent.chat_AnswerView]: this.opens(SkinEnum.ChatAnswerView, PopEnum.Tips),
     [EEvent.chat_answerResult]: this.opens(SkinEnum.AnswerResult, PopEnum.Tips),
     [EEvent.chat_changeIconPos]: isAside => this.changeIconPos(isAside),
+    [EEvent.Resize]: () => this.placeIcon(),
     [EEvent.SendPropView]: this.opens(SkinEnum.SendPropView, PopEnum.Tips),
     [EEvent.SendPropPlayerView]: this.opens(SkinEnum.SendPropSelPlayer, PopEnum.Tips),
     [EEvent.Notice_Play]: entries => NoticeComp.play(entries),
@@ -43,6 +44,13 @@ export class ChatCtrl extends Ctrl {
   /** The record has a name, so an open window is reused. */
   private openChat(data?: ViewData<ChatView>): void {
     ViewMgr.popView(Object.assign(this.getView(SkinEnum.ChatView, data, PopEnum.Tips), { name: 'chatView' }));
+  }
+
+  /** Its usual place counts from the lower edge. */
+  private placeIcon(): void {
+    const { stage, topLayer } = R.app;
+    const button = topLayer.childNamed('chatBtn');
+    if (button) this.changeIconPos(button.x < stage.width / 2);
   }
 
   private changeIconPos(isAside: boolean): void {

@@ -30,11 +30,11 @@ export class ChatScript extends Script {
     this.owner.resize(SIZE, SIZE);
     this.owner.anchor(0.5, 0.5);
     // The system may cancel the touch during a drag.
-    R.app.stage.on('out', this, this.onStageUp);
+    R.app.stage.on('out', this, this.onStageUp).on('resize', this, this.onStageResize);
   }
 
   override onDestroy(): void {
-    R.app.stage.off('out', this, this.onStageUp);
+    R.app.stage.offAll(this);
   }
 
   override onDown({ x, y }: Pointer): void {
@@ -47,6 +47,15 @@ export class ChatScript extends Script {
     this.isMoving ||= Math.abs(x - this.sp.x) >= DRAG_DISTANCE || Math.abs(y - this.sp.y) >= DRAG_DISTANCE;
     if (!this.isMoving) return;
     ChatData.isIconMoved = true;
+    this.place(x, y);
+  }
+
+  /** A phone that is unfolded has a lower stage. */
+  private onStageResize(): void {
+    this.place(this.owner.x, this.owner.y);
+  }
+
+  private place(x: number, y: number): void {
     const { width, height } = R.app.stage;
     const top = AppConst.MenuTopH + DRAG_DISTANCE;
     const bottom = height - AppConst.MenuBottomH - DRAG_DISTANCE;

@@ -237,6 +237,9 @@ test('the floating button snaps to a side when dragged, and opens the chat when 
   expect([button.x, button.y]).toEqual([706, 700]);
   drag(-332, 0);
   expect([button.x, opened.length]).toEqual([44, 1]);
+  stage.resize(750, 800);
+  expect(button.y).toBe(800 - 120 - 44);
+  stage.resize(750, 1334);
   button.destroy();
 });
 
