@@ -51,6 +51,8 @@ const POINTS = [
   [0.25, 0.75],
   [0.75, 0.75],
 ];
+/** Spots along a scroller, close enough to find the gaps between buttons. */
+const STEPS = Array.from({ length: 20 }, (_, i) => (i + 0.5) / 20);
 
 afterEach(() => use(DEVICES.small));
 
@@ -87,10 +89,22 @@ function takerOf(control: Node): Node | null {
   return others.length > POINTS.length / 2 ? controlAround(game.coverOf(control)) : null;
 }
 
+/** Whether the scroller itself takes a tap near one of the control's edges, anywhere on the way along which it moves. */
+function hasFreeSpot(control: Node, scroller: Scroller): boolean {
+  return [0.1, 0.9].some(edge => {
+    const { x, y } = control.toStage(edge * control.width, edge * control.height);
+    return STEPS.some(step => {
+      const on = scroller.toStage(step * scroller.width, step * scroller.height);
+      const taker = hit(stage, scroller.direction === 'horizontal' ? { x: on.x, y } : { x, y: on.y });
+      return taker !== null && scroller.contains(taker);
+    });
+  });
+}
+
 /** Whether the player can scroll the control out from under the other one. */
 function canScrollAway(control: Node, taker: Node): boolean {
   for (let outer = control.parent; outer && !outer.contains(taker); outer = outer.parent)
-    if (outer instanceof Scroller && outer.scrollBar.max > 0) return true;
+    if (outer instanceof Scroller && outer.scrollBar.max > 0 && hasFreeSpot(control, outer)) return true;
   return false;
 }
 
@@ -268,7 +282,8 @@ test.each([
   ];
   for (const { name, enter } of ways) {
     await enterOn(from, enter);
-    await use(DEVICES[to]);
+    // What the game has remembered of the first size must not matter.
+    await use({ ...DEVICES[to], wasTall: GameConst.isIphoneX });
     const turned = await placesOfButtons();
     await enterOn(to, enter);
     for (const [path, place] of await placesOfButtons())

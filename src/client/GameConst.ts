@@ -72,7 +72,7 @@ export class GameConst {
   static isAutoLogin = false;
   static _isShare = true;
   static _isPay = true;
-  /** A screen more than twice as high as wide; once true it stays so. */
+  /** A screen that was ever more than twice as high as wide. Layouts that need the height ask `isTall`. */
   static isIphoneX = false;
   /** Height of the stage divided by its width. */
   static sizeRatio = 0;
@@ -154,6 +154,11 @@ export class GameConst {
    */
   private static get usualNotch(): number {
     return GameConst.isIphoneX && GameConst.sizeRatio > DESIGN.height / DESIGN.width ? 60 : 0;
+  }
+
+  /** Whether the screen is more than twice as high as wide now: phones unfold, and windows change. */
+  static get isTall(): boolean {
+    return GameConst.sizeRatio > 2;
   }
 
   static deviceType(): number {

@@ -74,7 +74,7 @@ export class MainCity extends AView {
     const { width, height } = R.app.stage;
     const scale = Math.min(1, height / DESIGN.height);
     this.root.setScale(scale);
-    this.root.moveTo(-CityConf.elasticDistance, GameConst.isIphoneX ? 0 : TOP);
+    this.root.moveTo(-CityConf.elasticDistance, GameConst.isTall ? 0 : TOP);
     this.pan_main.resize(width, height);
     this.pan_main.contentWidth = CityConf.width * scale - 2 * CityConf.elasticDistance;
     this.pan_main.contentHeight = height;

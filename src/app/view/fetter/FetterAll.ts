@@ -17,12 +17,15 @@ export interface FetterAll extends Nodes<'fetter/FetterAll'> {}
 export class FetterAll extends AView {
   protected override onCreate(): void {
     OpeningRequests.askUnless(FetterData.arrMyAid, () => FetterModel.GetHelpHeroReq_1321000());
-    this.lbl_hint.visible = !GameConst.isIphoneX;
     this.btn_myAid.on('click', this, () => R.notifyView(EEvent.FetterMyAid));
     this.list.on('tap', this, (index: number) =>
       R.notifyView(EEvent.HeroFetter, { type: [FetterData.arrType[index]], stats: 1 }),
     );
     this.showList();
+  }
+
+  override onResize(): void {
+    this.lbl_hint.visible = !GameConst.isTall;
   }
 
   override onRefresh(): void {

@@ -47,7 +47,7 @@ export class GuildMenu extends AView {
     const isSquat = height / width < SQUAT_RATIO;
     const lift = isSquat ? -40 : 0;
     this.resize(width, height);
-    this.m_BoxButton.top = isSquat ? 80 : (GameConst.isIphoneX ? 175 : 155) + GameConst.notch;
+    this.m_BoxButton.top = isSquat ? 80 : (GameConst.isTall ? 175 : 155) + GameConst.notch;
     this.placeButtons(isSquat);
     this.m_imgBg.centerY = lift;
     this.m_BoxIcon.centerY = lift - 145;

@@ -66,7 +66,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
   override onResize(): void {
     const { width, height } = R.app.stage;
     this.resize(width, height);
-    this.pan_main.bottom = GameConst.isIphoneX ? 0 : -100;
+    this.pan_main.bottom = GameConst.isTall ? 0 : -100;
     Object.assign(this.world, { height, pivotY: height / 2, y: height / 2 });
   }
 

@@ -126,10 +126,10 @@ export class MainMenu extends AView {
     this.resize(width, height);
     const lower = GameConst.mainNotch;
     // Tall phones have more room below.
-    const higher = GameConst.isIphoneX ? 50 : 0;
+    const higher = GameConst.isTall ? 50 : 0;
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
     list_left.bottom = this.img_left.bottom = 270 + higher;
-    this.chatcomp.showSendBox(GameConst.isIphoneX);
+    this.chatcomp.showSendBox(GameConst.isTall);
     list_right.top = list_top.y = list_top2.top = 128 + lower;
     list_top3.top = 228 + lower;
     list_top4.top = 328 + lower;

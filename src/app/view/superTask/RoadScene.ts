@@ -96,7 +96,7 @@ export class RoadScene {
   }
 
   private targetOf(model: Model3D) {
-    const inset = GameConst.isIphoneX ? NARROW_INSET : 0;
+    const inset = GameConst.isTall ? NARROW_INSET : 0;
     const { x, y } = this.feet.toStage(0, 0);
     const point = ComScene.cameraByKey(ComScene.KeySuperTask).fromStage(x, y);
     return { ...point, x: model === this.hero ? HERO_X + inset : MONSTER_X - inset };

@@ -47,7 +47,7 @@ export class SuperTaskSelectView extends AView {
   override onResize(): void {
     const spare = this.height - GameConst.notch - this.box_roads.height;
     const middle = (this.height - this.box_floors.height) / 2 - NOTCH_SHIFT;
-    const bottom = GameConst.isIphoneX ? Math.max(0, Math.min(spare, middle)) : 0;
+    const bottom = GameConst.isTall ? Math.max(0, Math.min(spare, middle)) : 0;
     const scale = fitFixed(this.box_roads, this);
     this.box_roads.bottom! += bottom;
     // The floors go on from edge to edge.

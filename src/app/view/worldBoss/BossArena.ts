@@ -38,7 +38,7 @@ const framesOf = (ms: number): number => Math.floor((60 * ms) / 1000);
 function fieldOfView(): number {
   const { height } = R.app.stage;
   if (height < FULL_STAGE_HEIGHT) return Math.floor((height / FULL_STAGE_HEIGHT) * FIELD_OF_VIEW.normal);
-  return GameConst.isIphoneX ? FIELD_OF_VIEW.notched : FIELD_OF_VIEW.normal;
+  return GameConst.isTall ? FIELD_OF_VIEW.notched : FIELD_OF_VIEW.normal;
 }
 
 /** A model on one of the scene's places, which attacks again and again once it has started. */
