@@ -108,11 +108,16 @@ export class ATabView extends TabHost {
     else if (this.type !== TabType.borderTop) AUtils.setViewFull(this);
   }
 
+  /** A window with tabs on its border takes the scale of its page, so that tabs and closing mark stay on the frame. */
+  override onResizeAfter(): void {
+    const page = this.curView as AView | undefined;
+    if (page && this.type === TabType.borderTop) this.setScale(this.scaleX * scaleOf(page));
+  }
+
   protected override placePage(page: AView): void {
-    const isFitted = page.viewInfo?.adaptType === AdaptEnum.Comm && GameConst.sizeRatio > 1.5;
-    const scale = isFitted ? AppConst.getCompScale() : 1;
     const { viewBox } = this;
     const isOnBorder = this.type === TabType.borderTop;
+    const scale = isOnBorder ? 1 : scaleOf(page);
     if (!isOnBorder) page.fitStage(scale);
     page.onResize();
     page.anchor2X = page.anchor2Y = 0.5;
@@ -160,6 +165,12 @@ export class ATabView extends TabHost {
   private close(): void {
     ViewMgr.history(this);
   }
+}
+
+/** Pages shrink on a low stage. */
+function scaleOf({ viewInfo }: AView): number {
+  const isFitted = viewInfo?.adaptType === AdaptEnum.Comm && GameConst.sizeRatio > 1.5;
+  return isFitted ? AppConst.getCompScale() : 1;
 }
 
 /** Filters out hidden tabs, and returns the wanted tab's new index. */

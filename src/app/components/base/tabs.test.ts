@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -141,6 +142,16 @@ test('a window with tabs on its border slides in its first page, then raises the
   expect([host.viewBox.x, host.list_tab.y, host.height]).toEqual([0, 0, 452]);
   choose(host, 1);
   expect([host.viewBox.x, shown]).toEqual([0, ['A0', 'B1']]);
+});
+
+test('on a low stage the tabs stay on the frame of their page', () => {
+  GameConst.sizeRatio = 1.56;
+  stage.resize(750, 1170);
+  const host = open([tab('A')], 0, TabType.borderTop);
+  clock.tick(600);
+  expect(pages[0].toStage(0, 0)).toEqual(host.toStage((host.width - 600) / 2, host.viewBox.y));
+  GameConst.sizeRatio = 0;
+  stage.resize(750, 1334);
 });
 
 test('opening an open window again selects the wanted tab with the new data', () => {
