@@ -1,5 +1,19 @@
 import type { SceneTimeline } from '#formats/scene';
-import { caption, comButton, frame, group, image, list, panel, part, row, type Sample, sprite, view } from '../../kit';
+import {
+  caption,
+  comButton,
+  fixedPage,
+  frame,
+  group,
+  image,
+  list,
+  panel,
+  part,
+  row,
+  type Sample,
+  sprite,
+  view,
+} from '../../kit';
 
 const entrance: SceneTimeline = {
   length: 700,
@@ -51,7 +65,14 @@ const CURTAIN = { src: 'pack/shop/curtain.png', slice: '10,0,90,0', width: 375, 
 const ON_COUNTER = { right: 20, y: 244, height: 60 };
 
 const stall = group({ left: 0, right: 0, bottom: 1028, height: 306 }, [
-  image({ src: 'res/assets/aimages/shop/stall.jpg', width: 750, height: 660, bottom: -24 }),
+  image('img_stall', {
+    src: 'res/assets/aimages/shop/stall.jpg',
+    width: 750,
+    height: 660,
+    anchorX: 0.5,
+    centerX: 0,
+    bottom: -24,
+  }),
   group('box_keeper', { x: 226, y: 330 }),
   part('app/view/shop/ShopWelcome', 'img_welcome', { x: 316, y: 146 }),
   row('sp_tab', { gap: 6, right: 18, y: 250, height: 60, visible: false }),
@@ -89,8 +110,7 @@ const counter = panel('night', { left: 4, right: 4, bottom: 138, height: 890 }, 
 
 export default view('app/view/shop/ShopMainView', [
   frame('night', { mouseEnabled: true }),
-  stall,
-  counter,
+  fixedPage([stall, counter]),
   group({ left: 0, right: 0, bottom: 0, height: 150, timelines: { entrance } }, [
     image({ src: 'pack/shop/shelf.png', left: 0, right: 0, top: 0, bottom: 0 }),
     list('tab', {

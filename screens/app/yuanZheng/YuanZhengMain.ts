@@ -2,6 +2,7 @@ import {
   backdrop,
   caption,
   FILL,
+  fixedPage,
   frame,
   group,
   image,
@@ -63,7 +64,7 @@ const chest = ([x, y, size]: number[]): Part =>
     redDot('', { right: 0, top: 6 }),
   ]);
 
-const path = group('box_path', { ...CENTRED, width: 750, height: 1060, centerY: -4, visible: false }, [
+const path = group('box_path', { ...CENTRED, width: 750, height: 1060, centerY: 0, visible: false }, [
   group(
     'box_dots',
     FILL,
@@ -98,7 +99,7 @@ const prop = (text: number): Part =>
 
 export default view(`${VIEWS}YuanZhengMainView`, [
   backdrop('bg/yuanZheng_bg1.jpg', 'img_bg', { ...CENTRED, centerY: 0 }),
-  path,
+  fixedPage({ height: 1060, centerY: -4 }, [path]),
   row('box_props', { left: 20, bottom: 130, visible: false }, [1100004, 1100005, 1100006].map(prop)),
   group('box_top', { left: 0, right: 0, top: 0, height: 90, mouseThrough: true }, [
     sprite('help', 'btn_help', { right: 20, y: 18, pressed: true, visible: false }),

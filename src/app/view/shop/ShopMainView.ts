@@ -94,6 +94,11 @@ export class ShopMainView extends AView<ShopOpening> {
     OpeningRequests.record(() => ShopModel.ShopDataReq());
   }
 
+  /** On a low stage everything shrinks but the wall behind it. */
+  override onResize(): void {
+    this.img_stall.setScale(1 / this.box_fixed.scaleX);
+  }
+
   showShop({ funId, tabIndex = 0 }: ShopOpening): void {
     this.showTabs(funId, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
     this.tab.scrollTo(Math.max(0, this.tab.selectedIndex - 2));
