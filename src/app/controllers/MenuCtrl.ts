@@ -59,6 +59,6 @@ export class MenuCtrl extends Ctrl {
 function backdrop(): Image {
   const isWide = GameConst.sizeRatio < 1.5;
   const picture = new Image(PathMgr.getUnRes(isWide ? 'a__com_main/black.png' : 'a__common/bg.jpg'));
-  picture.resize(R.app.stage.width, R.app.stage.height);
+  picture.left = picture.right = picture.top = picture.bottom = 0;
   return picture;
 }

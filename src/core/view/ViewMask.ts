@@ -9,18 +9,17 @@ export class ViewMask extends Image {
   constructor() {
     super(PathMgr.getComMainPath('black'));
     this.name = 'mask';
-    this.resize(R.app.stage.width + 300, R.app.stage.height + 500);
+    this.left = this.right = -150;
+    this.top = this.bottom = -250;
     this.alpha = DARK;
-    this.anchor(0.5, 0.5);
     this.mouseEnabled = true;
   }
 
   /** Moves the mask just below the top view. */
   lieBelowTop(): void {
-    const { stage, popLayer } = R.app;
+    const { popLayer } = R.app;
     if (!this.isLive || !this.visible) this.showAni();
     this.removeSelf();
-    this.moveTo(stage.width / 2, stage.height / 2);
     popLayer.addChildAt(this, Math.max(0, popLayer.numChildren - 1));
   }
 

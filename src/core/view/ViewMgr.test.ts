@@ -107,6 +107,9 @@ test('the mask is placed under the top view, and a small view does not move it',
   const comm = open(Comm);
   open(Small);
   expect([mask.visible, popLayer.childIndex(mask)]).toEqual([true, popLayer.childIndex(comm) - 1]);
+  stage.resize(750, 1900);
+  expect(mask.toStage(0, mask.height).y).toBeGreaterThan(1900);
+  stage.resize(750, 1334);
   click(mask);
   expect(ViewMgr.panels.length).toBe(2);
   open(Full);
