@@ -1,7 +1,7 @@
 import { ComScene } from '#app/scene/ComScene';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Image, type Node, type Point, type Pointer, Script, timers } from '#engine';
+import { DESIGN, Image, type Node, type Point, type Pointer, Script, timers } from '#engine';
 import { findParticles, type Node3D, type Point3 } from '#engine/three';
 import { ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
@@ -12,9 +12,8 @@ type Quaternion = Node3D['quaternion'];
 export interface ShowOptions {
   /** What frames the figure on the screen. */
   node: Node;
-  /** Where its feet stand on the stage, and where its shadow lies, if elsewhere. */
+  /** Where its feet stand on the stage. */
   point: Point;
-  shadowPoint?: Point;
   /** Each screen takes a scene of its own. */
   sceneKey?: string;
   rotate?: Quaternion;
@@ -24,6 +23,8 @@ export interface ShowOptions {
   canVoice?: boolean;
   /** Whether a finger may turn it. */
   canRotate?: boolean;
+  /** Whether it keeps its size on a stage higher than the design, like what frames it. Others grow with the stage. */
+  keepsSize?: boolean;
   /** Whether it begins with its skill. */
   rePlaySkill?: boolean;
 }
@@ -46,6 +47,7 @@ export class SShowModel extends Script {
 
   private options!: ShowOptions;
   private sceneKey = '';
+  private size = 1;
   private _canVoice = true;
   private imgShadow: Image | null = null;
   private eff: Base3dModel | null = null;
@@ -65,7 +67,7 @@ export class SShowModel extends Script {
     if (!this.model) {
       this.model = Model3D.createPool(true);
       ComScene.sceneByKey(this.sceneKey).root.addChild(this.model);
-      ComScene.cameraByKey(this.sceneKey).verticalSize = SCENE_HEIGHT / scale;
+      this.size = scale;
       this.setPos(this.options.point);
     }
     this.model.isPlayVoice = this._canVoice;
@@ -75,17 +77,22 @@ export class SShowModel extends Script {
 
   private onLoaded(model: Model3D): void {
     if (this.isShadow) this.imgShadow ??= this.makeShadow();
+    this.placeShadow();
     if (this.options.rePlaySkill ?? true) model.rePlaySkill();
     this.options.cb?.call(this.options.cbObj, model);
   }
 
   private makeShadow(): Image {
-    const { node, point, shadowPoint = point } = this.options;
-    const shadow = node.addChildAt(new Image(PathMgr.getRes('hero/hero_model_shadow.png')), 0);
-    const { x, y } = node.fromStage(shadowPoint.x, shadowPoint.y);
+    const shadow = this.options.node.addChildAt(new Image(PathMgr.getRes('hero/hero_model_shadow.png')), 0);
     shadow.on('resize', shadow, () => shadow.anchor(0.5, 0.5));
     shadow.anchor(0.5, 0.5);
-    return shadow.moveTo(x, y);
+    return shadow;
+  }
+
+  private placeShadow(): void {
+    const { node, point } = this.options;
+    const { x, y } = node.fromStage(point.x, point.y);
+    this.imgShadow?.moveTo(x, y);
   }
 
   removeShadow(): void {
@@ -111,8 +118,14 @@ export class SShowModel extends Script {
 
   /** Puts its feet at a point of the stage. */
   setPos(point: Point): void {
-    this.options.point = point;
-    if (this.model) this.model.position = ComScene.cameraByKey(this.sceneKey).fromStage(point.x, point.y);
+    const { options, model } = this;
+    options.point = point;
+    if (!model) return;
+    const camera = ComScene.cameraByKey(this.sceneKey);
+    const taller = options.keepsSize ? Math.max(1, R.app.stage.height / DESIGN.height) : 1;
+    camera.verticalSize = (SCENE_HEIGHT * taller) / this.size;
+    model.position = camera.fromStage(point.x, point.y);
+    this.placeShadow();
   }
   rotate(degrees: Point3): void {
     if (this.model) this.model.rotation = degrees;

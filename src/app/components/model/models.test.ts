@@ -189,6 +189,25 @@ test('dragging turns a model, and a tap plays its skill', async () => {
   expect(model.sprite).toBeNull();
 });
 
+test('a figure keeps its size when the stage becomes higher, if what frames it does', async () => {
+  const view = stage.addChild(new Node()).resize(750, 1334);
+  const show = view.addScript(SShowModel);
+  const point = { x: 375, y: 900 };
+  const loaded = vi.fn();
+  show.init({ node: view, point, sceneKey: 'show', keepsSize: true, rePlaySkill: false, cb: loaded });
+  show.showModel(FOX);
+  await until(() => loaded.mock.calls.length > 0);
+  const camera = ComScene.cameraByKey('show');
+  const unit = () => Math.round(camera.toStage({ x: 0, y: 0, z: 0 }).y - camera.toStage({ x: 0, y: 1, z: 0 }).y);
+  const before = unit();
+  stage.resize(750, 1900);
+  show.setPos({ x: 375, y: 1200 });
+  const shadow = view.childAt(0)!;
+  expect([unit(), shadow.x, shadow.y]).toEqual([before, 375, 1200]);
+  stage.resize(750, 1334);
+  view.destroy();
+});
+
 test('a move ends at its target, and a new move replaces a running one', async () => {
   const model = await shown(add(Model3D.createPool()), FOX);
   const arrived = vi.fn();

@@ -3,7 +3,6 @@ import { DarkWalkerData } from '#app/data/DarkWalkerData';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { DarkWalkModel } from '#app/model/DarkWalkModel';
 import { TextUtils } from '#app/utils/TextUtils';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -22,8 +21,7 @@ export interface DarkWalkView extends Nodes<'darkWalk/DarkWalkView'> {}
 const TEXT_TIME_LEFT = 37000007;
 const MISSIONS = DARK_WALK_FINAL - 1;
 const PREVIEW_LEVEL = 100;
-/** Models show larger on a tall stage. */
-const MODEL_SCALE = { normal: 0.85, notched: 0.7 };
+const MODEL_SCALE = 0.85;
 
 const checkRed = (): void => R.notifyView(EEvent.RedCheck, { key: EFuncType.DarkWalk, isAll: false });
 
@@ -38,12 +36,10 @@ export class DarkWalkView extends AView {
       point: this.point_model.toStage(0, 0),
       sceneKey: 'DarkWalkView',
       canVoice: false,
+      keepsSize: true,
       cb: () => this.onResizeAfter(),
     });
-    this.figure.showModel(
-      getModelByCardId(DARK_WALKER),
-      GameConst.isIphoneX ? MODEL_SCALE.notched : MODEL_SCALE.normal,
-    );
+    this.figure.showModel(getModelByCardId(DARK_WALKER), MODEL_SCALE);
     const heroInfo = { cardId: DARK_WALKER, level: PREVIEW_LEVEL };
     this.btn_hero.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo }));
     this.btn_close.on('click', this, () => ViewMgr.history(this));

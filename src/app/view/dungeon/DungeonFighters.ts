@@ -77,7 +77,6 @@ export class DungeonFighters {
   /** The two anchors mark where the feet stand. They and `box` share their origin. */
   constructor(box: Node, heroAnchor: Node, monsterAnchor: Node) {
     ComScene.openScene(box, ComScene.KeyDungeon);
-    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyDungeon);
     this.hero = new Side(box, heroAnchor, false);
     this.monster = new Side(box, monsterAnchor, true);
   }
@@ -94,6 +93,7 @@ export class DungeonFighters {
 
   /** After the screen has moved or changed its size. */
   place(): void {
+    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyDungeon);
     this.hero.place();
     this.monster.place();
   }

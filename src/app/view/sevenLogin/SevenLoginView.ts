@@ -3,7 +3,6 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SevenLoginModel } from '#app/model/SevenLoginModel';
 import { ComScene } from '#app/scene/ComScene';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -23,8 +22,7 @@ export interface SevenLoginView extends Nodes<'sevenLogin/SevenLoginView'> {}
 
 const TEXT_CLAIM = 6209002;
 const TEXT_COME_TOMORROW = 6209004;
-/** Models show larger on a tall stage. */
-const MODEL_SCALE = { normal: 0.8, notched: 0.66 };
+const MODEL_SCALE = 0.8;
 
 const picture = (name: string): string => PathMgr.getAImages(`sevenLogin/sevenLogin_${name}.png`);
 
@@ -40,6 +38,7 @@ export class SevenLoginView extends AView {
       point: this.point_model.toStage(0, 0),
       sceneKey: ComScene.KeySevenLogin,
       canVoice: false,
+      keepsSize: true,
       cb: () => this.onResizeAfter(),
     });
     this.btn_close.visible = this.viewInfo?.popType !== PopEnum.Null;
@@ -82,8 +81,7 @@ export class SevenLoginView extends AView {
     this.img_stage.src = picture(`modelBg${row.days}`);
     this.img_desc.src = picture(`desc${row.days}`);
     this.img_power.src = sevenLoginSprite(`power${row.days}`);
-    const scale = GameConst.isIphoneX ? MODEL_SCALE.notched : MODEL_SCALE.normal;
-    if (this.figure.model?.m_pModelId !== row.modelId) this.figure.showModel(row.modelId, scale);
+    if (this.figure.model?.m_pModelId !== row.modelId) this.figure.showModel(row.modelId, MODEL_SCALE);
   }
 
   private showClaim(): void {

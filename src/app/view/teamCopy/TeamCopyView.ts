@@ -15,7 +15,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { DESIGN, type Point, timers } from '#engine';
+import { type Point, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -69,6 +69,7 @@ export class TeamCopyView extends AView implements ArrowHost {
       point: this.feetPoint,
       sceneKey: 'teamCopy',
       canVoice: false,
+      keepsSize: true,
       rePlaySkill: false,
       cb: model => model.playAni(ModelAniName.Idle),
     });
@@ -195,9 +196,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.lbl_copy.text = copy ? `第${currentLevel}关` : '';
     this.rewards.show(copy?.reward ?? []);
     const modelId = getModelByCardId(copy?.monsterModel ?? 0);
-    // Figures grow with the stage, but the arch behind them does not.
-    const scale = Math.min(1, DESIGN.height / R.app.stage.height);
-    if (copy && modelId !== this.figure.model?.m_pModelId) this.figure.showModel(modelId, scale);
+    if (copy && modelId !== this.figure.model?.m_pModelId) this.figure.showModel(modelId);
     this.showTeams();
     this.showCounts();
   }

@@ -65,7 +65,6 @@ export abstract class TowerColumnView extends AView {
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
     ComScene.openScene(this.box_model, SCENE);
-    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     this.m_pList.scrollBar.elastic = 0;
     this.m_pList.on('scroll', this, this.setAllModelPos);
   }
@@ -89,6 +88,7 @@ export abstract class TowerColumnView extends AView {
 
   override onResizeAfter(): void {
     this.fitColumn();
+    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     this.setAllModelPos();
   }
 

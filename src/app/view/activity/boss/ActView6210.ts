@@ -14,7 +14,7 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
-import { DESIGN, type Label, type Point, timers } from '#engine';
+import { type Label, type Point, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -105,9 +105,9 @@ export class ActView6210 extends ActivityBase {
     if (!modelId) return;
     const figure = this.box_model.addScript(SShowModel);
     const cb = () => figure.isPlayVoice(true);
-    figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'ActView6210', canVoice: false, cb });
-    // Figures grow with the stage, but the space below the tabs does not.
-    figure.showModel(modelId, Math.min(1, DESIGN.height / R.app.stage.height));
+    const point = this.feetPoint;
+    figure.init({ node: this.box_model, point, sceneKey: 'ActView6210', canVoice: false, keepsSize: true, cb });
+    figure.showModel(modelId);
     this.figure = figure;
   }
 

@@ -36,7 +36,6 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   protected override onCreate(): void {
     this.lbl_desc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
     ComScene.openScene(this.box_scene, SCENE);
-    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     this.list_exchange.on('scroll', this, this.onScrolled);
     this.btn_left.on('click', this, () => this.turnTo(Math.ceil(this.shownPage) - 1));
     this.btn_right.on('click', this, () => this.turnTo(Math.floor(this.shownPage) + 1));
@@ -90,6 +89,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 
   protected override placeModels(): void {
     const list = this.list_exchange;
+    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     for (const [i, row] of (list.array as Row[]).entries()) {
       if (!this.models.has(row.id)) this.models.set(row.id, createModel(row));
       const model = this.models.get(row.id);

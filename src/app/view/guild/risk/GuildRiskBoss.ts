@@ -58,6 +58,7 @@ export class GuildRiskBoss extends AComponent {
   /** Puts the model's feet on the marker. */
   placeModel(): void {
     if (!this.model) return;
+    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyGuildRisk);
     const { x, y } = this.point_model.toStage(0, 0);
     this.model.position = ComScene.cameraByKey(ComScene.KeyGuildRisk).fromStage(x, y);
   }
@@ -67,7 +68,6 @@ export class GuildRiskBoss extends AComponent {
   }
 
   private loadModel(modelId: number): void {
-    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyGuildRisk);
     this.model ??= ComScene.sceneByKey(ComScene.KeyGuildRisk).root.addChild(Model3D.createPool(true));
     this.model.load(modelId, this, this.onLoaded);
     this.model.playAni(ModelAniName.Idle);
@@ -79,7 +79,7 @@ export class GuildRiskBoss extends AComponent {
     const zoom = (C.ModeCfg[model.m_pModelId]?.zoom ?? 10_000) / 10_000;
     if (GuildRiskData.getRiskInfo(this.riskId)?.type === GuildRiskBossType.Unlock) this.fightMark ??= this.makeMark();
     this.img_stamp.scaleX = this.img_stamp.scaleY = scale;
-    model.setScale(zoom * scale * (GameConst.isIphoneX ? 0.5 : 0.605));
+    model.setScale(zoom * scale * (GameConst.isTall ? 0.5 : 0.605));
     model.addShadow();
     model.rotation = { x: 0, y: LevelRotate[this.index - 1] ?? 0, z: 0 };
     this.placeModel();
