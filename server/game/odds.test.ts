@@ -143,6 +143,10 @@ test('what each merchant of the temple brings has equal odds', () => {
 
 describe('the goods of a refreshed shop', () => {
   const REFRESHES = 4000;
+  const isFourStarPiece = ({ id }: GItem) => {
+    const prop = tables.PropCfg.get(id);
+    return prop?.type === PropType.HeroPiece && prop.quality === 4;
+  };
   const refreshed = [...tables.ShopTypeCfg.values()].filter(({ ref }) => ref);
   test.each(refreshed.map(({ typeId, funId }) => [typeId, funId]))('shop %i', (typeId, funId) => {
     const shelf = { goods: [] as number[], round: 0, sysUpTime: 0, freeNum: 0, freeUpTime: 0 };
@@ -151,11 +155,12 @@ describe('the goods of a refreshed shop', () => {
       restock(shelf, typeId);
       for (const id of shelf.goods) counts.set(id, (counts.get(id) ?? 0) + 1);
     }
-    const shown = [...help(funId).matchAll(/每件([\d.]+)%/g)].map(([, percent]) => Number(percent));
-    for (const { id, type, weight } of tables.ShopGoodsCfg.values()) {
+    const odds = new Map([...help(funId).matchAll(/([^：，]+)每件([\d.]+)%/g)].map(([, name, shown]) => [name, shown]));
+    for (const { id, type, weight, content } of tables.ShopGoodsCfg.values()) {
       if (type !== typeId || !weight) continue;
       const percent = (100 * (counts.get(id) ?? 0)) / REFRESHES;
-      expect(Math.min(...shown.map(each => Math.abs(each - percent)))).toBeLessThan(4);
+      const shown = (isFourStarPiece(content) && odds.get('四星英雄碎片')) || odds.get('随机商品');
+      expect(Math.abs(Number(shown) - percent)).toBeLessThan(4);
     }
   });
 });
