@@ -68,15 +68,9 @@ export class ScreenShow {
     if (ScreenShow.phases.get(show)! < ShowPhase.Revealing) ScreenShow.end(show);
   }
 
-  /** Runs a function once, at the next change. It looks again whether it must wait. */
-  static onChange(run: () => void): void {
+  /** Runs a function once, at the next change, but not after a logout. It looks again whether it must wait. */
+  static atNextChange(run: () => void): void {
     ScreenShow.waiting.add(run);
-  }
-
-  /** Runs a function once, when no show is on. */
-  static whenOver(run: () => void): void {
-    if (ScreenShow.isOn) ScreenShow.onChange(() => ScreenShow.whenOver(run));
-    else run();
   }
 
   static clear(): void {

@@ -46,7 +46,7 @@ export class TaskFinishMgr {
   static checkPop(): void {
     if (ports.battle.isInBattle || TaskFinishMgr.isPoping) return;
     if (ScreenShow.isOn) {
-      ScreenShow.onChange(TaskFinishMgr.checkPop);
+      ScreenShow.atNextChange(TaskFinishMgr.checkPop);
       return;
     }
     const next = TaskFinishMgr.taskQueue.shift();

@@ -37,7 +37,7 @@ export class MsgTips {
 
   static message(kind: MsgKind, data: MsgData): void {
     if (ScreenShow.isWithoutTaps) {
-      ScreenShow.onChange(() => MsgTips.message(kind, data));
+      ScreenShow.atNextChange(() => MsgTips.message(kind, data));
       return;
     }
     const toast = new UIMsg(kind, data);

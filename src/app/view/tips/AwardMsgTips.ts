@@ -22,7 +22,7 @@ export class AwardMsgTips {
 
   static message(gain: AwardMsg): void {
     if (ScreenShow.isWithoutTaps) {
-      ScreenShow.onChange(() => AwardMsgTips.message(gain));
+      ScreenShow.atNextChange(() => AwardMsgTips.message(gain));
       return;
     }
     const line = new AwardUIMsg(gain);

@@ -17,7 +17,7 @@ const TEXT_OTHER = 1805005;
 export class TriggerGiftTips extends AView {
   static showTips(id: number): void {
     if (ScreenShow.isOn) {
-      ScreenShow.whenOver(() => TriggerGiftTips.showTips(id));
+      ScreenShow.atNextChange(() => TriggerGiftTips.showTips(id));
       return;
     }
     const { topLayer } = R.app;
