@@ -23,6 +23,14 @@ export class AApp {
     return Object.assign(this, { root, mapLayer, menuLayer, popLayer, topLayer, guideLayer });
   }
 
+  /**
+   * Turns input on the pop-up and top layers on or off. It has no owner: an animation turns it off, and what the player
+   * must tap next turns it on, such as the result or a question.
+   */
+  setLayerInput(on: boolean): void {
+    this.popLayer.mouseEnabled = this.topLayer.mouseEnabled = on ? null : false;
+  }
+
   /** Destroys everything that stands in the layers, with the scripts on the layers themselves. */
   removeAll(): void {
     for (const layer of _R.app.layers) {

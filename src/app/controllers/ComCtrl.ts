@@ -46,10 +46,9 @@ export class ComCtrl extends Ctrl {
     for (const view of [...ViewMgr.panels, ViewMgr.view]) ViewMgr.resize(view);
   }
 
-  /** Releases any input lock first, so that the player can answer. */
   private ask(skin: SkinEnum, data: DialogData): void {
     if (!data.insists && isUnderWay(data.content ?? '')) return;
-    R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = null;
+    R.app.setLayerInput(true);
     this.pop(skin, data, data);
   }
 

@@ -5,7 +5,7 @@ import { RewardShowData } from '#app/data/RewardShowData';
 import { FountainModel } from '#app/model/FountainModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { DrawLock, setLayerInput } from '#app/view/reward/draws/DrawLock';
+import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
@@ -243,9 +243,9 @@ export abstract class FountainPage extends AView {
   }
 
   private refAni(): void {
-    setLayerInput(false);
+    R.app.setLayerInput(false);
     this.wheel.refAni(() => {
-      setLayerInput(true);
+      R.app.setLayerInput(true);
       this.updateView(true);
     });
   }

@@ -17,7 +17,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { ModelAniName } from '#enums/model';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
-import { setLayerInput } from './draws/DrawLock';
 
 export interface CallRareHeroShow extends Nodes<'reward/CallRareHeroShow'> {}
 
@@ -55,7 +54,7 @@ export class CallRareHeroShow extends AView<RareShowData> {
   protected override onCreate(): void {
     ScreenShow.enter('rareHero', ShowPhase.Revealing);
     SoundUtils.play(SoundIds.Sound_1000);
-    setLayerInput(true);
+    R.app.setLayerInput(true);
     this.img_bg.on('click', this, () => ViewMgr.history(this));
     this.img_light.addScript(SRotation).duration = 24_000;
     this.entrance.play();

@@ -126,7 +126,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
 
   private lockInput(isLocked: boolean): void {
     this.holdsInputLock = isLocked;
-    R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = isLocked ? false : null;
+    R.app.setLayerInput(!isLocked);
   }
 
   private runLight(): void {

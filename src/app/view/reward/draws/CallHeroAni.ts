@@ -8,7 +8,6 @@ import { Script, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import { RARE_LIGHT, RARE_PLATFORM } from '../CallRareHeroShow';
-import { setLayerInput } from './DrawLock';
 import type { HeroCard } from './HeroCard';
 
 declare module '#core/notifications' {
@@ -48,7 +47,7 @@ export class CallHeroAni extends Script {
     if (!this.isShowOpen) return;
     this.isShowOpen = false;
     const isOver = this.turnedCount === this.cards.length;
-    setLayerInput(isOver);
+    R.app.setLayerInput(isOver);
     if (!isOver) this.changeToTurn();
   }
 

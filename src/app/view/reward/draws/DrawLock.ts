@@ -7,11 +7,6 @@ import type { ProtoDef } from '#enums/ProtoDef';
 
 const REPLY_TIMEOUT_MS = 15_000;
 
-/** Turns input on the pop-up layer and the top layer on or off. */
-export function setLayerInput(on: boolean): void {
-  R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = on ? null : false;
-}
-
 /**
  * Holds input and the pop-up queue during a screen's draw. The result window gives both back. If the request is
  * refused, cut off or unanswered for 15 s, this does, and calls `onFailed`.
@@ -39,7 +34,7 @@ export class DrawLock {
     this.isDrawing = true;
     ScreenShow.enter('draw', ShowPhase.Preparing);
     PopUpMgr.setLock();
-    setLayerInput(false);
+    R.app.setLayerInput(false);
     if (inputMs) timers.once(inputMs, this, this.allowEarlyInput);
   }
 
@@ -66,12 +61,12 @@ export class DrawLock {
   }
 
   private allowEarlyInput(): void {
-    setLayerInput(true);
+    R.app.setLayerInput(true);
     ScreenShow.delay('draw');
   }
 
   private allowInput(): void {
-    setLayerInput(true);
+    R.app.setLayerInput(true);
     this.endShow();
   }
 

@@ -4,6 +4,7 @@ import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
+import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
@@ -12,7 +13,6 @@ import type { PoolType } from '#enums/fountain';
 import type { RewardType } from '#enums/RewardType';
 import { SummonHeroTimes } from '#enums/summon';
 import type { Nodes } from '#generated/nodes';
-import { setLayerInput } from './DrawLock';
 import { type DrawScript, scriptFor } from './scripts';
 
 export interface DrawResultData {
@@ -74,7 +74,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
 
   protected override doDestroy(): void {
     ScreenShow.end('draw');
-    setLayerInput(true);
+    R.app.setLayerInput(true);
   }
 
   private showPrices(): void {
@@ -88,7 +88,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
       if (shown) button.playInTw();
     }
     this.closesBeside = shown;
-    if (shown) setLayerInput(true);
+    if (shown) R.app.setLayerInput(true);
   }
 
   protected onSure(): void {
