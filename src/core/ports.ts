@@ -97,8 +97,8 @@ export interface CoinBar extends Node {
 }
 
 /**
- * Typed access to features for code in `src/core`, which must not import them, and to models for stores. A feature
- * assigns its entry when its module loads; until then the entry does nothing.
+ * Typed access to features for code in `src/core`, which must not import them, to models for stores, and to stores for
+ * `FuncUtils`, which they import. A feature assigns its entry when its module loads; until then the entry does nothing.
  */
 export interface Ports {
   guide: GuidePort;
@@ -122,6 +122,9 @@ export interface Ports {
     openInterface(activityIds: readonly number[], interfaceId: number, params?: unknown): boolean;
   };
   battle: { readonly isInBattle: boolean };
+  monthCards: { isBuyAllMoon(): boolean };
+  /** The highest cleared floor of the endless tower. */
+  tower: { readonly curLevel: number };
   dungeonTeam: { isInTeam(): boolean; leave(): void };
   /** The player's role; 0 before its first login. */
   role: { readonly rid: number };
@@ -187,6 +190,8 @@ export const ports: Ports = {
   features: { register: nothing, sendEntryRequests: nothing, clear: nothing },
   activities: { isOpen: () => false, openFunction: () => false, openKind: () => false, openInterface: () => false },
   battle: { isInBattle: false },
+  monthCards: { isBuyAllMoon: () => false },
+  tower: { curLevel: 0 },
   role: { rid: 0 },
   settings: { closeMusic: false, closeSound: false },
   requests: {

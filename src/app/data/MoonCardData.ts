@@ -1,3 +1,4 @@
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -40,3 +41,5 @@ export class MoonCardData {
     return first?.day > 0 && second?.day > 0;
   }
 }
+
+ports.monthCards = MoonCardData;

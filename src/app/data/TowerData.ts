@@ -3,6 +3,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
+import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -199,3 +200,5 @@ export class TowerData {
     return TowerData.eternityFightTimes > 0 || TowerData.hasStarReward;
   }
 }
+
+ports.tower = TowerData;

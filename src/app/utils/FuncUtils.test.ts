@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
+import { TowerData } from '#app/data/TowerData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { followers } from '#core/config/followers';
@@ -29,6 +30,7 @@ beforeEach(() => {
   followers.clear();
   RoleData.clear();
   RoleData.level = 30;
+  TowerData.curLevel = 7;
   Object.assign(GameConst, { platform: 'here', IsTrial: false, _isPay: true });
   open({});
 });
@@ -43,6 +45,8 @@ test.each<[string, Condition[], typeof HERO | undefined, boolean]>([
   ['a star that the hero lacks', [{ cardStar: 6 }], HERO, false],
   ['only the level, where both are asked', [{ cardLv: 10, cardStar: 6 }], HERO, true],
   ['a guild', [{ guild: 1 }], undefined, false],
+  ['a cleared floor', [{ tower: 7 }], undefined, true],
+  ['the floor above', [{ tower: 8 }], undefined, false],
 ])('conditions: %s', (_, list, hero, met) => {
   expect(FuncUtils.checkCondiList(list, hero)).toBe(met);
 });

@@ -1,10 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ATree } from '#app/components/tree/ATree';
 import { ATreeNode } from '#app/components/tree/ATreeNode';
-import { GuildData } from '#app/data/GuildData';
-import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
-import { TowerData } from '#app/data/TowerData';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
@@ -180,14 +177,14 @@ const isPage = ({ interfaceId }: Cfg<'InterfaceIdCfg'>): boolean => String(inter
 function tabOf(jump: number, functionId: number): number {
   if (functionId === EFuncType.MoonCard || functionId === EFuncType.Sign) return functionId;
   if (functionId !== EFuncType.Charge) return 0;
-  return jump === JUMP_TO_CARDS && !MoonCardData.isBuyAllMoon() ? EFuncType.MoonCard : EFuncType.Charge;
+  return jump === JUMP_TO_CARDS && !ports.monthCards.isBuyAllMoon() ? EFuncType.MoonCard : EFuncType.Charge;
 }
 
 function isMet(condition: Condition, hero?: Asked): boolean {
   const { lv = 0, vip = 0, server = 0, guild = 0, power = 0, tower = 0, cardLv, cardStar } = condition;
   if (RoleData.level < lv || RoleData.vipLv < vip || RoleData.openDay < server || RoleData.power < power) return false;
-  if (guild && !GuildData.hasGuild()) return false;
-  if (tower && TowerData.curLevel < tower) return false;
+  if (guild && !RoleData.factionId) return false;
+  if (ports.tower.curLevel < tower) return false;
   if (hero && cardLv) return hero.level >= cardLv;
   if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
   return true;
