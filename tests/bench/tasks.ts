@@ -102,7 +102,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         what: `longest task of the first openings of ${openings.length - 1} screens`,
         ours: Math.max(...openings),
         unit: 'ms',
-        // The goal is 25 ms: docs/architecture.md tells what holds it back.
+        // The goal is 25 ms: docs/loading-times.md tells what holds it back.
         limit: { most: 45 },
       },
     ];
