@@ -17,7 +17,7 @@ export const countDialog = (type: string, more: Parts = [], height = 480): Part 
 export const countDialogWithoutIcon = (type: string): Part => popup(type, { width: 560, height: 340 }, controls(96));
 
 const controls = (y: number): Part[] => [
-  part('app/view/bag/comp/Selector', 'com_selector', { centerX: 0, y }),
+  part('app/components/extend/Selector', 'com_selector', { centerX: 0, y }),
   group('box_cost', { centerX: 0, y: y + 64, height: 48, visible: false }, [
     row({ gap: 6, height: 48 }, [
       image('img_cost', { width: 42, height: 42 }),

@@ -122,7 +122,7 @@ export const gearTips = (type: string, more: Parts = [], extraButton?: string): 
   });
 
 export const skillIcon = (name: string, place: Place = {}): Part =>
-  part('app/view/hero/skill/HeroSkillIconView', name, place);
+  part('app/components/extend/HeroSkillIconView', name, place);
 
 /** The result of a casting: a title on its ribbon over a skill and its text. */
 export const castResult = (type: string, title: string, height: number, top: Parts = []): Part =>

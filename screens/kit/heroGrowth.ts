@@ -17,7 +17,7 @@ export const lens = (name: string, place: Place): Part =>
 /** A hero's skills in a row, as `list_skill`. */
 export const skillList = (place: Place & { gapX: number }): Part =>
   list('list_skill', {
-    cell: 'app/view/hero/skill/HeroSkillIconView',
+    cell: 'app/components/extend/HeroSkillIconView',
     direction: 'horizontal',
     rows: 1,
     height: 90,

@@ -11,4 +11,4 @@ export const offerPage = (type: string, folder: string, children: Parts): Part =
 
 /** The price of an offer. A discount needs 64 pixels of room above it. */
 export const offerButton = (name: string, options: Place & { fullPrefix?: string; couponPrefix?: string }): Part =>
-  part('app/view/charge/OfferButton', name, options);
+  part('app/components/offers/OfferButton', name, options);

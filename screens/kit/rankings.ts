@@ -9,7 +9,7 @@ const TAB_WIDTH = 138;
 /** A strip of `ListFuncTabItem` cells. */
 export const funcTabs = (y: number, count: number): Part =>
   list('list_tab', {
-    cell: 'app/view/rank/ListFuncTabItem',
+    cell: 'app/components/extend/ListFuncTabItem',
     direction: 'horizontal',
     rows: 1,
     selectable: true,

@@ -1,6 +1,6 @@
 import { caption, frame, group, image, item, part, type Sample } from '../../kit';
 
-export default item('app/view/charge/OfferButton', { width: 240, height: 72, ground: 'night' }, [
+export default item('app/components/offers/OfferButton', { width: 240, height: 72, ground: 'night' }, [
   frame('yellowBig', 'btn_pay', { pressed: true }, [
     caption('lbl_price', { fontSize: 28, strokeColor: '#5d3600', centerX: 0, centerY: -3 }),
   ]),

@@ -5,7 +5,7 @@ const arrow = (name: string, picture: string, x: number) =>
 
 export default item('app/view/equip/comp/CountChooser', { width: 368, height: 46, mouseThrough: true }, [
   arrow('img_min', 'least', 0),
-  part('app/view/bag/comp/Selector', 'com_selector', { x: 54 }),
+  part('app/components/extend/Selector', 'com_selector', { x: 54 }),
   arrow('img_max', 'most', 322),
   part('app/components/extend/NumInput', 'com_numIn', { x: -8, y: -344, visible: false }),
 ]);

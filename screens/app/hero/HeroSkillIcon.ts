@@ -1,6 +1,6 @@
 import { caption, group, image, item, type Sample } from '../../kit';
 
-export default item('app/view/hero/skill/HeroSkillIconView', { width: 90, height: 90 }, [
+export default item('app/components/extend/HeroSkillIconView', { width: 90, height: 90 }, [
   image({ src: 'pack/hero/hero_skill_bg.png', width: 90, height: 90 }),
   image('img_skill', { width: 78, height: 78, centerX: 0, centerY: -1 }),
   group('box_lv', { width: 32, height: 32, right: -1, bottom: 0 }, [

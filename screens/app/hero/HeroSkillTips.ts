@@ -3,7 +3,7 @@ import { column, FILL, frame, group, heading, item, label, note, part, type Samp
 export default item('app/view/hero/skill/HeroSkillTipsView', { width: 540, height: 190, ground: 'paper' }, [
   group('box_main', FILL, [
     frame('paper', { mouseEnabled: true }),
-    part('app/view/hero/skill/HeroSkillIconView', 'com_skillIcon', { x: 34, y: 34 }),
+    part('app/components/extend/HeroSkillIconView', 'com_skillIcon', { x: 34, y: 34 }),
     column({ align: 'start', gap: 6, x: 146, y: 42 }, [
       heading('lbl_name', { fontSize: 28 }),
       note('lbl_kind', { text: '【主动】', fontSize: 22, color: 'info' }),

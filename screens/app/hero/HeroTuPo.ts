@@ -26,7 +26,7 @@ export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 88
   change('atk', '攻击', 522),
   frame('row', 'box_skill', { left: 48, right: 48, y: 580, height: 112 }, [
     label({ text: '解锁技能', fontSize: 24, x: 130, centerY: 0 }),
-    part('app/view/hero/skill/HeroSkillIconView', 'com_skill', { x: 270, centerY: 0 }),
+    part('app/components/extend/HeroSkillIconView', 'com_skill', { x: 270, centerY: 0 }),
   ]),
   row('box_cost', { gap: 36, centerX: 0, bottom: 126 }, [cost(1), cost(2)]),
   comButton('btn_sure', { text: '突破', kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 36 }),

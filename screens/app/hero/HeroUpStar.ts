@@ -13,9 +13,9 @@ export default item('app/view/hero/upStar/HeroUpStarView', { width: 738, height:
   rich('lbl_des', { fontSize: 22, align: 'center', width: 660, centerX: 0, y: 8 }),
   row({ gap: 60, height: 90, centerX: 0, y: 42 }, [
     row('box_skill', { gap: 12 }, [
-      part('app/view/hero/skill/HeroSkillIconView', 'com_skillOld'),
+      part('app/components/extend/HeroSkillIconView', 'com_skillOld'),
       arrowRight('img_better', { width: 33, height: 30 }),
-      part('app/view/hero/skill/HeroSkillIconView', 'com_skillNew'),
+      part('app/components/extend/HeroSkillIconView', 'com_skillNew'),
     ]),
     row('box_ming', [
       image('img_ming', { width: 72, height: 72 }),

@@ -2,7 +2,7 @@ import { comButton, frame, group, heading, image, label, list, type Part, part, 
 
 const slot = (i: number): Part =>
   group(`box_slot${i}`, { width: 106, height: 106, x: 127 + 140 * i, y: 96, mouseEnabled: true }, [
-    part('app/view/hero/skill/HeroSkillIconView', `com_slot${i}`, { x: 8, y: 8 }),
+    part('app/components/extend/HeroSkillIconView', `com_slot${i}`, { x: 8, y: 8 }),
     image(`img_lock${i}`, { src: 'pack/a__com_ui/com_lock2.png', centerX: 0, centerY: 0 }),
   ]);
 
@@ -31,7 +31,7 @@ export default popup('app/view/hero/upStar/HeroUpStarSkillSelectView', { title: 
     y: 268,
   }),
   frame('row', { left: 40, right: 40, y: 494, height: 140 }, [
-    part('app/view/hero/skill/HeroSkillIconView', 'com_skill', { x: 22, centerY: 0 }),
+    part('app/components/extend/HeroSkillIconView', 'com_skill', { x: 22, centerY: 0 }),
     heading('lbl_name', { x: 130, y: 24 }),
     rich('lbl_desc', { fontSize: 22, width: 400, x: 130, y: 64 }),
   ]),

@@ -24,7 +24,7 @@ const change = (i: number, name: string, words: string): Part =>
 const star = (i: number, size: number, x: number, y: number): Part =>
   image(`img_star${i}`, { src: `res/assets/aimages/hero/hero_upstar_${i}.png`, width: size, height: size, x, y });
 
-const skill = (name: string): Part => part('app/view/hero/skill/HeroSkillIconView', name);
+const skill = (name: string): Part => part('app/components/extend/HeroSkillIconView', name);
 
 export default item('app/view/hero/HeroUpgradeTipsView', { width: 640, height: 820 }, [
   group('box_main', FILL, [

@@ -2,7 +2,7 @@ import { caption, frame, group, item, itemRed, type Sample } from '../../kit';
 
 const SIZE = { width: 138, height: 74 };
 
-export default item('app/view/rank/ListFuncTabItem', { ...SIZE, mouseEnabled: true }, [
+export default item('app/components/extend/ListFuncTabItem', { ...SIZE, mouseEnabled: true }, [
   group('box_middle', SIZE, [frame('stripTab'), frame('stripTabOn', 'img_middleOn', { visible: false })]),
   group('box_end', { ...SIZE, anchorX: 0.5, x: 69, visible: false }, [
     frame('stripEnd'),

@@ -14,7 +14,7 @@ export default popup('app/view/tips/SelectGiftView', { title: '选择礼包', wi
   note('lbl_left', { fontSize: 22, centerX: 0, y: 356 }),
   row('box_count', { gap: 12, centerX: 0, y: 398, visible: false }, [
     image('btn_sub10', { src: 'pack/a__com_ui/com_sub10.png', width: 46, height: 46, pressed: true }),
-    part('app/view/bag/comp/Selector', 'com_selector'),
+    part('app/components/extend/Selector', 'com_selector'),
     image('btn_add10', { src: 'pack/a__com_ui/com_add10.png', width: 46, height: 46, pressed: true }),
   ]),
   comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', text: '确定', centerX: 0, bottom: 40 }),

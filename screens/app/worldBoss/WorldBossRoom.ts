@@ -38,7 +38,7 @@ const skills = panel('night', { x: 8, width: 330, height: 236, bottom: 118 }, [
   heading({ text: 'BOSS信息', color: 'gold', centerX: 0, y: 20 }),
   row(
     { gap: 6, centerX: 0, y: 62 },
-    [1, 2, 3].map(n => part('app/view/hero/skill/HeroSkillIconView', `skill${n}`)),
+    [1, 2, 3].map(n => part('app/components/extend/HeroSkillIconView', `skill${n}`)),
   ),
   note({ text: 1190020, centerX: 0, y: 160 }),
   note({ text: 1190018, centerX: 0, y: 188 }),

@@ -1,3 +1,4 @@
+import { jumpFromTask, TaskCell } from '#app/components/rewards/TaskCell';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -5,7 +6,6 @@ import { AchieveGoal } from '#enums/tasks';
 import type { MsgAchieve } from '#formats/messages/achievements';
 import { chapterOf, levelOf, stageName } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { jumpFromTask, TaskCell } from '../dailyTasks/TaskCell';
 
 export interface AchievementListItem extends Pick<Nodes<'achievement/AchievementListItem'>, 'rewards'> {}
 

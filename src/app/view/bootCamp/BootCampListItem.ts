@@ -1,3 +1,4 @@
+import { TaskCell } from '#app/components/rewards/TaskCell';
 import { campProgressText, campTargetOf } from '#app/data/BootCampData';
 import { BootCampModel } from '#app/model/BootCampModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -7,7 +8,6 @@ import { CampGoal, TaskState } from '#enums/tasks';
 import type { MsgTrain } from '#formats/messages/tasks';
 import { stagesUpTo } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { TaskCell } from '../dailyTasks/TaskCell';
 
 export interface BootCampListItem extends Pick<Nodes<'bootCamp/BootCampListItem'>, 'rewards'> {}
 

@@ -1,10 +1,10 @@
+import { couponPrice, Offer } from '#app/components/offers/Offer';
 import type { ChargeTier } from '#app/data/ChargeData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
-import { couponPrice, Offer } from './Offer';
 
 export interface ChargeItem extends Nodes<'charge/ChargeItem'> {}
 

@@ -1,3 +1,4 @@
+import { reportShown } from '#app/components/offers/Offer';
 import { ChargeData } from '#app/data/ChargeData';
 import type { Coupon } from '#app/data/item/coupons';
 import type { TabParams } from '#app/manager/activity/ActivityTab';
@@ -8,7 +9,6 @@ import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { type ChargeCard, offerOf } from './ChargeItem';
-import { reportShown } from './Offer';
 
 export interface ChargeView extends Nodes<'charge/ChargeView'> {}
 

@@ -1,4 +1,5 @@
 import { claimState } from '#app/components/rewards/ClaimButton';
+import { jumpFromTask } from '#app/components/rewards/TaskCell';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
@@ -9,7 +10,6 @@ import { CarnivalTaskStatus } from '#enums/carnival';
 import { EEvent } from '#enums/event/EEvent';
 import type { TaskAward } from '#formats/messages/carnival';
 import type { Nodes } from '#generated/nodes';
-import { jumpFromTask } from '../dailyTasks/TaskCell';
 
 export interface CrazyMoonItem extends Nodes<'crazyMoon/CrazyMoonItem'> {}
 

@@ -1,7 +1,7 @@
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ItemModel } from '#app/model/ItemModel';
-import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { NotificationName } from '#core/notifications';

@@ -1,10 +1,10 @@
+import { jumpFromTask, TaskCell } from '#app/components/rewards/TaskCell';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { DailyTasksModel } from '#app/model/DailyTasksModel';
 import { PeriodGoal } from '#enums/tasks';
 import type { MsgActiveTask } from '#formats/messages/tasks';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { jumpFromTask, TaskCell } from './TaskCell';
 
 export interface DailyTasksItem extends Pick<Nodes<'dailyTasks/DailyTasksItem'>, 'rewards'> {}
 

@@ -1,3 +1,4 @@
+import { showPrizeLight } from '#app/components/icon/prizeLight';
 import { ChargeData } from '#app/data/ChargeData';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemBox } from '#core/component/ItemBox';
@@ -7,7 +8,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { showPrizeLight } from '../charge/prizeLight';
 
 export interface FirstChargeRewardItem extends Nodes<'firstCharge/FirstChargeRewardItem'> {}
 

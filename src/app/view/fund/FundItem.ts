@@ -1,3 +1,4 @@
+import { showPrizeLight } from '#app/components/icon/prizeLight';
 import { FundData, type FundDay } from '#app/data/FundData';
 import { ItemData } from '#app/data/ItemData';
 import { ItemBox } from '#core/component/ItemBox';
@@ -8,7 +9,6 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { EFundListType } from '#enums/offers';
 import type { Nodes } from '#generated/nodes';
-import { showPrizeLight } from '../charge/prizeLight';
 
 export interface FundItem extends Nodes<'fund/FundItem'> {}
 

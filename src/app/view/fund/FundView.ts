@@ -1,4 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
+import { couponPrice, Offer } from '#app/components/offers/Offer';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FundData } from '#app/data/FundData';
 import { ItemData } from '#app/data/ItemData';
@@ -25,7 +26,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { couponPrice, Offer } from '../charge/Offer';
 
 export interface FundView extends Nodes<'fund/FundView'> {}
 

@@ -1,4 +1,5 @@
 import { itemLook } from '#app/components/icon/itemLook';
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { GoldMoonData } from '#app/data/GoldMoonData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { GoldMoonModel } from '#app/model/GoldMoonModel';
@@ -12,7 +13,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
-import { couponPrice, Offer, reportShown } from '../charge/Offer';
 
 export interface GoldMoonView extends Nodes<'goldMoon/GoldMoonView'> {}
 

@@ -1,3 +1,4 @@
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import type { Coupon } from '#app/data/item/coupons';
 import type { TabParams } from '#app/manager/activity/ActivityTab';
@@ -10,7 +11,6 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { couponPrice, Offer, reportShown } from '../charge/Offer';
 import type { GroupGiftRow } from './GroupGiftItem';
 
 export interface GroupGiftView extends Nodes<'groupGift/GroupGiftView'> {}

@@ -1,4 +1,5 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
+import { lineUp, showEnemies } from '#app/components/icon/enemies';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -10,7 +11,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { lineUp, showEnemies } from './enemies';
 
 export interface HangUpSureView extends Nodes<'a__hangUp/HangUpSureView'> {}
 

@@ -1,3 +1,4 @@
+import type { SkillCell } from '#app/components/extend/HeroSkillIconView';
 import { SShowModel } from '#app/components/model/SShowModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FetterData } from '#app/data/FetterData';
@@ -34,7 +35,6 @@ import { CampBackground } from './CampBackground';
 import { enterHeroMain, placeRightArrow } from './enterHeroMain';
 import { starUp } from './growthResult';
 import { HeroTabs } from './HeroTabs';
-import type { SkillCell } from './skill/HeroSkillIconView';
 import type { HeroSkinView } from './skin/HeroSkinView';
 import type { HeroUpStarView } from './upStar/HeroUpStarView';
 

@@ -1,10 +1,10 @@
+import { HeroPicker, type Offer, strongestFirst } from '#app/components/pop/HeroPicker';
 import type { HeroInfo } from '#app/data/HeroData';
 import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { HeroNav } from '#enums/event/HeroNav';
 import type { Need } from '#formats/records';
-import { HeroPicker, type Offer, strongestFirst } from './choice/HeroPicker';
 
 export interface SelectHeroData {
   /** The candidates, the chosen ones included. */

@@ -1,6 +1,6 @@
+import { HeroChoiceCell, PADLOCK, TICK } from '#app/components/extend/HeroChoiceCell';
 import type { MaterialEntry } from '#app/data/hero/materials';
 import { ESelectMaterial } from '#enums/ComEnums';
-import { HeroChoiceCell, PADLOCK, TICK } from '../hero/choice/HeroChoiceCell';
 
 const MARKS: Partial<Record<ESelectMaterial, string>> = {
   [ESelectMaterial.STATE_SELECTED]: TICK,

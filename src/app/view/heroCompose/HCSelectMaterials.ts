@@ -1,10 +1,10 @@
+import { HeroPicker, type Offer, strongestFirst } from '#app/components/pop/HeroPicker';
 import type { HeroInfo } from '#app/data/HeroData';
 import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Need } from '#formats/records';
-import { HeroPicker, type Offer, strongestFirst } from '../hero/choice/HeroPicker';
 
 declare module '#core/notifications' {
   interface Bodies {

@@ -2,7 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { MingModel } from '#app/model/MingModel';
-import { attrLines } from '#app/view/equip/comp/attrText';
+import { attrLines } from '#app/utils/attrText';
 import { TipsCard } from '#app/view/tips/TipsCard';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';

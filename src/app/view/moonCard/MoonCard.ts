@@ -1,3 +1,4 @@
+import { couponPrice, Offer, type Price } from '#app/components/offers/Offer';
 import type { RewardRow } from '#app/components/rewards/RewardRow';
 import type { Coupon } from '#app/data/item/coupons';
 import { MoonCardData } from '#app/data/MoonCardData';
@@ -13,7 +14,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { CARD_DAYS } from '#enums/offers';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { couponPrice, Offer, type Price } from '../charge/Offer';
 
 export interface MoonCard extends Nodes<'moonCard/MoonCard'> {}
 

@@ -1,3 +1,4 @@
+import { reportShown } from '#app/components/offers/Offer';
 import type { Coupon } from '#app/data/item/coupons';
 import type { TabParams } from '#app/manager/activity/ActivityTab';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -10,7 +11,6 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { reportShown } from '../charge/Offer';
 
 export interface MoonCardView extends Nodes<'moonCard/MoonCardView'> {}
 

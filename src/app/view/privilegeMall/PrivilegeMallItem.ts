@@ -1,3 +1,4 @@
+import { Offer, priceText } from '#app/components/offers/Offer';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemBox } from '#core/component/ItemBox';
@@ -7,7 +8,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { Offer, priceText } from '../charge/Offer';
 
 export interface PrivilegeMallItem extends Nodes<'privilegeMall/PrivilegeMallItem'> {}
 

@@ -1,3 +1,4 @@
+import { reportShown } from '#app/components/offers/Offer';
 import { ChargeData } from '#app/data/ChargeData';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -9,7 +10,6 @@ import type { NotificationName } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { reportShown } from '../charge/Offer';
 import { offerOf, type PrivilegeEntry } from './PrivilegeMallItem';
 
 export interface PrivilegeMallView extends Nodes<'privilegeMall/PrivilegeMallView'> {}

@@ -1,3 +1,4 @@
+import { Offer } from '#app/components/offers/Offer';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
@@ -18,7 +19,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { Offer } from '../charge/Offer';
 import { showTargetItem } from './showTargetItem';
 
 export interface QiriShopItem extends Nodes<'qiri/QiriShopItem'> {}

@@ -1,3 +1,4 @@
+import { TaskCell } from '#app/components/rewards/TaskCell';
 import { QiriData } from '#app/data/QiriData';
 import { QiriModel } from '#app/model/QiriModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -6,7 +7,6 @@ import { L } from '#core/config/L';
 import { TARGET_TASK_DAYS, TargetGoal, TargetStatus, TaskState } from '#enums/tasks';
 import { stageProgress, stagesUpTo } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { TaskCell } from '../dailyTasks/TaskCell';
 import { showTargetItem } from './showTargetItem';
 
 export interface QiriTaskItem extends Pick<Nodes<'qiri/QiriTaskItem'>, 'rewards'> {}

@@ -1,9 +1,9 @@
+import { showPrizeLight } from '#app/components/icon/prizeLight';
 import { QiriData } from '#app/data/QiriData';
 import { QiriModel } from '#app/model/QiriModel';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { showPrizeLight } from '../charge/prizeLight';
 import { showTargetItem } from './showTargetItem';
 
 export interface QiriTaskNumComp extends Nodes<'qiri/QiriTaskNumComp'> {}

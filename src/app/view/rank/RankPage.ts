@@ -1,10 +1,10 @@
+import { type FuncTab, placeInStrip } from '#app/components/extend/ListFuncTabItem';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import type { RankListType } from '#enums/rank';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { type FuncTab, placeInStrip } from './ListFuncTabItem';
 
 export interface RankPage extends Nodes<'rank/CurRankView'> {}
 

@@ -1,3 +1,4 @@
+import { showEnemies } from '#app/components/icon/enemies';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -7,7 +8,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { relicFormation } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
-import { showEnemies } from '../hangUp/enemies';
 
 export interface ShengqiTaskGuardView extends Nodes<'shengqiTask/ShengqiTaskGuardView'> {}
 

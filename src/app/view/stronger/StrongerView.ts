@@ -1,5 +1,5 @@
+import { type FuncTab, placeInStrip } from '#app/components/extend/ListFuncTabItem';
 import { DayLimitData } from '#app/data/DayLimitData';
-import { type FuncTab, placeInStrip } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';

@@ -1,4 +1,5 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
+import { lineUp } from '#app/components/icon/enemies';
 import { type LastTrial, SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -12,7 +13,6 @@ import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { lineUp } from '../hangUp/enemies';
 
 export interface SuperTaskGuardView extends Nodes<'superTask/SuperTaskGuardView'> {}
 

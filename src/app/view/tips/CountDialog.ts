@@ -1,11 +1,11 @@
 import type { ComButton } from '#app/components/extend/ComButton';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import type { NumInput } from '#app/components/extend/NumInput';
+import type { Selector } from '#app/components/extend/Selector';
 import type { PopUpComp } from '#app/components/pop/PopUpComp';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
-import type { Selector } from '#app/view/bag/comp/Selector';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label, Node } from '#engine';

@@ -1,6 +1,6 @@
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
-import { attrLines } from '#app/view/equip/comp/attrText';
+import { attrLines } from '#app/utils/attrText';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { CClkSource } from '#enums/CrystalEnums';

@@ -1,4 +1,5 @@
 import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { showEnemies } from '#app/components/icon/enemies';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
@@ -12,7 +13,6 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { MAX_STARS } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
-import { showEnemies } from '../hangUp/enemies';
 import { markFirstClear } from './markFirstClear';
 import { offerAttempt } from './purchases';
 

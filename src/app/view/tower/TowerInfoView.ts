@@ -1,3 +1,4 @@
+import { showEnemies } from '#app/components/icon/enemies';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -12,7 +13,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { TowerType } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
-import { showEnemies } from '../hangUp/enemies';
 import { offerEnergy } from './purchases';
 
 export interface TowerInfoView extends Nodes<'tower/TowerInfoView'> {}

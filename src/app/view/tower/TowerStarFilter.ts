@@ -1,3 +1,4 @@
+import { type FuncTab, placeInStrip } from '#app/components/extend/ListFuncTabItem';
 import { TowerData } from '#app/data/TowerData';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -6,7 +7,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { MAX_STARS } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
-import { type FuncTab, placeInStrip } from '../rank/ListFuncTabItem';
 
 export interface TowerStarFilter extends Nodes<'tower/TowerStarFilter'> {}
 

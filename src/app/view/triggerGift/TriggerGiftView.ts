@@ -1,3 +1,5 @@
+import { showPrizeLight } from '#app/components/icon/prizeLight';
+import { Offer, type Price, reportShown } from '#app/components/offers/Offer';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { AView } from '#core/base/AView';
@@ -11,8 +13,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { TriggerGType } from '#enums/offers';
 import type { MsgPackData } from '#formats/messages/offers';
 import type { Nodes } from '#generated/nodes';
-import { Offer, type Price, reportShown } from '../charge/Offer';
-import { showPrizeLight } from '../charge/prizeLight';
 
 export interface TriggerGiftView extends Nodes<'triggerGift/TriggerGiftView'> {}
 

@@ -1,7 +1,7 @@
 import type { HeroInfo } from '#app/data/HeroData';
 import { type Attributes, GainType, weights } from '#app/data/hero/attributes';
 import { getWarSpiritAttrAddition } from '#app/data/hero/gains';
-import { attrName, attrValue } from '#app/view/equip/comp/attrText';
+import { attrName, attrValue } from '#app/utils/attrText';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
 import { showLines } from './attrLines';

@@ -1,6 +1,6 @@
+import { type FuncTab, StripPlace } from '#app/components/extend/ListFuncTabItem';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
-import { type FuncTab, StripPlace } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';

@@ -1,5 +1,5 @@
+import { HeroChoiceCell, TICK } from '#app/components/extend/HeroChoiceCell';
 import type { HeroInfo } from '#app/data/hero/HeroInfo';
-import { HeroChoiceCell, TICK } from '#app/view/hero/choice/HeroChoiceCell';
 
 export interface BountyHero {
   data: HeroInfo;

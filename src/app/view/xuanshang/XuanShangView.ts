@@ -1,10 +1,10 @@
+import { onHold } from '#app/components/base/onHold';
+import { showPrizeLight } from '#app/components/icon/prizeLight';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { showPrizeLight } from '#app/view/charge/prizeLight';
-import { onHold } from '#app/view/equip/comp/onHold';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';

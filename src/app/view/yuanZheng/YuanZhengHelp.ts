@@ -1,10 +1,10 @@
+import { type FuncTab, placeInStrip } from '#app/components/extend/ListFuncTabItem';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { getHeroPower } from '#app/data/hero/strength';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
-import { type FuncTab, placeInStrip } from '#app/view/rank/ListFuncTabItem';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';

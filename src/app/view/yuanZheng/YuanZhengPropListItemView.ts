@@ -1,4 +1,4 @@
-import { HeroChoiceCell, TICK } from '#app/view/hero/choice/HeroChoiceCell';
+import { HeroChoiceCell, TICK } from '#app/components/extend/HeroChoiceCell';
 import type { RunHero } from '#formats/messages/expedition';
 import type { Nodes } from '#generated/nodes';
 import { iconOf, shareOf } from './heroLook';

@@ -1,5 +1,5 @@
+import { reportShown } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
-import { reportShown } from '#app/view/charge/Offer';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';

@@ -1,6 +1,6 @@
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
-import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { GameConst } from '#client/GameConst';
 import type { NotificationName } from '#core/notifications';
 import { DAILY_GIFT_STEPS, EActivityType, EActRowType } from '#enums/activity';

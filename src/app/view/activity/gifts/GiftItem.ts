@@ -1,5 +1,5 @@
+import type { Offer } from '#app/components/offers/Offer';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import type { Offer } from '#app/view/charge/Offer';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

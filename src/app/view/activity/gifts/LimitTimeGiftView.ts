@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';

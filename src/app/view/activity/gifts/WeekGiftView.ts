@@ -1,7 +1,7 @@
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ActGiftModel } from '#app/model/ActGiftModel';
-import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';

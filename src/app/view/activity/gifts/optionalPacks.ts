@@ -1,4 +1,4 @@
-import { Offer } from '#app/view/charge/Offer';
+import { Offer } from '#app/components/offers/Offer';
 import { EFuncType } from '#enums/EFuncType';
 import type { MsgOptionalPack } from '#formats/messages/activityRewards';
 import type { Cfg, GItem } from '#formats/records';

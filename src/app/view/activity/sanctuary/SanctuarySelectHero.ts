@@ -1,6 +1,6 @@
+import { HeroPicker, type Offer, strongestFirst } from '#app/components/pop/HeroPicker';
 import { getAllHeroes } from '#app/data/HeroData';
 import { GetCanSelectMaterialList, NeedType } from '#app/data/hero/materials';
-import { HeroPicker, type Offer, strongestFirst } from '#app/view/hero/choice/HeroPicker';
 import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';
 import { L } from '#core/config/L';
 import { R } from '#core/R';

@@ -1,4 +1,5 @@
 import { ItemData } from '#app/data/ItemData';
+import { attrLines } from '#app/utils/attrText';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -6,7 +7,6 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { attrLines } from './attrText';
 
 export interface GearSide extends Nodes<'equip/GearSide'> {}
 

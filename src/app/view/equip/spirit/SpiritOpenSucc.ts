@@ -1,6 +1,6 @@
 import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import type { HeroInfo } from '#app/data/HeroData';
-import { attrLines } from '#app/view/equip/comp/attrText';
+import { attrLines } from '#app/utils/attrText';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';

@@ -1,6 +1,6 @@
+import { HeroPicker, type Offer } from '#app/components/pop/HeroPicker';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { GetCanSelectMaterialList } from '#app/data/hero/materials';
-import { HeroPicker, type Offer } from '#app/view/hero/choice/HeroPicker';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Need } from '#formats/records';

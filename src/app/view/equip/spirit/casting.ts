@@ -1,7 +1,7 @@
+import type { HeroSkillIconView } from '#app/components/extend/HeroSkillIconView';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getSkillCfg } from '#app/data/hero/cards';
 import { getHeroEquipIdByPart2, getSpiritSkillId } from '#app/data/hero/worn';
-import type { HeroSkillIconView } from '#app/view/hero/skill/HeroSkillIconView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { CASTING_QUALITY } from '#enums/gear';

@@ -1,6 +1,6 @@
+import type { SkillCell } from '#app/components/extend/HeroSkillIconView';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { getHeroCfgByGroupId, getNameByCardId } from '#app/data/hero/cards';
-import type { SkillCell } from '#app/view/hero/skill/HeroSkillIconView';
 import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
 import { showHealth } from '../comp/bosses';

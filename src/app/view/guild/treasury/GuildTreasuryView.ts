@@ -1,9 +1,9 @@
+import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
 import { GuildData } from '#app/data/GuildData';
 import type { Coupon } from '#app/data/item/coupons';
 import { GuildModel } from '#app/model/GuildModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { TextUtils } from '#app/utils/TextUtils';
-import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';

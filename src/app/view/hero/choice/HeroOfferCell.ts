@@ -1,7 +1,7 @@
+import { HeroChoiceCell, PADLOCK, TICK } from '#app/components/extend/HeroChoiceCell';
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroSelectType } from '#app/data/hero/materials';
-import { HeroChoiceCell, PADLOCK, TICK } from './HeroChoiceCell';
 
 export interface HeroOffer<Hero = HeroIconData> {
   heroData: Hero;

@@ -1,9 +1,9 @@
+import type { SkillCell } from '#app/components/extend/HeroSkillIconView';
 import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { getSkillDesc, getSkillName } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
-import type { SkillCell } from './HeroSkillIconView';
 
 export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}
 

@@ -1,4 +1,5 @@
 import type { BaseList } from '#app/components/base/BaseList';
+import type { SkillCell } from '#app/components/extend/HeroSkillIconView';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getHeroSkillByCardId } from '#app/data/hero/cards';
 import { isCastingOpen } from '#app/data/hero/gains';
@@ -6,7 +7,6 @@ import { getHeroSkill2 } from '#app/data/hero/worn';
 import { ATween } from '#core/utils/ATween';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, type Node, Skeleton, tweens } from '#engine';
-import type { SkillCell } from './HeroSkillIconView';
 
 /** The skills of a hero side by side. */
 export class SkillRow {

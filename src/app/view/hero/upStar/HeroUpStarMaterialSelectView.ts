@@ -1,9 +1,9 @@
+import { HeroPicker, type Offer } from '#app/components/pop/HeroPicker';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { GetCanSelectMaterialList } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Need } from '#formats/records';
-import { HeroPicker, type Offer } from '../choice/HeroPicker';
 
 declare module '#core/notifications' {
   interface Bodies {

@@ -1,8 +1,8 @@
+import { PADLOCK, TICK } from '#app/components/extend/HeroChoiceCell';
 import { getSkillIconPath } from '#app/data/hero/cards';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { PADLOCK, TICK } from '../choice/HeroChoiceCell';
 
 export interface TalentItem extends Nodes<'hero/TalentItem'> {}
 

@@ -1,6 +1,6 @@
+import { showPrizeLight } from '#app/components/icon/prizeLight';
 import { ItemData } from '#app/data/ItemData';
 import type { WeekBox } from '#app/data/LadderData';
-import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
 import type { Nodes } from '#generated/nodes';

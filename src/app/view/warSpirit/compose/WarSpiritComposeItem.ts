@@ -1,5 +1,5 @@
+import { onHold } from '#app/components/base/onHold';
 import { ItemData } from '#app/data/ItemData';
-import { onHold } from '#app/view/equip/comp/onHold';
 import { ItemBox } from '#core/component/ItemBox';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';

@@ -1,7 +1,7 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import type { RandomAttr } from '#app/data/warSpiritPieces';
+import { attrName, attrValue } from '#app/utils/attrText';
 import { TextUtils } from '#app/utils/TextUtils';
-import { attrName, attrValue } from '#app/view/equip/comp/attrText';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

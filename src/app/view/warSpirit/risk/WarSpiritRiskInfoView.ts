@@ -1,5 +1,5 @@
+import { showEnemies } from '#app/components/icon/enemies';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
-import { showEnemies } from '#app/view/hangUp/enemies';
 import { markFirstClear } from '#app/view/tower/markFirstClear';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
