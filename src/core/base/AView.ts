@@ -141,7 +141,7 @@ export class AView<Data = unknown> extends AComponent {
   }
 
   /** For a window that is open for one of these requests only. Call it once, in `onCreate`. */
-  protected closeWhenDone(...requests: readonly ProtoDef[]): void {
+  protected closeWhenOwnDone(...requests: readonly ProtoDef[]): void {
     for (const request of requests) {
       this.whenOwnDone(request, () => ViewMgr.history(this));
       // The request of another window changes what this one offers.
@@ -150,10 +150,10 @@ export class AView<Data = unknown> extends AComponent {
   }
 
   /**
-   * For a window that offers what these requests spend or change. It also closes if it opened while one of them was
-   * unanswered. Call it once, in `onCreate`.
+   * For a window that offers what these requests spend or change, whichever window sends them. It also closes if it
+   * opened while one of them was unanswered. Call it once, in `onCreate`.
    */
-  protected closeWhenChanged(...requests: readonly ProtoDef[]): void {
+  protected closeWhenDone(...requests: readonly ProtoDef[]): void {
     for (const request of requests) this.whenDone(request, () => ViewMgr.history(this));
   }
 

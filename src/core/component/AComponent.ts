@@ -150,8 +150,8 @@ export class AComponent extends View implements Observed {
   }
 
   /**
-   * Calls back whenever a guarded request is done: after its reply or, if that was lost, once the client has caught up.
-   * The place to forget what was chosen for it.
+   * Calls back whenever a guarded request is done, whichever window has sent it: after its reply or, if that was lost,
+   * once the client has caught up. The place to forget what was chosen for it.
    */
   protected whenDone(request: ProtoDef, callback: DoneCallback): void {
     RequestGuard.whenDone(request, this, callback);

@@ -55,7 +55,7 @@ export abstract class HeroPicker<Data> extends AView<Data> {
 
   protected override onCreate(): void {
     // The heroes that it offers may be gone then.
-    this.closeWhenChanged(
+    this.closeWhenDone(
       ProtoDef.onHeroStarUpReq,
       ProtoDef.onHeroCompose,
       ProtoDef.SummonHeroReplaceReq,

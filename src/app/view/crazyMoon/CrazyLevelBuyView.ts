@@ -45,7 +45,7 @@ export class CrazyLevelBuyView extends AView {
     this.input_count.on('blur', this, () => this.setCount(Number(this.input_count.text) || 0));
     this.btn_buy.on('click', this, this.onBuy);
     this.dimWhileWaiting(this.btn_buy, ProtoDef.BuyLevelResp);
-    this.closeWhenDone(ProtoDef.BuyLevelResp);
+    this.closeWhenOwnDone(ProtoDef.BuyLevelResp);
     this.input_count.text = String(this.curCount);
     this.showPreview();
   }

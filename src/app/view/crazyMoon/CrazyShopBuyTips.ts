@@ -22,7 +22,7 @@ export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: numb
     const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
     this.ask({ item: content, button: '购买', max: Math.min(this.data.max, affordable) });
     this.dimWhileWaiting(this.dialog.btn_sure, ProtoDef.onBuyMonthGood);
-    this.closeWhenDone(ProtoDef.onBuyMonthGood);
+    this.closeWhenOwnDone(ProtoDef.onBuyMonthGood);
   }
 
   protected override onCount(): void {

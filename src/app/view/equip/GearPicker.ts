@@ -13,6 +13,6 @@ export abstract class GearPicker<Data> extends AView<Data> {
   protected override onCreate(): void {
     this.list.array = this.pieces.sort((a, b) => b.id - a.id);
     this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
-    this.closeWhenChanged(ProtoDef.onHeroWear);
+    this.closeWhenDone(ProtoDef.onHeroWear);
   }
 }

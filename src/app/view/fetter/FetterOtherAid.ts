@@ -35,7 +35,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
       if (this.chosen) FetterModel.FettersDataReq_1321022(this.chosen.heroId, type, this.chosen.rid, kind);
     });
     this.showHeroes();
-    this.closeWhenDone(ProtoDef.onFettersDataReq_1321022);
+    this.closeWhenOwnDone(ProtoDef.onFettersDataReq_1321022);
     FetterModel.GetUseHelpHeroReq_1321021(kind);
   }
 

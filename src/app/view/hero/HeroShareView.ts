@@ -26,7 +26,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
     btn_guild.visible = GuildData.hasGuild();
     const last = btn_guild.visible ? btn_guild : btn_world;
     this.height = last.y + last.height + FOOT;
-    this.closeWhenDone(ProtoDef.onHeroShareReq_1241027);
+    this.closeWhenOwnDone(ProtoDef.onHeroShareReq_1241027);
     btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
     btn_guild.on('click', this, () => {
       if (GuildData.hasGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);

@@ -44,7 +44,7 @@ export class MingInfo extends TipsCard<{ heroInfo: HeroInfo | null; temId: numbe
     } else sayError('MingCfg = null', temId);
     this.fitButtons();
     // After an upgrade too: the buttons were made for the inscription as it was.
-    this.closeWhenChanged(
+    this.closeWhenDone(
       ProtoDef.onEpigraphWearReq_1320001,
       ProtoDef.onEpigraphOffReq_1320002,
       ProtoDef.onEpigraphSellReq_1320003,

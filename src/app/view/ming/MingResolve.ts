@@ -26,7 +26,7 @@ export class MingResolve extends AView<{ mingId: number }> {
     this.com_count.init(1, owned, () => this.showCount(C.MingCfg[mingId]!));
     this.btn_resolve.on('click', this, () => askToResolve([{ temId: mingId, num: this.com_count.value }]));
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
-    this.closeWhenDone(ProtoDef.onEpigraphResolveReq_1320004);
+    this.closeWhenOwnDone(ProtoDef.onEpigraphResolveReq_1320004);
   }
 
   private showCount({ mingName, resolve: [gain] }: Cfg<'MingCfg'>): void {

@@ -29,6 +29,6 @@ export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; ty
     this.com_empty.visible = rows.length === 0;
     const showSources = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
     this.com_empty.setTipsCallBack('获取铭文', showSources, this);
-    this.closeWhenChanged(ProtoDef.onEpigraphWearReq_1320001);
+    this.closeWhenDone(ProtoDef.onEpigraphWearReq_1320001);
   }
 }

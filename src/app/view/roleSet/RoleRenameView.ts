@@ -48,7 +48,7 @@ export class RoleRenameView extends AView {
     this.btn_rename.currentState = ButtonState.Yellow;
     this.btn_rename.on('click', this, this.onRename);
     this.dimWhileWaiting(this.btn_rename, ProtoDef.RoleRenameResp);
-    this.closeWhenDone(ProtoDef.RoleRenameResp);
+    this.closeWhenOwnDone(ProtoDef.RoleRenameResp);
     this.showPrice();
   }
 

@@ -40,7 +40,7 @@ export class ShopUpgradeView extends AView {
     this.popUp.ruleType = GameRuleType.Shop;
     this.btn_upgrade.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_upgrade, ProtoDef.onShopUpgradeShopReq);
-    this.closeWhenDone(ProtoDef.onShopUpgradeShopReq);
+    this.closeWhenOwnDone(ProtoDef.onShopUpgradeShopReq);
     this.onRefresh();
   }
 

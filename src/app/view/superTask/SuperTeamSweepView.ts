@@ -28,7 +28,7 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
     this.input_count.on('blur', this, this.takeTypedCount);
     this.btn_sweep.on('click', this, this.onSweep);
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.SweepCampResp);
-    this.closeWhenDone(ProtoDef.SweepCampResp);
+    this.closeWhenOwnDone(ProtoDef.SweepCampResp);
   }
 
   private takeTypedCount(): void {

@@ -50,7 +50,7 @@ export class CallNumView extends CountDialog<Pieces> {
     this.itemIcon.setItemJSON(itemData);
     this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: Math.max(1, Math.min(num, this.room)) });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onUseProp);
-    this.closeWhenDone(ProtoDef.onUseProp);
+    this.closeWhenOwnDone(ProtoDef.onUseProp);
   }
 
   protected override onCount(): void {

@@ -31,6 +31,6 @@ export class CrystalTips extends TipsCard<{ heroInfo: HeroInfo; clkSource: CClkS
         this.offer(this.btn_2, '强化', () => this.leave(() => R.notifyView(EEvent.Equip_CrystalUpgrade, { heroInfo })));
     }
     this.fitButtons();
-    this.closeWhenChanged(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
+    this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
   }
 }

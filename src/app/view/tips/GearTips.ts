@@ -26,7 +26,7 @@ export interface GearTips<Data> extends TipsCard<Data>, Nodes<'tips/EquipTips'> 
 export abstract class GearTips<Data> extends TipsCard<Data> {
   protected override onCreate(): void {
     super.onCreate();
-    this.closeWhenChanged(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
+    this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
   }
 
   protected offerWear(hero: HeroInfo, kind: RoleAttrEnum, id: number, isSlotTaken: boolean): void {

@@ -52,7 +52,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
     const purchase = isSweepTicket(itemId) ? ProtoDef.BuySweepItemResp : ProtoDef.onQuickItemBuy;
     this.dimWhileWaiting(this.btn_sure, purchase);
-    this.closeWhenDone(purchase);
+    this.closeWhenOwnDone(purchase);
     this.showPaths();
   }
 

@@ -19,7 +19,7 @@ export class ShopBuyTips extends CountDialog<GoodsRecord> {
     const { goodsId, goodsNum } = this.data;
     this.ask({ item: C.ShopGoodsCfg[goodsId]!.content, button: '购买', max: Math.min(goodsNum, MOST_AT_ONCE) });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onShopBuyGoodsReq);
-    this.closeWhenDone(ProtoDef.onShopBuyGoodsReq);
+    this.closeWhenOwnDone(ProtoDef.onShopBuyGoodsReq);
   }
 
   private get total(): GItem {

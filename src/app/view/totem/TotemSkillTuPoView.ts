@@ -26,7 +26,7 @@ export class TotemSkillTuPoView extends AView<Totem> {
     this.img_icon.src = passiveTalent(id, order, 1).icon;
     this.btn_up.on('click', this, () => this.com_cost.payOrTip(() => TotemModel.UpTotemReq(id)));
     this.dimWhileWaiting(this.btn_up, ProtoDef.onUpTotemReq);
-    this.closeWhenDone(ProtoDef.onUpTotemReq);
+    this.closeWhenOwnDone(ProtoDef.onUpTotemReq);
     this.onRefresh();
   }
 

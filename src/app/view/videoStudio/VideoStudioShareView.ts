@@ -23,7 +23,7 @@ export class VideoStudioShareView extends AView<VideoMark & { attName: string; d
     if (!this.btn_guild.visible) this.height -= this.btn_guild.y - this.btn_world.y;
     this.btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
     this.btn_guild.on('click', this, this.onGuild);
-    this.closeWhenDone(ProtoDef.onReportShareReq_262009);
+    this.closeWhenOwnDone(ProtoDef.onReportShareReq_262009);
   }
 
   private onGuild(): void {

@@ -33,7 +33,7 @@ export class HeroWarSpiritUseSelect extends AView<Slot> {
     const first = quality || HeroWarSpiritData.MinQuality_3;
     this.sortType.init(TypeSort.WarSpirit, first, EFuncType.WarSpirit);
     this.showQuality(first);
-    this.closeWhenChanged(ProtoDef.onWarSpiritUseReq_1362011);
+    this.closeWhenDone(ProtoDef.onWarSpiritUseReq_1362011);
   }
 
   protected override reactions(): Reactions {

@@ -32,7 +32,7 @@ export class WarSpiritResolve extends AView<{ id: number }> {
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.btn_sure.on('click', this, () => WarSpiritModel.WarSpiritResolveReq_1362009([id]));
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onWarSpiritResolveReq_1362009);
-    this.closeWhenDone(ProtoDef.onWarSpiritResolveReq_1362009);
+    this.closeWhenOwnDone(ProtoDef.onWarSpiritResolveReq_1362009);
   }
 
   private showProceeds({ attr, id, num }: GItem): void {

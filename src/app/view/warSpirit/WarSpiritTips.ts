@@ -58,7 +58,7 @@ export class WarSpiritTips extends TipsCard<Shown> {
     if (!isOnHero && this.addPaths(row.getPath)) this.unfold(this.m_pPathComp);
     this.showButtons(row);
     this.fitButtons();
-    this.closeWhenChanged(ProtoDef.onWarSpiritUseReq_1362011, ProtoDef.onWarSpiritResolveReq_1362009);
+    this.closeWhenDone(ProtoDef.onWarSpiritUseReq_1362011, ProtoDef.onWarSpiritResolveReq_1362009);
     if (from === WarSpiritFrom.Shop) this.offerGoods('WarSpirit', param);
   }
 

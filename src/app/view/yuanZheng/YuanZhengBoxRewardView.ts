@@ -27,6 +27,6 @@ export class YuanZhengBoxRewardView extends AView<{ floor: number }> {
     btn_claim.mouseEnabled = isClaimable;
     btn_claim.on('click', this, () => YuanZhengModel.ExploreGetBoxRewardReq(floor));
     this.dimWhileWaiting(btn_claim, ProtoDef.onExploreGetBoxRewardReq);
-    this.closeWhenDone(ProtoDef.onExploreGetBoxRewardReq);
+    this.closeWhenOwnDone(ProtoDef.onExploreGetBoxRewardReq);
   }
 }

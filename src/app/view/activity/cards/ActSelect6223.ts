@@ -24,7 +24,7 @@ export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
       })
       .sort((a, b) => a.state - b.state);
     this.btn_ok.on('click', this, this.onConfirm);
-    this.closeWhenDone(ProtoDef.onLuckTreasureSelectReq_1361003);
+    this.closeWhenOwnDone(ProtoDef.onLuckTreasureSelectReq_1361003);
   }
 
   private onConfirm(): void {

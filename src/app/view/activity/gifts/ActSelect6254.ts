@@ -28,7 +28,7 @@ export class ActSelect6254 extends AView<PackChoice> {
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.img_look.on('click', this, this.showItemInfo);
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onFitPackActiReq_1331001);
-    this.closeWhenDone(ProtoDef.onFitPackActiReq_1331001);
+    this.closeWhenOwnDone(ProtoDef.onFitPackActiReq_1331001);
     this.onClickBox(this.pack.index);
   }
 

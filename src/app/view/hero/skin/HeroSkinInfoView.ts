@@ -40,7 +40,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
 
   protected override onCreate(): void {
     const { data, type } = this.data;
-    this.closeWhenDone(
+    this.closeWhenOwnDone(
       ProtoDef.onGuiseWearReq_1313002,
       ProtoDef.onGuiseTakeOffReq_1313003,
       ProtoDef.onGuiseDecomposeReq_1313005,

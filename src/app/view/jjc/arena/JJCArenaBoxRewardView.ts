@@ -27,6 +27,6 @@ export class JJCArenaBoxRewardView extends AView<{ boxId: number }> {
     btn_claim.lan = state === 'ready' ? TEXT_CLAIM : TEXT_CLAIMED;
     btn_claim.currentState = state === 'ready' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     btn_claim.on('click', this, () => this.ladder.claimBox(box.boxId));
-    this.closeWhenDone(ProtoDef.onArenaGetPkCountRewardsReq_110005, ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
+    this.closeWhenOwnDone(ProtoDef.onArenaGetPkCountRewardsReq_110005, ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
   }
 }

@@ -19,7 +19,7 @@ export class JJCArenaMatchView2 extends AView {
   protected override onCreate(): void {
     this.lbl_myPower.text = AUtils.numberFormat(this.ladder.data.myPower);
     this.btn_refresh.on('click', this, () => this.ladder.askOpponents());
-    this.closeWhenChanged(ProtoDef.onArenaPkReq_110004, ProtoDef.onTimeArenaPkReq_363004);
+    this.closeWhenDone(ProtoDef.onArenaPkReq_110004, ProtoDef.onTimeArenaPkReq_363004);
     this.onRefresh();
   }
 

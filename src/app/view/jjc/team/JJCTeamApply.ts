@@ -28,7 +28,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
     const { title, empty } = this.isLeader ? APPLICANTS : INVITATIONS;
     this.popUp.title = L.getLan(title);
     this.list.emptyText = empty;
-    this.closeWhenDone(ProtoDef.onAgreeArenaTeamInviteReq_1171025);
+    this.closeWhenOwnDone(ProtoDef.onAgreeArenaTeamInviteReq_1171025);
     this.requestList();
   }
 

@@ -32,7 +32,7 @@ export class MingComposeSelView extends AView<readonly number[]> {
 
   protected override onCreate(): void {
     this.selIds = [...(this.viewInfo!.data ?? [])];
-    this.closeWhenChanged(ProtoDef.MingCompose);
+    this.closeWhenDone(ProtoDef.MingCompose);
     this.list.on('tap', this, this.onTap);
     this.btn_sure.on('click', this, () => {
       R.notifyView(EEvent.MingComposeUpdate, this.selIds);

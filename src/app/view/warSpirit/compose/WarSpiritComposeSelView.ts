@@ -35,7 +35,7 @@ export class WarSpiritComposeSelView extends AView<readonly number[]> {
 
   protected override onCreate(): void {
     this.selIds = [...(this.viewInfo!.data ?? [])];
-    this.closeWhenChanged(ProtoDef.onWarSpiritComposeReq_1362008);
+    this.closeWhenDone(ProtoDef.onWarSpiritComposeReq_1362008);
     this.list.on('tap', this, this.onTap);
     this.btn_sure.on('click', this, () => {
       R.notifyView(EEvent.WarSpiritComposeSelect, this.selIds);
