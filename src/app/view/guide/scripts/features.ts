@@ -1,3 +1,8 @@
+import { DailyData } from '#app/data/DailyData';
+import { ItemData } from '#app/data/ItemData';
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { TowerData } from '#app/data/TowerData';
+import { DAILY_TYPES } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideStepMaker } from '../GuideStepMaker';
 import { intoBuilding, toPage } from './navigation';
@@ -8,12 +13,20 @@ const { checkGuideCondi, checkViewFun, closeView, talk, touchUnPopView, touchVie
 /** The trials stand behind the place where heroes are made. */
 const TRIALS = { layer: 'imageLayerNode|mid', beside: EFuncType.FZ_HeCheng } as const;
 
+// A player who has used up today's attempts alone sees the screen, and isn't led to a fight that would cost diamonds or be
+// refused. Until the server's record has come, nothing is known to be used up.
+const isDailyUsedUp = (): boolean => DAILY_TYPES.every(DailyData.getData) && !DailyData.checkBuildShowRed();
+const isTowerUsedUp = (): boolean => !TowerData.isInit && TowerData.energy < 1;
+const areRoadsUsedUp = (): boolean => SuperTaskData.smeltData?.surplusNum === 0;
+const areCampsUsedUp = (): boolean =>
+  SuperTaskData.campData !== null && !ItemData.getPropNum(SuperTaskData.challengePrice.id);
+
 /** Guides into what opens in the course of the game. */
 export const features: Scripts = {
   DailyFB: [
     ...intoBuilding(EFuncType.Daily, 'DailyMainView', { touch: touchView }),
     talk(15, 'DailyMainView'),
-    touchUnPopView(20, 'DailyMainView', 'fightBtn', { onTap: 'next' }),
+    { ...touchUnPopView(20, 'DailyMainView', 'fightBtn', { onTap: 'next' }), isDone: isDailyUsedUp },
   ],
   JJC: [
     ...intoBuilding(EFuncType.JJC, 'JJCMainView', { touch: touchView }),
@@ -31,8 +44,8 @@ export const features: Scripts = {
   Tower: [
     ...intoBuilding(EFuncType.Tower, 'TowerMainView'),
     talk(15, 'TowerMainView'),
-    touchUnPopView(20, 'TowerMainView', 'fightNode|fightNode'),
-    touchView(25, 'TowerInfoView', 'fightNode'),
+    { ...touchUnPopView(20, 'TowerMainView', 'fightNode|fightNode'), isDone: isTowerUsedUp },
+    { ...touchView(25, 'TowerInfoView', 'fightNode'), isDone: isTowerUsedUp },
   ],
   Totem: [
     ...intoBuilding(EFuncType.Totem, 'TotemMainView'),
@@ -68,16 +81,16 @@ export const features: Scripts = {
     talk(15, 'SuperTaskView'),
     touchUnPopView(20, 'SuperTaskView', 'jobNode'),
     talk(25, 'SuperTaskSelectView'),
-    touchUnPopView(30, 'SuperTaskSelectView', 'canFightNode'),
-    touchView(35, 'SuperTaskGuardView', 'fightNode', { onTap: 'next' }),
+    { ...touchUnPopView(30, 'SuperTaskSelectView', 'canFightNode'), isDone: areRoadsUsedUp },
+    { ...touchView(35, 'SuperTaskGuardView', 'fightNode', { onTap: 'next' }), isDone: areRoadsUsedUp },
   ],
   TeamTask: [
     ...intoBuilding(EFuncType.SuperTask, 'SuperTaskView', TRIALS),
     talk(15, 'SuperTaskView'),
     touchUnPopView(20, 'SuperTaskView', 'teamNode'),
     talk(25, 'SuperTeamTaskView'),
-    touchUnPopView(30, 'SuperTeamTaskView', 'fightNode'),
-    touchView(35, 'SuperTeamSelectView', 'fightNode'),
-    touchView(40, 'SuperTaskGuardView', 'fightNode', { onTap: 'next' }),
+    { ...touchUnPopView(30, 'SuperTeamTaskView', 'fightNode'), isDone: areCampsUsedUp },
+    { ...touchView(35, 'SuperTeamSelectView', 'fightNode'), isDone: areCampsUsedUp },
+    { ...touchView(40, 'SuperTaskGuardView', 'fightNode', { onTap: 'next' }), isDone: areCampsUsedUp },
   ],
 };
