@@ -16,7 +16,6 @@ export abstract class BuildClock extends BuildBase {
   protected abstract isReady(): boolean;
   /** Null when there is nothing to count down to. */
   protected abstract read(): Notice | null;
-  /** It may depend on the stage's height. */
   protected abstract place(): Point;
 
   override onCreate(): void {
@@ -28,6 +27,8 @@ export abstract class BuildClock extends BuildBase {
 
   private makeLabel(): Label {
     const label = this.node.addText(BuildUtils.getTipsLabel());
+    const { x, y } = this.place();
+    label.moveTo(x, y);
     label.visible = false;
     return label;
   }
@@ -48,8 +49,6 @@ export abstract class BuildClock extends BuildBase {
     }
     BuildUtils.setLabelColor(notice.colour, label);
     label.text = notice.text;
-    const { x, y } = this.place();
-    label.moveTo(x, y);
     label.visible = true;
   }
 

@@ -2,9 +2,8 @@ import { WorldBossData } from '#app/data/WorldBossData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { DESIGN, type Point } from '#engine';
+import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { DAY } from '#enums/time';
 import { BuildClock, type Notice } from './BuildClock';
@@ -51,9 +50,8 @@ export class BuildWorldBoss extends BuildPeriod {
     return this.startTime < this.endTime || now >= this.endTime;
   }
 
-  /** Where the stage is so low that the main screen's buttons cover the roof, it stands over the name plate. */
   protected override place(): Point {
-    return this.above(R.app.stage.height < DESIGN.height ? -228 : 30);
+    return this.above(30);
   }
 }
 

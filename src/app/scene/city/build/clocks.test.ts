@@ -9,7 +9,6 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { clock, Image, Label, Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { rows } from '../../../../../tests/rows';
-import { stage } from '../../../../../tests/stage';
 import { BuildMgr } from '../BuildMgr';
 import type { CityBuilding } from '../CityBuilding';
 import { makeController } from './controllers';
@@ -23,20 +22,18 @@ Object.assign(L, {
   getLanFM: (id: number, time: string) => TEXTS[id as keyof typeof TEXTS].replace('%s', time),
 });
 
-/** The visible label of a building of which only the clock matters. */
-function build(func: EFuncType): () => Label | undefined {
+/** A building of which only the clock matters. */
+function stand(func: EFuncType): () => string | null {
   const node = new Node();
   const addText = (text: Label) => node.addChild(text);
   const building = Object.assign(node, { func, isCreated: true, node_build: new Image(), addText });
   const ctrl = makeController(building as unknown as CityBuilding)!;
   BuildMgr.buildMaps.set(func, { onRefresh: () => ctrl.onRefresh() } as CityBuilding);
   ctrl.onCreate();
-  return () => building.children.find(child => child instanceof Label && child.visible) as Label | undefined;
-}
-
-function stand(func: EFuncType): () => string | null {
-  const labelOf = build(func);
-  return () => labelOf()?.text ?? null;
+  return () => {
+    const label = building.children.find(child => child instanceof Label);
+    return label?.visible ? (label as Label).text : null;
+  };
 }
 
 /** A Wednesday, at ten. */
@@ -61,17 +58,6 @@ test.each([
   const textOf = stand(WorldBoss);
   WorldBossModel.onWorldBossTimeResp_1201007(times);
   expect(textOf()).toBe(text);
-});
-
-test("the world boss' time stands above the roof, but not where the main screen's buttons cover that", () => {
-  const labelOf = build(WorldBoss);
-  WorldBossModel.onWorldBossTimeResp_1201007({ nextOpenTime: at(1), closeTime: at(2) });
-  const places = [1334, 1000, 1624].map(height => {
-    stage.resize(750, height);
-    clock.tick(1100);
-    return labelOf()!.y;
-  });
-  expect(places).toEqual([-30, 228, -30]);
 });
 
 test("the temple's label shows its opening time, and each push restarts the countdown", () => {
