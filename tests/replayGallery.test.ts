@@ -64,13 +64,15 @@ test('a fight is watched and counted; its statistics open without playing it', a
   await game.see('BattleResult');
 });
 
-test('a like selects the tab again, with all kinds of fights', async () => {
+test.each(['btn_like', 'btn_collect'] as const)('%s selects the tab again, with all kinds of fights', async button => {
   await openGallery();
   const all = cells().map(cell => cell.itemData!.id);
   await game.tap('img_combo');
   await game.tap('公会争霸', 'combo');
   expect(cells().map(cell => cell.itemData!.id)).not.toEqual(all);
-  await game.tap(cells()[0].btn_like);
+  await game.reconnect();
+  expect(cells().map(cell => cell.itemData!.id)).not.toEqual(all);
+  await game.tap(cells()[0][button]);
   expect(cells().map(cell => cell.itemData!.id)).toEqual(all);
   expect(game.textOf('combo')).toContain('全部');
 });

@@ -22,6 +22,7 @@ export class VideoStudioMainView extends AView {
   private kind = EVideo.WeekTop;
   /** The chosen item of the filter. */
   private filterIndex = 0;
+  private collected = VideoStudioData.arrCollectVideo?.length;
 
   protected override onCreate(): void {
     VideoStudioData.Init();
@@ -53,7 +54,7 @@ export class VideoStudioMainView extends AView {
         result && R.notifyView(EEvent.Battle_BattleResultInfo, BattleData.initBattle(result)),
       [EEvent.VideoStudio_262008]: () => this.showList(),
       [EEvent.VideoStudio_262009]: () => this.showList(),
-      [EEvent.VideoStudio_262010]: () => this.selectKind(),
+      [EEvent.VideoStudio_262010]: () => this.onCollection(),
     };
   }
 
@@ -61,6 +62,14 @@ export class VideoStudioMainView extends AView {
     OpeningRequests.askUnless(VideoStudioData.arrCollectVideo, () => VideoStudioModel.ReportCollectListReq_262010());
     this.lbl_likes.text = likesLeftText();
     this.list.redraw();
+  }
+
+  /** An answer that only comes again, as after a reconnect, leaves the filter as it is. */
+  private onCollection(): void {
+    const { length } = VideoStudioData.arrCollectVideo!;
+    if (length === this.collected) this.selectKind();
+    else this.selectTab();
+    this.collected = length;
   }
 
   private onTab(index: number): void {
