@@ -73,3 +73,11 @@ test.each([EEvent.Mine_MianViewOpen, EEvent.TowerInfiniteView, EEvent.GuildBattl
     expect([ViewMgr.isNoPopView, heard]).toEqual([false, ['open']]);
   },
 );
+
+test('fighters come onto the roads of the super trial with the sound of those in a battle', async () => {
+  await game.pass(3000);
+  heard.length = 0;
+  R.notifyView(EEvent.SuperSelect, { type: EFuncType.jobTask });
+  await game.pass(3000);
+  expect(heard).toContain('appear');
+});

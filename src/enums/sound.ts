@@ -65,7 +65,7 @@ export enum SoundIds {
   Music_Battle = 2009,
   /** Other rewards. */
   Sound_2010 = 2010,
-  /** A unit appears. */
+  /** A unit appears in a battle, or on a road of the super trial. */
   Sound_2011 = 2011,
   /** A shop purchase. */
   Sound_2012 = 2012,

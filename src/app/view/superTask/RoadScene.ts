@@ -8,9 +8,11 @@ import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ModelAniName } from '#enums/model';
+import { SoundIds } from '#enums/sound';
 import type { Cfg } from '#formats/records';
 
 /** Places along the road, in units of the 3D scene. A narrow stage takes the figures closer together. */
@@ -109,6 +111,7 @@ export class RoadScene {
   }
 
   private walk(model: Model3D): void {
+    SoundUtils.play(SoundIds.Sound_2011);
     model.moveTo(this.targetOf(model), WALK_MS);
   }
 
