@@ -13,6 +13,8 @@ export class SCloudMoveLR extends Script {
 
   override onUpdate(ms: number): void {
     const { owner, dir, m_pMaxTime, m_pMaxW } = this;
+    // The picture is still loading.
+    if (!owner.width) return;
     const ends = [-owner.width, m_pMaxW + owner.width];
     const [end, start] = dir === 1 ? ends : ends.reverse();
     // The first time it begins inside the city, and takes the time for that part of the city's width.

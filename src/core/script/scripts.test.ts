@@ -66,8 +66,11 @@ test.each([
   ['right', 2, 1778, (262 * 85_000) / 2040, 2540, -500],
 ])('a cloud that begins near its end leaves the city to the %s, and crosses all of it from then on', (...row) => {
   const [, dir, x, firstMs, end, start] = row;
-  const cloud = add(new Node().resize(500, 200).moveTo(x, 0));
+  const cloud = add(new Node().moveTo(x, 0));
   cloud.addScript(SCloudMoveLR).dir = dir;
+  // Its picture loads.
+  clock.tick(1000);
+  cloud.resize(500, 200);
   // A frame lies between the looks before and after each arrival.
   clock.tick(firstMs - 50);
   expect(Math.abs(cloud.x - end)).toBeLessThan(10);
