@@ -7,6 +7,7 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { EEvent } from '#enums/event/EEvent';
 import { EVideo } from '#enums/replays';
 import type { Nodes } from '#generated/nodes';
@@ -22,7 +23,6 @@ export class VideoStudioMainView extends AView {
   private kind = EVideo.WeekTop;
   /** The chosen item of the filter. */
   private filterIndex = 0;
-  private collected = VideoStudioData.arrCollectVideo?.length;
 
   protected override onCreate(): void {
     VideoStudioData.Init();
@@ -64,12 +64,10 @@ export class VideoStudioMainView extends AView {
     this.list.redraw();
   }
 
-  /** An answer that only comes again, as after a reconnect, leaves the filter as it is. */
+  /** When an update has repeated the request, the chosen filter stays. */
   private onCollection(): void {
-    const { length } = VideoStudioData.arrCollectVideo!;
-    if (length === this.collected) this.selectKind();
+    if (ScreenUpdate.isRunning) this.selectKind();
     else this.selectTab();
-    this.collected = length;
   }
 
   private onTab(index: number): void {
