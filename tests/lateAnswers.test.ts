@@ -60,6 +60,18 @@ test.each([
   await game.until(() => fights().length === 1);
 });
 
+test('after a refused line-up, the next tap starts the fight', async () => {
+  await game.openFunction(EFuncType.Daily);
+  await game.tap('btn_fight', 'DailyMainView');
+  await game.see('BattleSetItem', EDITOR);
+  answerAfter(1500);
+  game.refuseNext(ProtoDef.onFormationSave);
+  await game.tap('btnFight', EDITOR);
+  await game.until(() => game.toasts.length);
+  await game.tap('btnFight', EDITOR);
+  await game.until(() => game.sent(ProtoDef.onDailyFightReq).length === 1);
+});
+
 test("the team dungeon's hall stays at the copy to which the player has turned", async () => {
   answerAfter(1300);
   await game.openFunction(EFuncType.EMengDiGong);

@@ -174,6 +174,24 @@ describe('a screen that clears its choice when a request is done', () => {
     for (const component of [windows[0], windows[2]]) component.destroy();
   });
 
+  test('a refused request keeps neither those before nor those after its end from telling their window', () => {
+    RequestGuard.add(BUY, { repeats: true });
+    const [closed, open] = [new Shop(), new Shop()];
+    followOwn(closed, 'closed');
+    send(BUY);
+    closed.destroy();
+    followOwn(open, 'open');
+    send(BUY);
+    receive(ProtoDef.onErrorResq, { error: 1 });
+    receive(BUY, {});
+    send(BUY);
+    receive(ProtoDef.onHeartbeat, { time: 1 });
+    expect([told, RequestGuard.pending(BUY)]).toEqual([['shop', 'open'], 1]);
+    receive(BUY, {});
+    expect(told).toEqual(['shop', 'open', 'shop', 'open']);
+    open.destroy();
+  });
+
   test('not if the request was never sent, nor for a request that was lost before it opened', () => {
     isConnected.mockReturnValue(false);
     send(BUY);

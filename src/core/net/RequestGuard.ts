@@ -155,8 +155,10 @@ export class RequestGuard {
     for (const request of waiting) {
       const state = outcomeOf(request, id, body);
       if (state === 'answered' && request.pending.length > 1) {
+        // After a refusal, this may be the answer to any of the doubtful ones.
+        RequestGuard.prepareDone(request.id, request.pending.slice(0, request.doubtful || 1), RequestGuard.answered);
+        request.pending.shift();
         request.doubtful = Math.max(0, request.doubtful - 1);
-        RequestGuard.prepareDone(request.id, request.pending.splice(0, 1), RequestGuard.answered);
       } else if (state) RequestGuard.end(request, state);
     }
   }
@@ -199,7 +201,8 @@ export class RequestGuard {
   }
 
   private static endRefused(): void {
-    for (const request of RequestGuard.guarded.values()) if (request.doubtful) RequestGuard.end(request, 'refused');
+    for (const request of RequestGuard.guarded.values())
+      if (request.doubtful) RequestGuard.end(request, 'refused', request.doubtful);
   }
 
   /** The request was never sent. */
@@ -208,11 +211,14 @@ export class RequestGuard {
     RequestGuard.report(request.id, 'disconnected');
   }
 
-  private static end(request: Guarded, state: RequestState): void {
-    timers.clear(request, RequestGuard.end);
-    timers.clear(request, RequestGuard.drop);
-    const ended = request.pending.splice(0);
+  /** Ends the first `count` waits. Those for later requests go on. */
+  private static end(request: Guarded, state: RequestState, count = request.pending.length): void {
+    const ended = request.pending.splice(0, count);
     request.doubtful = 0;
+    if (!request.pending.length) {
+      timers.clear(request, RequestGuard.end);
+      timers.clear(request, RequestGuard.drop);
+    }
     if (state === 'answered') RequestGuard.prepareDone(request.id, ended, RequestGuard.answered);
     // A query is only repeated.
     else if (state !== 'refused' && !request.isQuery) RequestGuard.prepareDone(request.id, ended, RequestGuard.lost);
