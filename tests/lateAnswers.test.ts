@@ -86,6 +86,18 @@ test("the team dungeon's hall stays at the copy to which the player has turned",
   expect([[...seen], game.sees('TeamItemView')]).toEqual([['第19关'], true]);
 });
 
+test('the choice of a hero to lend stays open when the list of lent heroes comes late', async () => {
+  answerAfter(1500);
+  R.notifyView(EEvent.FetterAll);
+  await game.pass(800);
+  for (const target of ['我的外援', 'btn_add']) await game.tap(target);
+  await game.pass(3000);
+  await game.tap('FetterSelectListItem');
+  await game.tap('设置');
+  await game.miss('FetterSelect');
+  await game.see('替换', 'FetterMyAid');
+});
+
 test('a season of kings that the player has left again is not shown when it arrives', async () => {
   const { seasons } = kingsOf(game.server.game);
   seasons.push(seasons[0]);

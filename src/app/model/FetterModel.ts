@@ -33,7 +33,8 @@ export class FetterModel extends AModel {
       ProtoDef.onFettersDataReq_1321022,
       ProtoDef.onFettersRedResp_1321050,
     );
-    FetterModel.addGuard(ProtoDef.onRemoveHelpHeroReq_1321002, { reply: ProtoDef.onGetHelpHeroReq_1321000 });
+    for (const id of [ProtoDef.onFitHelpHeroReq_1321001, ProtoDef.onRemoveHelpHeroReq_1321002])
+      FetterModel.addGuard(id, { reply: ProtoDef.onGetHelpHeroReq_1321000 });
     FetterModel.addGuard(ProtoDef.onFettersDataReq_1321022);
     FetterData.init();
   }

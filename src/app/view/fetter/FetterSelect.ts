@@ -3,10 +3,10 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
 export interface FetterSelect extends Nodes<'fetter/FetterSelect'> {}
@@ -27,12 +27,13 @@ export class FetterSelect extends AView<{ type: number; rid: number }> {
       if (type) FetterModel.RemoveHelpHeroReq_1321002(rid, this.chosen.id);
       else FetterModel.FitHelpHeroReq_1321001([this.chosen.id]);
     });
+    // The list that was asked for on opening the screens below may arrive late.
+    this.closeWhenOwnDone(ProtoDef.onFitHelpHeroReq_1321001, ProtoDef.onRemoveHelpHeroReq_1321002);
     this.sortType.init(TypeSort.Team, 0, EFuncType.HeroFetter);
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Fetter_1321000]: () => ViewMgr.history(this),
       [EEvent.Bag_ChangeType]: ({ funType, type }) => funType === EFuncType.HeroFetter && this.filter(type),
     };
   }
