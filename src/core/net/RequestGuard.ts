@@ -35,7 +35,7 @@ interface Guarded extends Required<GuardOptions> {
   readonly id: ProtoDef;
   /** Requests that are not answered yet, in the order in which their answers come. */
   readonly pending: Sent[];
-  /** How many of them the latest refusal may have meant. */
+  /** How many of them, from the first, the latest refusal may have meant. */
   doubtful: number;
 }
 
@@ -60,7 +60,8 @@ interface Follower {
  * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
  * The wait ends with the reply, a bare success (100002), a refusal (100001), a lost connection, or after 10 s.
  *
- * A refusal does not name its request. A heartbeat follows it: what is still unanswered when that returns, was refused.
+ * A refusal does not name its request. A heartbeat follows it: what was sent before and is still unanswered when that
+ * returns, was refused.
  *
  * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting`, `onNoReply` and `whenDone` of `AComponent`.
  */
