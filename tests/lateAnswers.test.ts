@@ -72,6 +72,16 @@ test('after a refused line-up, the next tap starts the fight', async () => {
   await game.until(() => game.sent(ProtoDef.onDailyFightReq).length === 1);
 });
 
+test('an attempt that was bought on the tower does not begin a fight on a level that was opened meanwhile', async () => {
+  await game.openFunction(EFuncType.EternityTower);
+  answerAfter(3000);
+  for (const target of ['btn_add', '确定']) await game.tap(target);
+  R.notifyView(EEvent.TowerEternityInfo, { lv: 6 });
+  await game.until(() => game.toasts.length);
+  await game.pass(1000);
+  expect([game.sent(ProtoDef.TowerEternityBuy).length, game.topView()]).toEqual([1, 'TowerEternityInfoView']);
+});
+
 test("the team dungeon's hall stays at the copy to which the player has turned", async () => {
   answerAfter(1300);
   await game.openFunction(EFuncType.EMengDiGong);

@@ -5,7 +5,6 @@ import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -48,14 +47,10 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
     this.btn_fight.on('click', this, () => this.start(false));
     this.btn_sweep.on('click', this, () => this.start(true));
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.TowerEternitySweep);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [EEvent.TowerEternityUpdateEnergy];
-  }
-
-  override handleMessage(): void {
-    if (TowerData.eternityFightTimes > 0) this.start(this.isSweep);
+    // Not after one that the player has bought before opening the level.
+    this.whenOwnDone(ProtoDef.TowerEternityBuy, isLost => {
+      if (!isLost && TowerData.eternityFightTimes > 0) this.start(this.isSweep);
+    });
   }
 
   private start(isSweep: boolean): void {
