@@ -5,6 +5,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { kingsOf } from '../server/game/arena/cross/season';
+import { TEMPLE, timesOf } from '../server/game/features/clocks';
 import { guildOf } from '../server/game/guild';
 import * as game from './quietGame';
 
@@ -106,6 +107,23 @@ test('the choice of a hero to lend stays open when the list of lent heroes comes
   await game.tap('设置');
   await game.miss('FetterSelect');
   await game.see('替换', 'FetterMyAid');
+});
+
+test('a temple that was left after a refusal does not open again', async () => {
+  await game.setTime(timesOf(TEMPLE, game.server.game.now).opens + 1);
+  await game.openFunction(EFuncType.Dungeon);
+  await game.see('DungeonHeroItem');
+  for (const hero of game.findAll('DungeonHeroItem').slice(0, 4)) await game.tap(hero);
+  await game.tap('保存');
+  await game.closeRewards();
+  answerAfter(1500);
+  game.refuseNext(ProtoDef.DungeonFightReq);
+  await game.tap('挑战', 'DungeonMainView');
+  // The temple is asked for again when a heartbeat has followed the refusal.
+  await game.until(() => game.sent(ProtoDef.DungeonEnterInfoReq).length === 3);
+  await game.closeViews();
+  await game.pass(3000);
+  expect(game.sees('DungeonMainView')).toBe(false);
 });
 
 test('a season of kings that the player has left again is not shown when it arrives', async () => {

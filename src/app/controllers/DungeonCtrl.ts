@@ -38,7 +38,7 @@ export class DungeonCtrl extends Ctrl {
 
   private enter(): void {
     if (!FuncUtils.FuncOpen(EFuncType.Dungeon)) return;
-    if (DungeonData.getOpenEndDiffTime() > 0) DungeonModel.ReqDungeonEnterInfo();
+    if (DungeonData.getOpenEndDiffTime() > 0) DungeonModel.enter();
     else MsgTips.tipsError2Tag(TEXT_TEMPLE_CLOSED);
   }
 

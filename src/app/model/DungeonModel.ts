@@ -29,6 +29,8 @@ const checkShopRed = (): void => R.notifyView(EEvent.RedCheck, { key: DungeonDat
 
 /** The blood temple's messages. */
 export class DungeonModel extends AModel {
+  private static isEntering = false;
+
   static register(): void {
     DungeonModel.addProto(
       ProtoDef.DungeonEnterInfoReq,
@@ -56,6 +58,11 @@ export class DungeonModel extends AModel {
 
   // --- Requests ----------------------------------------------------------------------------
 
+  /** Opens the temple as soon as the server has described it. */
+  static enter(): void {
+    DungeonModel.isEntering = true;
+    DungeonModel.ReqDungeonEnterInfo();
+  }
   static ReqDungeonEnterInfo(): void {
     DungeonModel.sendMsg(ProtoDef.DungeonEnterInfoReq);
   }
@@ -88,20 +95,23 @@ export class DungeonModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static DungeonEnterInfoReq(reply: Reply<ProtoDef.DungeonEnterInfoReq>): void {
+    const isOpen = ViewMgr.isHaveView(EComViewName.DungeonView);
+    // The screen that wanted an update may have been closed since.
+    if (!isOpen && !DungeonModel.isEntering) return;
+    DungeonModel.isEntering = false;
     if (reply.endTime <= TimeUtils.getServerTime()) {
       MsgTips.tipsError2Tag(TEXT_TEMPLE_CLOSED);
       return;
     }
     DungeonData.setDungeonInfo(reply);
     if (!reply.retainHeros.length) R.notifyView(EEvent.DungeonSelect_Open);
-    else if (ViewMgr.isHaveView(EComViewName.DungeonView)) R.notifyView(EEvent.Dungeon_Update);
+    else if (isOpen) R.notifyView(EEvent.Dungeon_Update);
     else R.notifyView(EEvent.DungeonMainView_Open);
   }
 
   static DungeonSaveSelectHerosReq(reply: Reply<ProtoDef.DungeonSaveSelectHerosReq>): void {
     DungeonData.updateSaveHero(reply);
-    // Its answer opens the main screen.
-    DungeonModel.ReqDungeonEnterInfo();
+    DungeonModel.enter();
   }
 
   static DungeonUPHeroReq({ grid }: Reply<ProtoDef.DungeonUPHeroReq>): void {
