@@ -64,6 +64,11 @@ test.each<[fault: string | null, why: string, part: Part]>([
     scroll({ width: 200, height: 50 }, [label('a', { text, y: 400 })]),
   ],
   ['"开始游戏" is cut off by 46 px', 'it scrolls only down', scroll({ width: 50, height: 50 }, [label('a', { text })])],
+  [
+    '"开始游戏" overlaps "开始"',
+    'two texts stand in the same place',
+    group({ width: 300, height: 50 }, [label('a', { text: '开始' }), label('b', { text, x: 20, y: 20 })]),
+  ],
   [null, 'it is hidden', label('a', { text, width: 80, visible: false })],
   ['can not be reached', 'half of it is below the stage', button('a', { text: '', y: 1300 })],
 ])('%s: %s', (fault, _why, node) => {

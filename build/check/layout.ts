@@ -1,4 +1,4 @@
-import { Label, List, type Node, Panel, type Rect, Stage, type View } from '#engine';
+import { Label, List, type Node, Panel, type Rect, RichText, Stage, type View } from '#engine';
 import type { SceneNode } from '#formats/scene';
 import { isPart, show } from '../look/show';
 import type { Screen } from '../screens/read';
@@ -14,6 +14,12 @@ const PRESS_MARGIN = 10;
 
 const EVERYWHERE: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 
+/** A visible text, and the part of the stage that its words cover. */
+interface SeenText {
+  node: Label | RichText;
+  area: Rect;
+}
+
 /** Builds a screen with its sample data as the game would, and checks the position of every node. */
 export function checkLayout(screen: Screen): Problem[] {
   const stage = new Stage();
@@ -25,9 +31,17 @@ export function checkLayout(screen: Screen): Problem[] {
   }
 
   const problems: Problem[] = [];
-  const look = (node: Node, window: Rect): void => {
-    const fault = node instanceof Label ? textFault(node, window) : buttonFault(node, window);
+  const report = (node: Node, fault: string | null): void => {
     if (fault) problems.push(problem(screen, { name: node.name, type: node.constructor.name } as SceneNode, fault));
+  };
+  const texts: SeenText[] = [];
+  const look = (node: Node, window: Rect): void => {
+    report(node, node instanceof Label ? textFault(node, window) : buttonFault(node, window));
+    if (node instanceof Label || node instanceof RichText) {
+      const seen = { node, area: shared(areaOfText(node), window) };
+      report(node, overlapFault(seen, texts));
+      texts.push(seen);
+    }
     const inside = windowOf(node, window);
     for (const child of node.children) if (child.visible && child.active) look(child, inside);
   };
@@ -41,19 +55,38 @@ export function checkLayout(screen: Screen): Problem[] {
 function textFault(label: Label, window: Rect): string | null {
   const { text, textWidth, textHeight, width, height, parent } = label;
   if (!text) return null;
-  const words = text.length > 20 ? `"${text.slice(0, 20)}…"` : `"${text}"`;
+  const words = quote(text);
   if (textWidth > width + TOLERANCE) return `${words} is ${px(textWidth - width)} too wide`;
   if (textHeight > height + TOLERANCE) return `${words} is ${px(textHeight - height)} too high`;
 
-  const indent = { left: 0, center: 0.5, right: 1 }[label.align] * (width - textWidth);
-  const drop = { top: 0, middle: 0.5, bottom: 1 }[label.valign] * (height - textHeight);
-  const area = areaOf(label, { x: indent, y: drop, width: textWidth, height: textHeight });
+  const area = areaOfText(label);
   const lost = overhang(area, window);
   if (lost > TOLERANCE) return `${words} is cut off by ${px(lost)}`;
   // A caption below its icon lies outside it on purpose.
   const box = boxOf(parent!);
   const over = isInside(middleOf(area), box) ? overhang(area, box) : 0;
   return over > TOLERANCE ? `${words} leaves its box by ${px(over)}` : null;
+}
+
+/** Checks that a text does not lie on an earlier one of the screen. */
+function overlapFault({ node, area }: SeenText, earlier: readonly SeenText[]): string | null {
+  const below = earlier.find(other => {
+    const { width, height } = shared(area, other.area);
+    return Math.min(width, height) > TOLERANCE;
+  });
+  return below ? `${quote(wordsOf(node))} overlaps ${quote(wordsOf(below.node))}` : null;
+}
+
+const wordsOf = (node: Label | RichText): string => (node instanceof Label ? node.text : node.content);
+const quote = (text: string): string => (text.length > 20 ? `"${text.slice(0, 20)}…"` : `"${text}"`);
+
+/** The area of the words themselves, which may be smaller than their node. */
+function areaOfText(node: Label | RichText): Rect {
+  const [width, height] =
+    node instanceof Label ? [node.textWidth, node.textHeight] : [node.contentWidth, node.contentHeight];
+  const x = { left: 0, center: 0.5, right: 1 }[node.align] * (node.width - width);
+  const y = { top: 0, middle: 0.5, bottom: 1 }[node.valign] * (node.height - height);
+  return areaOf(node, { x, y, width, height });
 }
 
 /** The area that a node leaves for its texts. Buttons keep a margin. */

@@ -1,4 +1,4 @@
-import { comButton, group, image, part, popup } from '../../kit';
+import { comButton, group, image, part, popup, type Sample } from '../../kit';
 import { beforeAndAfter, costLines } from '../../kit/gear';
 
 const BUTTON = { text: 2021004, state: 'yellow', centerX: 0, y: 130 } as const;
@@ -13,3 +13,5 @@ export default popup('app/view/crystal/CrystalUpgradeView', { title: 2021004, he
   ]),
   image('img_maxLv', { src: 'pack/hero/hero_max_lv.png', centerX: 0, y: 470, visible: false }),
 ]);
+
+export const sample: Sample = { btn_lockUp: { visible: false } };

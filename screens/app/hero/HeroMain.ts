@@ -58,7 +58,7 @@ const info = group('box_info', { x: 28, y: 20, width: 682, height: 52 }, [
   image('img_job', { width: 46, height: 46, x: 0, centerY: 0, scripts: [script('core/script/SHeroJobClick')] }),
   label('lbl_job', { fontSize: 25, x: 56, centerY: 0 }),
   label('lbl_lvName', { text: '等级：', fontSize: 25, color: 'note', x: 274, centerY: 0 }),
-  label('lbl_level', { fontSize: 26, x: 346, centerY: 0 }),
+  label('lbl_level', { fontSize: 26, x: 349, centerY: 0 }),
   image('btn_attr', { src: 'pack/hero/hero_look.png', width: 60, height: 64, right: 0, centerY: 0, pressed: true }),
 ]);
 

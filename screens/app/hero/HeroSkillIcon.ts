@@ -14,5 +14,4 @@ export const sample: Sample = {
   img_skill: { src: 'res/assets/icon/skillIcon/skill_1_1.png' },
   img_lv: { src: 'pack/a__com_main/com_yellow.png' },
   lbl_lv: { text: '4', color: '#6c3a2a' },
-  lbl_lock: '100级解锁',
 };

@@ -42,10 +42,7 @@ export const sample: Sample = {
   myView: { visible: true },
   oldLevel: '13',
   nowLevel: '14',
-  rewardList: [
-    { type: 'app/components/extend/ItemIcon', setItemJSON: { attr: 6, id: 0, num: 14000 } },
-    { type: 'app/components/extend/ItemIcon', setItemJSON: { attr: 7, id: 0, num: 20 } },
-  ],
+  rewardList: [{ type: 'app/components/extend/ItemIcon', setItemJSON: { attr: 6, id: 0, num: 14000 } }],
   fucIcon: { src: 'res/assets/icon/funcIcon/castle.png' },
   fucName: '无尽之塔',
   fucLevel: '让并肩作战的英雄结下羁绊，好友的英雄也能来帮忙',

@@ -1,4 +1,4 @@
-import { comButton, group, image, label, note, type Part, part, popup, row } from '../../../kit';
+import { comButton, group, image, label, note, type Part, part, popup, row, type Sample } from '../../../kit';
 import { costLines, equipSlot, skillIcon } from '../../../kit/gear';
 
 const PLACES = [0, 1, 2, 3].map(i => ({ x: i % 2 ? 519 : 60, y: i < 2 ? 200 : 370 }));
@@ -52,3 +52,5 @@ export default popup('app/view/equip/spirit/SpiritMain', { title: '装备铸魂'
   unlock,
   upgrade,
 ]);
+
+export const sample: Sample = { box_unlock: { visible: false } };
