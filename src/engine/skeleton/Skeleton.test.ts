@@ -101,12 +101,13 @@ test('an unknown label is reported at the end of the clip', async () => {
   expect(errors).toHaveBeenCalledTimes(1);
 });
 
-test.each(['gone', 'sk'])('a missing file or clip plays and finishes (%s)', async ending => {
-  const { skeleton, events } = playWithLog(['showInfo'], ending);
+test.each(['gone', 'sk'])('a missing file or clip is reported, plays and finishes (%s)', async ending => {
+  const { skeleton, events } = playWithLog([], ending);
   skeleton.play('nowhere');
   await arrive(skeleton);
   clock.tick(1000);
-  expect(events.slice(-2)).toEqual(['completed', 'stopped'] as const);
+  expect(events).toEqual(['completed', 'stopped']);
+  expect(errors).toHaveBeenCalledOnce();
 });
 
 test('a skeleton animates while hidden, but not while off the stage', async () => {

@@ -181,7 +181,9 @@ export class Skeleton extends Node {
       return;
     }
     poses.clear(this, this.#pose);
-    this.#pose(this.#find(play.clip), play.time);
+    const clip = this.#find(play.clip);
+    if (clip === STAND_IN && this.#file !== EMPTY) log.error('there is no such clip', this.#address, play.clip);
+    this.#pose(clip, play.time);
     if (play.still) this.#halt();
     else if (this.isLive) animations.add(this);
   }
