@@ -13,7 +13,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock } from '#engine';
+import { clock, Skeleton, sound } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
@@ -74,6 +74,16 @@ test('the continue button appears after a second, and presses itself after a vic
     [INFO, BCloseResultInfo, CLOSE],
     null,
   ]);
+});
+
+test.each([
+  [true, 'win', 'ShengLi'],
+  [false, 'lose', 'ShiBai'],
+])('the outcome has its own fanfare and emblem (won: %s)', (isWon, fanfare, emblem) => {
+  const play = vi.spyOn(sound, 'play');
+  const { bonePos } = end(BattleType.Main, isWon);
+  expect(play.mock.calls.map(([address]) => address)).toContainEqual(expect.stringContaining(`/${fanfare}.`));
+  expect(bonePos.children.map(node => (node as Skeleton).src)).toContain(PathMgr.getDragonbone(emblem));
 });
 
 test("the light behind the victory's emblem comes when the emblem has unfolded", () => {
