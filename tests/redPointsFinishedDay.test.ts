@@ -2,18 +2,23 @@ import { expect, test } from 'vitest';
 import { DungeonData } from '#app/data/DungeonData';
 import { GuildData } from '#app/data/GuildData';
 import { BOX_LEAGUES } from '#app/data/guild/GuildWarData';
-import { getAllHeroes } from '#app/data/HeroData';
-import { checkMingShowRed } from '#app/data/hero/redPoints';
+import { getAllHeroes, HeroData } from '#app/data/HeroData';
+import { getStarByCardId } from '#app/data/hero/cards';
+import { checkHeroRed, checkMingShowRed } from '#app/data/hero/redPoints';
 import { RedPointData } from '#app/data/RedPointData';
 import { ALocalData } from '#client/tools/ALocalData';
+import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { CASTING_QUALITY } from '#enums/gear';
 import { GuildAnswer, GuildRedPointType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SummonSetting } from '#enums/summon';
 import { ALL_CAMPS, CAMPS, ROAD_ID_STEP, Week } from '#enums/trials';
 import type { RequestId } from '#formats/messages';
+import type { Hero } from '#formats/messages/heroes';
 import { heroesOf } from '../server/game/features/heroes';
 import { roomOf } from '../server/game/features/heroRoom';
 import { skinsOf } from '../server/game/features/ownSkins';
@@ -21,7 +26,8 @@ import { roadsOf } from '../server/game/features/superTrial';
 import type { Player } from '../server/game/Player';
 import { setting } from '../server/game/setting';
 import { tables } from '../server/tables';
-import { diamonds, gold, hero, prop } from '../server/tables/give';
+import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
+import { diamonds, give, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import * as game from './quietGame';
 import { type Entrance, entrances } from './tour/entrances';
@@ -170,6 +176,50 @@ function fullBonds(): object {
   );
 }
 
+/** Leaves nothing to do for any hero. */
+function finishHeroes(player: Player): void {
+  for (const one of heroesOf(player)) Object.assign(one, { lock: true, crisId: 1, crisAttrId: 1 });
+  for (const skin of skinsOf(player)) skin.isNew = false;
+  player.record.kept.bonds = fullBonds();
+  spendAll(player);
+}
+
+/** What marks a hero that has nothing else to do. */
+const HERO_OFFERS: [what: string, offer: (own: Hero) => unknown][] = [
+  ['the next level', ({ level }) => game.giveGoods(...tables.HeroUpCfg.get(level + 1)!.cost)],
+  ['no crystal yet', own => Object.assign(own, { crisId: 0, crisAttrId: 0 })],
+  ['an artifact', () => game.giveGoods(give(Kind.Shenqi, 1, artifactId(1)))],
+  ['better equipment', () => game.giveGoods(give(Kind.Equip, 1, equipId(1, CASTING_QUALITY)))],
+  [
+    'the next star',
+    own => {
+      for (const one of heroesOf(game.me())) one.lock = one === own;
+      return game.giveGoods(tables.HeroUpStarCfg.get(getStarByCardId(own.cardId))!.cost[0]);
+    },
+  ],
+  ['a new skin', () => Object.assign(skinsOf(game.me())[0], { isNew: true })],
+  ['an inscription', () => game.giveGoods(give(Kind.Ming, 1, inscriptionId(1, 2)))],
+  ['an empty bond', () => Object.assign(game.me().record.kept, { bonds: {} })],
+  [
+    'a piece to cast',
+    own => {
+      Object.assign(own, { equipId: [equipId(1, CASTING_QUALITY)], equipSpirits: [{ id: 1, num: 1 }] });
+      return game.giveGoods(...ConfigUtils.getEquipSpiritMap(1, 2)!.cost);
+    },
+  ],
+];
+
+test.each(HERO_OFFERS)('a hero is marked for %s', async (_, offer) => {
+  const own = heroesOf(game.me())[0];
+  const isMarked = () => checkHeroRed(HeroData.getHeroById(own.id)!);
+  finishHeroes(game.me());
+  await game.enterAs();
+  expect(isMarked()).toBe(false);
+  await offer(own);
+  await game.enterAs();
+  expect(isMarked()).toBe(true);
+});
+
 type Requests = [id: RequestId, ...bodies: object[]];
 
 const idsOf = (table: ReadonlyMap<unknown, unknown>, field = 'id'): object[] =>
@@ -246,11 +296,8 @@ test('after a day of fights nothing asks for more, until an open game marks the 
   const { list } = (await ask(ProtoDef.FactionAppyForReq, {})).get('FactionAppyForReq');
   for (const { role } of list) await ask(ProtoDef.CheckJoinFactionReq, { target: role.rid, type: GuildAnswer.Refuse });
 
-  for (const one of heroesOf(player)) Object.assign(one, { lock: true, crisId: 1, crisAttrId: 1 });
-  for (const skin of skinsOf(player)) skin.isNew = false;
-  player.record.kept.bonds = fullBonds();
+  finishHeroes(player);
   player.record.kept.bounties = { tasks: [] };
-  spendAll(player);
   await game.enterAs();
   for (const opening of [EEvent.GuildTreasuryOpen, EEvent.GuildDonateViewOpen] as const) {
     R.notifyView(opening);
