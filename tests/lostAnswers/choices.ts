@@ -25,13 +25,14 @@ import { runOf } from '../../server/game/expedition/run';
 import { heroesOf } from '../../server/game/features/heroes';
 import { vipActivityOf } from '../../server/game/features/vipActivity';
 import { fieldOf } from '../../server/game/mines/field';
+import { offerOf } from '../../server/game/mines/guards';
 import { SINGLE } from '../../server/game/mines/modes';
 import { roleOf } from '../../server/game/role';
 import { admit, found } from '../../server/game/teamArena/teams';
 import { inscriptionId } from '../../server/tables/gearIds';
 import { hero } from '../../server/tables/give';
 import { showActivity } from '../activityKinds/kindCase';
-import { finishBattle, openEntry, placeHeroes, resetMines, tapMine } from '../mineWar';
+import { bestHeroes, finishBattle, openEntry, placeHeroes, resetMines, tapMine } from '../mineWar';
 import * as game from '../quietGame';
 
 /** A tap on a target, a text for a field, or something else to do. */
@@ -497,7 +498,11 @@ export const CHOICES: readonly Choice[] = [
   { screen: 'GuildSettingView', prepare: becomePresident, steps: [['input_joinLevel', '30']] },
   { screen: 'GuildInputTips', steps: [['input_text', '欢迎']] },
   { screen: 'JJCTeamCreate', steps: [['input_name', '青山']] },
-  { screen: 'MineTeamCreate', steps: [['input_name', '青山']] },
+  {
+    screen: 'MineTeamCreate',
+    prepare: () => Object.assign(offerOf(game.me()), { heroIds: bestHeroes(game.me()).slice(0, 6) }),
+    steps: [['input_name', '青山']],
+  },
 ];
 
 export async function follow(steps: readonly Step[]): Promise<void> {

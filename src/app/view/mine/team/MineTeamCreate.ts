@@ -15,7 +15,7 @@ export class MineTeamCreate extends AView {
   protected override onCreate(): void {
     const { input_name, input_power } = this;
     input_name.prompt = RoleData.nick || '输入队伍名字';
-    this.whenDone(ProtoDef.MCreateTeamReq, () => MineTeamData.isTeamMine() && ViewMgr.history(this));
+    this.whenDone(ProtoDef.MCreateTeamReq, () => MineTeamData.realTeamInfo && ViewMgr.history(this));
     this.btn_create.on('click', this, () =>
       MineModel.ReqCreateTeam(input_name.text || input_name.prompt, Number(input_power.text)),
     );
