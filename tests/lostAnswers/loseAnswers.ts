@@ -109,6 +109,8 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     tried.changes++;
     await loseConnection();
     const first = await differences(entrance, place, view);
+    if (entrance.choose && (await offersSpent(entrance, place, saved)))
+      faults.push(`${place.path} (${requests}): after its answer, the same tap is refused`);
     if (!first.length && isFull(modeOf(view))) continue;
     // Some remain after an answer that arrives, too: the tap was a choice of the player.
     const answered = await tryAgain(entrance, place, saved, hear);
@@ -197,6 +199,25 @@ async function tryAgain(entrance: Entrance, place: Place, saved: Saved, then: ()
   if (await tapDeaf(button, saved, entrance.effectMs)) await then();
   await game.pass(AFTERMATH_MS);
   return differences(entrance, place, view);
+}
+
+/** Whether a button that was answered sends a request that is refused: what was spent is still chosen. */
+async function offersSpent(entrance: Entrance, place: Place, saved: Saved): Promise<boolean> {
+  await restore(saved);
+  const view = await openFilled(entrance);
+  const button = buttonOf(view, place, entrance);
+  if (!view || !button) return false;
+  await tapDeaf(button, saved, entrance.effectMs);
+  await hear();
+  await game.pass(AFTERMATH_MS);
+  uncover(view);
+  await game.pass(DIALOG_MS);
+  const again = view.destroyed ? undefined : buttonOf(view, place, entrance);
+  if (!again) return false;
+  const first = TestSocket.sent.length;
+  const isAccepted = await tapDeaf(again, save(), entrance.effectMs);
+  await hear();
+  return !isAccepted && TestSocket.sent.slice(first).some(({ id }) => RequestGuard.isPaying(id));
 }
 
 /** How the view, or what lies below it if it has closed, differs from the same screen opened anew. */
