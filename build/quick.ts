@@ -8,9 +8,11 @@ const GENERAL = [
   'build/names.test.ts',
   'src/app/data/logout.test.ts',
   'tests/importRules.test.ts',
+  'tests/redPointRules.test.ts',
   'tests/screens.test.ts',
 ];
-const DOUBLE_TAP = 'tests/doubleTap/shard';
+/** They visit screens. */
+const ON_SCREENS = ['tests/doubleTap/shard', 'tests/lostAnswers/shard', 'tests/updates/shard'];
 const END_TO_END = 'tests/e2e/';
 
 const git = (...args: string[]): string[] =>
@@ -30,7 +32,7 @@ export default function quick([base = 'main']: string[]): void {
   const screens = screensOf(changed, references);
   const tests = testsOf(changed, references).filter(existsSync);
   console.log(`${changed.length} changed files; screens: ${screens.join(', ') || 'none'}; tests:\n${tests.join('\n')}`);
-  const files = new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]);
+  const files = new Set([...tests, ...GENERAL, ...(screens.length ? ON_SCREENS : [])]);
   run('npm', ['run', '-s', 'check']);
   run('npx', ['--no-install', 'vitest', 'run', '--project', 'unit', ...files], { SCREENS: screens.join() });
 }
