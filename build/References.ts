@@ -15,7 +15,7 @@ const NEGLIGIBLE = 1e-4;
 const RELATED = 0.1;
 
 /** A screen and its view, or the server's parts of a feature, bear the same name in each folder. */
-const nameOf = (file: string): string => basename(file).replace(/(?<=.)(View)?(\.test)?\.ts$/, '');
+export const nameOf = (file: string): string => basename(file).replace(/(?<=.)(View)?(\.test)?\.ts$/, '');
 
 /** Which source files refer to each other: by imports, by the class name of a view, and by the names of ids. */
 export class References {

@@ -1,4 +1,4 @@
-import type { References } from './References';
+import { nameOf, type References } from './References';
 
 const isTest = (file: string): boolean => file.endsWith('.test.ts');
 /** Of each changed file, those with most to do with it. Shared code is used by hundreds. */
@@ -23,3 +23,8 @@ export function screensOf(changed: readonly string[], references: References): s
   );
   return [...new Set(nearest.flatMap(file => SCREEN.exec(file)?.[1] ?? []))];
 }
+
+/** The names of changed views and of what they consist of: "ShopMain" for `ShopMainView.ts` and its screen. */
+export const viewsOf = (changed: readonly string[]): string[] => [
+  ...new Set(changed.filter(file => SCREEN.test(file) && !isTest(file)).map(nameOf)),
+];

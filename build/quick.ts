@@ -1,6 +1,6 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { screensOf, testsOf } from './changedTests';
+import { screensOf, testsOf, viewsOf } from './changedTests';
 import { References } from './References';
 
 /** They hold for every feature. */
@@ -11,8 +11,9 @@ const GENERAL = [
   'tests/redPointRules.test.ts',
   'tests/screens.test.ts',
 ];
-/** They visit screens. */
-const ON_SCREENS = ['tests/doubleTap/shard', 'tests/lostAnswers/shard', 'tests/updates/shard'];
+const DOUBLE_TAP = 'tests/doubleTap/shard';
+/** They visit a screen for longer, so only those that have changed themselves. */
+const THOROUGH = ['tests/lostAnswers/shard', 'tests/updates/shard'];
 const END_TO_END = 'tests/e2e/';
 
 const git = (...args: string[]): string[] =>
@@ -32,10 +33,15 @@ export default function quick([base = 'main']: string[]): void {
   const screens = screensOf(changed, references);
   const tests = testsOf(changed, references).filter(existsSync);
   console.log(`${changed.length} changed files; screens: ${screens.join(', ') || 'none'}; tests:\n${tests.join('\n')}`);
-  const files = new Set([...tests, ...GENERAL, ...(screens.length ? ON_SCREENS : [])]);
+  const files = new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]);
   run('npm', ['run', '-s', 'check']);
-  run('npx', ['--no-install', 'vitest', 'run', '--project', 'unit', ...files], { SCREENS: screens.join() });
+  runTests(files, screens);
+  const views = viewsOf(changed);
+  if (views.length) runTests(THOROUGH, views);
 }
+
+const runTests = (files: Iterable<string>, screens: readonly string[]): void =>
+  run('npx', ['--no-install', 'vitest', 'run', '--project', 'unit', ...files], { SCREENS: screens.join() });
 
 function run(command: string, args: string[], env = {}): void {
   const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
