@@ -69,6 +69,15 @@ test.each<[fault: string | null, why: string, part: Part]>([
     'two texts stand in the same place',
     group({ width: 300, height: 50 }, [label('a', { text: '开始' }), label('b', { text, x: 20, y: 20 })]),
   ],
+  [
+    null,
+    'a picture covers the text below',
+    group({ width: 300, height: 50 }, [
+      label('a', { text: '开始' }),
+      image({ width: 300, height: 50 }),
+      label('b', { text }),
+    ]),
+  ],
   [null, 'it is hidden', label('a', { text, width: 80, visible: false })],
   ['can not be reached', 'half of it is below the stage', button('a', { text: '', y: 1300 })],
 ])('%s: %s', (fault, _why, node) => {

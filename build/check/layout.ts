@@ -1,4 +1,4 @@
-import { Label, List, type Node, Panel, type Rect, RichText, Stage, type View } from '#engine';
+import { clock, Image, Label, List, type Node, Panel, type Rect, RichText, STEP, Stage, type View } from '#engine';
 import type { SceneNode } from '#formats/scene';
 import { isPart, show } from '../look/show';
 import type { Screen } from '../screens/read';
@@ -14,9 +14,11 @@ const PRESS_MARGIN = 10;
 
 const EVERYWHERE: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 
-/** A visible text, and the part of the stage that its words cover. */
-interface SeenText {
-  node: Label | RichText;
+type Text = Label | RichText;
+
+/** A text or picture, and what it covers of the stage. */
+interface Drawn {
+  node: Node;
   area: Rect;
 }
 
@@ -30,18 +32,18 @@ export function checkLayout(screen: Screen): Problem[] {
     return [problem(screen, screen.scene, `it does not open: ${(reason as Error).stack}`)];
   }
 
+  // Lists fill their cells at the end of a step.
+  clock.tick(STEP);
   const problems: Problem[] = [];
   const report = (node: Node, fault: string | null): void => {
     if (fault) problems.push(problem(screen, { name: node.name, type: node.constructor.name } as SceneNode, fault));
   };
-  const texts: SeenText[] = [];
+  const drawn: Drawn[] = [];
   const look = (node: Node, window: Rect): void => {
     report(node, node instanceof Label ? textFault(node, window) : buttonFault(node, window));
-    if (node instanceof Label || node instanceof RichText) {
-      const seen = { node, area: shared(areaOfText(node), window) };
-      report(node, overlapFault(seen, texts));
-      texts.push(seen);
-    }
+    if (isText(node)) report(node, overlapFault(node, window, drawn));
+    if (isText(node) || node instanceof Image)
+      drawn.push({ node, area: shared(isText(node) ? areaOfText(node) : areaOf(node), window) });
     const inside = windowOf(node, window);
     for (const child of node.children) if (child.visible && child.active) look(child, inside);
   };
@@ -68,25 +70,29 @@ function textFault(label: Label, window: Rect): string | null {
   return over > TOLERANCE ? `${words} leaves its box by ${px(over)}` : null;
 }
 
-/** Checks that a text does not lie on an earlier one of the screen. */
-function overlapFault({ node, area }: SeenText, earlier: readonly SeenText[]): string | null {
-  const below = earlier.find(other => {
-    const { width, height } = shared(area, other.area);
-    return Math.min(width, height) > TOLERANCE;
-  });
-  return below ? `${quote(wordsOf(node))} overlaps ${quote(wordsOf(below.node))}` : null;
+/** Checks that a text does not lie on an earlier one, unless a picture between them covers that. */
+function overlapFault(text: Text, window: Rect, drawn: readonly Drawn[]): string | null {
+  const area = shared(areaOfText(text), window);
+  for (const [i, { node, area: other }] of drawn.entries()) {
+    const both = shared(area, other);
+    if (!isText(node) || Math.min(both.width, both.height) <= TOLERANCE) continue;
+    const isCovered = drawn.slice(i).some(each => each.node instanceof Image && overhang(both, each.area) <= 0);
+    if (!isCovered) return `${quote(wordsOf(text))} overlaps ${quote(wordsOf(node))}`;
+  }
+  return null;
 }
 
-const wordsOf = (node: Label | RichText): string => (node instanceof Label ? node.text : node.content);
-const quote = (text: string): string => (text.length > 20 ? `"${text.slice(0, 20)}…"` : `"${text}"`);
+const isText = (node: Node): node is Text => node instanceof Label || node instanceof RichText;
+const wordsOf = (text: Text): string => (text instanceof Label ? text.text : text.content);
+const quote = (words: string): string => (words.length > 20 ? `"${words.slice(0, 20)}…"` : `"${words}"`);
 
 /** The area of the words themselves, which may be smaller than their node. */
-function areaOfText(node: Label | RichText): Rect {
+function areaOfText(text: Text): Rect {
   const [width, height] =
-    node instanceof Label ? [node.textWidth, node.textHeight] : [node.contentWidth, node.contentHeight];
-  const x = { left: 0, center: 0.5, right: 1 }[node.align] * (node.width - width);
-  const y = { top: 0, middle: 0.5, bottom: 1 }[node.valign] * (node.height - height);
-  return areaOf(node, { x, y, width, height });
+    text instanceof Label ? [text.textWidth, text.textHeight] : [text.contentWidth, text.contentHeight];
+  const x = { left: 0, center: 0.5, right: 1 }[text.align] * (text.width - width);
+  const y = { top: 0, middle: 0.5, bottom: 1 }[text.valign] * (text.height - height);
+  return areaOf(text, { x, y, width, height });
 }
 
 /** The area that a node leaves for its texts. Buttons keep a margin. */
