@@ -417,7 +417,8 @@ export const CHOICES: readonly Choice[] = [
   {
     screen: 'GuildCreateView',
     prepare: () => command(game.me(), '@guildKick'),
-    steps: [['input_name', '山海']],
+    enter: () => R.notifyView(EEvent.GuildCreatePanelOpen),
+    steps: ['创建', ['input_name', '山海']],
     button: 'btn_create',
   },
   ...['btn_wear', 'img_see'].map(

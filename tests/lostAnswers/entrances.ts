@@ -24,6 +24,8 @@ export interface Entrance {
   enter(): unknown;
   /** Makes the choices that its buttons need. */
   choose?(): Promise<void>;
+  /** Whether it makes any. Some only name their button. */
+  hasChoices?: boolean;
   /** Runs once before. */
   prepare?(): unknown;
   /** The only one to try. */
@@ -82,6 +84,7 @@ export function entrances(): Entrance[] {
       isJump: false,
       enter: enter ?? scene!.enter,
       choose: () => follow(steps),
+      hasChoices: steps.length > 0,
       ...more,
     };
   });

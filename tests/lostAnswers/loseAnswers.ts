@@ -109,14 +109,15 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     tried.changes++;
     await loseConnection();
     const first = await differences(entrance, place, view);
-    if (entrance.choose && (await offersSpent(entrance, place, saved)))
+    if (entrance.hasChoices && (await offersSpent(entrance, place, saved)))
       faults.push(`${place.path} (${requests}): after its answer, the same tap is refused`);
     if (!first.length && isFull(modeOf(view))) continue;
     // Some remain after an answer that arrives, too: the tap was a choice of the player.
     const answered = await tryAgain(entrance, place, saved, hear);
     const lost = first.length ? await tryAgain(entrance, place, saved, loseConnection) : first;
+    const isChoice = (line: string) => entrance.hasChoices !== false && answered.includes(line);
     // A window may close without knowing whether its request was carried out.
-    const stale = lost.filter(line => line !== CLOSED && !answered.includes(line));
+    const stale = lost.filter(line => line !== CLOSED && !isChoice(line));
     if (answered.includes(CLOSED) && !lost.includes(CLOSED)) stale.push('is still open');
     if (stale.length) faults.push(`${place.via ?? ''} ${place.path} (${requests}): ${stale.join(' | ')}`);
   }
