@@ -12,8 +12,8 @@ const GENERAL = [
   'tests/screens.test.ts',
 ];
 const DOUBLE_TAP = 'tests/doubleTap/shard';
-/** They visit a screen for longer, so only those that have changed themselves. */
-const THOROUGH = ['tests/lostAnswers/shard', 'tests/updates/shard'];
+/** They take longest, so they visit only changed views that `tests/lostAnswers/choices.ts` fills. */
+const ON_FILLED = ['tests/lostAnswers/shard', 'tests/updates/shard', '-t', 'filled'];
 const END_TO_END = 'tests/e2e/';
 
 const git = (...args: string[]): string[] =>
@@ -37,7 +37,7 @@ export default function quick([base = 'main']: string[]): void {
   run('npm', ['run', '-s', 'check']);
   runTests(files, screens);
   const views = viewsOf(changed);
-  if (views.length) runTests(THOROUGH, views);
+  if (views.length) runTests(ON_FILLED, views);
 }
 
 const runTests = (files: Iterable<string>, screens: readonly string[]): void =>
