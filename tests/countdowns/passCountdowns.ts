@@ -17,6 +17,7 @@ const SHARDS = 2;
 const TIME = /(?:(\d+)天\s*)?(\d+):(\d+)(?::(\d+))?|(\d+)秒/;
 /** The requests that screens send without a tap, after they have opened. */
 const REQUESTS: Record<string, ProtoDef[]> = {
+  EMengDiGong: [ProtoDef.onTeamsInfo],
   GuildBattle: [ProtoDef.BattleInfoReq_128033],
   MidaTouch: [ProtoDef.GildingDataResp],
   MidaTouchView: [ProtoDef.GildingDataResp],
