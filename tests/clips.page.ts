@@ -1,8 +1,10 @@
 import { Rectangle, Texture } from 'pixi.js';
+import { MaskFrame } from '#app/view/guide/MaskFrame';
 import { Label, Node, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
+import { pictures } from '#engine/load/pictures';
 
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const pixi = await openPixi(canvas, 1);
@@ -28,11 +30,12 @@ function half(): Texture {
 function framed(): Texture {
   const paper = new OffscreenCanvas(40, 40);
   const pen = paper.getContext('2d')!;
-  pen.clearRect(0, 0, 40, 40);
-  pen.fillStyle = '#ffffff';
+  pen.fillStyle = '#ff0000';
   pen.fillRect(3, 3, 34, 34);
   return new Texture({ source: Texture.from(paper).source, frame: new Rectangle(4, 4, 32, 32) });
 }
+const picture = { address: '', width: 32, height: 32, texture: framed(), hold() {}, drop() {} };
+Object.assign(pictures, { get: () => picture, load() {} });
 
 class Box extends Node {
   constructor(colour: number, x: number, y: number, width: number, height: number, texture: Texture = Texture.WHITE) {
@@ -103,10 +106,11 @@ const SCENES: Record<string, (stage: Stage) => void> = {
       node.moveTo(5, 5).resize(10, 10).clipRect = { x: 0, y: 0, width: 5, height: 5 };
     }
   },
-  'edge to edge': stage => {
-    const texture = framed();
-    stage.addChild(new Box(0xff0000, 100, 100, 100, 8.2, texture));
-    stage.addChild(new Box(0xff0000, 100, 108.2, 100, 8, texture));
+  darkness: stage => {
+    // As on a small screen, where the edges cut pixels.
+    const dark = stage.addChild(new MaskFrame());
+    dark.setScale(0.4);
+    dark.frame({ x: 300, y: 252, width: 200, height: 100 }, { width: 750, height: 750 });
   },
   'text after text': stage => {
     // They fill a page of texts, whose space the next text needs.

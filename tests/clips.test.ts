@@ -30,7 +30,7 @@ test.each<[scene: string, draws: number, seen: string]>([
   ['masked', 3, 'red 101,151 | red 195,195 | none 205,195 | none 101,148 | none 101,201'],
   ['mask gone', 1, 'red 101,101 | red 299,199'],
   ['masked and gone', 0, 'none 101,151'],
-  ['edge to edge', 1, 'red 150,107 | red 150,108 | red 150,109'],
+  ['darkness', 1, 'red 50,100 | red 50,101 | red 50,102 | red 50,140 | red 50,141 | red 50,142 | none 150,120'],
   ['text after text', 1, 'none 115,186 | none 115,187 | none 115,188'],
   ['many', 1, 'pale 12,40 | none 32,40 | green 30,50 | none 42,50'],
 ])('cuts and looks: %s, in %i drawings', async (scene, draws, seen) => {

@@ -2,6 +2,12 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, type Rect, type Size } from '#engine';
 import { ForceBgOri } from './GuideTarget';
 
+/**
+ * How much larger the picture is drawn. At its own size antialiasing would read beyond its edge where that cuts a pixel, and
+ * light would shine through where the pieces meet.
+ */
+const ENLARGED = 10;
+
 /** A dark mask with a rectangular hole. */
 export class MaskFrame extends Node {
   private readonly forceBgMap = new Map<ForceBgOri, Image>();
@@ -11,6 +17,7 @@ export class MaskFrame extends Node {
     for (const side of [ForceBgOri.Up, ForceBgOri.Bottom, ForceBgOri.Left, ForceBgOri.Right]) {
       const piece = this.addChild(new Image(PathMgr.getRes('guide/guide_7.png')));
       piece.slice = '10,10,10,10';
+      piece.setScale(ENLARGED);
       this.forceBgMap.set(side, piece);
     }
   }
@@ -29,7 +36,7 @@ export class MaskFrame extends Node {
     const piece = this.forceBgMap.get(side)!;
     // A hole at the edge of the stage leaves nothing there.
     piece.visible = width > 0 && height > 0;
-    piece.moveTo(x, y).resize(Math.max(width, 0), Math.max(height, 0));
+    piece.moveTo(x, y).resize(Math.max(width, 0) / ENLARGED, Math.max(height, 0) / ENLARGED);
   }
 
   /** Whether the mask blocks touches. */

@@ -1,15 +1,11 @@
 import {
   colorBitGl,
-  compileHighShaderGl,
-  fragmentGlTemplate,
-  GlProgram,
+  compileHighShaderGlProgram,
   generateTextureBatchBitGl,
   getBatchSamplersUniformGroup,
-  globalUniformsBitGl,
   roundPixelsBitGl,
   Shader,
   UniformGroup,
-  vertexGlTemplate,
 } from 'pixi.js';
 
 /** The most clip rectangles; fits the uniform limit of every device. */
@@ -58,21 +54,12 @@ const lookBit = {
   },
 };
 
-/**
- * Where the edge of a picture cuts a pixel, antialiasing would read the texture at the pixel's middle, which may be beside
- * the picture's frame: pictures that meet would show a seam. `centroid` reads it inside.
- */
-const withCentroid = (template: string): string =>
-  `#version 300 es\n${template.replace(/\b(in|out) vec2 vUV/, 'centroid $&')}`;
-const TEMPLATE = { vertex: withCentroid(vertexGlTemplate), fragment: withCentroid(fragmentGlTemplate) };
-
 /** The batch shader: many textures at once, with clip and grey per vertex. */
 export class LookShader extends Shader {
   constructor(readonly maxTextures: number) {
-    const textures = generateTextureBatchBitGl(maxTextures);
-    const bits = [globalUniformsBitGl, colorBitGl, textures, roundPixelsBitGl, lookBit];
+    const bits = [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, lookBit];
     super({
-      glProgram: new GlProgram({ name: 'look', ...compileHighShaderGl({ template: TEMPLATE, bits }) }),
+      glProgram: compileHighShaderGlProgram({ name: 'look', bits }),
       resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
     });
   }
