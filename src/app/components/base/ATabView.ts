@@ -112,6 +112,7 @@ export class ATabView extends TabHost {
   override onResizeAfter(): void {
     const page = this.curView as AView | undefined;
     if (page && this.type === TabType.borderTop) this.setScale(this.scaleX * scaleOf(page));
+    page?.onResizeAfter();
   }
 
   protected override placePage(page: AView): void {

@@ -1,4 +1,3 @@
-import { GameConst } from '#client/GameConst';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, Skeleton, timers } from '#engine';
 
@@ -14,7 +13,7 @@ export class CityTopLayer extends Node {
     this.addPicture('city_l0', -18, 200);
     this.addPicture('city_l2', -18, 1110, 2.5, 3);
     this.addPicture('city_r0', 2300, 135, 1.25);
-    this.addPicture('city_r1', 2370, GameConst.isTall ? 1190 : 1140, 2, 1.5);
+    this.addPicture('city_r1', 2370, 1140, 2, 1.5);
     this.addLeaves(250, 0);
     this.addLeaves(2700, 1);
   }

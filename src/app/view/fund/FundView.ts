@@ -72,6 +72,7 @@ export class FundView extends AView<FundViewData | undefined> {
       point: this.feetPoint,
       sceneKey: ComScene.KeySevenLogin,
       canVoice: false,
+      keepsSize: true,
       rePlaySkill: false,
       cb: () => this.placeFigure(),
     });

@@ -10,7 +10,7 @@ import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { easing, timers, tweens } from '#engine';
+import { easing, type Point, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -87,6 +87,10 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     timers.frameOnce(1, this, this.showFigure);
   }
 
+  override onResizeAfter(): void {
+    this.figure?.setPos(this.feetPoint);
+  }
+
   private enter(): void {
     this.entrance.play();
     for (const [i, node] of [...this.slots, this.btn_compose].entries()) {
@@ -143,13 +147,18 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     if (this.figure) this.showFigure();
   }
 
+  private get feetPoint(): Point {
+    return this.point_model.toStage(0, 0);
+  }
+
   private showFigure(): void {
     if (!this.choice) return;
-    const point = this.point_model.toStage(0, 0);
     if (!this.figure) {
       this.figure = this.addScript(SShowModel);
-      this.figure.init({ node: this.box_model, point, sceneKey: 'HeroComposeView' });
+      this.figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'HeroComposeView' });
     }
+    // The stage may have changed while another tab was open.
+    this.onResizeAfter();
     this.figure.showModel(getModelByCardId(this.choice.recipe.cardId), ZOOM);
   }
 

@@ -73,6 +73,11 @@ export class RoadScene {
     });
   }
 
+  /** After the stage has changed its size. */
+  place(): void {
+    for (const model of this.placed) this.put(model, 0);
+  }
+
   destroy(): void {
     this.stop();
     this.monster.recoverToPool();

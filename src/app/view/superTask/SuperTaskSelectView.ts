@@ -56,6 +56,10 @@ export class SuperTaskSelectView extends AView {
     ComScene.setDesignHeight(SCENE_HEIGHT / scale, ComScene.KeySuperTask);
   }
 
+  override onResizeAfter(): void {
+    for (const scene of this.scenes) scene.place();
+  }
+
   override onRefresh(): void {
     if (SuperTaskData.smeltData) this.showRoads();
   }

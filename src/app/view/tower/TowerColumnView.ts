@@ -78,12 +78,15 @@ export abstract class TowerColumnView extends AView {
     if (name === EEvent.AddNewView && ViewMgr.view instanceof ATabView) this.showBack(false);
   }
 
+  /** The lowest row in view stays in view. */
   private fitColumn(): void {
     const height = this.height - FOOT_HEIGHT;
+    const { scrollBar, height: before } = this.m_pList;
     for (const layer of [this.m_pList, this.box_mask]) {
       layer.resize(layer.width, height).anchor(0.5, 0.5);
       layer.moveTo(this.width / 2, height / 2);
     }
+    scrollBar.value = Math.max(0, scrollBar.value + before - height);
   }
 
   override onResizeAfter(): void {

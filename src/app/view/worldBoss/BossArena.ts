@@ -117,6 +117,13 @@ export class BossArena extends Node {
     this.onPlayersChanged();
   }
 
+  /** After the stage has changed its size. */
+  fit(): void {
+    if (!this.scene) return;
+    this.scene.camera.fieldOfView = fieldOfView();
+    this.onPlayersChanged();
+  }
+
   /** Gives the models back to their pool. Call it before this node is destroyed. */
   recover(): void {
     this.boss?.recover();

@@ -74,6 +74,10 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     OpeningRequests.record(() => WorldBossModel.BossInfoReq());
   }
 
+  override onResizeAfter(): void {
+    this.arena?.fit();
+  }
+
   override toDestroy(): void {
     this.arena?.recover();
     WorldBossModel.QuitBossReq_1201006();

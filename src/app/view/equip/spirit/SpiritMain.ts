@@ -52,6 +52,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
   /** The confirmed materials for the rule of the selected part. */
   private materials: HeroInfo[] = [];
   private hasChanged = false;
+  private figure: SShowModel | null = null;
 
   private get heroInfo(): HeroInfo {
     return this.data.heroInfo;
@@ -98,6 +99,11 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     const point = this.point_model.toStage(0, 0);
     figure.init({ node: this.box_model, point, sceneKey: 'SpiritMain', canRotate: false });
     figure.showModel(model, MODEL_SCALE);
+    this.figure = figure;
+  }
+
+  override onResizeAfter(): void {
+    this.figure?.setPos(this.point_model.toStage(0, 0));
   }
 
   override toDestroy(): void {

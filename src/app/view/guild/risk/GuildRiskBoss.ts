@@ -4,7 +4,6 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { getHeroCfgByGroupId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
-import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
@@ -23,6 +22,7 @@ const RiskModelScale = [1, 0.9, 0.8, 0.71, 0.68];
 /** Degrees about the vertical axis, by position. */
 const LevelRotate = [10, -10, 10, -10, 10];
 const CAMERA_SIZE = 6;
+const SIZE = 0.605;
 
 /** One boss on the adventure's road. Its model stands in the view's 3D scene. */
 export class GuildRiskBoss extends AComponent {
@@ -79,7 +79,7 @@ export class GuildRiskBoss extends AComponent {
     const zoom = (C.ModeCfg[model.m_pModelId]?.zoom ?? 10_000) / 10_000;
     if (GuildRiskData.getRiskInfo(this.riskId)?.type === GuildRiskBossType.Unlock) this.fightMark ??= this.makeMark();
     this.img_stamp.scaleX = this.img_stamp.scaleY = scale;
-    model.setScale(zoom * scale * (GameConst.isTall ? 0.5 : 0.605));
+    model.setScale(zoom * scale * SIZE);
     model.addShadow();
     model.rotation = { x: 0, y: LevelRotate[this.index - 1] ?? 0, z: 0 };
     this.placeModel();

@@ -49,6 +49,10 @@ export class GuildTaskView extends GuildView {
     OpeningRequests.record(() => GuildBossModel.ReqMissionInfo());
   }
 
+  override onResizeAfter(): void {
+    this.arena?.fit();
+  }
+
   override toDestroy(): void {
     this.arena?.recover();
   }

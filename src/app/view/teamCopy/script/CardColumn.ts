@@ -1,4 +1,3 @@
-import { R } from '#core/R';
 import { Node } from '#engine';
 
 const CARD = { width: 480, height: 92 };
@@ -9,13 +8,9 @@ export class CardColumn extends Node {
   private readonly cards = new Map<number, Node>();
 
   /** `lowerEdge` counts from the bottom of the stage. */
-  constructor(
-    name: string,
-    x: number,
-    private readonly lowerEdge: number,
-  ) {
+  constructor(name: string, x: number, lowerEdge: number) {
     super();
-    Object.assign(this, { name, x, width: CARD.width, mouseThrough: true });
+    Object.assign(this, { name, x, bottom: lowerEdge, width: CARD.width, mouseThrough: true });
   }
 
   get rids(): number[] {
@@ -40,7 +35,6 @@ export class CardColumn extends Node {
     const step = CARD.height + GAP;
     for (const [i, card] of [...this.cards.values()].entries()) card.y = i * step;
     this.height = Math.max(0, this.cards.size * step - GAP);
-    this.y = R.app.stage.height - this.lowerEdge - this.height;
     this.visible = this.cards.size > 0;
   }
 }
