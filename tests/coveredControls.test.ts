@@ -8,6 +8,7 @@ import { DESIGN, Label, type Node, type Rect, stage } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import { hit, listens } from '#engine/input/hit';
+import { Scene3D } from '#engine/three';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { Channels, postAs } from '../server/game/chat';
@@ -15,6 +16,7 @@ import { allScreens, isWanted, type Screen } from './allScreens';
 import { buttonAt, buttonsOf, laterTabs } from './buttons';
 import { entrances, topScreen } from './lostAnswers/entrances';
 import { openings } from './openings';
+import { shownNodes } from './quiet/screen';
 import * as game from './quietGame';
 
 game.useGame();
@@ -244,13 +246,28 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
   expect(faults).toEqual([]);
 });
 
-/** Where the buttons of the top screen stand, in whole stage units. Some turn on a wheel, and are left out. */
-async function placesOfButtons(): Promise<Map<string, string>> {
-  const read = () =>
-    [...buttonsOf(topScreen()!, true)].flatMap(([path, node]) => {
+/** Where the 3D figures of the top screen have their feet, and how high one unit is there. */
+const placesOfFigures = () =>
+  [...shownNodes(topScreen()!)].flatMap((node, scene) => {
+    if (!(node instanceof Scene3D)) return [];
+    const { root, camera } = node;
+    const figures = root.children.filter(child => child !== camera && child.active);
+    return figures.map(({ position }, i): [path: string, place: string] => {
+      const feet = camera.toStage(position);
+      const above = camera.toStage({ ...position, y: position.y + 1 });
+      return [`figure ${scene}.${i}`, [feet.x, feet.y, feet.y - above.y].map(Math.round).join()];
+    });
+  });
+
+/** Where buttons and figures of the top screen stand, in whole stage units. What moves by itself is left out. */
+async function placesOnScreen(): Promise<Map<string, string>> {
+  const read = () => [
+    ...[...buttonsOf(topScreen()!, true)].flatMap(([path, node]) => {
       const { x, y } = node.toStage(0, 0);
       return isScrolled(node) ? [] : ([[path, `${Math.round(x)}, ${Math.round(y)}`]] as const);
-    });
+    }),
+    ...placesOfFigures(),
+  ];
   const before = new Map(read());
   await game.pass(500);
   return new Map(read().filter(([path, place]) => before.get(path) === place));
@@ -284,9 +301,9 @@ test.each([
     await enterOn(from, enter);
     // What the game has remembered of the first size must not matter.
     await use({ ...DEVICES[to], wasTall: GameConst.isIphoneX });
-    const turned = await placesOfButtons();
+    const turned = await placesOnScreen();
     await enterOn(to, enter);
-    for (const [path, place] of await placesOfButtons())
+    for (const [path, place] of await placesOnScreen())
       if (turned.has(path) && turned.get(path) !== place) faults.push([name, path, turned.get(path), place]);
   }
   expect(faults).toEqual([]);

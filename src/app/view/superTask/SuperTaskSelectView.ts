@@ -22,8 +22,6 @@ const roadOf = (slot: number): number => SLOTS.length - slot;
 /** The design height of the stage in units of the 3D scene. */
 const SCENE_HEIGHT = 15;
 const NOTCH_SHIFT = 50;
-/** Keeps the guards clear of the chat button at the right edge, in units of the 3D scene. */
-const CAMERA_SHIFT = 0.25;
 
 /** The super trial: its three roads, one above the other. */
 export class SuperTaskSelectView extends AView {
@@ -33,8 +31,6 @@ export class SuperTaskSelectView extends AView {
   protected override onCreate(): void {
     this.showBack();
     ComScene.openScene(this.box_model, ComScene.KeySuperTask);
-    const camera = ComScene.cameraByKey(ComScene.KeySuperTask);
-    camera.position = { ...camera.position, x: camera.position.x + CAMERA_SHIFT };
     this.scenes = SLOTS.map(
       slot => new RoadScene(slot, this[`road${slot}`].point_feet, this[`floor${slot}`], this[`floorCopy${slot}`]),
     );
