@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { BattleView } from '#app/view/battle/BattleView';
 import { MainCoinList } from '#app/view/main/MainCoinList';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
@@ -248,8 +249,9 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
 
 /** Where the 3D figures of the top screen have their feet, and how high one unit is there. */
 const placesOfFigures = () =>
-  [...shownNodes(topScreen()!)].flatMap((node, scene) => {
-    if (!(node instanceof Scene3D)) return [];
+  shownNodes(topScreen()!).flatMap((node, scene) => {
+    // Fighters move, and their effects come and go.
+    if (!(node instanceof Scene3D) || topScreen() instanceof BattleView) return [];
     const { root, camera } = node;
     const figures = root.children.filter(child => child !== camera && child.active);
     return figures.map(({ position }, i): [path: string, place: string] => {

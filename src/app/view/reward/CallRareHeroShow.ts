@@ -48,7 +48,8 @@ const GROW_MS = 400;
 export class CallRareHeroShow extends AView<RareShowData> {
   override $viewName = 'CallRareHeroShow';
 
-  private readonly holders: Base3dModel[] = [];
+  /** What stands in the scene: how far below the middle of the stage, and behind the hero. */
+  private readonly holders = new Map<Base3dModel, { below: number; behind: number }>();
   private readonly growth = { factor: 0.7 };
 
   protected override onCreate(): void {
@@ -88,19 +89,24 @@ export class CallRareHeroShow extends AView<RareShowData> {
 
   private showEffects(): void {
     const effect = (name: string) => Base3dModel.createByPool(PathMgr.get3DBattleEff(name));
-    const light = this.place(effect(RARE_LIGHT), LIGHT_Y);
-    light.setScale(1.7);
-    light.position.z -= 2;
+    this.place(effect(RARE_LIGHT), LIGHT_Y, 2).setScale(1.7);
     this.place(effect(RARE_PLATFORM), FEET_Y);
     this.point_burst.addChild(new Skeleton(PathMgr.getDragonbone('zhaohuan/rareBurst', false))).play('1');
   }
 
-  private place<Holder extends Base3dModel>(holder: Holder, belowMiddle: number): Holder {
-    const { width, height } = R.app.stage;
-    this.holders.push(holder);
+  private place<Holder extends Base3dModel>(holder: Holder, below: number, behind = 0): Holder {
+    this.holders.set(holder, { below, behind });
     ComScene.sceneByKey(SCENE).root.addChild(holder);
-    holder.position = ComScene.cameraByKey(SCENE).fromStage(width / 2, height / 2 + belowMiddle);
+    this.onResizeAfter();
     return holder;
+  }
+
+  override onResizeAfter(): void {
+    const { width, height } = R.app.stage;
+    for (const [holder, { below, behind }] of this.holders) {
+      const point = ComScene.cameraByKey(SCENE).fromStage(width / 2, height / 2 + below);
+      holder.position = { ...point, z: point.z - behind };
+    }
   }
 
   private showModel(model: Model3D): void {
@@ -121,7 +127,7 @@ export class CallRareHeroShow extends AView<RareShowData> {
   protected override doDestroy(): void {
     ScreenShow.end('rareHero');
     tweens.clearAll(this.growth);
-    for (const holder of this.holders) holder.recoverToPool();
+    for (const holder of this.holders.keys()) holder.recoverToPool();
     ComScene.removeScene(SCENE);
     R.notifyView(EEvent.RewCallRareHeroClose);
     const totem = RewardShowData.newTotem.pop();

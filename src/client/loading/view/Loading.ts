@@ -121,7 +121,7 @@ export class Loading extends BaseView {
     if (!this._created) return;
     const height = GameConst.sizeRatio * DESIGN.width;
     this.img_bg.centerY = Math.min(0, height / 2 - TRAVELLERS);
-    if (!GameConst.isIphoneX) this.img_logo.y = 40;
+    this.img_logo.y = GameConst.isIphoneX ? 100 : 40;
   }
 
   // --- The server face ---------------------------------------------------------------------
