@@ -1,4 +1,3 @@
-import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
@@ -41,7 +40,6 @@ export class GuildCreateView extends AView {
     this.btn_flag.on('click', this, () => R.notifyView(EEvent.GuildSelectIconOpen, this.flag.flogId));
     this.btn_create.on('click', this, this.onFound);
     this.dimWhileWaiting(this.btn_create, ProtoDef.CreateFactionReq);
-    this.whenDone(ProtoDef.CreateFactionReq, () => GuildData.hasGuild() && GuildModel.showOwnGuild());
   }
 
   override onRefresh(): void {
