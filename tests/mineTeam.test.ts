@@ -246,6 +246,23 @@ test('a team that has ended during a lost connection is dropped, with its map', 
   expect(openViews()).not.toContain(MAP);
 });
 
+test.each(['founded', 'joined'])('a team that was %s during a lost connection closes the hall', async how => {
+  await openHall();
+  if (how === 'founded') {
+    await game.tap('创建', HALL);
+    await game.loseAnswer(ProtoDef.MCreateTeamReq, () => game.tap('创建', 'MineTeamCreate'));
+  } else {
+    game.server.game.drop();
+    await game.until(() => !game.me().connection);
+    makeTeam(game.me());
+    await game.reconnect();
+  }
+  await game.miss(HALL);
+  expect(openViews()).toEqual(['MineEnterView']);
+  await game.tap('card_team');
+  await game.see(ROOM);
+});
+
 test('after a reconnect the open map shows what happened meanwhile, once its windows have closed', async () => {
   await enterAsLeader();
   await occupy(7);

@@ -518,6 +518,8 @@ export class MineModel extends AModel {
   /** It also follows a reconnect: the held team may have ended meanwhile, and the show-team reply then drops it. */
   static MineTeamDataResp({ team }: Reply<P.MineTeamDataResp>): void {
     MineTeamData.realTeamInfo = team ?? null;
+    // The reply that closes the hall may have been lost.
+    if (team) R.notifyView(EEvent.Mine_CloseCreateTeamView);
     if (!team && MineTeamData.isTeamMine()) MineModel.MTShowTeamReq_1259012();
   }
 

@@ -1,11 +1,9 @@
-import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
 export interface MineTeamCreate extends Nodes<'mine/team/MineTeamCreate'> {}
@@ -15,7 +13,6 @@ export class MineTeamCreate extends AView {
   protected override onCreate(): void {
     const { input_name, input_power } = this;
     input_name.prompt = RoleData.nick || '输入队伍名字';
-    this.whenDone(ProtoDef.MCreateTeamReq, () => MineTeamData.realTeamInfo && ViewMgr.history(this));
     this.btn_create.on('click', this, () =>
       MineModel.ReqCreateTeam(input_name.text || input_name.prompt, Number(input_power.text)),
     );
