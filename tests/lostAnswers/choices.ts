@@ -249,7 +249,7 @@ export const CHOICES: readonly Choice[] = [
   },
   // --- Inscriptions
   { screen: 'MingCompose', steps: ['btn_addAll'] },
-  { screen: 'MingBatchResolve', steps: ['MingRosolveItem'] },
+  { screen: 'MingBatchResolve', steps: ['check_blue'] },
   {
     screen: 'MingUpgrade, worn',
     prepare: () => forHeroes(hero => Object.assign(hero, { epigraphId: [inscriptionId(1, 2)] })),
