@@ -79,7 +79,8 @@ export function entrances(): Entrance[] {
     const scene = fresh.find(entrance => !entrance.isJump && entrance.name === name.split(',')[0]);
     if (!enter && !scene) throw new Error(`There is no screen "${name}"`);
     return {
-      name: `${name}, filled`,
+      // Vitest cuts long names off at their end, and `npm run quick` asks for this word.
+      name: `filled ${name}`,
       address: scene?.address ?? '',
       isJump: false,
       enter: enter ?? scene!.enter,

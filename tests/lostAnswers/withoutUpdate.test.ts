@@ -16,7 +16,7 @@ test('without the update after a reconnect, the test finds the old price of a cr
 });
 
 test.each([
-  ['a choice that is spent', 'MingBatchResolve, filled', /btn_resolve .*: .*mingIcon/],
+  ['a choice that is spent', 'filled MingBatchResolve', /btn_resolve .*: .*mingIcon/],
   ['a window that should have closed', 'ItemBuyTips', /btn_sure .*is still open/],
 ])('while screens forget nothing, it finds %s', async (_, name, fault) => {
   vi.spyOn(RequestGuard, 'onCaughtUp').mockReturnValue();
