@@ -122,6 +122,17 @@ test('a team is founded, filled by an invitation and an application, and signed 
   expect(game.textOf('lbl_myPoint')).toBe(`积分：${myTeam().point}`);
 });
 
+test('a captain who accepts the player during a lost connection closes the hall', async () => {
+  await openArena();
+  await tapMainButton();
+  await game.see('JJCTeamHall');
+  server().drop();
+  await game.until(() => !game.me().connection);
+  admit(game.me(), found(server().find(COMRADES[0])!, '试剑小队', 0));
+  await game.reconnect();
+  await game.miss('JJCTeamHall');
+});
+
 test('a new applicant is listed first', async () => {
   const team = found(game.me(), '试剑小队', 0);
   const players = COMRADES.map(rid => server().find(rid)!);

@@ -6,7 +6,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { GArenaTeam } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
 
@@ -23,10 +22,13 @@ export class JJCTeamHall extends AView {
     this.btn_create.on('click', this, () => R.notifyView(EEvent.jjc_team_create));
     this.btn_invitations.on('click', this, () => R.notifyView(EEvent.jjc_team_apply, { isLeader: false }));
     this.btn_refresh.on('click', this, () => JJCTeamModel.ArenaTeamListReq_1171003());
-    for (const id of [ProtoDef.onCreateArenaTeamReq_1171004, ProtoDef.onArenaTeamApplyReq_1171014])
-      this.whenDone(id, () => JJCTeamData.checkHaveTeam() && ViewMgr.history(this));
     this.showRedPoint(JJCTeamData.haveInvite);
     JJCTeamModel.ArenaTeamListReq_1171003();
+  }
+
+  /** The news of a team may have been lost with the connection. */
+  override onRefresh(): void {
+    if (JJCTeamData.checkHaveTeam()) ViewMgr.history(this);
   }
 
   protected override doDestroy(): void {
