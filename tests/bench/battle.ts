@@ -13,12 +13,13 @@ import { Player } from '../Player';
 import { campOf, fight } from '../sampleFights';
 import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row, time } from './row';
+import { scriptTime, work, workTime } from './work';
 
 const STEP = 1000 / 60;
 const STEPS = 1800;
 const SECONDS = 15;
-/** The curtain's fixed pause before it opens, in milliseconds. */
-const REST = 500;
+/** Of preparing a battle whose files are there. */
+const TURNS = 3;
 
 /** A battle of 12 heroes and 2 totems in Node.js: how long each of its steps takes. */
 async function steps(): Promise<number[]> {
@@ -32,34 +33,16 @@ async function steps(): Promise<number[]> {
   return times;
 }
 
-interface Curtain {
-  name: string;
-  children: readonly { name: string; visible: boolean }[];
+interface Watched {
+  early: Frame[];
+  late: Frame[];
+  /** Processor time of preparing a battle with cached files, and of the fixed work. */
+  preparing: number;
+  fixedWork: number;
 }
 
-/** Runs in the page: measures how long the curtain stays closed. */
-function timeCurtain(): Promise<number> {
-  const { app } = (globalThis as unknown as { _R: { app: { topLayer: { children: readonly Curtain[] } } } })._R;
-  const isClosed = () => {
-    const curtain = app.topLayer.children.find(({ name }) => name === 'LoadResView');
-    return curtain?.children.find(({ name }) => name === 'progress')?.visible ?? false;
-  };
-  let since = 0;
-  return new Promise(done => {
-    const look = (): void => {
-      if (isClosed()) since ||= performance.now();
-      else if (since) {
-        done(performance.now() - since);
-        return;
-      }
-      setTimeout(look, 5);
-    };
-    look();
-  });
-}
-
-/** The same in a browser with the whole screen, and the preparation time of a battle with cached files. */
-async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
+/** The same in a browser with the whole screen. */
+async function watch(drawsEveryFrame: boolean): Promise<Watched> {
   await buildForTests();
   const server = await Server.start({ root: 'dist/page' });
   const player = await Player.join({ drawsEveryFrame, server, prepare: noteFrames, query: 'openId=idle&gm=0' });
@@ -71,10 +54,14 @@ async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: 
     const own = { ...campOf(5), player: { r: who.rid, n: 'Ann', h: 10001, l: 1, v: 0 } };
     const report = { c: 0, f: BattleType.Tower, t: 1, o: 1, s: [], x: [], ...new Fight(own, campOf(6), 5).run(15) };
     const begin = async () => {
-      who.push(ProtoDef.FightResult, report);
-      const wait = await player.page.evaluate(timeCurtain);
+      const time = await scriptTime(player.page, async () => {
+        who.push(ProtoDef.FightResult, report);
+        // On the curtain, while it is closed.
+        await player.see('progress');
+        await player.miss('progress');
+      });
       await player.miss('LoadResView');
-      return wait;
+      return time;
     };
     const end = async () => {
       await player.tap('img_skip');
@@ -86,9 +73,15 @@ async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: 
     const early = await watchFrames(player.page, SECONDS);
     const late = await watchFrames(player.page, SECONDS);
     await end();
-    const wait = await begin();
-    await end();
-    return { early, late, wait: Math.min(wait, await begin()) };
+    const times: number[] = [];
+    const fixedWork: number[] = [];
+    for (let turn = 0; turn < TURNS; turn++) {
+      times.push(await begin());
+      await end();
+      fixedWork.push(await workTime(player.page));
+    }
+    console.log(times, fixedWork);
+    return { early, late, preparing: Math.min(...times), fixedWork: Math.min(...fixedWork) };
   } finally {
     await player.close();
     await server.stop();
@@ -98,15 +91,31 @@ async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: 
 /** What battles cost. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   const times = await steps();
-  const { early, late, wait } = await watch(drawsEveryFrame);
+  const fixedWork = median(work(100));
+  const watched = await watch(drawsEveryFrame);
+  const { early, late } = watched;
   const busy = late.filter(({ uploads, letters }) => uploads && !letters).length;
-  const row = (what: string, ours: number, unit: string, most: number): Row => {
-    return { what, ours, unit, limit: { most } };
-  };
   return [
-    row('a step of a battle of 12 heroes and 2 totems', median(times), 'ms', 1),
-    row('its drawings in a frame', Math.max(...[...early, ...late].map(({ draws }) => draws)), '', 60),
-    row('its frames with new textures and no new text', busy, '', 0),
-    row('preparing a battle whose files are there', wait - REST, 'ms', 600),
+    {
+      what: 'a step of a battle of 12 heroes and 2 totems',
+      ours: median(times),
+      reference: fixedWork,
+      unit: 'ms',
+      limit: { times: 1 },
+    },
+    {
+      what: 'its drawings in a frame',
+      ours: Math.max(...[...early, ...late].map(({ draws }) => draws)),
+      unit: '',
+      limit: { most: 60 },
+    },
+    { what: 'its frames with new textures and no new text', ours: busy, unit: '', limit: { most: 0 } },
+    {
+      what: 'script that prepares a battle whose files are there',
+      ours: watched.preparing,
+      reference: watched.fixedWork,
+      unit: 'ms',
+      limit: { times: 10 },
+    },
   ];
 }

@@ -2,6 +2,7 @@ import { Channels, postAs } from '../../server/game/chat';
 import buildForTests from '../buildForTests';
 import { Player } from '../Player';
 import type { Row } from './row';
+import { scriptTime } from './work';
 
 const BATCH = 100;
 const BATCHES = 10;
@@ -31,22 +32,17 @@ export async function measure(): Promise<Row[]> {
     await player.rest(500);
     await player.tap('世界');
 
-    const session = await player.page.context().newCDPSession(player.page);
-    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-    const scriptMs = async () => {
-      const { metrics } = await session.send('Performance.getMetrics');
-      return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
-    };
     const { computers } = player.server.game;
     const batches: { ms: number; nodes: number }[] = [];
     for (let first = 1; first <= BATCH * BATCHES; first += BATCH) {
-      const before = await scriptMs();
-      for (let n = first; n < first + BATCH; n++) {
-        const words = `第${n}条：有人一起下地宫吗`;
-        postAs(computers[n % 10], Channels.World, words);
-        if (n % GROUP === 0) await player.see(words);
-      }
-      batches.push({ ms: (await scriptMs()) - before, nodes: await player.page.evaluate(countNodes) });
+      const ms = await scriptTime(player.page, async () => {
+        for (let n = first; n < first + BATCH; n++) {
+          const words = `第${n}条：有人一起下地宫吗`;
+          postAs(computers[n % 10], Channels.World, words);
+          if (n % GROUP === 0) await player.see(words);
+        }
+      });
+      batches.push({ ms, nodes: await player.page.evaluate(countNodes) });
     }
     const [early, last] = [batches[1], batches.at(-1)!];
     return [

@@ -7,7 +7,8 @@ import { C } from '#core/config/C';
 import { TypeSort } from '#enums/ComEnums';
 import { records, type TableName } from '#formats/records';
 import { tables } from '../../server/tables';
-import { compare, type Row, time } from './row';
+import { compare, type Row } from './row';
+import { work } from './work';
 
 const FEW = 60;
 const MANY = 600;
@@ -50,6 +51,7 @@ export function measure(): Row[] {
   };
   const [ours, reference] = compare(7, pushes(MANY), pushes(FEW));
   fillStore(MANY);
+  const [onePush, fixedWork] = compare(50, push, () => work(1));
   return [
     {
       what: '20 hero pushes with their red points: 600 heroes beside 60',
@@ -58,6 +60,12 @@ export function measure(): Row[] {
       unit: 'ms',
       limit: { times: 12 },
     },
-    { what: 'one hero push with its red points, 600 heroes', ours: time(push), unit: 'ms', limit: { most: 16 } },
+    {
+      what: 'one hero push with its red points, 600 heroes',
+      ours: onePush,
+      reference: fixedWork,
+      unit: 'ms',
+      limit: { times: 16 },
+    },
   ];
 }

@@ -4,6 +4,7 @@ import buildForTests from '../buildForTests';
 import { Player } from '../Player';
 import { noteFrames, watchFrames } from './frames';
 import { median, type Row } from './row';
+import { work } from './work';
 
 /** How long the main screen is watched while nobody touches it. */
 const SECONDS = 8;
@@ -24,6 +25,17 @@ async function load(request: Request): Promise<Buffer> {
   return response?.body().catch(() => Buffer.alloc(0)) ?? Buffer.alloc(0);
 }
 
+/** Runs in the page: the fixed work at rest, as the game's frames find the processor. */
+const workBetweenFrames = `(async () => {
+  const work = ${work};
+  const times = [];
+  for (const end = performance.now() + ${SECONDS * 1000}; performance.now() < end; ) {
+    await new Promise(next => setTimeout(next, 50));
+    times.push(...work(1));
+  }
+  return times;
+})()`;
+
 /** What the entered game costs: to load, and while it stands there. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   await buildForTests();
@@ -43,7 +55,10 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.see('主城');
     // Lets automatic pop-ups and the first replies arrive.
     await player.page.waitForTimeout(6000);
-    const frames = await watchFrames(player.page, SECONDS);
+    const [frames, fixedWork] = await Promise.all([
+      watchFrames(player.page, SECONDS),
+      player.page.evaluate<number[]>(workBetweenFrames),
+    ]);
     const loaded = await Promise.all([...files].slice(0, countNeeded([...files.keys()])).map(([, file]) => file));
     const megabytes =
       loaded.map(file => Math.min(file.length, gzipSync(file).length)).reduce((a, b) => a + b) / 2 ** 20;
@@ -58,9 +73,9 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
       {
         what: 'script in a frame of the idle main screen',
         ours: median(frames.map(({ time }) => time)),
-        reference: 1000 / 60,
+        reference: median(fixedWork),
         unit: 'ms',
-        limit: { most: 1 },
+        limit: { times: 1 },
       },
       // Countdowns on the screen change once a second.
       {

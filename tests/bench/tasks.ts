@@ -4,7 +4,8 @@ import { MainBtnType } from '#enums/MainEnums';
 import { Server } from '../../server/Server';
 import buildForTests from '../buildForTests';
 import { Player } from '../Player';
-import type { Row } from './row';
+import { median, type Row } from './row';
+import { workTime } from './work';
 
 /** The pages and functions that players open most. */
 const PAGES = [MainBtnType.Hero, MainBtnType.Battle, MainBtnType.Bag, MainBtnType.Faction];
@@ -58,6 +59,10 @@ async function longestTask(page: Page, run: () => Promise<unknown>): Promise<num
   return Math.max(...times.map(({ tdur = 0 }) => tdur)) / 1000;
 }
 
+/** Of the entry and of each opening, over all tries: what else runs on the machine only makes a time longer. */
+const shortest: number[] = [];
+const fixedWork: number[] = [];
+
 /** How long the game stands still while it is entered, and while its most used screens open for the first time. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   // Both rows are times.
@@ -74,36 +79,42 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     query: 'openId=tasks&gm=0',
   });
   const { page } = player;
+  const measureNext = async (at: number, run: () => Promise<unknown>) => {
+    shortest[at] = Math.min(shortest[at] ?? Number.POSITIVE_INFINITY, await longestTask(page, run));
+    await page.evaluate('ViewMgr.close(true)');
+    fixedWork.push(await workTime(page));
+  };
   try {
     await player.see('btn_sure');
     // Log lines go to the browser's tools here, which players don't have open.
     await page.evaluate('GameConst.DEBUG = false');
-    const entering = await longestTask(page, async () => {
+    await measureNext(0, async () => {
       await player.enterGame();
       await player.rest(5000);
     });
-    await page.evaluate('ViewMgr.close(true)');
-    const openings: number[] = [];
-    const open = async (act: string) => {
-      openings.push(
-        await longestTask(page, async () => {
-          await page.evaluate(act);
-          await player.rest(SHOWN_MS);
-        }),
-      );
-      await page.evaluate('ViewMgr.close(true)');
+    const acts = [
+      ...[...PAGES, MainBtnType.City].map(btnType => `_R.notifyView('100000', { btnType: ${btnType} })`),
+      ...FUNCTIONS.map(funId => `SDKUtils.sdkPushNotifion({ funId: ${funId} })`),
+    ];
+    for (const [i, act] of acts.entries()) {
+      await measureNext(i + 1, async () => {
+        await page.evaluate(act);
+        await player.rest(SHOWN_MS);
+      });
       await player.rest(SHOWN_MS / 3);
-    };
-    for (const btnType of [...PAGES, MainBtnType.City]) await open(`_R.notifyView('100000', { btnType: ${btnType} })`);
-    for (const funId of FUNCTIONS) await open(`SDKUtils.sdkPushNotifion({ funId: ${funId} })`);
+    }
+    const [entering, ...openings] = shortest;
+    console.log(fixedWork.map(x => x.toFixed(1)).join(' '), '|', shortest.map(x => x.toFixed(1)).join(' '));
+    const reference = median(fixedWork);
     return [
-      { what: 'longest task while the game is entered', ours: entering, unit: 'ms', limit: { most: 100 } },
+      { what: 'longest task while the game is entered', ours: entering, reference, unit: 'ms', limit: { times: 5 } },
       {
         what: `longest task of the first openings of ${openings.length - 1} screens`,
         ours: Math.max(...openings),
+        reference,
         unit: 'ms',
         // The goal is 25 ms: docs/loading-times.md tells what holds it back.
-        limit: { most: 45 },
+        limit: { times: 1 },
       },
     ];
   } finally {

@@ -5,6 +5,7 @@ import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, resources, stage } from '#engine';
 import { downloads } from '#engine/load/downloads';
+import type { Named } from '../allScreens';
 import { countLiveObjects } from '../countLiveObjects';
 import { openings } from '../openings';
 import { time } from './row';
@@ -27,19 +28,21 @@ async function pass(ms: number): Promise<void> {
   }
 }
 
-/** Opens and closes a screen. Returns the milliseconds of script up to the end of its first drawing. */
-async function visit(name: string, address: string): Promise<number> {
+/** Opens a screen. Returns the milliseconds of script up to the end of its first drawing. */
+function open({ name, address }: Named): number {
   const data = openings()[name]?.();
-  const ms = time(() => {
+  return time(() => {
     ViewMgr.popView(new ViewInfo(address, data));
     clock.tick(STEP);
     stage.render();
   });
+}
+
+async function leave(): Promise<void> {
   await pass(750);
   stage.render();
   ViewMgr.close(true);
   await pass(250);
-  return ms;
 }
 
 /** The lowest of several counts: the server's notices and pop-ups come and go at any time. */
@@ -56,14 +59,21 @@ async function countAtRest() {
 
 export const driver = {
   /** Visits every screen. The counts are taken at rest afterwards. */
-  async tour(screens: readonly { name: string; address: string }[]) {
+  async tour(screens: readonly Named[]) {
     // The main screen moves by itself, and would be counted.
     R.app.removeAll();
     R.app.menu = null;
-    const times: [name: string, ms: number][] = [];
-    for (const { name, address } of screens) times.push([name, await visit(name, address)]);
+    const times: number[] = [];
+    for (const screen of screens) {
+      times.push(open(screen));
+      await leave();
+    }
     return { times, counts: await countAtRest() };
   },
+
+  /** Opens a screen in a task of its own. */
+  open: (screen: Named) => new Promise(done => setTimeout(() => done(open(screen)))),
+  leave,
 
   /** Graphics memory in bytes after the release that follows the last window's closing, and the threshold for it. */
   release() {

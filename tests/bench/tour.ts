@@ -1,19 +1,44 @@
+import type { Page } from 'playwright-core';
 import { SCENE_PACK } from '#formats/scene';
 import { buildGame } from '../../build/build';
 import { ENTRIES } from '../../build/code/bundle';
 import { Server } from '../../server/Server';
+import type { Named } from '../allScreens';
 import { Player } from '../Player';
 import type { Row } from './row';
 import type { driver as Driver } from './tour.page';
+import { scriptTime, workTime } from './work';
 
 declare const driver: typeof Driver;
 
 const SITE = '.cache/tour-site';
 const SLOWEST = 5;
+/** The slowest of the tours: their times also hold what else ran on the machine, so these are measured again. */
+const CANDIDATES = 15;
+const TURNS = 5;
 const MEGABYTE = 2 ** 20;
 
+/** The slowest openings, beside the fixed work. */
+async function timeOpenings(page: Page, screens: readonly Named[]): Promise<Row[]> {
+  const openings = screens.map(({ name }) => ({ name, ms: Number.POSITIVE_INFINITY }));
+  const fixedWork: number[] = [];
+  for (let turn = 0; turn < TURNS; turn++) {
+    fixedWork.push(await workTime(page));
+    for (const [i, screen] of screens.entries()) {
+      const ms = await scriptTime(page, () => page.evaluate(one => driver.open(one), screen));
+      openings[i].ms = Math.min(openings[i].ms, ms);
+      await page.evaluate(() => driver.leave());
+    }
+  }
+  const reference = Math.min(...fixedWork);
+  const slowest = openings.sort((a, b) => b.ms - a.ms).slice(0, SLOWEST);
+  return slowest.map(({ name, ms }) => {
+    return { what: `opening ${name}`, ours: ms, reference, unit: 'ms', limit: { times: 2 } };
+  });
+}
+
 /** Opens every screen twice in a browser: the slowest openings from cached files, and what stays behind. */
-export async function measure(): Promise<Row[]> {
+export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   const { made } = await buildGame(SITE, { entries: { ...ENTRIES, views: 'tests/bench/tour.page.ts' } });
   const { allScreens } = await import('../allScreens');
   const screens = allScreens(JSON.parse(String(made.resources.find(({ address }) => address === SCENE_PACK)!.bytes)));
@@ -25,11 +50,12 @@ export async function measure(): Promise<Row[]> {
     const first = await player.page.evaluate(all => driver.tour(all), screens);
     const second = await player.page.evaluate(all => driver.tour(all), screens);
     const { used, threshold } = await player.page.evaluate(() => driver.release());
-    // The shorter of a screen's two times: whatever else runs on the machine only makes one longer.
-    const times = second.times.map(([name, ms], index) => ({ name, ms: Math.min(ms, first.times[index][1]) }));
-    const slowest = times.sort((a, b) => b.ms - a.ms).slice(0, SLOWEST);
+    const time = (screen: (typeof screens)[number]) =>
+      Math.min(...[first, second].map(({ times }) => times[screens.indexOf(screen)]));
+    const slowest = screens.toSorted((a, b) => time(b) - time(a)).slice(0, CANDIDATES);
     return [
-      ...slowest.map(({ name, ms }) => ({ what: `opening ${name}`, ours: ms, unit: 'ms', limit: { most: 50 } })),
+      // Where only sizes are judged, times are not needed.
+      ...(drawsEveryFrame ? await timeOpenings(player.page, slowest) : []),
       ...(['nodes', 'timers', 'observers'] as const).map(kind => ({
         what: `${kind} after a second tour of ${screens.length} screens, after the first`,
         ours: second.counts[kind],
