@@ -13,7 +13,7 @@ import { Player } from '../Player';
 import { campOf, fight } from '../sampleFights';
 import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row, time } from './row';
-import { scriptTime, work, workTime } from './work';
+import { PageTimes, scriptTime, work } from './work';
 
 const STEP = 1000 / 60;
 const STEPS = 1800;
@@ -33,16 +33,8 @@ async function steps(): Promise<number[]> {
   return times;
 }
 
-interface Watched {
-  early: Frame[];
-  late: Frame[];
-  /** Processor time of preparing a battle with cached files, and of the fixed work. */
-  preparing: number;
-  fixedWork: number;
-}
-
-/** The same in a browser with the whole screen. */
-async function watch(drawsEveryFrame: boolean): Promise<Watched> {
+/** The same in a browser with the whole screen, and what it takes to prepare a battle with cached files. */
+async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: Frame[]; preparing: PageTimes }> {
   await buildForTests();
   const server = await Server.start({ root: 'dist/page' });
   const player = await Player.join({ drawsEveryFrame, server, prepare: noteFrames, query: 'openId=idle&gm=0' });
@@ -73,15 +65,13 @@ async function watch(drawsEveryFrame: boolean): Promise<Watched> {
     const early = await watchFrames(player.page, SECONDS);
     const late = await watchFrames(player.page, SECONDS);
     await end();
-    const times: number[] = [];
-    const fixedWork: number[] = [];
+    const preparing = new PageTimes();
     for (let turn = 0; turn < TURNS; turn++) {
-      times.push(await begin());
+      const time = await begin();
       await end();
-      fixedWork.push(await workTime(player.page));
+      await preparing.add(player.page, 'battle', time);
     }
-    console.log(times, fixedWork);
-    return { early, late, preparing: Math.min(...times), fixedWork: Math.min(...fixedWork) };
+    return { early, late, preparing };
   } finally {
     await player.close();
     await server.stop();
@@ -92,8 +82,7 @@ async function watch(drawsEveryFrame: boolean): Promise<Watched> {
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   const times = await steps();
   const fixedWork = median(work(100));
-  const watched = await watch(drawsEveryFrame);
-  const { early, late } = watched;
+  const { early, late, preparing } = await watch(drawsEveryFrame);
   const busy = late.filter(({ uploads, letters }) => uploads && !letters).length;
   return [
     {
@@ -112,10 +101,10 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     { what: 'its frames with new textures and no new text', ours: busy, unit: '', limit: { most: 0 } },
     {
       what: 'script that prepares a battle whose files are there',
-      ours: watched.preparing,
-      reference: watched.fixedWork,
+      ours: preparing.all[0].ours,
+      reference: preparing.reference,
       unit: 'ms',
-      limit: { times: 10 },
+      limit: { times: 5 },
     },
   ];
 }

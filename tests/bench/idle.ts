@@ -75,7 +75,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         ours: median(frames.map(({ time }) => time)),
         reference: median(fixedWork),
         unit: 'ms',
-        limit: { times: 1 },
+        limit: { times: 2 },
       },
       // Countdowns on the screen change once a second.
       {

@@ -5,7 +5,7 @@ export interface Row {
   /** Absent where there is nothing to compare with. */
   reference?: number;
   unit: string;
-  /** The limit for `ours`: a multiple of the reference, or an absolute value. */
+  /** The limit for `ours`: a multiple of the reference, as for all times, or an absolute value. */
   limit: { times: number } | { most: number };
 }
 

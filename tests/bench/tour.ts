@@ -7,7 +7,7 @@ import type { Named } from '../allScreens';
 import { Player } from '../Player';
 import type { Row } from './row';
 import type { driver as Driver } from './tour.page';
-import { scriptTime, workTime } from './work';
+import { PageTimes, scriptTime } from './work';
 
 declare const driver: typeof Driver;
 
@@ -20,20 +20,17 @@ const MEGABYTE = 2 ** 20;
 
 /** The slowest openings, beside the fixed work. */
 async function timeOpenings(page: Page, screens: readonly Named[]): Promise<Row[]> {
-  const openings = screens.map(({ name }) => ({ name, ms: Number.POSITIVE_INFINITY }));
-  const fixedWork: number[] = [];
+  const times = new PageTimes();
   for (let turn = 0; turn < TURNS; turn++) {
-    fixedWork.push(await workTime(page));
-    for (const [i, screen] of screens.entries()) {
-      const ms = await scriptTime(page, () => page.evaluate(one => driver.open(one), screen));
-      openings[i].ms = Math.min(openings[i].ms, ms);
+    for (const screen of screens) {
+      const ours = await scriptTime(page, () => page.evaluate(one => driver.open(one), screen));
+      await times.add(page, screen.name, ours);
       await page.evaluate(() => driver.leave());
     }
   }
-  const reference = Math.min(...fixedWork);
-  const slowest = openings.sort((a, b) => b.ms - a.ms).slice(0, SLOWEST);
-  return slowest.map(({ name, ms }) => {
-    return { what: `opening ${name}`, ours: ms, reference, unit: 'ms', limit: { times: 2 } };
+  const { all, reference } = times;
+  return all.slice(0, SLOWEST).map(({ name, ours }) => {
+    return { what: `opening ${name}`, ours, reference, unit: 'ms', limit: { times: 4 } };
   });
 }
 

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { median } from './row';
 
 /**
  * Fixed work in plain JavaScript, which times are judged by: it takes longer on a slow or busy machine, as the game does.
@@ -43,6 +44,29 @@ export async function scriptTime(page: Page, run: () => Promise<unknown>): Promi
   return time;
 }
 
-/** The same for 20 turns of the work, in a task of its own: what tools call in a page does not count as its script. */
-export const workTime = (page: Page): Promise<number> =>
-  scriptTime(page, () => page.evaluate(`new Promise(done => setTimeout(() => done((${work})(20))))`));
+/**
+ * Times in a page, each taken beside that of the fixed work. Of several turns the shortest stay, on both sides: what else
+ * runs on the machine only makes one longer.
+ */
+export class PageTimes {
+  private readonly shortest = new Map<string, { ours: number; fixedWork: number }>();
+
+  /** Measure the work right after the game's own. */
+  async add(page: Page, name: string, ours: number): Promise<void> {
+    // In a task of its own: what tools call in a page does not count as its script.
+    const inTask = `new Promise(done => setTimeout(() => done((${work})(20))))`;
+    const fixedWork = await scriptTime(page, () => page.evaluate(inTask));
+    const before = this.shortest.get(name) ?? { ours, fixedWork };
+    this.shortest.set(name, { ours: Math.min(ours, before.ours), fixedWork: Math.min(fixedWork, before.fixedWork) });
+  }
+
+  /** The longest first. */
+  get all(): { name: string; ours: number }[] {
+    return [...this.shortest].map(([name, { ours }]) => ({ name, ours })).sort((a, b) => b.ours - a.ours);
+  }
+
+  /** Of the fixed work. */
+  get reference(): number {
+    return median([...this.shortest.values()].map(({ fixedWork }) => fixedWork));
+  }
+}
