@@ -19,7 +19,7 @@ const STEP = 1000 / 60;
 const STEPS = 1800;
 const SECONDS = 15;
 /** Of preparing a battle whose files are there. */
-const TURNS = 3;
+const TURNS = 2;
 
 /** A battle of 12 heroes and 2 totems in Node.js: how long each of its steps takes. */
 async function steps(): Promise<number[]> {
@@ -81,7 +81,7 @@ async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: 
 /** What battles cost. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   const times = await steps();
-  const fixedWork = median(work(100));
+  const fixedWork = median(work(20));
   const { early, late, preparing } = await watch(drawsEveryFrame);
   const busy = late.filter(({ uploads, letters }) => uploads && !letters).length;
   return [

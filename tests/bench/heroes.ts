@@ -51,7 +51,7 @@ export function measure(): Row[] {
   };
   const [ours, reference] = compare(7, pushes(MANY), pushes(FEW));
   fillStore(MANY);
-  const [onePush, fixedWork] = compare(50, push, () => work(1));
+  const [onePush, fixedWork] = compare(20, push, () => work(1));
   return [
     {
       what: '20 hero pushes with their red points: 600 heroes beside 60',

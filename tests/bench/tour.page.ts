@@ -29,8 +29,7 @@ async function pass(ms: number): Promise<void> {
 }
 
 /** Opens a screen. Returns the milliseconds of script up to the end of its first drawing. */
-function open({ name, address }: Named): number {
-  const data = openings()[name]?.();
+function open(address: string, data: unknown): number {
   return time(() => {
     ViewMgr.popView(new ViewInfo(address, data));
     clock.tick(STEP);
@@ -64,15 +63,18 @@ export const driver = {
     R.app.removeAll();
     R.app.menu = null;
     const times: number[] = [];
-    for (const screen of screens) {
-      times.push(open(screen));
+    for (const { name, address } of screens) {
+      times.push(open(address, openings()[name]?.()));
       await leave();
     }
     return { times, counts: await countAtRest() };
   },
 
-  /** Opens a screen in a task of its own. */
-  open: (screen: Named) => new Promise(done => setTimeout(() => done(open(screen)))),
+  /** Opens a screen in a task of its own, which does not make its data. */
+  open({ name, address }: Named) {
+    const data = openings()[name]?.();
+    return new Promise(done => setTimeout(() => done(open(address, data))));
+  },
   leave,
 
   /** Graphics memory in bytes after the release that follows the last window's closing, and the threshold for it. */
