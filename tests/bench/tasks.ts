@@ -107,7 +107,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         ours: entering,
         reference,
         unit: 'ms',
-        limit: { times: 9.5 },
+        limit: { times: 5 },
       },
       {
         what: `longest task of the first openings of ${all.length - 1} screens`,
@@ -115,7 +115,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         reference,
         unit: 'ms',
         // The goal is 25 ms: docs/loading-times.md tells what holds it back.
-        limit: { times: 4.3 },
+        limit: { times: 2.5 },
       },
     ];
   } finally {

@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { median } from './row';
 
 /**
  * Fixed work in plain JavaScript, which times are judged by: it takes longer on a slow or busy machine, as the game does.
@@ -65,8 +64,12 @@ export class PageTimes {
     return [...this.shortest].map(([name, { ours }]) => ({ name, ours })).sort((a, b) => b.ours - a.ours);
   }
 
-  /** Of the fixed work. */
+  /**
+   * The upper quartile of the fixed work. On a shared core it takes twice as long at some moments as at others, and the
+   * game's longest times, which are judged, mostly come from the slow ones.
+   */
   get reference(): number {
-    return median([...this.shortest.values()].map(({ fixedWork }) => fixedWork));
+    const times = [...this.shortest.values()].map(({ fixedWork }) => fixedWork).sort((a, b) => a - b);
+    return times[Math.floor(times.length * 0.75)];
   }
 }
