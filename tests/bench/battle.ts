@@ -90,7 +90,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
       ours: median(times),
       reference: fixedWork,
       unit: 'ms',
-      limit: { times: 1 },
+      limit: { times: 0.2 },
     },
     {
       what: 'its drawings in a frame',
@@ -104,7 +104,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
       ours: preparing.all[0].ours,
       reference: preparing.reference,
       unit: 'ms',
-      limit: { times: 5 },
+      limit: { times: 4 },
     },
   ];
 }
