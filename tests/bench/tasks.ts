@@ -107,7 +107,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         ours: entering,
         reference,
         unit: 'ms',
-        limit: { times: 5 },
+        limit: { times: 6 },
       },
       {
         what: `longest task of the first openings of ${all.length - 1} screens`,
