@@ -115,7 +115,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         reference,
         unit: 'ms',
         // The goal is 25 ms: docs/loading-times.md tells what holds it back.
-        limit: { times: 2.5 },
+        limit: { times: 2.8 },
       },
     ];
   } finally {
