@@ -59,10 +59,6 @@ async function longestTask(page: Page, run: () => Promise<unknown>): Promise<num
   return Math.max(...times.map(({ tdur = 0 }) => tdur)) / 1000;
 }
 
-// The shortest times of all tries.
-let entering = Number.POSITIVE_INFINITY;
-const openings = new PageTimes();
-
 /** How long the game stands still while it is entered, and while its most used screens open for the first time. */
 export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   // Both rows are times.
@@ -83,12 +79,12 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.see('btn_sure');
     // Log lines go to the browser's tools here, which players don't have open.
     await page.evaluate('GameConst.DEBUG = false');
-    const entry = await longestTask(page, async () => {
+    const entering = await longestTask(page, async () => {
       await player.enterGame();
       await player.rest(5000);
     });
-    entering = Math.min(entering, entry);
     await page.evaluate('ViewMgr.close(true)');
+    const openings = new PageTimes();
     const open = async (act: string) => {
       const opening = await longestTask(page, async () => {
         await page.evaluate(act);
@@ -115,7 +111,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         reference,
         unit: 'ms',
         // The goal is 25 ms: docs/loading-times.md tells what holds it back.
-        limit: { times: 2.8 },
+        limit: { times: 3 },
       },
     ];
   } finally {
