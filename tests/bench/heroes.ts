@@ -58,14 +58,14 @@ export function measure(): Row[] {
       ours,
       reference,
       unit: 'ms',
-      limit: { times: 12 },
+      limit: { times: 10 },
     },
     {
       what: 'one hero push with its red points, 600 heroes',
       ours: onePush,
       reference: fixedWork,
       unit: 'ms',
-      limit: { times: 16 },
+      limit: { times: 1.5 },
     },
   ];
 }

@@ -76,7 +76,7 @@ async function measureIcons(): Promise<[ours: number, reference: number]> {
     page.destroy({ children: true });
   };
   compare(5, openOurs, openBare);
-  return compare(20, openOurs, openBare);
+  return compare(99, openOurs, openBare);
 }
 
 Object.assign(globalThis, { measureIcons });

@@ -38,7 +38,7 @@ export function measure(): Row[] {
   const long = open(10_000);
   const short = open(20);
   const [ours, reference] = compare(
-    9,
+    49,
     () => scroll(long),
     () => scroll(short),
   );

@@ -24,13 +24,8 @@ export function time(run: () => void): number {
   return performance.now() - start;
 }
 
-/** Times two functions alternately, so that both see the same load, and returns the shortest time of each. */
+/** Times two functions alternately, so that both see the same load, and returns the median time of each. */
 export function compare(turns: number, ours: () => void, reference: () => void): [ours: number, reference: number] {
-  let mine = Number.POSITIVE_INFINITY;
-  let others = Number.POSITIVE_INFINITY;
-  for (let turn = 0; turn < turns; turn++) {
-    mine = Math.min(mine, time(ours));
-    others = Math.min(others, time(reference));
-  }
-  return [mine, others];
+  const times = Array.from({ length: turns }, () => [time(ours), time(reference)]);
+  return [median(times.map(([mine]) => mine)), median(times.map(([, others]) => others))];
 }

@@ -85,4 +85,4 @@ function openBare(): void {
 
 // The first openings build shaders and caches on both sides.
 compare(3, openOurs, openBare);
-Object.assign(globalThis, { result: compare(15, openOurs, openBare) });
+Object.assign(globalThis, { result: compare(49, openOurs, openBare) });

@@ -7,5 +7,5 @@ export async function measure(): Promise<Row[]> {
   const result = await page.waitForFunction('globalThis.result');
   const [ours, reference] = (await result.jsonValue()) as [number, number];
   await closeBrowser();
-  return [{ what: 'opening a screen of 300 nodes', ours, reference, unit: 'ms', limit: { times: 1.3 } }];
+  return [{ what: 'opening a screen of 300 nodes', ours, reference, unit: 'ms', limit: { times: 0.8 } }];
 }
