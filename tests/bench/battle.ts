@@ -90,7 +90,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
       ours: median(times),
       reference: fixedWork,
       unit: 'ms',
-      limit: { times: 0.2 },
+      limit: { times: 0.15 },
     },
     {
       what: 'its drawings in a frame',

@@ -12,7 +12,6 @@ import { work } from './work';
 
 const FEW = 60;
 const MANY = 600;
-const PUSHES = 20;
 const CAMPS = [1, 2, 3, 4, 5, 6];
 const RED_CARDS = 6;
 
@@ -45,20 +44,21 @@ function push(): void {
 
 export function measure(): Row[] {
   for (const name of Object.keys(records) as TableName[]) Object.assign(C[name], Object.fromEntries(tables[name]));
-  const pushes = (count: number) => () => {
+  const pushes = (times: number, count: number) => () => {
     fillStore(count);
-    for (let i = 0; i < PUSHES; i++) push();
+    for (let i = 0; i < times; i++) push();
   };
-  const [ours, reference] = compare(7, pushes(MANY), pushes(FEW));
+  // Both take about as long, so a busy machine interrupts both.
+  const [ours, reference] = compare(7, pushes(20, MANY), pushes(200, FEW));
   fillStore(MANY);
   const [onePush, fixedWork] = compare(20, push, () => work(1));
   return [
     {
-      what: '20 hero pushes with their red points: 600 heroes beside 60',
+      what: '20 hero pushes with their red points and 600 heroes, 200 with 60',
       ours,
       reference,
       unit: 'ms',
-      limit: { times: 10 },
+      limit: { times: 1.2 },
     },
     {
       what: 'one hero push with its red points, 600 heroes',

@@ -75,7 +75,6 @@ async function measureIcons(): Promise<[ours: number, reference: number]> {
     gl.finish();
     page.destroy({ children: true });
   };
-  compare(5, openOurs, openBare);
   return compare(99, openOurs, openBare);
 }
 

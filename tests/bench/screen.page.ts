@@ -83,6 +83,4 @@ function openBare(): void {
   screen.destroy({ children: true });
 }
 
-// The first openings build shaders and caches on both sides.
-compare(3, openOurs, openBare);
 Object.assign(globalThis, { result: compare(49, openOurs, openBare) });

@@ -50,7 +50,7 @@ export async function scriptTime(page: Page, run: () => Promise<unknown>): Promi
 export class PageTimes {
   private readonly shortest = new Map<string, { ours: number; fixedWork: number }>();
 
-  /** Measure the work right after the game's own. */
+  /** Measures the fixed work now, so the game must be at rest. */
   async add(page: Page, name: string, ours: number): Promise<void> {
     // In a task of its own: what tools call in a page does not count as its script.
     const inTask = `new Promise(done => setTimeout(() => done((${work})(20))))`;
