@@ -66,7 +66,8 @@ async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: 
     const late = await watchFrames(player.page, SECONDS);
     await end();
     const preparing = new PageTimes();
-    for (let turn = 0; turn < TURNS; turn++) {
+    // Where only sizes are judged, times are not needed.
+    for (let turn = 0; drawsEveryFrame && turn < TURNS; turn++) {
       const time = await begin();
       await end();
       await preparing.add(player.page, 'battle', time);
@@ -99,12 +100,12 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
       limit: { most: 60 },
     },
     { what: 'its frames with new textures and no new text', ours: busy, unit: '', limit: { most: 0 } },
-    {
+    ...preparing.all.map(({ ours }) => ({
       what: 'script that prepares a battle whose files are there',
-      ours: preparing.all[0].ours,
+      ours,
       reference: preparing.reference,
       unit: 'ms',
       limit: { times: 4 },
-    },
+    })),
   ];
 }
