@@ -1,4 +1,3 @@
-import { ViewMgr } from '#core/view/ViewMgr';
 import { chance } from '../server/game/fight/chance';
 import * as game from './quietGame';
 
@@ -55,7 +54,6 @@ let last: Saved;
  * tests, so there is one only after a test that changed something.
  */
 export async function beginAlike(prepare: () => Promise<void>): Promise<void> {
-  ViewMgr.close(true);
   if (!first) {
     await prepare();
     first = save();

@@ -79,6 +79,7 @@ export function testScreens(shard: number): void {
 export async function staleButtons(entrance: Entrance): Promise<string[]> {
   await beginAlike(prepare);
   if (entrance.prepare) {
+    ViewMgr.close(true);
     await entrance.prepare();
     await restore(save());
   }
