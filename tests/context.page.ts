@@ -6,6 +6,15 @@ import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
 import { Node3D, Quad, Scene3D, warmUp } from '#engine/three';
 
+/** The float precisions that the shaders ask for. */
+const precisions = new Set<string>();
+const { linkProgram } = WebGL2RenderingContext.prototype;
+WebGL2RenderingContext.prototype.linkProgram = function (program) {
+  for (const shader of this.getAttachedShaders(program)!)
+    precisions.add(/precision (\w+) float/.exec(this.getShaderSource(shader)!)![1]);
+  linkProgram.call(this, program);
+};
+
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const pixi = await openPixi(canvas, 1);
 setDrawing(pixi);
@@ -110,4 +119,4 @@ async function hang(picture: string): Promise<void> {
 const scenes = fill();
 export type Colours = typeof colours;
 export type Hang = typeof hang;
-Object.assign(globalThis, { colours, hang });
+Object.assign(globalThis, { colours, hang, precisions });

@@ -6,6 +6,7 @@ import type { Colours, Hang } from './context.page';
 
 declare const colours: Colours;
 declare const hang: Hang;
+declare const precisions: Set<string>;
 let page: Page;
 beforeAll(async () => {
   page = await openPage('tests/context.page.ts');
@@ -56,4 +57,8 @@ test('a picture that comes late stands upright in space', async () => {
     [375, 734],
   ];
   expect(await page.evaluate(at => colours(750, 1334, at), middle)).toEqual([RED, BLUE]);
+});
+
+test('every shader computes with 32 bits, also on phones whose medium precision has 16', async () => {
+  expect(await page.evaluate(() => [...precisions])).toEqual(['highp']);
 });

@@ -2,7 +2,7 @@
 import 'pixi.js/unsafe-eval';
 // All of the renderer but what belongs to a page: PixiJS would choose by globals that mini-game hosts lack.
 import 'pixi.js/webworker';
-import { Container, extensions, WebGLRenderer } from 'pixi.js';
+import { Container, extensions, GlProgram, WebGLRenderer } from 'pixi.js';
 import type { Size } from '../../base/geometry';
 import type { Drawing, Mark, Screen, Shape } from '../Drawing';
 import { PixiBoardShape } from './board';
@@ -13,6 +13,8 @@ import { MISSING, PixiSurface } from './surfaces';
 import { Uploads } from './uploads';
 
 extensions.add(BoardPipe);
+// Phones compute `mediump` with 16 bits, which can't address each pixel of a large texture.
+GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
 
 /** Opens the WebGL context in which everything is drawn, 2D and 3D. Rejects without WebGL 2, which three.js needs. */
 export async function openPixi(
