@@ -59,9 +59,11 @@ const game = {
     label.destroy();
     return { width, from: Math.min(...inked) - 100, to: Math.max(...inked) - 100 };
   },
-  /** Opens the keyboard for an input of 40 units. */
+  /** Opens the keyboard for an input of 40 units. Enter sends its text. */
   type(x: number, y: number): void {
-    stage.addChild(new TextInput()).resize(300, 40).moveTo(x, y).focus();
+    const input = stage.addChild(new TextInput()).resize(300, 40).moveTo(x, y);
+    input.on('enter', game, () => game.events.push(input.text));
+    input.focus();
   },
   async loseContext(forEver: boolean): Promise<void> {
     let loss!: WEBGL_lose_context;

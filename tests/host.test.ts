@@ -167,6 +167,12 @@ test('an input stays in sight when the keyboard shrinks the window', async () =>
   expect(await bottom()).toBeCloseTo(645, -1);
   await page.setViewportSize({ width: 375, height: 367 });
   await expect.poll(bottom).toBeCloseTo(355, -1);
+  // Selecting text may end beside the field.
+  await page.mouse.move(60, 345);
+  await page.mouse.down();
+  await page.mouse.move(60, 200);
+  await page.mouse.up();
+  expect(await page.locator('input').count()).toBe(1);
   // A tap beside the input closes the keyboard, and still reaches what it hits.
   await page.evaluate(() => game.events.splice(0));
   await page.mouse.click(365, 357);
@@ -174,6 +180,63 @@ test('an input stays in sight when the keyboard shrinks the window', async () =>
   await page.setViewportSize({ width: 375, height: 667 });
   const top = () => page.locator('canvas').evaluate(canvas => canvas.getBoundingClientRect().top);
   await expect.poll(top).toBe(0);
+});
+
+test('where the page moves up for the keyboard, the field covers its input, and the first tap hits its button', async () => {
+  await page.evaluate(() => {
+    // As iOS does, also with what is fixed.
+    const moveTo = (y: number) =>
+      setTimeout(() => Object.assign(document.body.style, { transform: `translateY(${y}px)` }));
+    addEventListener('focus', () => moveTo(-200), { capture: true, once: true });
+    addEventListener('blur', () => moveTo(0), { capture: true, once: true });
+    game.type(100, 1000);
+    game.events.splice(0);
+  });
+  const top = (what: string) => page.locator(what).evaluate(element => element.getBoundingClientRect().top);
+  await expect.poll(() => top('canvas')).toBe(-200);
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  expect(await top('input')).toBeCloseTo(300, -1);
+  await page.mouse.move(365, 457);
+  await page.mouse.down();
+  await new Promise(next => setTimeout(next, 100));
+  await page.mouse.up();
+  expect(await page.evaluate(() => game.events)).toEqual(['click']);
+  await expect.poll(() => top('canvas')).toBe(0);
+});
+
+test('a page that stays moved up after the keyboard has closed is moved back', async () => {
+  const scrolled = (isTyping: boolean) =>
+    page.evaluate(typing => {
+      document.body.style.height = '2000px';
+      if (typing) game.type(100, 100);
+      scrollTo(0, 200);
+      visualViewport!.dispatchEvent(new Event('resize'));
+      document.querySelector('input')?.blur();
+      return scrollY;
+    }, isTyping);
+  expect([await scrolled(true), await scrolled(false)]).toEqual([200, 0]);
+});
+
+test('Enter on an Android phone sends the word that its keyboard is still composing', async () => {
+  const session = await page.context().newCDPSession(page);
+  const compose = async () => {
+    await page.evaluate(() => {
+      game.type(100, 100);
+      game.events.splice(0);
+    });
+    await session.send('Input.imeSetComposition', { text: 'gg', selectionStart: 2, selectionEnd: 2 });
+    await page.keyboard.press('Enter');
+    return page.evaluate(() => game.events);
+  };
+  // Elsewhere the first Enter only takes the letters.
+  expect(await compose()).toEqual([]);
+  await page.locator('input').blur();
+  await page.evaluate(() => {
+    const userAgent = 'Mozilla/5.0 (Linux; Android 13) Chrome/91';
+    Object.defineProperty(navigator, 'userAgent', { value: userAgent, configurable: true });
+  });
+  expect(await compose()).toEqual(['gg']);
+  expect(await page.locator('input').count()).toBe(0);
 });
 
 test('a phone that is turned while its keyboard is open gets the whole window back', async () => {

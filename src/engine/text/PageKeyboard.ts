@@ -7,7 +7,7 @@ import { BASELINE } from './place';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
-const BARE = `position: fixed; left: 0; top: 0; margin: 0; padding: 0; border: 0; outline: 0; background: none;
+const BARE = `position: fixed; margin: 0; padding: 0; border: 0; outline: 0; background: none;
   resize: none; overflow: hidden; box-sizing: border-box; transform-origin: 0 0;`;
 
 /** Between a lifted input and the keyboard, in the page's pixels. */
@@ -15,6 +15,8 @@ const ROOM_BELOW = 12;
 
 /** Safari marks the Enter that ends a composition only by this code. */
 const COMPOSING_KEY = 229;
+
+const isAndroid = (): boolean => navigator.userAgent.includes('Android');
 
 /**
  * On a page the player types into a DOM field over the input. It is laid out in stage units and then scaled, because
@@ -31,11 +33,19 @@ export class PageKeyboard implements Keyboard {
     private readonly canvas: HTMLCanvasElement,
     private readonly stage: Stage,
   ) {
-    canvas.addEventListener('pointerdown', () => this.#field?.blur());
+    // When a press on the game ends, before the game receives it. Earlier, iOS would move the page under the finger.
+    const close = ({ pointerId }: PointerEvent) => canvas.hasPointerCapture(pointerId) && this.#field?.blur();
+    canvas.addEventListener('pointerup', close, { capture: true });
     // A press on the game must not take the focus from a field that it has just opened.
     canvas.addEventListener('mousedown', event => this.#field && event.preventDefault());
     // Not already when the field closes: the press that closes it has to end on the same button.
-    addEventListener('resize', () => this.#field || this.#moveUp(0));
+    const moveBack = () => {
+      if (document.activeElement !== document.body) return;
+      this.#moveUp(0);
+      // Some versions of iOS leave the page where they have moved it for the keyboard.
+      scrollTo(0, 0);
+    };
+    for (const view of [window, window.visualViewport]) view?.addEventListener('resize', moveBack);
   }
 
   open(input: TextInput): void {
@@ -44,6 +54,8 @@ export class PageKeyboard implements Keyboard {
     if (input.maxChars) field.maxLength = input.maxChars;
     field.inputMode = input.digitsOnly ? 'numeric' : 'text';
     field.autocomplete = 'off';
+    field.autocapitalize = 'off';
+    field.setAttribute('autocorrect', 'off');
     field.spellcheck = false;
     this.#listen(field, input);
     this.#field = field;
@@ -72,8 +84,7 @@ export class PageKeyboard implements Keyboard {
 
   /** The keyboard of some phones takes its room from the window. Keeps the input in sight. */
   #liftOver(input: TextInput): void {
-    const top = this.canvas.getBoundingClientRect().top + this.#lift;
-    const below = top + input.toStage(0, input.height).y * this.stage.clientScale - innerHeight;
+    const below = input.toStage(0, input.height).y * this.stage.clientScale - innerHeight;
     this.#moveUp(below > 0 ? below + ROOM_BELOW : 0);
   }
 
@@ -102,16 +113,18 @@ export class PageKeyboard implements Keyboard {
     field.addEventListener('blur', () => field === this.#field && input.blur());
     field.addEventListener('keydown', event => {
       const { key, isComposing, keyCode } = event as KeyboardEvent;
-      if (key !== 'Enter' || isComposing || keyCode === COMPOSING_KEY || input.multiline) return;
+      if (key !== 'Enter' || input.multiline) return;
+      // It only takes the letters being composed, except on Android, whose keyboards compose every word.
+      if ((isComposing || keyCode === COMPOSING_KEY) && !isAndroid()) return;
+      // "Done" on a phone hides the keyboard, which also ends the composition.
+      if (navigator.maxTouchPoints > 0) field.blur();
       input.emit('enter');
-      // "Done" on a phone hides the keyboard.
-      if (navigator.maxTouchPoints > 0) input.blur();
     });
   }
 
-  /** Also where the input is scaled or turned. */
+  /** Also where the input is scaled or turned. Not by the canvas's rectangle, which iOS moves for its keyboard. */
   #placeOf(input: TextInput): string {
-    const { left, top } = this.canvas.getBoundingClientRect();
+    const { left, top, transform } = this.canvas.style;
     const scale = this.stage.clientScale;
     // Keeps the letters in place when the DOM field takes over.
     const lift = (BASELINE - domBaseline(input.bold)) * input.fontSize;
@@ -119,9 +132,8 @@ export class PageKeyboard implements Keyboard {
     const right = input.toStage(1, lift);
     const down = input.toStage(0, lift + 1);
     const axes = [right.x - at.x, right.y - at.y, down.x - at.x, down.y - at.y, at.x, at.y].map(unit => unit * scale);
-    axes[4] += left;
-    axes[5] += top;
-    return `width: ${input.width}px; height: ${input.height}px; transform: matrix(${axes.join()});`;
+    return `left: ${left}; top: ${top}; width: ${input.width}px; height: ${input.height}px;
+      transform: ${transform} matrix(${axes.join()});`;
   }
 }
 
