@@ -1,3 +1,4 @@
+import { showCopyButton } from '#client/native/copyButton';
 import {
   addresses,
   clock,
@@ -64,6 +65,15 @@ const game = {
     const input = stage.addChild(new TextInput()).resize(300, 40).moveTo(x, y);
     input.on('enter', game, () => game.events.push(input.text));
     input.focus();
+  },
+  /** Lays a button that copies a code over the green square. */
+  offerCode(): void {
+    const area = { x: 200 / stage.width, y: 200 / stage.height, width: 200 / stage.width, height: 200 / stage.height };
+    showCopyButton(
+      area,
+      () => 'code',
+      () => game.events.push('copied'),
+    );
   },
   async loseContext(forEver: boolean): Promise<void> {
     let loss!: WEBGL_lose_context;

@@ -204,6 +204,24 @@ test('where the page moves up for the keyboard, the field covers its input, and 
   await expect.poll(() => top('canvas')).toBe(0);
 });
 
+test('a code is copied where the page has moved and the clipboard refuses, as in the web views of some apps', async () => {
+  await page.evaluate(() => {
+    document.body.style.transform = 'translateY(-50px)';
+    const clipboard = { writeText: () => Promise.reject(new DOMException('', 'NotAllowedError')) };
+    Object.defineProperty(navigator, 'clipboard', { value: clipboard });
+    const selected = () => (document.activeElement as HTMLTextAreaElement).value;
+    addEventListener('copy', () => game.events.push(selected()), { once: true });
+    game.offerCode();
+    game.events.splice(0);
+  });
+  await page.mouse.click(105, 55);
+  await expect.poll(() => page.evaluate(() => game.events)).toEqual(['code', 'copied']);
+  await page.evaluate(() => {
+    document.body.style.transform = '';
+    document.querySelector('button')!.remove();
+  });
+});
+
 test('a page that stays moved up after the keyboard has closed is moved back', async () => {
   const scrolled = (isTyping: boolean) =>
     page.evaluate(typing => {

@@ -10,13 +10,13 @@ export interface Area {
   height: number;
 }
 
-/** Pages served without HTTPS have no `navigator.clipboard`. */
 async function writeClipboard(text: string): Promise<boolean> {
-  if (navigator.clipboard)
-    return navigator.clipboard.writeText(text).then(
-      () => true,
-      () => false,
-    );
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    // Pages without HTTPS have no such clipboard, and the web views of some apps always refuse it.
+  }
   const field = document.body.appendChild(document.createElement('textarea'));
   field.value = text;
   field.select();
@@ -33,19 +33,19 @@ export function showCopyButton(area: Area, text: () => string, onCopied: () => v
   const canvas = nativeRuntime() ? null : globalThis.document?.querySelector?.('canvas');
   if (!canvas?.parentElement) return null;
   const button = document.getElementById(ID) ?? canvas.parentElement.appendChild(document.createElement('button'));
-  const { left, top, width, height } = canvas.getBoundingClientRect();
+  const { left, top, width, height } = canvas.style;
   button.id = button.className = ID;
   button.onclick = async () => (await writeClipboard(text())) && onCopied();
   Object.assign(button.style, {
     display: 'inline',
-    position: 'absolute',
+    position: 'fixed',
     fontSize: '28px',
     color: '#ffffff',
     opacity: '0',
-    left: `${left + area.x * width}px`,
-    top: `${top + area.y * height}px`,
-    width: `${area.width * width}px`,
-    height: `${area.height * height}px`,
+    left: `calc(${left} + ${area.x} * ${width})`,
+    top: `calc(${top} + ${area.y} * ${height})`,
+    width: `calc(${area.width} * ${width})`,
+    height: `calc(${area.height} * ${height})`,
   });
   return button;
 }
