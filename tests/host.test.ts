@@ -56,6 +56,11 @@ beforeAll(async () => {
     'tone.wav': wav(),
     'loop.mp3': Buffer.from(await encodeLoop([hum(), hum()])),
     'glass.1.png': await png(100, 100, [[0, 0, 100, 100, 'rgba(255,255,255,0.5)']]),
+    // Larger than what goes to graphics memory at once.
+    'large.png': await png(500, 600, [
+      [0, 0, 500, 100, 'rgba(255,255,255,0.5)'],
+      [0, 500, 500, 100, 'red'],
+    ]),
     [atlasAddress('kit')]: JSON.stringify(kit),
     'res/atlas/pack/kit.png': await png(400, 200, [
       [0, 0, 200, 200, 'red'],
@@ -127,6 +132,23 @@ test('a released picture leaves the drawing of the others alone', async () => {
   expect(await page.evaluate(() => game.exchange('pane.png', 'glass.png'))).toBe(true);
   expect(await look()).toEqual(expected);
   expect(await seen([[250, 750]])).toEqual([LOOK[0][3]]);
+});
+
+test('Firefox before version 93, which decodes no picture with options, shows the same', async () => {
+  await page.evaluate(() => {
+    const decode = createImageBitmap;
+    globalThis.createImageBitmap = async (image: ImageBitmapSource, ...options: unknown[]) => {
+      if (options.length) throw new TypeError('2 is not a valid argument count for any overload');
+      return decode(image);
+    };
+  });
+  await page.evaluate(() => game.exchange('pane.png', 'large.png'));
+  const points: [number, number][] = [
+    [250, 750],
+    [250, 1290],
+  ];
+  expect(await seen(points)).toEqual([LOOK[0][3], '255,0,0']);
+  await page.evaluate(() => game.exchange('pane.png', 'glass.png'));
 });
 
 test.each([

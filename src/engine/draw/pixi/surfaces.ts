@@ -23,14 +23,18 @@ export class PixiSurface implements Surface {
   static async decode(file: ArrayBuffer, scale: number, uploads: Uploads): Promise<PixiSurface> {
     // Mini-game hosts have no blobs: there `createImageBitmap` takes the file as it is.
     const blob = typeof Blob === 'function' ? new Blob([file]) : (file as unknown as Blob);
-    const source =
-      typeof createImageBitmap === 'function'
-        ? new RowSource({
-            resource: await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }),
-            alphaMode: 'premultiplied-alpha',
-            resolution: scale,
-          })
-        : new RowSource({ resource: await decodeByElement(blob), resolution: scale });
+    let source: RowSource;
+    try {
+      source = new RowSource({
+        resource: await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }),
+        alphaMode: 'premultiplied-alpha',
+        resolution: scale,
+      });
+    } catch (reason) {
+      // Firefox before version 93 takes no options.
+      if (!(reason instanceof TypeError)) throw reason;
+      source = new RowSource({ resource: await decodeByElement(blob), resolution: scale });
+    }
     return new PixiSurface(source, scale, uploads);
   }
 
