@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock, stage } from '#engine';
 import { speaker } from '../sound/speaker';
+import { handleContextLoss } from './contextLoss';
 import { FrameTimer } from './FrameTimer';
 import { fitStage } from './fit';
 import { followPointer } from './followPointer';
@@ -76,6 +77,28 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
     ['hidden', true],
     ['shown', false],
   ]);
+});
+
+test('a graphics context lost while hidden has its time once the game is shown again', () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('requestAnimationFrame', () => {});
+  const canvas = new EventTarget();
+  const startAnew = vi.fn();
+  handleContextLoss(canvas, startAnew);
+  const turned = runFrameLoop(() => isHidden);
+  let isHidden = true;
+  turned();
+  canvas.dispatchEvent(new Event('webglcontextlost'));
+  vi.advanceTimersByTime(8000);
+  isHidden = false;
+  turned();
+  clock.tick(4900);
+  expect(startAnew).not.toHaveBeenCalled();
+  clock.tick(200);
+  expect(startAnew).toHaveBeenCalledOnce();
+  canvas.dispatchEvent(new Event('webglcontextrestored'));
+  clock.tick(60_000);
+  expect(startAnew).toHaveBeenCalledOnce();
 });
 
 test('a press while an older picture is shown does not reach the new screen', () => {

@@ -21,7 +21,7 @@ export async function openPage(): Promise<void> {
   followWindow(canvas, pixi);
   followPointer(canvas);
   typeWith(new PageKeyboard(canvas, stage));
-  handleContextLoss(canvas, () => document.hidden || location.reload());
+  handleContextLoss(canvas, () => location.reload());
   document.addEventListener(
     'visibilitychange',
     runFrameLoop(() => document.hidden),
