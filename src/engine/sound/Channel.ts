@@ -14,7 +14,8 @@ const FADE_SECONDS = 0.04;
 
 /** One sound that is playing or loading. Its end callback runs exactly once. */
 export class Channel {
-  #gain: GainNode;
+  #context!: AudioContext;
+  #gain!: GainNode;
   #volume = 1;
   #source: AudioBufferSourceNode | null = null;
   #tone: Tone | null = null;
@@ -23,11 +24,28 @@ export class Channel {
   constructor(
     readonly address: string,
     readonly isMusic: boolean,
-    private readonly context: AudioContext,
+    context: AudioContext,
     private readonly ended: Ended,
   ) {
+    this.#connect(context);
+  }
+
+  #connect(context: AudioContext): void {
+    this.#context = context;
     this.#gain = context.createGain();
+    this.#gain.gain.value = this.#volume;
     this.#gain.connect(context.destination);
+  }
+
+  /** Begins again in another audio context. */
+  move(context: AudioContext): void {
+    if (this.#over) return;
+    if (this.#source) this.#source.onended = null;
+    this.#connect(context);
+    const tone = this.#tone;
+    if (!tone) return;
+    this.start(tone);
+    tone.drop();
   }
 
   /** 0 to 1. */
@@ -47,7 +65,7 @@ export class Channel {
     if (this.#over) return;
     tone.hold();
     this.#tone = tone;
-    const source = this.context.createBufferSource();
+    const source = this.#context.createBufferSource();
     source.buffer = tone.buffer;
     source.loop = this.isMusic;
     const { from, to } = (this.isMusic && tone.loop) || { from: 0, to: 0 };
@@ -63,7 +81,7 @@ export class Channel {
     if (this.#over) return;
     this.#over = true;
     this.#tone?.drop();
-    const now = this.context.currentTime;
+    const now = this.#context.currentTime;
     this.#gain.gain.setTargetAtTime(0, now, FADE_SECONDS / 4);
     this.#source?.stop(now + FADE_SECONDS);
     if (this.isMusic) {

@@ -7,6 +7,7 @@ import { tones } from './tones';
 
 /** A fake audio source: it ends when it is stopped, or when the test says so. */
 class Source {
+  constructor(readonly context: Context) {}
   loop = false;
   onended: (() => void) | null = null;
   connect = () => {};
@@ -23,8 +24,9 @@ class Context extends EventTarget {
   state = 'suspended';
   currentTime = 0;
   pressed = false;
+  close = vi.fn();
   createGain = () => ({ connect: () => {}, gain: { value: 1, setTargetAtTime: () => {} } });
-  createBufferSource = () => new Source();
+  createBufferSource = () => new Source(this);
   decodeAudioData = async () => ({ length: 1000, numberOfChannels: 2 });
   async resume(): Promise<void> {
     if (this.pressed) this.turn('running');
@@ -32,7 +34,7 @@ class Context extends EventTarget {
   async suspend(): Promise<void> {
     this.turn('suspended');
   }
-  private turn(state: string): void {
+  turn(state: string): void {
     this.state = state;
     this.dispatchEvent(new Event('statechange'));
   }
@@ -141,4 +143,29 @@ test('music goes on when it is asked for again, and only the playing piece stays
     await settle();
     expect(pieces.filter(piece => tones.get(piece))).toEqual([next]);
   }
+});
+
+test.each([
+  ['moves on', 1],
+  ['stands still, which only a new context ends', 0],
+])('after a call the music is heard again, and no effect from before, also if the clock %s', async (_, seconds) => {
+  const old = speaker.context as unknown as Context;
+  const latest = seconds ? old : new Context();
+  speaker.make = () => latest as unknown as AudioContext;
+  const music = sound.playMusic('city.mp3')!;
+  await settle();
+  old.turn('interrupted');
+  expect([sound.play('hit.mp3'), old.state]).toEqual([null, 'interrupted']);
+  vi.useFakeTimers();
+  speaker.open();
+  const effect = sound.play('hit.mp3')!;
+  old.currentTime += seconds;
+  vi.advanceTimersByTime(1000);
+  vi.useRealTimers();
+  latest.pressed = true;
+  speaker.open();
+  const heard = playing.filter(source => source.context === latest);
+  expect([heard.map(source => source.loop), music.isOver, effect.isOver]).toEqual([[true], false, !seconds]);
+  expect(old.close).toHaveBeenCalledTimes(seconds ? 0 : 1);
+  sound.stopAll();
 });

@@ -10,9 +10,9 @@ const channels = new Set<Channel>();
 let music: Channel | null = null;
 
 function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
-  speaker.open();
-  // Effects started while hidden would all play at once when the page returns.
-  if (!speaker.isOpen || (speaker.resting && !isMusic)) {
+  speaker.open(false);
+  // Effects started while the page is hidden, or during a call, would all play at once afterwards.
+  if (!speaker.isOpen || (speaker.context!.state !== 'running' && !isMusic)) {
     notifyEnd(ended);
     return null;
   }
@@ -28,6 +28,13 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
   tones.load(address, channel, begin, !isMusic);
   return channel;
 }
+
+speaker.on('open', channels, () => {
+  for (const channel of channels) {
+    if (channel.isMusic) channel.move(speaker.context!);
+    else channel.stop();
+  }
+});
 
 /**
  * One music at a time, which loops, and any number of effects. Playing answers with a channel, or with null

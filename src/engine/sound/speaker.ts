@@ -1,7 +1,11 @@
 import { Events } from '../base/Events';
 
+/** Sooner, the clock of a context that has just been resumed may not have moved yet. */
+const STUCK_AFTER_MS = 1000;
+
 /**
- * The audio output. Browsers keep it suspended until the first user gesture. Event: `open`, once sound can be heard.
+ * The audio output. Browsers keep it suspended until the first user gesture. Event: `open`, once sound can be heard, and
+ * again in a new context.
  */
 class Speaker extends Events {
   context: AudioContext | null = null;
@@ -11,13 +15,18 @@ class Speaker extends Events {
   /** Another host may have its own. Without one the game is silent. */
   make = (): AudioContext | null => (typeof AudioContext === 'function' ? new AudioContext() : null);
 
-  /** Tries to resume the audio context; only certain to succeed inside a user gesture. */
-  open(): void {
+  /**
+   * Tries to resume the audio context; only certain to succeed inside a user gesture. Elsewhere an interruption, such as a
+   * call, is left to end by itself: resumed too early, an iPhone's context stands still for ever.
+   */
+  open(isGesture = true): void {
     if (!this.context) {
       this.context = this.make();
-      this.context?.addEventListener('statechange', () => this.#changed());
+      if (this.context) this.#watch(this.context);
     }
-    if (this.context && !this.#resting && this.context.state !== 'running') void this.context.resume();
+    const state = this.context?.state;
+    if (!this.#resting && (state === 'suspended' || (isGesture && state === 'interrupted')))
+      void this.context!.resume();
     this.#changed();
   }
 
@@ -28,7 +37,27 @@ class Speaker extends Events {
   set resting(resting: boolean) {
     this.#resting = resting;
     if (resting) void this.context?.suspend();
-    else if (this.isOpen) this.open();
+    else if (this.isOpen) this.open(false);
+  }
+
+  #watch(context: AudioContext): void {
+    let wasInterrupted = false;
+    context.addEventListener('statechange', () => {
+      const { state, currentTime } = context;
+      wasInterrupted ||= state === 'interrupted';
+      if (wasInterrupted && state === 'running')
+        setTimeout(() => context.currentTime === currentTime && this.#replace(context), STUCK_AFTER_MS);
+      this.#changed();
+    });
+  }
+
+  /** Replaces a context that says that it runs, and stands still. */
+  #replace(stuck: AudioContext): void {
+    if (this.context !== stuck || stuck.state !== 'running') return;
+    void stuck.close();
+    this.context = null;
+    this.isOpen = false;
+    this.open(false);
   }
 
   #changed(): void {
