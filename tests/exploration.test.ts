@@ -73,28 +73,39 @@ test('the guide leads through the free exploration', async () => {
   expect(FastExpData.curBuyCount).toBe(1);
 });
 
-test('the heroes move to an earlier stage after a question; the furthest one that they were on is fought for', async () => {
+test('the heroes move to an earlier stage after a question, and back at once; only the frontier is fought for', async () => {
   const frontier = HangUpData.maxId;
   const look = (id: number) => R.notifyView(EEvent.HangUpLook, { id });
+  const earlier = stageId(4, 1);
   look(frontier);
   await game.tap('挑战', 'HangUpLook');
   await game.see('HangUpSureView');
   await game.closeViews();
 
-  look(stageId(4, 1));
+  look(earlier);
   await game.see('挂机奖励(4-1)');
   await game.tap('挂机');
   await game.tap('确定');
-  expect(HangUpData.curId).toBe(stageId(4, 1));
+  expect(HangUpData.curId).toBe(earlier);
+  look(frontier);
+  await game.tap('挂机');
+  await game.see('HangUpSureView');
+  await game.closeViews();
+
   // A beaten boss, before the player has moved on to the next chapter.
-  for (const furthest of [frontier, stageId(5, 10)]) {
-    HangUpData.maxHId = furthest;
-    look(furthest);
-    await game.tap('挂机');
-    await game.see('HangUpSureView');
-    expect([HangUpData.curId, game.sees('HangUpLook')]).toEqual([stageId(4, 1), false]);
-    await game.closeViews();
-  }
+  const boss = stageId(5, 10);
+  HangUpData.maxHId = boss;
+  look(boss);
+  await game.tap('挂机');
+  await game.until(() => HangUpData.curId === boss);
+  expect([game.sees('HangUpSureView'), game.sees('HangUpLook')]).toEqual([false, false]);
+});
+
+test('the last stage of all, once beaten, is no longer fought for', async () => {
+  HangUpData.isPass = true;
+  R.notifyView(EEvent.HangUpLook, { id: HangUpData.maxId });
+  await game.see('HangUpLook');
+  expect([game.sees('btn_idle'), game.sees('lbl_idling')]).toEqual([false, true]);
 });
 
 test('a tap on any random drop of a stage opens its details', async () => {

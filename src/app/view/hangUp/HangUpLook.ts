@@ -18,6 +18,7 @@ import { Setting } from '#enums/settings';
 import type { ThresholdFriend } from '#formats/messages/campaign';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { isPassed } from './passRewards';
 
 export interface HangUpLook extends Nodes<'a__hangUp/HangUpLook'> {}
 
@@ -102,7 +103,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
         : id === curId
           ? ['挑战', ButtonState.Red]
           : ['挂机', ButtonState.Yellow];
-    this.lbl_idling.visible = id === curId && id !== maxId;
+    this.lbl_idling.visible = id === curId && isPassed(id);
     Object.assign(this.btn_idle, {
       text,
       currentState: state,
@@ -113,7 +114,8 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
 
   private onIdle(): void {
     const { id } = this.stage;
-    if (id === HangUpData.maxHId) {
+    const isFurthest = id === HangUpData.maxHId;
+    if (isFurthest && !isPassed(id)) {
       R.notifyView(EEvent.HangUpSureView, { id });
       ViewMgr.history(this);
       return;
@@ -122,6 +124,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
       HangUpModel.doHangUp(id);
       if (!this.destroyed) ViewMgr.history(this);
     };
-    askToConfirm(TEXT_CONFIRM_MOVE, moveHere, { hideTitle: true });
+    if (isFurthest) moveHere();
+    else askToConfirm(TEXT_CONFIRM_MOVE, moveHere, { hideTitle: true });
   }
 }

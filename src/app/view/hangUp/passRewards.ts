@@ -4,7 +4,7 @@ import type { Cfg } from '#formats/records';
 
 type Milestone = Cfg<'CustomrRewardCfg'>;
 
-const isPassed = (stage: number): boolean =>
+export const isPassed = (stage: number): boolean =>
   stage < HangUpData.maxId || (stage === HangUpData.maxHId && HangUpData.isPass);
 
 /** The state of a stage's reward. */
