@@ -225,6 +225,19 @@ test('the guide buys its ticket for nothing, and leads on to a summon', async ()
   expect(game.owned(prop(Item.SummonPoint))).toBe(1810);
 });
 
+test('when the lesson is skipped, the market shows the price that it takes', async () => {
+  await game.setLevel(7);
+  await game.resetGuide(GuideId.Market);
+  const price = () => cellOf(DAILY_TICKET)?.lbl_cost.text;
+  while (price() !== '0') {
+    await game.obeyGuide();
+    await game.pass(500);
+  }
+  await game.pass(20_000);
+  await game.tap('跳过引导');
+  expect(price()).toBe('200');
+});
+
 test('a beginner sees only the shops that are open', async () => {
   await game.setLevel(8);
   await openShop();

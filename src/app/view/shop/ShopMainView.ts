@@ -76,7 +76,7 @@ export class ShopMainView extends AView<ShopOpening> {
       [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
       [EEvent.ShopChangePage]: ({ page }) => this.turnPage(page),
       [EEvent.ShopUpgradeSucc]: reply => this.onUpgraded(reply),
-      [EEvent.GuideSkin]: () => this.hideShopMask(),
+      [EEvent.GuideSkin]: () => this.onGuideEnd(),
     };
   }
 
@@ -282,6 +282,12 @@ export class ShopMainView extends AView<ShopOpening> {
     timers.clear(this, this.showShopMask);
     this.guideMask?.clear();
     this.guideMask = null;
+  }
+
+  /** Its goods are no longer free. */
+  private onGuideEnd(): void {
+    this.hideShopMask();
+    this.onRefresh();
   }
 
   changeCost(): void {
