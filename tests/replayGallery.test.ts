@@ -5,6 +5,7 @@ import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import type { VideoStudioListItemView } from '#app/view/videoStudio/VideoStudioListItemView';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import type { List } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { JumpType } from '#enums/JumpType';
@@ -75,6 +76,13 @@ test.each(['btn_like', 'btn_collect'] as const)('%s selects the tab again, with 
   await game.tap(cells()[0][button]);
   expect(cells().map(cell => cell.itemData!.id)).toEqual(all);
   expect(game.textOf('combo')).toContain('全部');
+  // The list stays where it is.
+  const { scrollBar } = await game.see<List>('list', 'VideoStudioMainView');
+  scrollBar.value = 300;
+  await game.pass(100);
+  await game.tap(cells().find(cell => game.sees(cell[button]))![button]);
+  await game.pass(500);
+  expect([game.sent(button === 'btn_like' ? LIKE : COLLECT).length, scrollBar.value]).toEqual([2, 300]);
 });
 
 test('each fight can be liked once, and three likes are allowed a day', async () => {

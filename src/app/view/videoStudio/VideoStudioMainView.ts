@@ -103,6 +103,7 @@ export class VideoStudioMainView extends AView {
     const arr = TAB_KINDS.map((kind, i) => (i ? kindName(kind) : L.getLan(TEXT_ALL_KINDS)));
     const onFilter = (index: number) => {
       this.filterIndex = index;
+      this.list.scrollTo(0);
       this.showFiltered();
     };
     this.filterIndex = 0;
@@ -112,6 +113,6 @@ export class VideoStudioMainView extends AView {
   private showFiltered(): void {
     const { filterIndex: index } = this;
     const entries = VideoStudioData.getListByType(this.kind)?.report ?? [];
-    this.list.array = entries.filter(({ type }) => !index || type === TAB_KINDS[index]);
+    this.list.update(entries.filter(({ type }) => !index || type === TAB_KINDS[index]));
   }
 }
