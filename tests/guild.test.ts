@@ -6,6 +6,7 @@ import { getNameByCardId } from '#app/data/hero/cards';
 import { getHeroPower } from '#app/data/hero/strength';
 import { RoleData } from '#app/data/RoleData';
 import { numberFormat } from '#app/utils/numbers';
+import type { GuildListView } from '#app/view/guild/GuildListView';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
@@ -17,6 +18,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { GuildPermiss, GuildPosition, GuildRedPointType as Red } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { GFactionList } from '#formats/messages/guild';
 import { Channels, postAs } from '../server/game/chat';
 import { heroesOf, powerOf } from '../server/game/features/heroes';
 import { addLog, guildOf, guildsOf, ownGuild, postOf } from '../server/game/guild';
@@ -470,6 +472,20 @@ test('below its level the guild’s button says when it opens', async () => {
   await game.closeViews();
   await open();
   expect([game.toasts.at(-1), game.sees('GuildListView')]).toEqual(['角色达到22级后开启', false]);
+});
+
+test('the guild list shows its last page when the page before the player is gone', async () => {
+  await leave();
+  await open();
+  const [row] = await game.see<GuildListView>('GuildListView').then(({ list }) => list.array as GFactionList[]);
+  const receive = (count: number) => R.notifyView(EEvent.UpdateGuildList, { type: 1, list: Array(count).fill(row) });
+  const shown = () => game.findAll('GuildListItem').length;
+  receive(7);
+  await game.tap('btn_right');
+  expect(shown()).toBe(2);
+  receive(5);
+  await game.pass(100);
+  expect(shown()).toBe(5);
 });
 
 test('the guide leads to the guild list', async () => {

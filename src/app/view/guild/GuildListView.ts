@@ -56,13 +56,12 @@ export class GuildListView extends AView {
   }
 
   private turn(pages: number): void {
-    const page = Math.max(MIN_PAGE, Math.min(this.page + pages, this.lastPage));
-    if (page === this.page) return;
-    this.page = page;
+    this.page += pages;
     this.showPage();
   }
 
   private showPage(): void {
+    this.page = Math.max(MIN_PAGE, Math.min(this.page, this.lastPage));
     this.list.update(this.entries.slice((this.page - 1) * PAGE_MAX_ITEM, this.page * PAGE_MAX_ITEM));
     this.showPager();
   }
