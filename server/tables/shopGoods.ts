@@ -65,12 +65,14 @@ export const marketList = (level: number): Goods[] => [
   drawn(equip(1 + (level % 4), Math.min(5, level + 1)), gold(40_000 * level ** 2)),
 ];
 
+/** Renewed at midnight, and never by the player. */
+const DAILY = { limit: Limit.Day };
 export const marketPlate = (level: number): Goods[] => [
-  drawn(prop(HERO_PIECES, 10 * level), diamonds(280 * level), 1),
-  drawn(prop(Item.HighTicket, 2 * level), diamonds(350 * level), 1),
-  drawn(prop(TREASURE, level), diamonds(50 * level), 1),
-  drawn(gold(200_000 * level), diamonds(80 * level), 1),
-  drawn(prop(Item.VoidCrystal, level), diamonds(400 * level), 1),
+  drawn(prop(HERO_PIECES, 10 * level), diamonds(280 * level), 1, DAILY),
+  drawn(prop(Item.HighTicket, 2 * level), diamonds(350 * level), 1, DAILY),
+  drawn(prop(TREASURE, level), diamonds(50 * level), 1, DAILY),
+  drawn(gold(200_000 * level), diamonds(80 * level), 1, DAILY),
+  drawn(prop(Item.VoidCrystal, level), diamonds(400 * level), 1, DAILY),
 ];
 
 export const rarities: Stock = () => [

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { EFuncType as F } from '#enums/EFuncType';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { ShopLimit } from '#enums/shop';
 import type { GItem, TableName } from '#formats/records';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '.';
 import { Item } from './items';
@@ -92,6 +93,14 @@ test('every item that a row needs, and every skin, frame and gear piece, can be 
   ]);
   const missing = [...wanted].filter(id => !given.has(keyOf({ attr: RoleAttrEnum.Prop, id })));
   expect(missing.map(id => texts.get(tables.PropCfg.get(id)!.name))).toEqual([]);
+});
+
+test('only where the player can refresh a shop do its goods count purchases by round', () => {
+  const goods = [...tables.ShopGoodsCfg.values()].filter(({ limit }) => limit === ShopLimit.Round);
+  const fixed = goods.filter(
+    ({ type }) => !tables.ShopTypeCfg.get(type)!.ref && !tables.ShopTypeCfg.get(type)!.freeRef,
+  );
+  expect([goods.length > 0, fixed.map(({ id }) => id)]).toEqual([true, []]);
 });
 
 /** The tables by which a function pays. */
