@@ -41,14 +41,15 @@ test('a red point on the main screen leads to another one in its view, or is cle
   expect(followed).toBeGreaterThan(20);
 });
 
-test('a player without a guild sees no red point on the guild', async () => {
-  GuildModel.ReqQuitFaction();
-  await game.pass(2000);
-  expect(
+test('whoever leaves their guild sees its red point go out', async () => {
+  const isMarked = () =>
     entrances()
       .find(({ name }) => name === '公会')!
-      .hasRedPoint(),
-  ).toBe(false);
+      .hasRedPoint();
+  expect(isMarked()).toBe(true);
+  GuildModel.ReqQuitFaction();
+  await game.pass(2000);
+  expect(isMarked()).toBe(false);
 });
 
 test('a check of the whole city keeps the marks of its buildings', async () => {
