@@ -103,12 +103,12 @@ function arrange(chunks: readonly OutputChunk[]): Map<string, OutputChunk[]> {
 
 /** The chunk's code begins on a line of its own, where its source map applies. */
 const define = ({ fileName, code }: OutputChunk): string =>
-  `define("./${fileName}",(function(require,module,exports){"use strict";\n${code.trimEnd()}\n}));\n`;
+  `quillmoor.define("./${fileName}",(function(require,module,exports){"use strict";\n${code.trimEnd()}\n}));\n`;
 
 /** Each part's file ends by running its entry. */
 function runPart(file: string): string {
   const part = Object.entries(PARTS).find(([, name]) => name === file)?.[0];
-  return part ? `define.run("./${part}.js");\n` : '';
+  return part ? `quillmoor.run("./${part}.js");\n` : '';
 }
 
 /** A whole path, because mini-game packages hold the script under another name. */

@@ -17,8 +17,11 @@
     }
     return module.exports;
   };
-  host.define = (name, make) => {
-    makers[name] ??= make;
+  // Not `define`: mini-game hosts have one of their own.
+  host.quillmoor = {
+    define(name, make) {
+      makers[name] ??= make;
+    },
+    run: require,
   };
-  host.define.run = require;
 })(globalThis);
