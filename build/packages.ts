@@ -22,10 +22,11 @@ export async function publishPackages(
   resources: readonly Resource[],
 ): Promise<void> {
   const first = [...FIRST_FILES, PARTS.adapter];
+  // Loaded before the host logs in, whose options win.
   const config = configFile('wx');
   const { versions, pictures } = tablesOf(resources);
   const files: Files = {
-    'index.js': await bundleStart('miniGame.ts', { FIRST: first, FURTHER, CONFIG: config }),
+    'index.js': await bundleStart('miniGame.ts', { FIRST: [...first, config], FURTHER }),
     [config]: configurations()[config],
     'version.json': versions.bytes,
     'licenses.txt': licenses,

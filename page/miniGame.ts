@@ -1,10 +1,9 @@
 import type { MiniGame } from '#adapter/miniGame';
 import type { Published } from '#client/main';
 
-/** Set by the build: the main package's files, the sub-packages with their file, and the configuration. */
+/** Set by the build: the main package's files, and the sub-packages with their file. */
 declare const FIRST: readonly string[];
 declare const FURTHER: Readonly<Record<string, string>>;
-declare const CONFIG: string;
 
 const { miniGame } = globalThis as unknown as { miniGame: MiniGame };
 /** The browser's globals that `docs/publishing.md` asks of an adapter. */
@@ -14,6 +13,7 @@ const PAUSE_MS = 1000;
 
 /** Until the game has a screen, its host reports faults. */
 const reportFault = (): Promise<void> => miniGame.alert('游戏加载失败，请检查网络后重试', '重试');
+const startAnew = (): void => void reportFault().then(() => miniGame.restart());
 
 async function fetchPackage(name: string): Promise<void> {
   for (let attempt = 1; ; attempt++) {
@@ -40,9 +40,8 @@ async function start(): Promise<void> {
   for (const file of FIRST) miniGame.load(file);
   await arrivals;
   for (const file of Object.values(FURTHER)) miniGame.load(file);
-  miniGame.load(CONFIG);
   const { ClientMain, ResMgr } = globalThis as unknown as Published;
-  ResMgr.showFault = () => void reportFault().then(() => miniGame.restart());
+  ResMgr.showFault = startAnew;
   ResMgr.showTooOld = () =>
     void miniGame.alert('应用版本过低，无法运行游戏，请更新后重试', '重试').then(() => miniGame.restart());
   ResMgr.onScreen = () => miniGame.showLoading(null);
@@ -52,4 +51,7 @@ async function start(): Promise<void> {
 // Some would be missed only later, and look like a network that is down.
 const missing = NEEDED.filter(name => !(name in globalThis));
 if (missing.length) throw new Error(`the adapter does not provide ${missing.join(', ')}`);
-start();
+start().catch(reason => {
+  console.error(reason);
+  startAnew();
+});

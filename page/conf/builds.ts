@@ -50,7 +50,7 @@ export const BUILDS: Record<string, Settings> = {
     isProto: false,
     DEBUG: false,
     // As its platform: hosts refuse plain connections outside of their own test mode.
-    isHttps: /^https:/.test(HOSTS.test),
+    isHttps: !/^http:/.test(HOSTS.test),
     RES_SERVER_CNF: `${HOSTS.miniGameFiles}/`,
   },
 };
