@@ -1,3 +1,4 @@
+import type { Store } from '#engine/base/storage';
 import type { GameWindow } from '#engine/host/GameWindow';
 import type { Runtime } from './Runtime';
 
@@ -19,6 +20,7 @@ export interface SystemInfo {
  * has to give. A relative address refers to a file in the packages.
  */
 export interface MiniGame extends GameWindow, Runtime {
+  readonly store: Store;
   /** Downloads a sub-package, which makes its files available. */
   loadPackage(name: string): Promise<void>;
   /** Shows the host's own loading message until null. The game has no screen yet. */

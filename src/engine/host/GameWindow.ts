@@ -1,11 +1,9 @@
 import type { Size } from '../base/geometry';
-import type { Store } from '../base/storage';
 
 /** The window interface of a host without a DOM. Points and sizes are in the host's pixels. */
 export interface GameWindow {
   /** Covers the whole window, in portrait. */
   readonly canvas: OffscreenCanvas;
-  readonly store: Store;
   /** `top`: how much of the upper edge the host's own buttons, and a camera above them, cover. */
   size(): Size & { pixelRatio: number; top?: number };
   /** Registers the listener for the host's events. */

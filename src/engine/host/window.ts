@@ -1,4 +1,3 @@
-import { storage } from '../base/storage';
 import { setDrawing } from '../draw';
 import { openPixi } from '../draw/pixi';
 import { speaker } from '../sound/speaker';
@@ -13,7 +12,6 @@ import { stage, touch } from './stage';
 
 /** Opens the game in a host without a DOM; nodes can be created afterwards. Rejects if WebGL 2 is not available. */
 export async function openWindow(host: GameWindow): Promise<void> {
-  storage.store = host.store;
   speaker.make = () => host.openSound?.() ?? null;
   const pixi = await openPixi(host.canvas, 1, host.size().pixelRatio);
   setDrawing(pixi);
