@@ -73,8 +73,8 @@ export class TestSocket extends WebSocket {
     for (const wire of TestSocket.all) for (const parts of wire.unheard.splice(0)) wire.emit('message', ...parts);
   }
 
-  override send(data: Uint8Array): void {
-    const frame = Uint8Array.from(data);
+  override send(data: ArrayBuffer): void {
+    const frame = new Uint8Array(data);
     const { id, body } = readChecked(frame)!;
     TestSocket.sent.push({ id, body: parse(body) });
     const delay = TestSocket.delays.get(id) ?? (id !== ProtoDef.onHeartbeat && TestSocket.delays.get('all'));

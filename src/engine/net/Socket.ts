@@ -41,7 +41,8 @@ export class Socket extends Events {
   /** False, and nothing sent, while the connection is not open. */
   send(bytes: Uint8Array): boolean {
     if (!this.isOpen) return false;
-    this.#link!.send(bytes);
+    // Mini-game hosts send no views, and the buffer may be longer.
+    this.#link!.send(bytes.slice().buffer);
     return true;
   }
 
