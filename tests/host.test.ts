@@ -61,6 +61,7 @@ beforeAll(async () => {
       [0, 0, 500, 100, 'rgba(255,255,255,0.5)'],
       [0, 500, 500, 100, 'red'],
     ]),
+    'haze.png': await png(100, 100, [[0, 0, 100, 100, 'rgba(255,255,255,0.5)']]),
     [atlasAddress('kit')]: JSON.stringify(kit),
     'res/atlas/pack/kit.png': await png(400, 200, [
       [0, 0, 200, 200, 'red'],
@@ -149,6 +150,21 @@ test('Firefox before version 93, which decodes no picture with options, shows th
   ];
   expect(await seen(points)).toEqual([LOOK[0][3], '255,0,0']);
   await page.evaluate(() => game.exchange('pane.png', 'glass.png'));
+});
+
+test('half clear pictures look the same where a host decodes them to an image, and has no blobs', async () => {
+  await page.evaluate(async () => {
+    const { Blob, createImageBitmap } = globalThis;
+    const decode = async (file: ArrayBuffer) => {
+      const image = Object.assign(new Image(), { src: URL.createObjectURL(new Blob([file])) });
+      await image.decode();
+      return image;
+    };
+    Object.assign(globalThis, { Blob: undefined, createImageBitmap: decode });
+    await game.exchange('pane.png', 'haze.png');
+    Object.assign(globalThis, { Blob, createImageBitmap });
+  });
+  expect(await seen([[250, 750]])).toEqual([LOOK[0][3]]);
 });
 
 test.each([

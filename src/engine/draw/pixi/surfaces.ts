@@ -23,19 +23,9 @@ export class PixiSurface implements Surface {
   static async decode(file: ArrayBuffer, scale: number, uploads: Uploads): Promise<PixiSurface> {
     // Mini-game hosts have no blobs: there `createImageBitmap` takes the file as it is.
     const blob = typeof Blob === 'function' ? new Blob([file]) : (file as unknown as Blob);
-    let source: RowSource;
-    try {
-      source = new RowSource({
-        resource: await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }),
-        alphaMode: 'premultiplied-alpha',
-        resolution: scale,
-      });
-    } catch (reason) {
-      // Firefox before version 93 takes no options.
-      if (!(reason instanceof TypeError)) throw reason;
-      source = new RowSource({ resource: await decodeByElement(blob), resolution: scale });
-    }
-    return new PixiSurface(source, scale, uploads);
+    // Hosts give plain alpha, and browsers premultiply it. The upload premultiplies only what is plain.
+    const resource = await createImageBitmap(blob);
+    return new PixiSurface(new RowSource({ resource, resolution: scale }), scale, uploads);
   }
 
   upload(): Promise<void> {
@@ -74,15 +64,4 @@ export class PixiSurface implements Surface {
     Object.assign(source, { resource: null, uploadMethodId: '', pixelWidth: 1, pixelHeight: 1 });
     if ('close' in resource) resource.close();
   }
-}
-
-async function decodeByElement(blob: Blob): Promise<HTMLImageElement> {
-  const element = new Image();
-  element.src = URL.createObjectURL(blob);
-  try {
-    await element.decode();
-  } finally {
-    URL.revokeObjectURL(element.src);
-  }
-  return element;
 }
