@@ -35,3 +35,13 @@ test.each([
   expect([input.text, input.focused, inputEvents]).toEqual(['7', false, events]);
   expect(closeField).toHaveBeenCalledOnce();
 });
+
+test('a line that is sent does not come back when the host reports that its field has closed', () => {
+  const { input, inputEvents, type } = openInput();
+  input.on('enter', null, () => {
+    input.text = '';
+  });
+  type('7', 'enter');
+  type('7', 'blur');
+  expect([input.text, inputEvents]).toEqual(['', ['input', 'enter', 'blur']]);
+});

@@ -11,6 +11,8 @@ export class FieldKeyboard implements Keyboard {
   open(input: TextInput): void {
     const { text, maxChars, multiline, password, digitsOnly } = input;
     this.host.openField({ text, maxChars, multiline, password, digitsOnly }, (typed, event) => {
+      // Hosts also report that the field has closed, with the text that it had.
+      if (!input.focused) return;
       input.edit(typed);
       if (event === 'enter' && !multiline) input.emit('enter');
       if (event !== 'input') input.blur();
