@@ -42,6 +42,8 @@ export class ClientMain {
       addresses.packaged = ['version.json', 'fileconfig.json', 'a_launch'];
       addresses.base = GameConst.RES_SERVER_CNF;
       downloads.retryDelay = 150;
+      // A file comes in one piece there, without any sign of progress. Hosts give it up after the same time.
+      downloads.timeoutMs = 60_000;
     }
     DotPlatformUtils.loginDot(ELoginDotType.Dot1000);
   }
