@@ -53,14 +53,18 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
       'index.html': pageWith(SCREEN, '<canvas></canvas><nav>••• ◎</nav><output hidden></output>'),
     };
     const inside = await readdir(packages, { recursive: true, withFileTypes: true });
-    for (const file of inside) {
+    for (const file of inside.filter(each => each.isFile())) {
       const path = join(file.parentPath, file.name);
-      if (file.isFile())
-        files[`package/${path.slice(packages.length + 1).replaceAll('\\', '/')}`] = await readFile(path);
+      const name = path.slice(packages.length + 1).replaceAll('\\', '/');
+      const content = await readFile(path);
+      files[`package/${name}`] = name.endsWith('.js') ? wrap(name, String(content)) : content;
     }
     return { files, policy: "script-src 'self'" };
   },
 };
+
+/** Hosts wrap each packaged script in their own global `define`, and run it by its name. */
+const wrap = (name: string, code: string): string => `define(${JSON.stringify(name)},function(){${code}\n});`;
 
 /** The same, with a script that reloads the page after each build. */
 export async function reloadable(front: Front): Promise<Front> {

@@ -44,7 +44,10 @@ function openField({ text, maxChars, multiline, password }: Field): void {
   made.addEventListener('blur', () => typed('blur'));
   made.addEventListener('keydown', event => {
     const { key, isComposing } = event as KeyboardEvent;
-    if (key === 'Enter' && !isComposing && !multiline) typed('enter');
+    if (key !== 'Enter' || isComposing || multiline) return;
+    typed('enter');
+    // The "done" key also closes a phone's keyboard.
+    made.blur();
   });
   field = made;
   document.body.append(made);

@@ -1,6 +1,7 @@
 import type { MiniGame } from '#adapter/miniGame';
 import type { Published } from '#client/main';
 import type { FieldEvent, WindowListener } from '#engine/host/GameWindow';
+import { HOSTS } from '../../page/conf/settings';
 import { takeAwayGlobals } from './bareGlobals';
 import type { Start, ToGame, ToPage, Window } from './miniGameMessages';
 import { useLocalNetwork } from './network';
@@ -20,6 +21,10 @@ let listener: WindowListener | null = null;
 let typed: ((text: string, event: FieldEvent) => void) | null = null;
 const questions: ((answer: boolean) => void)[] = [];
 const packages = new Set<string>();
+/** The packaged scripts that have been read. */
+const scripts = new Map<string, () => void>();
+/** The platform of the host's players. */
+const PLATFORM = 'https://platform.example';
 
 const ask = (question: string, buttons?: readonly string[]) =>
   new Promise<boolean>(answered => post('ask', questions.push(answered) - 1, question, buttons));
@@ -29,6 +34,7 @@ function load(file: string): void {
   const [further] = /^(core|views)(?=\/)/.exec(file) ?? [];
   if (further && !packages.has(further)) throw new Error(`the package of ${file} is not there`);
   run(file);
+  scripts.get(file)!();
 }
 
 const makeHost = ({ canvas, stored }: Start): MiniGame => {
@@ -75,21 +81,60 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
   };
 };
 
-/** Where there is no `Blob`, the game hands over the picture's file as it came. */
-function decodeFiles(): void {
-  const { Blob, createImageBitmap } = globalThis;
-  const decode = (file: ArrayBuffer, how: ImageBitmapOptions) => createImageBitmap(new Blob([file]), how);
-  Object.assign(globalThis, { createImageBitmap: decode });
+/** Makes the browser's functions as strict as those that an adapter can build on a host's. */
+function limitGlobals(): void {
+  const { Blob, createImageBitmap, fetch: request, WebSocket: Connection } = globalThis;
+  Object.assign(globalThis, {
+    /** The whole reply comes at once. */
+    async fetch(address: string, how?: RequestInit) {
+      const reply = await request(address, how);
+      const bytes = await reply.arrayBuffer();
+      return { ok: reply.ok, status: reply.status, arrayBuffer: async () => bytes };
+    },
+    WebSocket: class extends Connection {
+      constructor(address: string) {
+        if (!address.startsWith('wss:')) throw new Error(`hosts refuse the plain connection ${address}`);
+        super(address);
+      }
+      override send(data: unknown): void {
+        if (!(data instanceof ArrayBuffer)) throw new TypeError('hosts send only an ArrayBuffer');
+        super.send(data);
+      }
+    },
+    /** There is no `Blob`, and the alpha of a decoded picture is not premultiplied: like that of a canvas. */
+    async createImageBitmap(file: ArrayBuffer) {
+      const picture = await createImageBitmap(new Blob([file]));
+      const canvas = new OffscreenCanvas(picture.width, picture.height);
+      canvas.getContext('2d')!.drawImage(picture, 0, 0);
+      return canvas;
+    },
+  });
 }
 
 function start(from: Start): void {
   const { width, height, pixelRatio, top, query } = from;
   size = { width, height, pixelRatio, top };
-  useLocalNetwork();
-  decodeFiles();
+  useLocalNetwork([HOSTS.miniGameFiles, HOSTS.reports, PLATFORM]);
+  limitGlobals();
   takeAwayGlobals();
-  const login = { uid: query.openId ?? 'minigame', token: '', platform: 'weixin' };
-  Object.assign(globalThis, { miniGame: makeHost(from), platform: makePlatform(ask, login) });
+  const login = {
+    uid: query.openId ?? 'minigame',
+    token: '',
+    platform: 'weixin',
+    platformHost: PLATFORM,
+    // A login empties them if they are left out.
+    get channel() {
+      return game.GameConst.channel;
+    },
+    get os() {
+      return game.GameConst.os;
+    },
+  };
+  Object.assign(globalThis, {
+    define: (name: string, script: () => void) => scripts.set(name, script),
+    miniGame: makeHost(from),
+    platform: makePlatform(ask, login),
+  });
   load('index.js');
   game.GameConst.client = game.GameConst.ClientEnum.Wx;
   game.GameConst.initWx({ query });

@@ -1,5 +1,6 @@
 import type { NativeRuntime } from '#adapter/nativeRuntime';
 import type { Published } from '#client/main';
+import { HOSTS } from '../../page/conf/settings';
 import { useLocalNetwork } from './network';
 import { makePlatform } from './platform';
 import { ask } from './question';
@@ -61,7 +62,7 @@ const nativeRuntime: NativeRuntime = {
   }),
 };
 
-useLocalNetwork();
+useLocalNetwork(Object.values(HOSTS));
 Object.assign(globalThis, { nativeRuntime });
 const build = query.get('build') ?? 'index_native_mv';
 if (!/^[\w-]+$/.test(build)) throw new Error(`build names one of this site's loaders, not ${build}`);

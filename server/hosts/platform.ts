@@ -4,6 +4,9 @@ import type { OrderReply } from '#formats/platform';
 
 const game = globalThis as unknown as Published;
 
+/** The browser's own. */
+const { fetch } = globalThis;
+
 /** Asks the player a question, where a real platform would open its own screen. */
 export type Ask = (question: string) => Promise<boolean>;
 type Result = (result: { code: number }) => void;
@@ -24,9 +27,7 @@ export const makePlatform = (ask: Ask, login: LoginOptions) => {
   return {
     async pay({ order_id, goodsName = '商品', price = 0 }: Payment): Promise<void> {
       if (!(await ask(`支付 ${price} 元购买“${goodsName}”？`))) return;
-      const reply = await fetch(
-        `${game.GameConst.platformHost}/?action=pay.settle&order_id=${encodeURIComponent(order_id)}`,
-      );
+      const reply = await fetch(`/?action=pay.settle&order_id=${encodeURIComponent(order_id)}`);
       const { code, data }: OrderReply = await reply.json();
       if (code !== 200) await ask(`支付未完成：${data ?? '订单已失效'}`);
     },

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, it, type TestContext } from 'vitest';
+import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { totalPaid } from '../../server/game/sales';
 import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import type { Server } from '../../server/Server';
@@ -117,4 +119,23 @@ it('a native shell that changes the account during loading logs in only the new 
   await player.see(START);
   await player.enterGame();
   context.expect([playerOf('native', first), playerOf('native', second)?.record.openId]).toEqual([undefined, second]);
+});
+
+it('a mini-game host without an account keeps the one that the game has made, and sends a chat line once', async context => {
+  const player = await visit(context, 'minigame', 'openId=');
+  const account = () => player.game.evaluate<string>('ALocalData.getOpenId()');
+  const made = await account();
+  await player.enterGame();
+  await player.game.evaluate(`R.notifyView('${EEvent.chat_OpenChatView}', { type: ${ChatType.World} })`);
+  await player.tap('input');
+  const field = player.page.locator('input');
+  await field.fill('你好');
+  await field.press('Enter');
+  await player.see('你好');
+  const texts = await player.game.evaluate('ViewMgr.view.input.text');
+  // Accounts are made of the clock's seconds.
+  await player.page.waitForTimeout(1000);
+  await player.page.reload();
+  await player.see(START);
+  context.expect([texts, await account(), player.errors]).toEqual(['', made, []]);
 });
