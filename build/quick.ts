@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, type SpawnSyncOptions, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { screensOf, testsOf, viewsOf } from './changedTests';
 import { References } from './References';
@@ -34,16 +34,18 @@ export default function quick([base = 'main']: string[]): void {
   const tests = testsOf(changed, references).filter(existsSync);
   console.log(`${changed.length} changed files; screens: ${screens.join(', ') || 'none'}; tests:\n${tests.join('\n')}`);
   const files = new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]);
-  run('npm', ['run', '-s', 'check']);
+  run('npm run -s check', [], { shell: true });
   runTests(files, screens);
   const views = viewsOf(changed);
   if (views.length) runTests(ON_FILLED, views);
 }
 
 const runTests = (files: Iterable<string>, screens: readonly string[]): void =>
-  run('npx', ['--no-install', 'vitest', 'run', '--project', 'unit', ...files], { SCREENS: screens.join() });
+  run(process.execPath, ['node_modules/vitest/vitest.mjs', 'run', '--project', 'unit', ...files], {
+    env: { ...process.env, SCREENS: screens.join() },
+  });
 
-function run(command: string, args: string[], env = {}): void {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+function run(command: string, args: string[], options: SpawnSyncOptions): void {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
   if (status !== 0) process.exit(1);
 }
