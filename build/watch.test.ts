@@ -1,4 +1,5 @@
-import { mkdirSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, renameSync, writeFileSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -13,9 +14,10 @@ beforeEach(() => {
   mkdirSync('src/generated', { recursive: true });
   writeFileSync('src/a.ts', '');
 });
-afterEach(() => {
+afterEach(async () => {
   process.chdir(home);
-  rmSync(folder, { recursive: true });
+  // Windows keeps a watched folder for a moment.
+  await rm(folder, { recursive: true, maxRetries: 5 });
 });
 
 const save = (file: string) => writeFileSync(`src/${file}`, 'new');

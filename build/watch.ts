@@ -20,7 +20,8 @@ export function watchSources(folders: readonly string[], onChange: (paths: strin
     isBusy = false;
   };
   for (const folder of folders)
-    watchFolder(folder, path => {
+    watchFolder(folder, name => {
+      const path = name.replaceAll('\\', '/');
       if (!isSource(path)) return;
       changed.add(path);
       if (!isBusy) handle();
@@ -28,22 +29,26 @@ export function watchSources(folders: readonly string[], onChange: (paths: strin
 }
 
 /**
- * Watches each folder by itself. On Linux, Node's own recursive watch follows the files instead, and loses those that
- * an editor replaces as it saves.
+ * On Linux, Node's own recursive watch follows the files, and loses those that an editor replaces as it saves. So there
+ * each folder is watched by itself. On Windows, deleting a folder that is watched by itself is an error.
  */
+const isRecursive = process.platform !== 'linux';
+
 function watchFolder(folder: string, onFile: (path: string) => void): void {
-  watch(folder, (event, name) => {
+  const watcher = watch(folder, { recursive: isRecursive }, (event, name) => {
     const path = `${folder}/${name}`;
     onFile(path);
     if (event !== 'rename' || !statSync(path, { throwIfNoEntry: false })?.isDirectory()) return;
     try {
-      watchFolder(path, onFile);
+      if (!isRecursive) watchFolder(path, onFile);
       for (const file of readdirSync(path, { recursive: true })) onFile(`${path}/${file}`);
     } catch (reason) {
       // Version control may delete a folder that it has just made.
       if ((reason as NodeJS.ErrnoException).code !== 'ENOENT') throw reason;
     }
   });
+  watcher.on('error', reason => console.error(reason.message));
+  if (isRecursive) return;
   for (const entry of readdirSync(folder, { withFileTypes: true }))
     if (entry.isDirectory()) watchFolder(`${folder}/${entry.name}`, onFile);
 }
