@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import type { ServerResponse } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { frontOf, reloadable } from './hosts';
 import { Server, type ServerOptions } from './Server';
 import type { FromServer, ToServer } from './ServerProcess';
@@ -42,7 +43,7 @@ export default async function serve(): Promise<void> {
   if (values.at && !server.game.moveClock(values.at))
     throw new Error('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');
   if (server.state.clock.offsetMs) console.log(`The server's clock says ${new Date(server.game.nowMs).toString()}`);
-  send({ port: server.port, url: server.url });
+  send({ port: server.port, url: urlsOf(server, values.address) });
 }
 
 /** The open pages, which reload when they hear of another build than their own. */
@@ -67,12 +68,17 @@ class PageReload {
   }
 }
 
-/** With `isAnyPort`, falls back to a free port when the wanted one is in use. */
-async function listen(options: ServerOptions, isAnyPort: boolean): Promise<Server> {
-  try {
-    return await Server.start(options);
-  } catch (reason) {
-    if (!isAnyPort || (reason as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw reason;
+/** With `isAnyPort`, falls back to a free port when the wanted one is in use or reserved. */
+const listen = (options: ServerOptions, isAnyPort: boolean): Promise<Server> =>
+  Server.start(options).catch(reason => {
+    if (!isAnyPort) throw reason;
     return Server.start({ ...options, port: 0 });
-  }
+  });
+
+/** What to open in a browser. `0.0.0.0` stands for all of the machine's addresses, and can't be opened elsewhere. */
+function urlsOf({ url, port }: Server, address?: string): string {
+  if (address !== '0.0.0.0') return url;
+  const own = Object.values(networkInterfaces()).flatMap(each => each ?? []);
+  const reachable = own.filter(({ family }) => family === 'IPv4');
+  return reachable.map(each => `http://${each.address}:${port}`).join(' or ');
 }
