@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
 import { FACES, fontFile } from './fonts';
@@ -45,6 +45,7 @@ export async function cached<T>(inputs: string, make: () => Promise<T>): Promise
   // Another build, or another picture with the same drawing, may write the same file at the same time.
   const draft = `${file}.${randomUUID()}`;
   await writeFile(draft, serialize(made));
-  await rename(draft, file);
+  // Windows refuses to replace a file that another process reads. It holds the same.
+  await rename(draft, file).catch(() => rm(draft));
   return made;
 }

@@ -10,11 +10,15 @@ export function readModel(address: string): Uint8Array | ArrayBuffer | null {
   const standIn = standInOf(address);
   if (!folder || !standIn) return findModel(address);
   const file = `${folder}/${basename(standIn)}`;
-  if (!existsSync(file)) {
-    // Renamed once it is whole: others may read it at any time.
-    const draft = `${file}.${process.pid}`;
-    writeFileSync(draft, new Uint8Array(findModel(standIn)!));
+  if (existsSync(file)) return readFileSync(file);
+  const model = new Uint8Array(findModel(standIn)!);
+  // Renamed once it is whole: others may read it at any time.
+  const draft = `${file}.${process.pid}`;
+  writeFileSync(draft, model);
+  try {
     renameSync(draft, file);
+  } catch {
+    // Windows refuses to replace a file that another process reads. It holds the same.
   }
-  return readFileSync(file);
+  return model;
 }
