@@ -3,6 +3,6 @@ import { Workers } from './Workers';
 
 test('a process that ends during its job fails that job', async () => {
   const workers = await Workers.open('fixtures/endingWorker.ts');
-  await expect(workers.jobs.recordSound('tap')).rejects.toThrow('recordSound: its process ended with SIGKILL');
+  await expect(workers.jobs.recordSound('tap')).rejects.toThrow(/^recordSound: its process ended with (SIGKILL|1)$/);
   workers.close();
 });

@@ -42,7 +42,8 @@ test.each([
   expect(pixels / header.scale!).toBeCloseTo(width);
 });
 
-test('files behind symbolic links are found', async () => {
+// Windows lets only administrators and developers make such links.
+test.skipIf(process.platform === 'win32')('files behind symbolic links are found', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'replacements-'));
   await mkdir(`${folder}/own`);
   await writeFile(`${folder}/own/a.png`, 'picture');

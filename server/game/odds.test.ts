@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
 import { BountyUseType } from '#enums/bounty';
 import { EFuncType } from '#enums/EFuncType';
@@ -6,6 +6,7 @@ import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SummonPool } from '#enums/summon';
 import type { GItem } from '#formats/records';
+import { pathsBelow } from '../../build/output';
 import { tables, texts } from '../tables';
 import { STAR_WEIGHTS } from '../tables/bounty';
 import { RISK_BOXES } from '../tables/guildBosses';
@@ -72,9 +73,9 @@ const CHANCES: Record<string, string | readonly string[]> = {
 
 const DRAWS = /\bMath\.random\b|\b(?:anyOf|drawByWeight|drawWeighted|chance)\(/;
 
-test('every random purchase publishes its odds', () => {
+test('every random purchase publishes its odds', async () => {
   const folder = 'server/game';
-  const random = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  const random = (await pathsBelow(folder))
     .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'))
     .filter(file => DRAWS.test(readFileSync(`${folder}/${file}`, 'utf8')));
   expect(random.sort()).toEqual(Object.keys(CHANCES).sort());
