@@ -101,8 +101,8 @@ it('loads scripts in order with their version', async () => {
   const { loadManifest, loadScript } = await import('./scripts');
   const ends: boolean[] = [];
   await loadScript((await loadManifest()).loadList, complete => ends.push(complete));
-  await vi.waitUntil(() => ends.length);
-  expect([site.run, ends]).toEqual([['a.js?v=12', 'b.js?v=12'], [true]]);
+  await expect.poll(() => ends).toEqual([true]);
+  expect(site.run).toEqual(['a.js?v=12', 'b.js?v=12']);
 });
 
 it('waits for a script while another one is still arriving, as on a slow line', async () => {

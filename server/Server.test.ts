@@ -44,7 +44,6 @@ test('accounts and orders are kept after a restart', async () => {
   const query = 'goods_id=1&rid=1001&fun_id=1800&menu_id=1';
   const order = await (await fetch(`${first.url}/?action=pay.order&${query}`)).json();
   expect(order.code).toBe(200);
-  await new Promise(resolve => setTimeout(resolve, 20));
   await first.stop();
   const second = await Server.start({ file });
   expect(second.state.orders).toMatchObject([{ order_id: order.order_id, goods_id: '1' }]);

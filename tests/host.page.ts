@@ -76,15 +76,19 @@ const game = {
     );
   },
   async loseContext(forEver: boolean): Promise<void> {
-    let loss!: WEBGL_lose_context;
+    let gl!: WebGL2RenderingContext;
     drawing().lend(({ context }) => {
-      loss = context.getExtension('WEBGL_lose_context')!;
+      gl = context;
     });
+    // Only after the event has ended may the context be restored.
+    const next = (event: string) =>
+      new Promise(done => gl.canvas.addEventListener(event, () => setTimeout(done), { once: true }));
+    const loss = gl.getExtension('WEBGL_lose_context')!;
     loss.loseContext();
-    await new Promise(next => setTimeout(next, 100));
+    await next('webglcontextlost');
     if (forEver) return;
     loss.restoreContext();
-    await new Promise(next => setTimeout(next, 100));
+    await next('webglcontextrestored');
   },
   /** Shows a picture, then another in its place, and releases the first. */
   async exchange(first: string, second: string): Promise<boolean> {

@@ -101,7 +101,7 @@ async function workOff(entrance: Entrance): Promise<string[]> {
   return refused;
 }
 
-test('the sample player can do what each red point asks for, which puts it out', { timeout: 300_000 }, async () => {
+test('the sample player can do what each red point asks for, which puts it out', async () => {
   const left: string[] = [];
   const refused: string[] = [];
   for (const entrance of entrances().filter(({ name }) => name !== '主城' && name !== '更多')) {
