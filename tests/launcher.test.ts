@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { MaintainTips } from '#client/loading/view/MaintainTips';
 import type { NoticeItem } from '#client/loading/view/NoticeItem';
@@ -13,6 +14,7 @@ import { writeFiles } from '../build/output';
 import { makeScreens } from '../build/screens';
 import type { Fault } from '../server/InjectedFaults';
 import { Server } from '../server/Server';
+import { callServer, calls } from './quiet/calls';
 
 // The way from the start screen to the loading of the game, walked by tapping, against the local server.
 
@@ -38,6 +40,7 @@ afterEach(() => server.stop());
 async function openPage(settings: object = {}) {
   vi.resetModules();
   const { addresses, clock, files, touch } = await import('#engine');
+  const { transports } = await import('#engine/net/transports');
   await import('../src/generated/launcher');
   const { _R } = await import('#core/observer/_R');
   const { GameConst } = await import('#client/GameConst');
@@ -59,7 +62,8 @@ async function openPage(settings: object = {}) {
   const until = async (condition: () => unknown) => {
     for (let i = 0; i < 300 && !condition(); i++) {
       clock.tick(20);
-      await new Promise(resolve => setTimeout(resolve, 1));
+      await Promise.all(calls);
+      await nextTurn();
     }
     expect(condition(), condition.toString()).toBeTruthy();
   };
@@ -85,6 +89,7 @@ async function openPage(settings: object = {}) {
   };
 
   addresses.base = `${server.url}/`;
+  transports.request = callServer;
   Object.assign(GameConst, { platformHost: server.url, DotReportHost: server.url, isShowAccount: true, ...settings });
   let hasScenes = false;
   files.loadScenes(LAUNCH_PACK, {}, () => {

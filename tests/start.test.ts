@@ -1,10 +1,12 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { LAUNCH_PACK } from '#formats/scene';
 import { writeFiles } from '../build/output';
 import { Server } from '../server/Server';
+import { callServer, calls } from './quiet/calls';
 
 const PUBLISHED = {
   'version.json': JSON.stringify({ [LAUNCH_PACK]: 'launch.1.json' }),
@@ -23,6 +25,7 @@ async function launch(files: Record<string, string>): Promise<string> {
   await writeFiles(folder, files);
   const server = await Server.start({ root: folder });
   const { addresses, clock } = await import('#engine');
+  const { transports } = await import('#engine/net/transports');
   const { _GameMain } = await import('#client/_GameMain');
   const { ClientMain } = await import('#client/ClientMain');
   const { GameConst } = await import('#client/GameConst');
@@ -35,11 +38,13 @@ async function launch(files: Record<string, string>): Promise<string> {
     end = 'fault';
   };
   addresses.base = `${server.url}/`;
+  transports.request = callServer;
   GameConst.DotReportHost = server.url;
   new ClientMain();
   for (let i = 0; i < 1000 && !end; i++) {
     clock.tick(20);
-    await new Promise(resolve => setTimeout(resolve, 1));
+    await Promise.all(calls);
+    await nextTurn();
   }
   await server.stop();
   await rm(folder, { recursive: true });

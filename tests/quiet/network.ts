@@ -2,10 +2,10 @@ import { readFileSync } from 'node:fs';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { toUtf8 } from '#engine';
 import { pngHead } from '#engine/load/fixture';
-import { fetchTransport } from '#engine/net/fetchTransport';
-import { type HttpRequest, type TransportCallbacks, transports } from '#engine/net/transports';
+import { transports } from '#engine/net/transports';
 import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { makeSkeletons } from '../../art/skeletons/make';
+import { callServer, calls } from './calls';
 import { readModel } from './models';
 import { TestSocket } from './TestSocket';
 
@@ -17,9 +17,6 @@ export const TEXT_FILES: Record<string, string | undefined> = {
 };
 const EMPTY_ATLAS = '{"image":"sheet.png","scale":1,"frames":{}}';
 const skeletons = new Map(makeSkeletons().map(({ address, bytes }) => [address, bytes]));
-
-/** HTTP requests to the local server that have not ended yet. */
-const calls = new Set<Promise<void>>();
 
 function findScene(address: string): Uint8Array | null {
   try {
@@ -34,24 +31,6 @@ function findArt(address: string): Uint8Array | ArrayBuffer | null {
   if (/\.(png|jpg)$/.test(address)) return pngHead(40, 40);
   if (address.endsWith('.atlas')) return toUtf8(EMPTY_ATLAS);
   return skeletons.get(address) ?? readModel(address);
-}
-
-function callServer(request: HttpRequest, outcome: TransportCallbacks): () => void {
-  let abort = () => {};
-  const call = new Promise<void>(done => {
-    const finish = (report: () => void) => {
-      calls.delete(call);
-      done();
-      report();
-    };
-    abort = fetchTransport(request, {
-      progress: () => outcome.progress(),
-      end: reply => finish(() => outcome.end(reply)),
-      fail: reason => finish(() => outcome.fail(reason)),
-    });
-  });
-  calls.add(call);
-  return abort;
 }
 
 /** Connects the client to the local server. Resources come from memory and disk. */
