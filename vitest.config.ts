@@ -34,6 +34,8 @@ export default defineConfig({
           globalSetup: ['build/beforeTests.ts', 'tests/lostAnswers/total.ts'],
           setupFiles: 'tests/setup.ts',
           runner: 'tests/BundledRunner.ts',
+          // Elsewhere a week may be an hour longer or shorter: the clock changes.
+          env: { TZ: 'UTC' },
           // With a process on each core, the garbage collector's helper threads cost more than they bring.
           execArgv: ['--no-parallel-scavenge'],
           server: { deps: { external: [/\.cache\/run\//] } },
