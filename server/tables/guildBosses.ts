@@ -151,7 +151,7 @@ const mission: Seeds = {
   })),
 };
 
-const mailsAndSounds: Seeds = {
+const mails: Seeds = {
   MailCfg: [
     mailRow(BossMail.RiskRank, '公会冒险排名奖励', '公会击败了冒险第{key:%s}关的首领，你的伤害排在第{key:%s}名。'),
     mailRow(BossMail.RiskKiller, '公会冒险最后一击', '你给了冒险第{key:%s}关的首领最后一击，这是公会的谢礼。'),
@@ -166,7 +166,7 @@ export default [
   adventure,
   hunt,
   mission,
-  mailsAndSounds,
+  mails,
   bossRefusals.seeds,
   ...stages.map(stage => bossWithYoung(id(100 + stage), bossAt(stage - 1), Math.min(240, 6 + stage * 12))),
   ...things.map(({ monsterId, levelMax }, i) => bossWithYoung(monsterId, bossAt(i), levelMax)),
