@@ -37,6 +37,8 @@ export async function bundle({ output, plugins = [], ...input }) {
     platform: 'node',
     // Packages. On Windows, a path begins with "C:".
     external: /^(?!\w:)[^.#/]/,
+    // Node.js 26 warns when it is read.
+    transform: { define: { 'globalThis.localStorage': 'null' } },
     ...input,
     plugins: [withoutPage, importGlobPlugin(), places, ...plugins],
   });
