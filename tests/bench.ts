@@ -16,8 +16,6 @@ const SUBJECTS: Record<string, () => Promise<{ measure(drawsEveryFrame: boolean)
   battle: () => import('./bench/battle'),
 };
 
-const TRIES = 3;
-
 /**
  * npm run bench: one table, each row the client's figure beside a reference measured in the same run.
  * It fails when a size or a count misses its limit, and with --check also when a time does.
@@ -30,19 +28,11 @@ export default async function bench(args: string[]): Promise<void> {
   const drawsEveryFrame = !args.includes('--sizes');
   const rows: Row[] = [];
   for (const subject of names.length ? names : Object.keys(SUBJECTS))
-    rows.push(...(await measure(subject, drawsEveryFrame, fails)));
+    rows.push(...(await (await SUBJECTS[subject]()).measure(drawsEveryFrame)));
   console.log(table(rows));
   for (const row of rows.filter(misses)) console.log(`over its limit${fails(row) ? '' : ' (not judged)'}: ${row.what}`);
   // Pages and workers of the measurements may still be open.
   process.exit(rows.some(fails) ? 1 : 0);
-}
-
-/** A row that fails is measured again: a machine that was busy meanwhile is no fault of the client. */
-async function measure(subject: string, drawsEveryFrame: boolean, fails: (row: Row) => boolean): Promise<Row[]> {
-  const { measure } = await SUBJECTS[subject]();
-  let rows = await measure(drawsEveryFrame);
-  for (let again = 0; again < TRIES - 1 && rows.some(fails); again++) rows = await measure(drawsEveryFrame);
-  return rows;
 }
 
 function table(rows: readonly Row[]): string {

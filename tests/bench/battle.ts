@@ -19,7 +19,7 @@ const STEP = 1000 / 60;
 const STEPS = 1800;
 const SECONDS = 15;
 /** Of preparing a battle whose files are there. */
-const TURNS = 2;
+const TURNS = 3;
 
 /** A battle of 12 heroes and 2 totems in Node.js: how long each of its steps takes. */
 async function steps(): Promise<number[]> {

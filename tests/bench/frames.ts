@@ -46,9 +46,6 @@ function note(): void {
 /** Before the page opens. */
 export const noteFrames = (page: Page): Promise<unknown> => page.addInitScript(note);
 
-/** What the frames of the next seconds do. */
-export async function watchFrames(page: Page, seconds: number): Promise<Frame[]> {
-  await page.evaluate('frames.length = 0');
-  await page.waitForTimeout(seconds * 1000);
-  return page.evaluate('frames') as Promise<Frame[]>;
-}
+/** What the frames of the next seconds do. The page counts the seconds: on a busy machine, calls from here are late. */
+export const watchFrames = (page: Page, seconds: number): Promise<Frame[]> =>
+  page.evaluate(`frames.length = 0; new Promise(done => setTimeout(() => done([...frames]), ${seconds * 1000}))`);

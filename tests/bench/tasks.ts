@@ -103,7 +103,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         ours: entering,
         reference,
         unit: 'ms',
-        limit: { times: 6 },
+        limit: { times: 10 },
       },
       {
         what: `longest task of the first openings of ${all.length - 1} screens`,
@@ -111,7 +111,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         reference,
         unit: 'ms',
         // The goal is 25 ms: docs/loading-times.md tells what holds it back.
-        limit: { times: 3 },
+        limit: { times: 5 },
       },
     ];
   } finally {

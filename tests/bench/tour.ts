@@ -30,7 +30,7 @@ async function timeOpenings(page: Page, screens: readonly Named[]): Promise<Row[
   }
   const { all, reference } = times;
   return all.slice(0, SLOWEST).map(({ name, ours }) => {
-    return { what: `opening ${name}`, ours, reference, unit: 'ms', limit: { times: 2.8 } };
+    return { what: `opening ${name}`, ours, reference, unit: 'ms', limit: { times: 4 } };
   });
 }
 
@@ -47,8 +47,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     const first = await player.page.evaluate(all => driver.tour(all), screens);
     const second = await player.page.evaluate(all => driver.tour(all), screens);
     const { used, threshold } = await player.page.evaluate(() => driver.release());
-    const time = (screen: (typeof screens)[number]) =>
-      Math.min(...[first, second].map(({ times }) => times[screens.indexOf(screen)]));
+    const time = (screen: (typeof screens)[number]) => second.times[screens.indexOf(screen)];
     const slowest = screens.toSorted((a, b) => time(b) - time(a)).slice(0, CANDIDATES);
     return [
       // Where only sizes are judged, times are not needed.

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { median } from './row';
 
 /**
  * Fixed work in plain JavaScript, which times are judged by: it takes longer on a slow or busy machine, as the game does.
@@ -43,33 +44,25 @@ export async function scriptTime(page: Page, run: () => Promise<unknown>): Promi
   return time;
 }
 
-/**
- * Times in a page, each taken beside that of the fixed work. Of several turns the shortest stay, on both sides: what else
- * runs on the machine only makes one longer.
- */
+/** Times in a page, each taken beside that of the fixed work. */
 export class PageTimes {
-  private readonly shortest = new Map<string, { ours: number; fixedWork: number }>();
+  private readonly times = new Map<string, number[]>();
+  private readonly fixedWork: number[] = [];
 
   /** Measures the fixed work now, so the game must be at rest. */
   async add(page: Page, name: string, ours: number): Promise<void> {
     // In a task of its own: what tools call in a page does not count as its script.
     const inTask = `new Promise(done => setTimeout(() => done((${work})(20))))`;
-    const fixedWork = await scriptTime(page, () => page.evaluate(inTask));
-    const before = this.shortest.get(name) ?? { ours, fixedWork };
-    this.shortest.set(name, { ours: Math.min(ours, before.ours), fixedWork: Math.min(fixedWork, before.fixedWork) });
+    this.fixedWork.push(await scriptTime(page, () => page.evaluate(inTask)));
+    this.times.set(name, [...(this.times.get(name) ?? []), ours]);
   }
 
-  /** The longest first. */
+  /** The median of each, the longest first. */
   get all(): { name: string; ours: number }[] {
-    return [...this.shortest].map(([name, { ours }]) => ({ name, ours })).sort((a, b) => b.ours - a.ours);
+    return [...this.times].map(([name, times]) => ({ name, ours: median(times) })).sort((a, b) => b.ours - a.ours);
   }
 
-  /**
-   * The upper quartile of the fixed work. On a shared core it takes twice as long at some moments as at others, and the
-   * game's longest times, which are judged, mostly come from the slow ones.
-   */
   get reference(): number {
-    const times = [...this.shortest.values()].map(({ fixedWork }) => fixedWork).sort((a, b) => a - b);
-    return times[Math.floor(times.length * 0.75)];
+    return median(this.fixedWork);
   }
 }
