@@ -34,7 +34,7 @@ export default defineConfig({
           globalSetup: ['build/beforeTests.ts', 'tests/lostAnswers/total.ts'],
           setupFiles: 'tests/setup.ts',
           runner: 'tests/BundledRunner.ts',
-          // Elsewhere a week may be an hour longer or shorter: the clock changes.
+          // In other time zones computer players have other names, and summer time makes a week longer or shorter.
           env: { TZ: 'UTC' },
           // With a process on each core, the garbage collector's helper threads cost more than they bring.
           execArgv: ['--no-parallel-scavenge'],
