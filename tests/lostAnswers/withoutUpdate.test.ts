@@ -7,6 +7,8 @@ import { staleButtons } from './loseAnswers';
 
 useGame();
 
+const { whenDone } = RequestGuard;
+
 const faultsOf = async (wanted: string): Promise<string> =>
   (await staleButtons(entrances().find(({ name, isJump }) => !isJump && name === wanted)!)).join();
 
@@ -18,7 +20,9 @@ test('without the update after a reconnect, the test finds the old price of a cr
 test.each([
   ['a choice that is spent', 'filled MingBatchResolve', /btn_resolve .*: .*mingIcon/],
   ['a window that should have closed', 'ItemBuyTips', /btn_sure .*is still open/],
-])('while screens forget nothing, it finds %s', async (_, name, fault) => {
-  vi.spyOn(RequestGuard, 'onCaughtUp').mockReturnValue();
+])('while screens forget nothing after a lost answer, it finds %s', async (_, name, fault) => {
+  vi.spyOn(RequestGuard, 'whenDone').mockImplementation((id, owner, callback, isSender) =>
+    whenDone(id, owner, isLost => isLost || callback(isLost), isSender),
+  );
   expect(await faultsOf(name)).toMatch(fault);
 });

@@ -125,22 +125,17 @@ export class LoginModel extends AModel {
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
   }
 
-  /** The connection broke between a request and its answer. */
-  private static isInDoubt = false;
-
   /** The server may have refused what the screen should not have offered, or done what it shows as undone. */
   private static onNoReply(reason: NoReplyReason): void {
     if (reason === 'refused') ports.guide.onRefused();
-    if (reason === 'disconnected') LoginModel.isInDoubt = true;
-    // Once, also if a refusal ends several waits.
-    else timers.frameOnce(1, ScreenUpdate, ScreenUpdate.ofScreens);
+    // Once, also if a refusal ends several waits. After a lost connection, the reconnect does it.
+    if (reason !== 'disconnected') timers.frameOnce(1, ScreenUpdate, ScreenUpdate.ofScreens);
   }
 
   /** Play goes on. */
   static onTryLine(): void {
     LoginMgr.onAccepted();
-    if (LoginModel.isInDoubt) MsgTips.tipsInfo('连接已恢复，刚才的操作可能已经生效');
-    LoginModel.isInDoubt = false;
+    if (RequestGuard.isInDoubt) MsgTips.tipsInfo('连接已恢复，刚才的操作可能已经生效');
     ScreenUpdate.start();
     AdvModel.claimUnsent();
   }
@@ -162,7 +157,7 @@ export class LoginModel extends AModel {
     timers.clear(LoginModel, LoginModel.onNoAnswer);
     LoginModel.accepted = null;
     LoginMgr.onAccepted();
-    LoginModel.isInDoubt = false;
+    RequestGuard.onCaughtUp();
     RoleData.isNewRole = newRole === 0;
     ServerMgr.startHeartbeat();
     ServerMgr.startZeroResetTimer();

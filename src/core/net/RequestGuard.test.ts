@@ -192,33 +192,50 @@ describe('a screen that clears its choice when a request is done', () => {
     open.destroy();
   });
 
-  test('not if the request was never sent, nor for a request that was lost before it opened', () => {
+  test('not if the request was never sent', () => {
     isConnected.mockReturnValue(false);
     send(BUY);
     clock.tick(20);
     RequestGuard.onCaughtUp();
-    isConnected.mockReturnValue(true);
+    expect(told).toEqual([]);
+  });
+
+  test('also if it opened after the answer was lost: what was chosen there since may be spent', () => {
     send(BUY);
     receive(ProtoDef.onConnectedClose);
     shop.destroy();
     shop = new Shop();
     follow(shop, 'reopened');
+    followOwn(shop, 'for another purchase');
     RequestGuard.onCaughtUp();
-    expect(told).toEqual([]);
+    expect(told).toEqual(['reopened lost']);
   });
 });
 
-test('a request whose reply was lost is not sent again while an open screen still shows its price', () => {
+test('a request whose reply was lost is not sent again until the client has caught up, whatever window is open', () => {
   send(BUY);
   receive(ProtoDef.onConnectedClose);
+  shop.destroy();
   send(BUY);
+  shop = new Shop();
   expect([sent.mock.calls.length, shop.button.alpha]).toEqual([1, 0.5]);
   clock.tick(20);
   // The second one never left: what locked its screen for it is told.
-  expect([shop.failures, shop.button.alpha]).toEqual([['disconnected', 'disconnected'], 0.5]);
+  expect([shop.failures, shop.button.alpha]).toEqual([['disconnected'], 0.5]);
   RequestGuard.onCaughtUp();
+  expect(shop.button.alpha).toBe(1);
   send(BUY);
   expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test('a lost reply about one holds back no request about another, nor ends its wait', () => {
+  RequestGuard.add(BUY, { about: 'target' });
+  send(BUY, { target: 1 });
+  receive(ProtoDef.onConnectedClose);
+  for (const target of [2, 1]) send(BUY, { target });
+  clock.tick(20);
+  send(BUY, { target: 2 });
+  expect(sent.mock.calls.map(([, message]) => (message as unknown as { target: number }).target)).toEqual([1, 2]);
 });
 
 test('a screen that fails after a lost request keeps neither the others nor the next update from their work', () => {

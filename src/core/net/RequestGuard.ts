@@ -37,6 +37,8 @@ interface Guarded extends Required<GuardOptions> {
   readonly pending: Sent[];
   /** How many of them, from the first, the latest refusal may have meant. */
   doubtful: number;
+  /** Those whose answers were lost, until the client has caught up: the server may have carried them out. */
+  readonly lost: Sent[];
 }
 
 interface Watcher {
@@ -70,9 +72,7 @@ export class RequestGuard {
   private static readonly watchers = new Set<Watcher>();
   private static readonly followers = new Set<Follower>();
   /** Who is told once the handlers of a reply have run. */
-  private static readonly answered = new Set<Follower>();
-  /** Who is told once the client has caught up: the server may have carried out their request without a reply. */
-  private static readonly lost = new Set<Follower>();
+  private static readonly answered: Follower[] = [];
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
@@ -80,7 +80,17 @@ export class RequestGuard {
     id: ProtoDef,
     { reply = id, isOwnReply = () => true, repeats = false, about = '', isQuery = false }: GuardOptions = {},
   ): void {
-    RequestGuard.guarded.set(id, { id, reply, isOwnReply, repeats, about, isQuery, pending: [], doubtful: 0 });
+    RequestGuard.guarded.set(id, {
+      id,
+      reply,
+      isOwnReply,
+      repeats,
+      about,
+      isQuery,
+      pending: [],
+      doubtful: 0,
+      lost: [],
+    });
   }
 
   /** Whether a request of that id may pay or change something. */
@@ -88,9 +98,10 @@ export class RequestGuard {
     return RequestGuard.guarded.get(id)?.isQuery === false;
   }
 
-  /** The number of unanswered requests of a guarded id. */
+  /** How many requests of a guarded id are unanswered, or were until the client has caught up after a lost answer. */
   static pending(id: ProtoDef): number {
-    return RequestGuard.guarded.get(id)?.pending.length ?? 0;
+    const { pending = [], lost = [] } = RequestGuard.guarded.get(id) ?? {};
+    return pending.length + lost.length;
   }
 
   /** The unanswered requests that may pay or change something. */
@@ -100,13 +111,13 @@ export class RequestGuard {
       .map(({ id }) => id);
   }
 
-  /** Also after a lost reply, while an open screen does not show yet what the request has done. */
   static isWaiting(id: ProtoDef): boolean {
-    return RequestGuard.pending(id) > 0 || RequestGuard.isInDoubt(id);
+    return RequestGuard.pending(id) > 0;
   }
 
-  private static isInDoubt(id: ProtoDef): boolean {
-    return [...RequestGuard.lost].some(follower => follower.id === id && RequestGuard.followers.has(follower));
+  /** Whether the server may have carried out a request of which the client doesn't know. */
+  static get isInDoubt(): boolean {
+    return [...RequestGuard.guarded.values()].some(({ lost }) => lost.length);
   }
 
   /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */
@@ -138,13 +149,15 @@ export class RequestGuard {
     const request = RequestGuard.guarded.get(id);
     if (!request) return true;
     const subject = (fields as Record<string, unknown>)[request.about];
-    if (!request.repeats && request.pending.some(sent => sent.subject === subject)) return false;
-    const isSent = isConnected && (request.repeats || !RequestGuard.isInDoubt(id));
+    const holds = (others: readonly Sent[]) => !request.repeats && others.some(other => other.subject === subject);
+    if (holds(request.pending)) return false;
+    const isSent = isConnected && !holds(request.lost);
     const sender = [...RequestGuard.followers].findLast(follower => follower.id === id && follower.isSender);
-    request.pending.push({ sender, subject });
+    const sent = { sender, subject };
+    request.pending.push(sent);
     // Report a request that is not sent in the next step: the caller may lock its screen after sending.
     if (isSent) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
-    else timers.frameOnce(1, request, RequestGuard.drop, [request]);
+    else timers.frameOnce(1, sent, RequestGuard.drop, [request, sent]);
     RequestGuard.report(id, 'waiting');
     return isSent;
   }
@@ -157,7 +170,8 @@ export class RequestGuard {
       const state = outcomeOf(request, id, body);
       if (state === 'answered' && request.pending.length > 1) {
         // After a refusal, this may be the answer to any of the doubtful ones.
-        RequestGuard.prepareDone(request.id, request.pending.slice(0, request.doubtful || 1), RequestGuard.answered);
+        const answered = request.pending.slice(0, request.doubtful || 1);
+        RequestGuard.answered.push(...RequestGuard.followersOf(request.id, answered));
         request.pending.shift();
         request.doubtful = Math.max(0, request.doubtful - 1);
       } else if (state) RequestGuard.end(request, state);
@@ -166,26 +180,27 @@ export class RequestGuard {
 
   /** The message given to `settle` has been handled. */
   static onHandled(): void {
-    RequestGuard.finish(RequestGuard.answered, false);
+    RequestGuard.finish(RequestGuard.answered.splice(0), false);
   }
 
-  // --- Called by the update of the open screens ------------------------------------------------
+  // --- Called by the update of the open screens, and after a login -----------------------------
 
   /** The stores know what lost replies would have told. */
   static onCaughtUp(): void {
-    RequestGuard.finish(RequestGuard.lost, true);
+    const requests = [...RequestGuard.guarded.values()].filter(({ lost }) => lost.length);
+    const due = requests.flatMap(({ id, lost }) => RequestGuard.followersOf(id, lost.splice(0)));
+    RequestGuard.finish(due, true);
   }
 
-  private static prepareDone(id: ProtoDef, done: readonly Sent[], due: Set<Follower>): void {
-    for (const follower of RequestGuard.followers)
-      if (follower.id === id && (!follower.isSender || done.some(({ sender }) => sender === follower)))
-        due.add(follower);
+  /** Who is told that these requests of an id are done. */
+  private static followersOf(id: ProtoDef, done: readonly Sent[]): Follower[] {
+    return [...RequestGuard.followers].filter(
+      follower => follower.id === id && (!follower.isSender || done.some(({ sender }) => sender === follower)),
+    );
   }
 
   /** A screen that fails must not keep the others from being told. */
-  private static finish(due: Set<Follower>, isLost: boolean): void {
-    const followers = [...due];
-    due.clear();
+  private static finish(followers: readonly Follower[], isLost: boolean): void {
     for (const follower of followers) {
       if (!RequestGuard.followers.has(follower)) continue;
       try {
@@ -206,9 +221,11 @@ export class RequestGuard {
       if (request.doubtful) RequestGuard.end(request, 'refused', request.doubtful);
   }
 
-  /** The request was never sent. */
-  private static drop(request: Guarded): void {
-    request.pending.length = request.doubtful = 0;
+  /** It was never sent. */
+  private static drop(request: Guarded, unsent: Sent): void {
+    const index = request.pending.indexOf(unsent);
+    if (index < 0) return;
+    request.pending.splice(index, 1);
     RequestGuard.report(request.id, 'disconnected');
   }
 
@@ -216,13 +233,10 @@ export class RequestGuard {
   private static end(request: Guarded, state: RequestState, count = request.pending.length): void {
     const ended = request.pending.splice(0, count);
     request.doubtful = 0;
-    if (!request.pending.length) {
-      timers.clear(request, RequestGuard.end);
-      timers.clear(request, RequestGuard.drop);
-    }
-    if (state === 'answered') RequestGuard.prepareDone(request.id, ended, RequestGuard.answered);
+    if (!request.pending.length) timers.clear(request, RequestGuard.end);
+    if (state === 'answered') RequestGuard.answered.push(...RequestGuard.followersOf(request.id, ended));
     // A query is only repeated.
-    else if (state !== 'refused' && !request.isQuery) RequestGuard.prepareDone(request.id, ended, RequestGuard.lost);
+    else if (state !== 'refused' && !request.isQuery) request.lost.push(...ended);
     RequestGuard.report(request.id, state);
     if (state !== 'answered' && state !== 'waiting' && !request.isQuery) RequestGuard.onNoReply(state);
   }
