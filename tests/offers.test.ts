@@ -13,6 +13,7 @@ import { PayUtils } from '#app/utils/PayUtils';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { EPayDotType } from '#client/net/DotPlatformUtils';
+import { PlatformUtils } from '#client/net/PlatformUtils';
 import { C } from '#core/config/C';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -20,6 +21,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { OrderReply } from '#formats/platform';
 import { stageId } from '#formats/stage';
 import { campaignOf } from '../server/game/features/campaign';
 import { mailboxOf } from '../server/game/mail';
@@ -110,6 +112,23 @@ test('a refused order shows the reason, and pays nothing', async () => {
   await game.see('等级不足');
   expect(payments).toEqual([]);
   game.expectError(/平台创建订单失败/);
+});
+
+test.each<[string, OrderReply, failed: boolean]>([
+  ['accepted', { code: 200, ret: {} }, false],
+  ['lost', {} as OrderReply, true],
+])('an order that is %s after 4 s is sent once, and the next tap orders again', async (_, reply, failed) => {
+  const ordered = vi.spyOn(PlatformUtils, 'getPayOrder').mockReturnValue();
+  await open(F.Charge);
+  await game.tap('￥6');
+  await game.pass(3500);
+  await game.tap('￥6');
+  expect([ordered.mock.calls.length, game.toasts]).toEqual([1, ['点的太快了']]);
+  ordered.mock.calls[0][1](reply, failed);
+  await game.tap('￥6');
+  expect(ordered).toHaveBeenCalledTimes(2);
+  ordered.mock.calls[1][1](reply, failed);
+  game.takeErrors(/平台创建订单失败/);
 });
 
 test('a payment that is settled while the connection is down shows after the reconnect, once', async () => {

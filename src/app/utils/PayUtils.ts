@@ -23,6 +23,9 @@ type Offer = Omit<ChargeDot, 'type' | 'orderId'>;
  * the goods.
  */
 export class PayUtils {
+  /** The platform has not answered the last order yet. It is given up after 5 s. */
+  static isOrdering = false;
+
   /** Orders goods. The row is that of the offer in the table of its function. */
   static callRecharge(
     goodsId: number,
@@ -40,7 +43,9 @@ export class PayUtils {
     const order = { goods_id: goodsId, funId, extFunId, actId, rid, level, power };
     const offer = { triggerType, goodsId, money: Math.round(100 * goods.rmb), cfgId: extFunId, funId, actId };
     alog('pay', order);
+    PayUtils.isOrdering = true;
     PlatformUtils.getPayOrder(order, (answer, failed) => {
+      PayUtils.isOrdering = false;
       // The account changed meanwhile: do not pay for the new player.
       if (RoleData.rid !== rid) return;
       PayUtils.callPayOrder(answer);

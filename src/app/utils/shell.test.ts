@@ -72,11 +72,11 @@ test('where no host takes payments, the player is told', () => {
 test("goods without a price can't be ordered, and a former player's order can't be paid", () => {
   const pay = vi.spyOn(SDKUtils, 'sendPay');
   PayUtils.callRecharge(999, 1800, 1);
-  expect([orders, dots]).toEqual([[], []]);
+  expect([orders, dots, PayUtils.isOrdering]).toEqual([[], [], false]);
   PayUtils.callRecharge(1, 1800, 1);
   RoleData.rid = 6;
   orders[0]({ code: 200, ret: {} }, false);
-  expect(pay).not.toHaveBeenCalled();
+  expect([pay.mock.calls, PayUtils.isOrdering]).toEqual([[], false]);
 });
 
 // --- Sharing ---------------------------------------------------------------------------------

@@ -50,7 +50,7 @@ export class Offer {
       return;
     }
     const now = TimeUtils.getServerTimeMill();
-    if (Math.abs(now - ChargeData.lastOrderMs) < ORDER_LOCK_MS) {
+    if (PayUtils.isOrdering || Math.abs(now - ChargeData.lastOrderMs) < ORDER_LOCK_MS) {
       MsgTips.tipsError('点的太快了');
       return;
     }
