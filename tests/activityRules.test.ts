@@ -179,16 +179,26 @@ test("the video's icon pays for a finished video only, and then waits", async ()
   expect([video.mock.calls.length, game.owned(diamonds(0)) - before]).toEqual([2, 20]);
 });
 
-test('a video that costs the connection still pays, once', async () => {
+function delayAll(ms: number): void {
+  game.delay('all', ms);
+  game.delay(ProtoDef.onHeartbeat, ms);
+}
+
+test.each([
+  ['', () => CSocket.ins.close()],
+  [' without notice', () => delayAll(Infinity)],
+])('a video that costs the connection%s still pays, once', async (_, cut) => {
   vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
   vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) => {
-    CSocket.ins.close();
+    cut();
     callback.call(target, { code: 1 } as never);
   });
   const before = game.owned(diamonds(0));
   AdvModel.checkOnline();
   await game.tap('advNode');
-  await game.see('AwardTips');
+  // The next connection works.
+  delayAll(0);
+  await game.see('AwardTips', undefined, 20_000);
   await game.reconnect();
   expect(game.owned(diamonds(0)) - before).toBe(20);
   game.takeErrors(CONNECTION_ENDED);

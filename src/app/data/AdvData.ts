@@ -18,7 +18,7 @@ export interface AdvOnline {
 /** The state of advertisement rewards. */
 export class AdvData {
   static onlineData: AdvOnline | null = null;
-  /** Rewards that were earned without a connection. */
+  /** Rewards that were earned, and not claimed yet. */
   static readonly unsentClaims = new Set<AdvClaim>();
   /** The player does not want to be asked at each new level. */
   static levelAdvTips = false;

@@ -2,8 +2,7 @@ import { type AdvClaim, AdvData } from '#app/data/AdvData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AModel } from '#core/base/Model';
-import { CSocket } from '#core/net/CSocket';
-import { RequestGuard } from '#core/net/RequestGuard';
+import { Heartbeat } from '#core/net/Heartbeat';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -17,18 +16,18 @@ export class AdvModel extends AModel {
   static register(): void {
     AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);
     AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
-    for (const id of CLAIMS) {
-      AdvModel.addGuard(id);
-      RequestGuard.watch(id, AdvModel, state => {
-        if (state === 'waiting' && !CSocket.ins.isConnected()) AdvData.unsentClaims.add(id);
-      });
-    }
+    for (const id of CLAIMS) AdvModel.addGuard(id);
   }
 
   /**
-   * A host suspends the game during a video, which can cost the connection. After the reconnect it still pays. A claim
-   * that was sent is not repeated: the server may have paid.
+   * A host suspends the game during a video, which can cost the connection without notice. So the claim is sent only
+   * after the answer to a heartbeat, or after the reconnect. It is never repeated: the server may have paid.
    */
+  static claim(id: AdvClaim): void {
+    AdvData.unsentClaims.add(id);
+    Heartbeat.afterAnswers(AdvModel, AdvModel.claimUnsent);
+  }
+
   static claimUnsent(): void {
     const claims = [...AdvData.unsentClaims];
     AdvData.unsentClaims.clear();
@@ -44,10 +43,10 @@ export class AdvModel extends AModel {
     AdvModel.sendMsg(ProtoDef.AdvOnlineData);
   }
   static getOnlineAdvRew(): void {
-    AdvModel.sendMsg(ProtoDef.AdvOnlineRew);
+    AdvModel.claim(ProtoDef.AdvOnlineRew);
   }
   static getLevelUpAdvRew(): void {
-    AdvModel.sendMsg(ProtoDef.AdvLevelUpRew);
+    AdvModel.claim(ProtoDef.AdvLevelUpRew);
   }
 
   static AdvOnlineData({ recNum, rew, cdTime }: Reply<ProtoDef.AdvOnlineData>): void {

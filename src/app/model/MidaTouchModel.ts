@@ -1,4 +1,5 @@
 import { MidaTouchData } from '#app/data/MidaTouchData';
+import { AdvModel } from '#app/model/AdvModel';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -35,7 +36,7 @@ export class MidaTouchModel extends AModel {
   }
 
   static advRew(): void {
-    MidaTouchModel.sendMsg(ProtoDef.AdvMidaRew);
+    AdvModel.claim(ProtoDef.AdvMidaRew);
   }
 
   static GildingDataResp(reply: Reply<ProtoDef.GildingDataResp>): void {
