@@ -56,6 +56,31 @@ test.each<[goods: string, id: RequestId, open: () => Promise<unknown>, offer: ()
   expect(ViewMgr.view).not.toBe(screen);
 });
 
+test.each([
+  ['stays open', () => game.pass(0)],
+  ['is closed meanwhile', () => game.closeViews()],
+])(
+  'an attempt whose purchase was lost is offered again when the client knows of it, if the window %s',
+  async (_, leave) => {
+    const answerAfter = (ms: number) => {
+      for (const id of ['all' as const, ProtoDef.onHeartbeat]) game.delay(id, ms);
+    };
+    await game.openFunction(EFuncType.ShengqiTask);
+    await game.tap('btn_add');
+    answerAfter(REPLY_MS);
+    await game.loseAnswer(ProtoDef.onShengqiTaskBuyNum, () => game.tap('确定'));
+    await game.tap('btn_add');
+    expect([game.topView(), game.sent(ProtoDef.onShengqiTaskBuyNum).length]).toEqual(['ShengqiTaskView', 1]);
+    await leave();
+    await game.pass(3 * REPLY_MS);
+    // What the window itself asks for comes later.
+    answerAfter(3 * REPLY_MS);
+    await game.openFunction(EFuncType.ShengqiTask);
+    await game.tap('btn_add');
+    expect(game.sees(/今日还可购买2次/)).toBe(true);
+  },
+);
+
 test('a window that was opened anew during a purchase shows the next price afterwards', async () => {
   await game.giveGoods(gold(1e9), ...ShopData.nextMarketLevel!.cost);
   await game.openFunction(EFuncType.SuperShop);

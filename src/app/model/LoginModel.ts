@@ -135,7 +135,7 @@ export class LoginModel extends AModel {
   /** Play goes on. */
   static onTryLine(): void {
     LoginMgr.onAccepted();
-    if (RequestGuard.isInDoubt) MsgTips.tipsInfo('连接已恢复，刚才的操作可能已经生效');
+    if (RequestGuard.waiting.length) MsgTips.tipsInfo('连接已恢复，刚才的操作可能已经生效');
     ScreenUpdate.start();
     AdvModel.claimUnsent();
   }

@@ -177,7 +177,7 @@ export class AComponent extends View implements Observed {
     dropObservers(this);
     ServiceBuilder.removeProxy(this);
     RequestGuard.unwatch(this);
-    OpeningRequests.forget(this);
+    OpeningRequests.close(this);
     this.doDestroy();
   }
 }

@@ -2,6 +2,8 @@ import type { Message } from './message';
 import { RequestGuard } from './RequestGuard';
 
 const ONCE = {};
+/** Holds the requests of components that have closed, as long as the outcome of a payment is unknown. */
+const CLOSED = {};
 
 /**
  * The requests that each component on the stage sent while it was created or selected. They ask for what it shows, so
@@ -53,6 +55,7 @@ export class OpeningRequests {
   /** Called for each request. One that is guarded as paying is never repeated. False when it must not be sent now. */
   static note(message: Message): boolean {
     const { current, sent, latest } = OpeningRequests;
+    if (!RequestGuard.waiting.length) sent.delete(CLOSED);
     const id = Number(message.protocol);
     if (current === ONCE || RequestGuard.isPaying(id)) return true;
     latest.set(id, { ...message });
@@ -62,7 +65,15 @@ export class OpeningRequests {
     return !OpeningRequests.isRecording;
   }
 
-  /** The component is gone, or what it requests no longer exists. */
+  /** The component may open again, and must then show what a payment has changed whose answer was lost. */
+  static close(component: object): void {
+    const { sent } = OpeningRequests;
+    const requests = sent.get(component);
+    if (requests) sent.set(CLOSED, new Map([...(sent.get(CLOSED) ?? []), ...requests]));
+    OpeningRequests.forget(component);
+  }
+
+  /** What the component requests no longer exists. */
   static forget(component: object): void {
     const { sent, latest } = OpeningRequests;
     for (const [key, { protocol }] of sent.get(component) ?? []) {
@@ -77,7 +88,7 @@ export class OpeningRequests {
    * it: the player may have turned to another page, which shows the last reply.
    */
   static all(isWanted: (component: object) => boolean = () => true): Message[] {
-    const wanted = [...OpeningRequests.sent].filter(([component]) => isWanted(component));
+    const wanted = [...OpeningRequests.sent].filter(([component]) => component === CLOSED || isWanted(component));
     const requests = new Map(wanted.flatMap(([, list]) => [...list]));
     for (const { protocol } of [...requests.values()]) {
       const last = OpeningRequests.latest.get(Number(protocol));

@@ -104,20 +104,13 @@ export class RequestGuard {
     return pending.length + lost.length;
   }
 
-  /** The unanswered requests that may pay or change something. */
+  /** The requests that may have paid or changed something of which the client doesn't know yet. */
   static get waiting(): ProtoDef[] {
-    return [...RequestGuard.guarded.values()]
-      .filter(({ pending, isQuery }) => pending.length && !isQuery)
-      .map(({ id }) => id);
+    return [...RequestGuard.guarded.keys()].filter(id => RequestGuard.isPaying(id) && RequestGuard.isWaiting(id));
   }
 
   static isWaiting(id: ProtoDef): boolean {
     return RequestGuard.pending(id) > 0;
-  }
-
-  /** Whether the server may have carried out a request of which the client doesn't know. */
-  static get isInDoubt(): boolean {
-    return [...RequestGuard.guarded.values()].some(({ lost }) => lost.length);
   }
 
   /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */
