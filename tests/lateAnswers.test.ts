@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { getHeroIdByCardId } from '#app/data/hero/cards';
+import { getDiscussData } from '#app/data/hero/comments';
 import { YuanZhengData } from '#app/data/YuanZhengData';
+import { HeroModel } from '#app/model/HeroModel';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -149,6 +152,23 @@ test('an applicant gets one answer, and the next one does not wait for it', asyn
   await game.pass(3000);
   expect(game.sent(ProtoDef.CheckJoinFactionReq).map(({ target }) => target)).toEqual([first, second]);
   expect([game.toasts, game.findAll('GuildApplyItem')]).toEqual([[], []]);
+});
+
+test('two comments whose answers come late stand under the heroes that they are about', async () => {
+  const cards = [1160110, 2160110];
+  const comments = ['好看', '很强'];
+  for (const cardId of cards) HeroModel.DisscussionGetListReq_263003(getHeroIdByCardId(cardId));
+  await game.pass(100);
+  game.delay(ProtoDef.onDisscussionAddReq_263004, 3000);
+  for (const [i, cardId] of cards.entries()) {
+    R.notifyView(EEvent.HeroDiscussView, { cardId, type: 0, openDiscuss: true });
+    await game.typeInto('m_pInput', comments[i]);
+    await game.tap('m_pSend', 'HeroDiscussView');
+    await game.closeViews();
+  }
+  await game.pass(3000);
+  const newest = cards.map(cardId => getDiscussData(getHeroIdByCardId(cardId))!.info.topTimes[0].commont);
+  expect(newest).toEqual(comments);
 });
 
 test('the expedition begins with the difficulty that was sent', async () => {

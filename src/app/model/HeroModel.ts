@@ -17,6 +17,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -227,7 +228,8 @@ export class HeroModel extends HeroRequests {
     R.notifyView(HeroNav.hero_263003, info.heroId);
   }
   static onDisscussionAddReq_263004({ disscussion }: Reply<ProtoDef.onDisscussionAddReq_263004>): void {
-    saveMyCommont(HeroRequests.discussHeroId, disscussion);
+    const heroId = HeroRequests.discussHeroIds.at(-1 - RequestGuard.pending(ProtoDef.onDisscussionAddReq_263004));
+    saveMyCommont(heroId!, disscussion);
   }
   static onDisscussionAccusationReq_263005(reply: Reply<ProtoDef.onDisscussionAccusationReq_263005>): void {
     saveMyAccusation(reply.id, reply.heroId, reply.accusation);
