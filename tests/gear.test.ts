@@ -128,8 +128,10 @@ test('a closed re-roll is dropped, and one that was on its way shows at the next
   await game.closeViews();
   await game.pass(2000);
   await openHero();
-  await tapAll('crystal', '转换');
+  game.delay(ProtoDef.onHeroCristaCacheReq_1241029, 1000);
+  await tapAll('crystal', '转换', 'btn_change');
   await game.see('保存');
+  expect(game.sent(ProtoDef.onHeroCristaTrans)).toHaveLength(1);
   await game.closeViews();
   expect(game.sent(ProtoDef.onHeroCristaTransUpload)).toMatchObject([{ isChange: false }]);
 });

@@ -43,6 +43,7 @@ export class MatrixModel extends AModel {
     MatrixModel.addProtoWithoutHandler(ProtoDef.SummonHeroReplace, ProtoDef.HeroGetReplaceHeroResp);
     const others = [ProtoDef.SummonDirHero, ProtoDef.SummonHeroReplace, ProtoDef.SummonReplaceSave] as const;
     for (const id of [...SUMMON_REQUESTS, ...others]) MatrixModel.addGuard(id);
+    MatrixModel.addGuard(ProtoDef.HeroGetReplaceHeroResp, { isQuery: true });
     MatrixData.init();
   }
 

@@ -14,7 +14,7 @@ import { canPayCrystal, rollAttrs, showCrystalCosts } from './crystalCosts';
 
 export interface CrystalChangeView extends Nodes<'crystal/CrystalChange'> {}
 
-const REQUESTS = [ProtoDef.onHeroCristaTrans, ProtoDef.onHeroCristaTransUpload];
+const REQUESTS = [ProtoDef.onHeroCristaTrans, ProtoDef.onHeroCristaTransUpload, ProtoDef.onHeroCristaCacheReq_1241029];
 
 /** Re-rolls the crystal's attributes. The server holds the new roll until the player keeps it or leaves. */
 export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {

@@ -201,6 +201,8 @@ export class XuKongChange extends AView {
 
   private onReplace(): void {
     const { price } = this;
+    // A card may still wait to be saved.
+    if (RequestGuard.isWaiting(ProtoDef.HeroGetReplaceHeroResp)) return;
     if (price && MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
       MatrixModel.xukongChangeHero(this.heroId, this, this.onReplaced);
   }
