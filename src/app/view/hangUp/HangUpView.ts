@@ -106,6 +106,7 @@ export class HangUpView extends AView {
     this.topBox.top = Math.max(0, GameConst.mainNotch - TOP_BAR_GAP);
     this.btn_map.y = Math.max(500, height - 670);
     this.mapBox.height = Math.max(CHAPTER.height + CHAPTER.foot, this.panMap.height);
+    this.fadeStages();
     this.fight?.fitCamera();
   }
 

@@ -136,6 +136,24 @@ test.each([
   expect(shownToasts).toHaveLength(seconds === 4 ? 1 : 0);
 });
 
+test('in a window that has grown the player sees the same stages as in a new one', () => {
+  push({ frontier: 10_105 });
+  const { stage, menuLayer } = R.app;
+  const openPage = () => menuLayer.addChild(new HangUpView());
+  const shownStages = (page: HangUpView) => {
+    clock.tick(500);
+    return Array.from({ length: 10 }, (_, i) => page[`item${i}` as 'item0'].alpha);
+  };
+  const page = openPage();
+  const before = shownStages(page);
+  stage.resize(750, 1747);
+  page.onResize();
+  const after = shownStages(page);
+  expect(after).not.toEqual(before);
+  expect(after).toEqual(shownStages(openPage()));
+  stage.resize(750, 1334);
+});
+
 test('a full chest is announced once', () => {
   const queued = vi.spyOn(PopUpMgr, 'addPopPanel').mockImplementation(() => {});
   push({ frontier: 10_103, seconds: 43_200 });
