@@ -24,7 +24,7 @@ export class CityRoot extends Node {
   readonly farNames = this.addChild(new FarNames());
   private readonly labelBgLayer = this.addChild(new Node());
   private readonly labelLayer = this.addChild(new Node());
-  private readonly topLayer = this.addChild(new CityTopLayer());
+  readonly topLayer = this.addChild(new CityTopLayer());
   /** Counts the steps of the scroll bar. */
   private updataRate = 0;
   /** The scroll value at the last look. */

@@ -75,6 +75,7 @@ export class MainCity extends AView {
     const scale = Math.min(1, height / DESIGN.height);
     this.root.setScale(scale);
     this.root.moveTo(-CityConf.elasticDistance, GameConst.isTall ? 0 : TOP);
+    this.root.topLayer.fit();
     this.pan_main.resize(width, height);
     this.pan_main.contentWidth = CityConf.width * scale - 2 * CityConf.elasticDistance;
     this.pan_main.contentHeight = height;

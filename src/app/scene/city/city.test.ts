@@ -120,6 +120,18 @@ test.each([1334, 1000])("the city's layers scroll at different speeds on a stage
   expect(moved).toEqual([5, 25, 33, 100, 120]);
 });
 
+test('the foreground at the lower right stands lower while the stage is tall', async () => {
+  const city = await open();
+  clock.tick(2500);
+  const corner = city.cityRootNode.topLayer.children.find(node => (node as Image).src?.includes('city_r1'))!;
+  const yOn = (height: number) => {
+    GameConst.sizeRatio = height / 750;
+    stage.resize(750, height);
+    return corner.y;
+  };
+  expect([1334, 1666, 1334].map(yOn)).toEqual([1140, 1190, 1140]);
+});
+
 test('on low stages the city is scaled to its whole height around the same middle', async () => {
   const city = await open(1000);
   expect(city.cityRootNode.fromStage(375, 0).x).toBeCloseTo(868 + 100 + 375);
