@@ -271,6 +271,7 @@ test('a rollback costs its price and pays what its preview lists', async () => {
   await invest(SPARE_TEN);
   await game.setGoods(dust(70));
   await openAltar(EFuncType.HeroBack);
+  expect(game.sees('img_empty', 'HeroFallBackView'), 'a question mark under the plus').toBe(false);
   await tapCard('HeroFallBackListItem', LEADER);
   expect(game.toasts).toEqual(['英雄在竞技场防守阵营 不可选择']);
   await tapCard('HeroFallBackListItem', SPARE_TEN);
@@ -293,6 +294,7 @@ test('a swap keeps the level, and its spent heroes leave the resolve pool', asyn
     .map(({ id }) => id);
   expect(HeroResolveData.getSelectHeroIds()).toEqual(expect.arrayContaining(spent));
   await game.tap('英雄置换');
+  expect(game.sees('img_empty', 'HeroChangeView'), 'a question mark under the plus').toBe(false);
   await game.tap('tab_own');
   expect(game.toasts).toEqual(['请先选择想要的英雄']);
   await tapCard('HeroChangeListItem', MAGE + 5);

@@ -47,7 +47,7 @@ export default altarPage('app/view/hero/HeroChangeView', 'bg_1012', [
 
 export const sample: Sample = {
   icon_new: { setHeroCardId: 1460110 },
-  icon_old: { setEmpty: null },
+  icon_old: { setDefaultIcon: null },
   img_addNew: { visible: false },
   img_ownOn: { visible: false },
   lbl_old: '0/1',

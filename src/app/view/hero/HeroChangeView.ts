@@ -113,7 +113,7 @@ export class HeroChangeView extends AltarPage {
     ] as const) {
       if (hero) icon.setData(hero);
       else {
-        icon.setEmpty();
+        icon.setDefaultIcon();
         icon.com_star.setData(target?.star ?? LEAST_STAR);
       }
     }

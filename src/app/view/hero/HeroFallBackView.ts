@@ -73,7 +73,7 @@ export class HeroFallBackView extends AltarPage {
   private updateHero(): void {
     const { IHeroResSelect: hero, backHeros } = HeroFallBackData;
     if (hero) this.icon_hero.setData(hero);
-    else this.icon_hero.setEmpty();
+    else this.icon_hero.setDefaultIcon();
     this.lbl_hero.text = amountText(hero ? 1 : 0, 1);
     this.img_add.visible = this.lbl_hint.visible = !hero;
     this.btn_preview.visible = hero !== null;
