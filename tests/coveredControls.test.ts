@@ -5,7 +5,7 @@ import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { DESIGN, Label, type Node, type Rect, stage } from '#engine';
+import { DESIGN, Image, Label, type Node, type Rect, stage } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import { hit, listens } from '#engine/input/hit';
@@ -37,7 +37,8 @@ const DEVICES: Record<string, Device> = {
   lowest: { height: LOWEST_STAGE },
   unfolded: { height: LOWEST_STAGE, wasTall: true },
   small: { height: DESIGN.height },
-  tall: { height: 1624 },
+  // A phone of 21:9.
+  tallest: { height: 1750 },
   'with a camera': { height: 1556, covered: 113 },
   'small, hosted': { height: DESIGN.height, menu: { x: 554, y: 50, width: 181, height: 67 } },
   'tall, hosted': { height: 1624, menu: { x: 569, y: 92, width: 167, height: 62 } },
@@ -244,6 +245,34 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
       check(`${name}, ${path}`);
     }
   }
+  expect(faults).toEqual([]);
+});
+
+/** The bar behind the back button. */
+const FOOT = 112;
+
+/** Where a picture as wide as the stage ends above or below its edges. Pictures of unknown size are left out. */
+function gapsOf(view: Node): string[] {
+  const [background] = shownNodes(view)
+    .filter(node => node instanceof Image && node.width >= stage.width)
+    .sort((a, b) => b.height - a.height);
+  if (!background || background.height < DESIGN.height) return [];
+  const { height, pivotY, zoom } = background;
+  const [top, bottom] = [0, height].map(y => background.toStage(0, pivotY + (y - pivotY) * zoom).y);
+  return top > 1 || bottom < stage.height - FOOT ? [`from ${Math.round(top)} to ${Math.round(bottom)}`] : [];
+}
+
+test('every background fills the tallest stage, also when the window grows', async () => {
+  const faults: unknown[] = [];
+  for (const screen of allScreens().filter(screen => screen.isFull && isWanted(screen))) {
+    for (const first of ['tallest', 'small']) {
+      await use(DEVICES[first]);
+      const view = await open(screen);
+      await use(DEVICES.tallest);
+      if (view) for (const gap of gapsOf(view)) faults.push([screen.name, first, gap]);
+    }
+  }
+  game.takeErrors();
   expect(faults).toEqual([]);
 });
 

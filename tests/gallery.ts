@@ -16,7 +16,8 @@ const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
 const PAGE =
   '<meta charset="utf-8"><body style="margin:0"><canvas style="display:block"></canvas><script src="page.js"></script>';
-const HEIGHTS = { normal: 1334, tall: 1624 };
+/** The tall one is a phone of 21:9. */
+const HEIGHTS = { normal: 1334, tall: 1750 };
 
 /**
  * Draws screens in the real engine with their sample data: npm run gallery -- BuyTips [--tall]. Without a name it draws

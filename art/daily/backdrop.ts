@@ -4,7 +4,7 @@ import { at, ellipse, linear, linearXY, path, radialXY, rect, type Svg } from '.
 import { heather, pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 
-/** As tall as the tallest phones; shorter ones cut off the sky. */
+/** Lower stages cut off the sky, higher ones enlarge the picture. */
 export const BACKDROP = { width: 750, height: 1624 };
 /** The hero's feet: 520 above the lower edge, as in the screen. */
 const FEET_Y = BACKDROP.height - 520;

@@ -5,7 +5,7 @@ import { at, circle, ellipse, group, linear, linearXY, path, radialXY, rect, typ
 import { glyphIcon } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 
-/** As tall as the tallest phones; shorter ones cut off the top. */
+/** Lower stages cut off the top, higher ones enlarge the picture. */
 export const PAGE = { width: 750, height: 1624 };
 const GOLD = '#e0ac50';
 

@@ -4,7 +4,7 @@ import { stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, path, radial, type Stop, type Svg } from '../draw/svg';
 
-/** As tall as the tallest stage. Shorter ones cut off the top. */
+/** Lower stages cut off the top, higher ones enlarge the picture. */
 export const ALTAR = { width: 750, height: 1624 };
 /** The far edge of the floor. */
 export const FLOOR_Y = 730;

@@ -6,7 +6,7 @@ import { CAMPS } from '../draw/palette';
 import { at, clip, ellipse, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { glow, mist, peak, rays, ridge, sky } from './sky';
 
-/** As tall as the tallest stage. Aligned with the lower edge, so shorter stages cut off only the vault. */
+/** Aligned with the lower edge: lower stages cut off only the vault, higher ones enlarge the picture. */
 export const SHRINE = { width: 750, height: 1624 };
 /** Distance of the hero's feet from the lower edge. */
 const FEET = 658;

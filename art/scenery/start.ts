@@ -9,7 +9,7 @@ import { terrace } from './ground';
 import { heather, pine } from './plants';
 import { cloud, glow, mist, peak, ridge, sky } from './sky';
 
-/** Taller than the stage on any phone, so that no edge shows. */
+/** Lower stages cut off both ends, higher ones enlarge the picture. */
 export const START = { width: 750, height: 1700 };
 /** Distance of the scene's origin from the upper edge. */
 const TOP = 113;

@@ -1,5 +1,5 @@
 import { FRAMES, type FrameName, SPRITES, type SpriteName } from '#formats/kit';
-import { type Args, type Part, type Place, part, read } from './node';
+import { type Args, type Part, type Place, part, read, script } from './node';
 
 /** Prefix of a common picture until the scene is finished: launcher and game have separate atlases. */
 export const KIT = 'kit/';
@@ -18,20 +18,21 @@ export interface PictureOptions extends Place {
 /** A picture by its address, or one that code chooses. */
 export const image = (...args: Args<PictureOptions>): Part => part('Image', ...args);
 
-/** A picture of 750 x 1624 on the lower edge. It is stretched a little: the tallest phones have stages of 1626. */
-export const SCENERY = { width: 750, height: 1628, centerX: 0, bottom: 0 } as const;
+/** Lets a background grow on stages that are taller. */
+export const COVERS = { scripts: [script('core/script/CoverParent')] };
+
+/** A picture of 750 x 1624 behind a whole screen. It is stretched a little, for stages of 1626. */
+export const SCENERY = { width: 750, height: 1628, centerX: 0, bottom: 0, ...COVERS };
 
 /**
- * A picture behind a whole screen, as tall as the tallest phones. It stands on the lower edge unless it is centred, and
- * takes the taps that nothing else takes.
+ * A picture behind a whole screen. It stands on the lower edge unless it is centred or hangs from the upper one, and takes
+ * the taps that nothing else takes.
  */
 export const backdrop = (file: string, name = '', place: Place = {}): Part =>
   image(name, {
     src: `res/assets/aimages/${file}`,
-    width: SCENERY.width,
-    height: SCENERY.height,
-    centerX: 0,
-    ...(place.centerY === undefined && place.top === undefined && { bottom: 0 }),
+    ...SCENERY,
+    ...(place.top !== undefined && { bottom: undefined }),
     mouseEnabled: true,
     ...place,
   });

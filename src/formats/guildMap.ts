@@ -3,7 +3,7 @@
 /** The flags' pictures are `flag_1.png` and so on. */
 export const GUILD_FLAG_COUNT = 12;
 
-/** The map is as tall as the tallest phones. Its plots are measured from the top of a stage of `stageHeight`. */
+/** Higher stages enlarge the map. Its plots are measured from the top of a stage of `stageHeight`. */
 export const GUILD_MAP = { width: 750, height: 1700, stageHeight: 1334 };
 
 export interface GuildPlot {

@@ -1,4 +1,4 @@
-import { caption, group, image, type Part, type Place, part, row, type Sample, sprite, view } from '../../kit';
+import { COVERS, caption, group, image, type Part, type Place, part, row, type Sample, sprite, view } from '../../kit';
 
 const CARD = { width: 134, height: 178 };
 /** Six cards fill the width of the stage. */
@@ -24,7 +24,7 @@ const dusk = (place: Place): Part =>
 
 /** A preview of the battle that loads. The loading progress stands between the player's heroes and the tip. */
 export default view('app/view/battle/load/BattleCurtain', [
-  image('img_field', { width: 750, height: 1700, centerX: 0, centerY: 0 }),
+  image('img_field', { width: 750, height: 1700, centerX: 0, centerY: 0, ...COVERS }),
   dusk({ top: 0 }),
   dusk({ bottom: 0, scaleY: -1 }),
   camp('be', { right: 30 }, -240),

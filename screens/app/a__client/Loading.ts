@@ -1,4 +1,18 @@
-import { bar, button, caption, checkBox, frame, group, image, input, label, note, type Sample, view } from '../../kit';
+import {
+  bar,
+  button,
+  COVERS,
+  caption,
+  checkBox,
+  frame,
+  group,
+  image,
+  input,
+  label,
+  note,
+  type Sample,
+  view,
+} from '../../kit';
 
 /** The server choice and the start button. */
 const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 108 }, [
@@ -82,7 +96,7 @@ const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bott
 ]);
 
 export default view('client/loading/view/Loading', [
-  image('img_bg', { centerX: 0, centerY: 0 }, [travellers]),
+  image('img_bg', { centerX: 0, centerY: 0, ...COVERS }, [travellers]),
   image('img_logo', { centerX: 0, y: 100 }),
   image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, top: 320, pressed: true }),
   server,

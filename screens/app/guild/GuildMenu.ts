@@ -1,5 +1,5 @@
 import { GUILD_MAP, GUILD_PLOTS, PLOT_FOOT } from '#formats/guildMap';
-import { group, image, part, type Sample, view } from '../../kit';
+import { COVERS, group, image, part, type Sample, view } from '../../kit';
 
 /** The box of the buildings stands 145 above the stage's middle. */
 const BOX = { width: 750, height: 1400, centerX: 0, centerY: -145 };
@@ -23,6 +23,7 @@ export default view('app/view/guild/GuildMenu', [
     height: GUILD_MAP.height,
     centerX: 0,
     centerY: 0,
+    ...COVERS,
   }),
   group('m_BoxIcon', BOX, [...buildings, ...plates]),
   image({ src: 'pack/guild/map/shade.png', left: 0, right: 0, top: 0, height: 170 }),

@@ -1,5 +1,6 @@
 import type { SceneTimeline } from '#formats/scene';
 import {
+  backdrop,
   caption,
   fixedPage,
   frame,
@@ -10,7 +11,6 @@ import {
   type Place,
   redDot,
   type Sample,
-  SCENERY,
   titlePlate,
   view,
 } from '../../kit';
@@ -56,17 +56,7 @@ const words = (title: number, line: number, y = 38): Part[] => [
 export default view(
   'app/view/jjc/JJCMainView',
   [
-    group({ ...SCENERY, mouseEnabled: true }, [
-      image('img_bg', {
-        src: 'res/assets/aimages/bg/jjc_bg_3.jpg',
-        width: 750,
-        height: SCENERY.height,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        x: 375,
-        y: SCENERY.height / 2,
-      }),
-    ]),
+    backdrop('bg/jjc_bg_3.jpg', 'img_bg'),
     fixedPage([
       group({ left: 0, right: 0, y: 80, height: 34 }, [titlePlate(undefined, '竞技场')]),
       banner('arenaNode', 1, { x: LEFT_X, y: 200, width: 710, height: 300 }, [

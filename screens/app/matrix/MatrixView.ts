@@ -54,7 +54,7 @@ const crest = (centerX: number): Part => image({ src: 'pack/matrix/crest.png', w
 export default view(
   'app/view/matrix/MatrixView',
   [
-    backdrop('bg/matrix_bg.jpg', 'img_bg', { centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('bg/matrix_bg.jpg', 'img_bg', { centerY: 0 }),
     group('box_platforms', { width: 560, height: 280, centerX: 0, centerY: 43 }, [
       platform(2, 280, 280, 1),
       platform(1, 38, 70, 0.625),

@@ -5,7 +5,7 @@ const card = (name: string, bottom: number): Part =>
   minePart('MineEnterItem', name, { centerX: 0, bottom, pressed: true });
 
 export default view(`${MINE}MineEnterView`, [
-  backdrop('bg/mine_enterbg.jpg', 'img_bg', { anchorX: 0.5, anchorY: 0.5 }),
+  backdrop('bg/mine_enterbg.jpg', 'img_bg'),
   group('box_top', { width: 750, height: 144, top: 0 }, [
     frame('plate', { width: 340, height: 68, centerX: 0, y: 76 }, [
       goldCaption({ text: '迷雾矿区', fontSize: 32, centerX: 0, centerY: -3 }),

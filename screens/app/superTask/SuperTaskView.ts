@@ -44,7 +44,7 @@ const entrance: SceneTimeline = {
 export default view(
   'app/view/superTask/SuperTaskView',
   [
-    backdrop('bg/superTask_bg.jpg', 'img_bg', { centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
+    backdrop('bg/superTask_bg.jpg', 'img_bg', { centerY: 0 }),
     group('box_page', FILL, [column('box_fixed', { centerX: 0, centerY: -44, gap: 14 }, cards)]),
   ],
   { entrance },

@@ -1,7 +1,7 @@
 import { backdrop, countdown, frame, group, image, part, type Sample, view } from '../../kit';
 
 export default view('app/view/worldBoss/WorldBossMainView', [
-  backdrop('bg/worldBoss_bg.jpg', 'img_bg', { anchorX: 0.5, anchorY: 0.5 }),
+  backdrop('bg/worldBoss_bg.jpg', 'img_bg'),
   group({ width: 750, height: 930, centerX: 0, bottom: 112, mouseThrough: true }, [
     image('img_title', { src: 'pack/worldBoss/wb_ad.png', width: 460, height: 120, x: 145, y: 20 }),
     frame('namePlate', 'img_openTime', { width: 380, height: 46, centerX: 0, y: 146, visible: false }),

@@ -1,4 +1,5 @@
 import {
+  backdrop,
   caption,
   comButton,
   FILL,
@@ -24,7 +25,7 @@ const privilege = (name: string): Part =>
 const BUTTON = { kind: 'IconButton', width: 226 } as const;
 
 export default view('app/view/xuanshang/XuanShangView', [
-  image({ src: 'res/assets/aimages/xuanshang/board.jpg', width: 750, height: 1624, centerX: 0, mouseEnabled: true }),
+  backdrop('xuanshang/board.jpg', '', { height: 1624, top: 0 }),
   group('box_page', FILL, [
     row({ x: 30, y: 140, gap: 14 }, [
       goldCaption({ text: 1050031, fontSize: 54, stroke: 5 }),

@@ -98,7 +98,7 @@ const prop = (text: number): Part =>
   ]);
 
 export default view(`${VIEWS}YuanZhengMainView`, [
-  backdrop('bg/yuanZheng_bg1.jpg', 'img_bg', { ...CENTRED, centerY: 0 }),
+  backdrop('bg/yuanZheng_bg1.jpg', 'img_bg', { centerY: 0 }),
   fixedPage({ height: 1060, centerY: -4 }, [path]),
   row('box_props', { left: 20, bottom: 130, visible: false }, [1100004, 1100005, 1100006].map(prop)),
   group('box_top', { left: 0, right: 0, top: 0, height: 90, mouseThrough: true }, [

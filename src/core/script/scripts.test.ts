@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, Label, Node, Stage } from '#engine';
+import { hit } from '#engine/input/hit';
 import { ButtonState } from '#enums/ComEnums';
 import { _R } from '../observer/_R';
 import { R } from '../R';
+import { CoverParent } from './CoverParent';
 import { SCloudMoveLR } from './SCloudMoveLR';
 import { SCountDown } from './SCountDown';
 import { MoveDir, SHMoveTw } from './SHMoveTw';
@@ -49,6 +51,23 @@ test.each([
   expect([panel.x, panel.y]).toEqual([x, y]);
   clock.tick(400);
   expect([panel.x, panel.y]).toEqual([100, 200]);
+});
+
+test('a background grows while its parent is taller, and takes the taps on all that is seen of it', () => {
+  const view = add(new Node().resize(750, 1750));
+  const place = { centerX: 0, bottom: 0, mouseEnabled: true };
+  const picture = view.addChild(Object.assign(new Node().resize(750, 1628), place));
+  picture.addScript(CoverParent);
+  const look = (height: number) => {
+    view.resize(750, height);
+    return [picture.zoom > 1, hit(view, view.toStage(375, 1)) === picture];
+  };
+  expect([1750, 1628, 1334, 1666].map(look)).toEqual([
+    [true, true],
+    [false, true],
+    [false, true],
+    [true, true],
+  ]);
 });
 
 test('a button is enabled again at 0, also after start, stop, start', () => {

@@ -23,6 +23,8 @@ import { CityRoot } from './CityRoot';
 
 /** Most screens do not show the city's upper edge. */
 const TOP = -150;
+/** The tallest stage that the city fills, with the main menu's bar at the bottom. */
+const FILLED_HEIGHT = 1790;
 const LOOK_MS = 100;
 
 /** The first page of the main menu: a city that scrolls sideways, with a building for each of its functions. */
@@ -72,7 +74,7 @@ export class MainCity extends AView {
   /** The city follows the height of the stage. */
   private fit(): void {
     const { width, height } = R.app.stage;
-    const scale = Math.min(1, height / DESIGN.height);
+    const scale = Math.max(Math.min(1, height / DESIGN.height), height / FILLED_HEIGHT);
     this.root.setScale(scale);
     this.root.moveTo(-CityConf.elasticDistance, GameConst.isTall ? 0 : TOP);
     this.root.topLayer.fit();

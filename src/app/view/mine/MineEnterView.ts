@@ -38,8 +38,8 @@ export class MineEnterView extends AView {
       card.centerX = i ? this.width : -this.width;
       tweens.to(card, { centerX: 0 }, SLIDE_MS, { ease: easing.back.out });
     }
-    this.img_bg.zoom = 1.2;
-    tweens.to(this.img_bg, { zoom: 1 }, 500, { ease: easing.quad.out });
+    this.img_bg.setScale(1.2);
+    tweens.to(this.img_bg, { scaleX: 1, scaleY: 1 }, 500, { ease: easing.quad.out });
     this.keepBelowNotch(this.box_top);
     this.lbl_shop.text = shopName();
     this.addChild(this.btn_shop).on('click', this, openShop);

@@ -43,6 +43,8 @@ const PAGE_SIZE = 9;
 const ROW_SIZE = 3;
 const LIST_TOP = { plain: 20, belowPlate: 270 };
 const MASK_RETRY_MS = 100;
+/** From the stage's lower edge up to the foot of the wall. */
+const WALL_FOOT = 1004;
 /** Moments of the upgrade show. */
 const SHOW_MS = { sound: 1000, redraw: 1500, end: 2000 };
 
@@ -94,9 +96,10 @@ export class ShopMainView extends AView<ShopOpening> {
     OpeningRequests.record(() => ShopModel.ShopDataReq());
   }
 
-  /** On a low stage everything shrinks but the wall behind it. */
+  /** On a low stage everything shrinks but the wall behind it. On the tallest the wall grows up to the edge. */
   override onResize(): void {
-    this.img_stall.setScale(1 / this.box_fixed.scaleX);
+    const { img_stall, box_fixed, height } = this;
+    img_stall.setScale(Math.max(1 / box_fixed.scaleX, (height - WALL_FOOT) / img_stall.height));
   }
 
   showShop({ funId, tabIndex = 0 }: ShopOpening): void {

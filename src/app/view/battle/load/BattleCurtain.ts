@@ -5,7 +5,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { TipsConfig } from '#client/TipsConfig';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node } from '#engine';
 import { BattleSide } from '#enums/battle';
@@ -22,7 +21,6 @@ export class BattleCurtain extends AComponent {
   setData(battle: BattleData): void {
     const { img_field, lbl_myName, lbl_beName, lbl_tip, row_my, row_be } = this.build();
     img_field.src = PathMgr.get3dBg(C.MapCfg[battle.mapId]?.res ?? '');
-    img_field.setScale(Math.max(1, R.app.stage.width / img_field.width));
     lbl_myName.text = battle.myRole?.nick ?? '';
     lbl_beName.text = battle.getBeRole()?.nick ?? '';
     showCamp(row_my, battle, BattleSide.SideDown);

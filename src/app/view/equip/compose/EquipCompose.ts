@@ -72,8 +72,8 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
   }
 
   private playEntrance(): void {
-    this.img_bg.zoom = 1.2;
-    tweens.to(this.img_bg, { zoom: 1 }, 500);
+    this.img_bg.setScale(1.2);
+    tweens.to(this.img_bg, { scaleX: 1, scaleY: 1 }, 500);
     this.box_work.alpha = 0;
     tweens.to(this.box_work, { alpha: 1 }, 300, { delay: 200 });
   }
