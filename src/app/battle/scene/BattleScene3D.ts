@@ -110,21 +110,19 @@ export class BattleScene3D extends SBattleSceneBase {
 
   // --- The camera --------------------------------------------------------------------------
 
-  private zoom(view: number, setting: number, done: () => void = () => {}): void {
+  /** `share` is that of the whole view, which changes with the stage. */
+  private zoom(share: number, setting: number, done: () => void = () => {}): void {
     const { myCamera } = this;
     tweens.clearAll(myCamera);
     const ms = BattleTime.getTweenTime(ConfigUtils.getGlobalInt(setting) ?? 0);
-    tweens.to(myCamera, { fieldOfView: view }, ms, { done });
+    tweens.to(myCamera, { fieldOfView: share * this.orgFieldOfView }, ms, { done });
   }
   playBigCamera(): void {
-    this.zoom(
-      (this.orgFieldOfView * (ConfigUtils.getGlobalInt(Setting.CameraZoom) ?? 10_000)) / 10_000,
-      Setting.ZoomInMs,
-    );
+    this.zoom((ConfigUtils.getGlobalInt(Setting.CameraZoom) ?? 10_000) / 10_000, Setting.ZoomInMs);
   }
   /** Zooms back out after `wait` milliseconds. */
   playRevertCamera(done: () => void, wait = 0): void {
-    timers.once(wait, this, this.zoom, [this.orgFieldOfView, Setting.ZoomOutMs, done]);
+    timers.once(wait, this, this.zoom, [1, Setting.ZoomOutMs, done]);
   }
 
   changeSpeed(speed: number): void {
