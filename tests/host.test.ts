@@ -220,25 +220,33 @@ test('an input stays in sight when the keyboard shrinks the window', async () =>
   await expect.poll(top).toBe(0);
 });
 
-test('where the page moves up for the keyboard, the field covers its input, and the first tap hits its button', async () => {
+test.each([
+  ['keeps its height', 667],
+  ['shrinks, as since iOS 26', 367],
+])('when the page moves up and %s, the field covers its input, and the first tap hits', async (_, height) => {
   await page.evaluate(() => {
     // As iOS does, also with what is fixed.
     const moveTo = (y: number) =>
-      setTimeout(() => Object.assign(document.body.style, { transform: `translateY(${y}px)` }));
-    addEventListener('focus', () => moveTo(-200), { capture: true, once: true });
+      setTimeout(() => {
+        document.body.style.transform = `translateY(${y}px)`;
+        Object.defineProperty(visualViewport, 'pageTop', { value: -y, configurable: true });
+      });
+    addEventListener('focus', () => moveTo(-300), { capture: true, once: true });
     addEventListener('blur', () => moveTo(0), { capture: true, once: true });
     game.type(100, 1000);
     game.events.splice(0);
   });
+  await page.setViewportSize({ width: 375, height });
   const top = (what: string) => page.locator(what).evaluate(element => element.getBoundingClientRect().top);
-  await expect.poll(() => top('canvas')).toBe(-200);
+  await expect.poll(() => top('canvas')).toBe(-300);
   await page.evaluate(() => new Promise(requestAnimationFrame));
-  expect(await top('input')).toBeCloseTo(300, -1);
-  await page.mouse.move(365, 457);
+  expect(await top('input')).toBeCloseTo(200, -1);
+  await page.mouse.move(365, 357);
   await page.mouse.down();
   await new Promise(next => setTimeout(next, 100));
   await page.mouse.up();
   expect(await page.evaluate(() => game.events)).toEqual(['click']);
+  await page.setViewportSize({ width: 375, height: 667 });
   await expect.poll(() => top('canvas')).toBe(0);
 });
 

@@ -82,9 +82,10 @@ export class PageKeyboard implements Keyboard {
     field?.remove();
   }
 
-  /** The keyboard of some phones takes its room from the window. Keeps the input in sight. */
+  /** The keyboard of some phones takes its room from the window. Keeps the input in sight, unless iOS has moved the page. */
   #liftOver(input: TextInput): void {
-    const below = input.toStage(0, input.height).y * this.stage.clientScale - innerHeight;
+    const seenTo = innerHeight + (window.visualViewport?.pageTop ?? 0);
+    const below = input.toStage(0, input.height).y * this.stage.clientScale - seenTo;
     this.#moveUp(below > 0 ? below + ROOM_BELOW : 0);
   }
 
