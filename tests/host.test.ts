@@ -273,9 +273,15 @@ test('a page that stays moved up after the keyboard has closed is moved back', a
     page.evaluate(typing => {
       document.body.style.height = '2000px';
       if (typing) game.type(100, 100);
+      else {
+        // Its button has the focus after a tap.
+        game.offerCode();
+        document.querySelector('button')!.focus();
+      }
       scrollTo(0, 200);
       visualViewport!.dispatchEvent(new Event('resize'));
       document.querySelector('input')?.blur();
+      document.querySelector('button')?.remove();
       return scrollY;
     }, isTyping);
   expect([await scrolled(true), await scrolled(false)]).toEqual([200, 0]);

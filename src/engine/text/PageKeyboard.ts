@@ -40,7 +40,7 @@ export class PageKeyboard implements Keyboard {
     canvas.addEventListener('mousedown', event => this.#field && event.preventDefault());
     // Not already when the field closes: the press that closes it has to end on the same button.
     const moveBack = () => {
-      if (document.activeElement !== document.body) return;
+      if (this.#field) return;
       this.#moveUp(0);
       // Some versions of iOS leave the page where they have moved it for the keyboard.
       scrollTo(0, 0);
