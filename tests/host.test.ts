@@ -269,22 +269,22 @@ test('a code is copied where the page has moved and the clipboard refuses, as in
 });
 
 test('a page that stays moved up after the keyboard has closed is moved back', async () => {
-  const scrolled = (isTyping: boolean) =>
-    page.evaluate(typing => {
+  const scrolled = (state: 'typing' | 'zoomed' | 'copied') =>
+    page.evaluate(now => {
       document.body.style.height = '2000px';
-      if (typing) game.type(100, 100);
-      else {
-        // Its button has the focus after a tap.
+      if (now === 'typing') game.type(100, 100);
+      if (now === 'copied') {
         game.offerCode();
         document.querySelector('button')!.focus();
       }
+      Object.defineProperty(visualViewport, 'scale', { value: now === 'zoomed' ? 1.5 : 1, configurable: true });
       scrollTo(0, 200);
       visualViewport!.dispatchEvent(new Event('resize'));
       document.querySelector('input')?.blur();
       document.querySelector('button')?.remove();
       return scrollY;
-    }, isTyping);
-  expect([await scrolled(true), await scrolled(false)]).toEqual([200, 0]);
+    }, state);
+  expect([await scrolled('typing'), await scrolled('zoomed'), await scrolled('copied')]).toEqual([200, 200, 0]);
 });
 
 test('Enter on an Android phone sends the word that its keyboard is still composing', async () => {

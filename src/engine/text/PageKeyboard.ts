@@ -42,8 +42,8 @@ export class PageKeyboard implements Keyboard {
     const moveBack = () => {
       if (this.#field) return;
       this.#moveUp(0);
-      // Some versions of iOS leave the page where they have moved it for the keyboard.
-      scrollTo(0, 0);
+      // Some versions of iOS leave the page where they have moved it for the keyboard. A zoomed page stays where it is.
+      if (window.visualViewport?.scale === 1) scrollTo(0, 0);
     };
     for (const view of [window, window.visualViewport]) view?.addEventListener('resize', moveBack);
   }
