@@ -112,9 +112,12 @@ const game = {
       throw new Error(what.join(' '));
     };
     const tone = await new Promise<Tone | null>(next => tones.load(file, game, next));
-    const context = new OfflineAudioContext(2, seconds * rate, rate);
-    new Channel(file, true, context as unknown as AudioContext, null).start(tone!);
-    return [...(await context.startRendering()).getChannelData(0)];
+    const recorder = new OfflineAudioContext(2, seconds * rate, rate);
+    const { context } = speaker;
+    speaker.context = recorder as unknown as AudioContext;
+    new Channel(file, true, null).start(tone!);
+    speaker.context = context;
+    return [...(await recorder.startRendering()).getChannelData(0)];
   },
 };
 export type Game = typeof game;

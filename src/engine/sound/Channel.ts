@@ -1,5 +1,6 @@
 import type { Handler } from '../base/Handler';
 import { later } from '../time';
+import { speaker } from './speaker';
 import { type Tone, tones } from './tones';
 
 export type Ended = Handler | (() => void) | null;
@@ -14,8 +15,7 @@ const FADE_SECONDS = 0.04;
 
 /** One sound that is playing or loading. Its end callback runs exactly once. */
 export class Channel {
-  #context!: AudioContext;
-  #gain!: GainNode;
+  #gain: GainNode | null = null;
   #volume = 1;
   #source: AudioBufferSourceNode | null = null;
   #tone: Tone | null = null;
@@ -24,29 +24,8 @@ export class Channel {
   constructor(
     readonly address: string,
     readonly isMusic: boolean,
-    context: AudioContext,
     private readonly ended: Ended,
-  ) {
-    this.#connect(context);
-  }
-
-  #connect(context: AudioContext): void {
-    this.#context = context;
-    this.#gain = context.createGain();
-    this.#gain.gain.value = this.#volume;
-    this.#gain.connect(context.destination);
-  }
-
-  /** Begins again in another audio context. */
-  move(context: AudioContext): void {
-    if (this.#over) return;
-    if (this.#source) this.#source.onended = null;
-    this.#connect(context);
-    const tone = this.#tone;
-    if (!tone) return;
-    this.start(tone);
-    tone.drop();
-  }
+  ) {}
 
   /** 0 to 1. */
   get volume(): number {
@@ -54,7 +33,7 @@ export class Channel {
   }
   set volume(volume: number) {
     this.#volume = volume;
-    this.#gain.gain.value = volume;
+    if (this.#gain) this.#gain.gain.value = volume;
   }
 
   get isOver(): boolean {
@@ -65,15 +44,27 @@ export class Channel {
     if (this.#over) return;
     tone.hold();
     this.#tone = tone;
-    const source = this.#context.createBufferSource();
-    source.buffer = tone.buffer;
+    this.play();
+  }
+
+  /** From the beginning, in the current audio context. */
+  play(): void {
+    if (this.#over || !this.#tone) return;
+    const { buffer, loop } = this.#tone;
+    const context = speaker.context!;
+    const gain = context.createGain();
+    gain.gain.value = this.#volume;
+    gain.connect(context.destination);
+    const source = context.createBufferSource();
+    source.buffer = buffer;
     source.loop = this.isMusic;
-    const { from, to } = (this.isMusic && tone.loop) || { from: 0, to: 0 };
+    const { from, to } = (this.isMusic && loop) || { from: 0, to: 0 };
     source.loopStart = from;
     source.loopEnd = to;
     source.onended = () => this.stop();
-    source.connect(this.#gain);
+    source.connect(gain);
     source.start(0, from);
+    this.#gain = gain;
     this.#source = source;
   }
 
@@ -81,8 +72,8 @@ export class Channel {
     if (this.#over) return;
     this.#over = true;
     this.#tone?.drop();
-    const now = this.#context.currentTime;
-    this.#gain.gain.setTargetAtTime(0, now, FADE_SECONDS / 4);
+    const now = speaker.context!.currentTime;
+    this.#gain?.gain.setTargetAtTime(0, now, FADE_SECONDS / 4);
     this.#source?.stop(now + FADE_SECONDS);
     if (this.isMusic) {
       tones.withdraw(this);

@@ -162,10 +162,10 @@ test.each([
   old.currentTime += seconds;
   vi.advanceTimersByTime(1000);
   vi.useRealTimers();
-  latest.pressed = true;
-  speaker.open();
   const heard = playing.filter(source => source.context === latest);
   expect([heard.map(source => source.loop), music.isOver, effect.isOver]).toEqual([[true], false, !seconds]);
   expect(old.close).toHaveBeenCalledTimes(seconds ? 0 : 1);
+  // A new context runs after the next press only, and then plays what was asked for before.
+  expect(sound.playMusic('battle.mp3')).not.toBeNull();
   sound.stopAll();
 });

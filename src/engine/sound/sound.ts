@@ -16,7 +16,7 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
     notifyEnd(ended);
     return null;
   }
-  const channel = new Channel(address, isMusic, speaker.context!, ended);
+  const channel = new Channel(address, isMusic, ended);
   for (const old of channels) if (old.isOver) channels.delete(old);
   channels.add(channel);
   const asked = clock.now;
@@ -28,13 +28,6 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
   tones.load(address, channel, begin, !isMusic);
   return channel;
 }
-
-speaker.on('open', channels, () => {
-  for (const channel of channels) {
-    if (channel.isMusic) channel.move(speaker.context!);
-    else channel.stop();
-  }
-});
 
 /**
  * One music at a time, which loops, and any number of effects. Playing answers with a channel, or with null
@@ -68,3 +61,8 @@ export const sound = {
     else speaker.once('open', owner, method);
   },
 };
+
+speaker.on('open', sound, () => {
+  sound.stopEffects();
+  music?.play();
+});

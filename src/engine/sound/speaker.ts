@@ -5,7 +5,7 @@ const STUCK_AFTER_MS = 1000;
 
 /**
  * The audio output. Browsers keep it suspended until the first user gesture. Event: `open`, once sound can be heard, and
- * again in a new context.
+ * again when a new context has taken the place of a broken one.
  */
 class Speaker extends Events {
   context: AudioContext | null = null;
@@ -20,10 +20,7 @@ class Speaker extends Events {
    * call, is left to end by itself: resumed too early, an iPhone's context stands still for ever.
    */
   open(isGesture = true): void {
-    if (!this.context) {
-      this.context = this.make();
-      if (this.context) this.#watch(this.context);
-    }
+    if (!this.context) this.#create();
     const state = this.context?.state;
     if (!this.#resting && (state === 'suspended' || (isGesture && state === 'interrupted')))
       void this.context!.resume();
@@ -40,9 +37,11 @@ class Speaker extends Events {
     else if (this.isOpen) this.open(false);
   }
 
-  #watch(context: AudioContext): void {
+  #create(): void {
+    const context = this.make();
+    this.context = context;
     let wasInterrupted = false;
-    context.addEventListener('statechange', () => {
+    context?.addEventListener('statechange', () => {
       const { state, currentTime } = context;
       wasInterrupted ||= state === 'interrupted';
       if (wasInterrupted && state === 'running')
@@ -55,9 +54,9 @@ class Speaker extends Events {
   #replace(stuck: AudioContext): void {
     if (this.context !== stuck || stuck.state !== 'running') return;
     void stuck.close();
-    this.context = null;
-    this.isOpen = false;
+    this.#create();
     this.open(false);
+    this.emit('open');
   }
 
   #changed(): void {
