@@ -45,7 +45,7 @@ export class PageKeyboard implements Keyboard {
       // Some versions of iOS leave the page where they have moved it for the keyboard. A zoomed page stays where it is.
       if (window.visualViewport?.scale === 1) scrollTo(0, 0);
     };
-    for (const view of [window, window.visualViewport]) view?.addEventListener('resize', moveBack);
+    (window.visualViewport ?? window).addEventListener('resize', moveBack);
   }
 
   open(input: TextInput): void {
