@@ -32,6 +32,9 @@ const REFUSED_CALL = /WebGL.*INVALID_/;
 /** Runs in the game's context. */
 const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.viewInfo?.url).filter(Boolean).join()';
 
+/** Taps that follow each other much sooner are a double tap. In game time. */
+const BETWEEN_TAPS_MS = 250;
+
 /** A place on the page, in its own pixels. */
 interface Spot {
   x: number;
@@ -64,6 +67,8 @@ async function slowDown(page: Page, rate: number): Promise<void> {
 export class Player {
   /** The page's errors. */
   readonly errors: string[] = [];
+  /** Ends when another tap no longer makes a double tap. */
+  private rested: Promise<unknown> = Promise.resolve();
 
   private constructor(
     readonly page: Page,
@@ -155,13 +160,17 @@ export class Player {
 
   /** Taps something as soon as it can be seen. */
   async tap(what: string): Promise<void> {
+    await this.rested;
     const { x, y } = await this.see(what);
     await this.tapAt(x, y);
   }
 
   async tapAt(x: number, y: number): Promise<void> {
+    await this.rested;
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
+    // The tap may load the page anew.
+    this.rested = this.rest(BETWEEN_TAPS_MS).catch(() => {});
     await this.page.waitForTimeout(40);
     await this.page.mouse.up();
   }

@@ -77,11 +77,15 @@ async function openPage(settings: object = {}) {
     touch.up(x, y);
   };
   const tap = (node: Node) => {
+    clock.tick(250);
     const { x, y } = node.toStage(node.width / 2, node.height / 2);
     tapAt(x, y);
   };
   /** A tap beside a window closes it. */
-  const tapBeside = () => tapAt(10, 10);
+  const tapBeside = () => {
+    clock.tick(250);
+    tapAt(10, 10);
+  };
   /** The window on top, if it is of that class. */
   const shown = <Name extends keyof Windows>(name: Name): Windows[Name] | null => {
     const top = _R.app.topLayer.children.filter(child => child.visible).at(-1)!;

@@ -1,9 +1,12 @@
 import { readFileSync } from 'node:fs';
-import { type Node, Stage, Touch } from '#engine';
+import { clock, type Node, Stage, Touch } from '#engine';
 import { SCENE_PACK } from '#formats/scene';
 import { useComponents } from '../build/look/game';
 import { usePlainClasses } from '../build/look/plain';
 import { makeLanguageArchive, makeTableArchive } from '../server/tables';
+
+/** Taps that follow each other much sooner are a double tap. */
+const BETWEEN_TAPS_MS = 250;
 
 /** A stage on which views and components work as in the game, with its screens, tables and texts, but no server. */
 export const stage = new Stage();
@@ -12,13 +15,23 @@ export const touch = new Touch(stage);
 useComponents(stage, makeTableArchive(), makeLanguageArchive());
 usePlainClasses(JSON.parse(readFileSync(`dist/scenes/${SCENE_PACK}`, 'utf8')));
 
+let tappedAt = -Infinity;
+
+function awaitNextTap(): void {
+  clock.tick(Math.max(0, tappedAt + BETWEEN_TAPS_MS - clock.now));
+}
+
+/** One tap, a moment after the last one. */
 export function tapAt(x: number, y: number): void {
+  awaitNextTap();
+  tappedAt = clock.now;
   touch.down(x, y);
   touch.up(x, y);
 }
 
 /** A player's tap on the middle of a node: it hits whatever stands on top there. */
 export function tap(node: Node): void {
+  awaitNextTap();
   const { x, y } = node.toStage(node.width / 2, node.height / 2);
   tapAt(x, y);
 }

@@ -22,6 +22,7 @@ export { TextInput } from './controls/TextInput';
 export type { Picture } from './draw/Drawing';
 export { stage, touch } from './host/stage';
 export { Pointer } from './input/Pointer';
+export { subjects } from './input/subjects';
 export { Touch } from './input/Touch';
 export { addresses } from './load/addresses';
 export { downloads } from './load/downloads';

@@ -1,12 +1,15 @@
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Label, type Node, type Point, RichText, stage, TextInput, touch } from '#engine';
+import { clock, Label, type Node, type Point, RichText, stage, TextInput, touch } from '#engine';
 import { hit } from '#engine/input/hit';
 import { readMarkup } from '#engine/text/markup';
-import { pass, until } from './time';
+import { pass, skip, until } from './time';
 
 /** A node's name, class name or whole text; a pattern for its text; or the node itself. */
 export type Target = string | RegExp | Node;
 
+/** Taps that follow each other much sooner are a double tap. */
+const BETWEEN_TAPS_MS = 250;
+const DOUBLE_TAP_MS = 100;
 /** Game time after a tap: long enough for a window to spring open. */
 const AFTER_TAP_MS = 500;
 const DRAG_STEPS = 6;
@@ -124,13 +127,23 @@ function reach(target: Target, within?: Target): Promise<Node> {
     const [node] = findAll(target, within);
     return node ? `"${nameOf(target)}" is covered by "${nameOf(coverOf(node)!)}"` : notShown(target);
   };
-  return until(() => findAll(target, within).find(node => !coverOf(node)), undefined, explain);
+  const find = () => (stage.isAwaiting ? undefined : findAll(target, within).find(node => !coverOf(node)));
+  return until(find, undefined, explain);
 }
 
-/** One tap at a point of the stage. No time passes, and the server gets no turn. */
-export function tapAt({ x, y }: Point): void {
+let tappedAt = -Infinity;
+
+/** One tap at a point of the stage, also one that follows another quickly. */
+export function tapQuickly({ x, y }: Point): void {
+  tappedAt = clock.now;
   touch.down(x, y);
   touch.up(x, y);
+}
+
+/** One tap at a point of the stage, a moment after the last one. The server gets no turn. */
+export function tapAt(point: Point): void {
+  skip(Math.max(0, tappedAt + BETWEEN_TAPS_MS - clock.now));
+  tapQuickly(point);
 }
 
 /** Taps the middle of the target as a finger does, as soon as it can be reached. Half a second passes afterwards. */
@@ -139,11 +152,12 @@ export async function tap(target: Target, within?: Target): Promise<void> {
   await pass(AFTER_TAP_MS);
 }
 
-/** Taps twice before the server can answer. */
+/** Taps twice as a thumb does, 100 ms apart. */
 export async function doubleTap(target: Target, within?: Target): Promise<void> {
   const point = middleOf(await reach(target, within));
   tapAt(point);
-  tapAt(point);
+  await pass(DOUBLE_TAP_MS);
+  tapQuickly(point);
   await pass(AFTER_TAP_MS);
 }
 

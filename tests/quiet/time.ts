@@ -18,13 +18,18 @@ export function freezeTime(): void {
   poses.step = () => {};
 }
 
+/** Moves the clocks of client and server on, with no turn for either to answer. */
+export function skip(ms: number): void {
+  vi.advanceTimersByTime(ms);
+  clock.tick(ms);
+}
+
 /** Lets game time pass, on the client and on the server. */
 export async function pass(ms: number): Promise<void> {
   await settle();
   for (let left = ms; left > 0; left -= SLICE_MS) {
     const slice = Math.min(left, SLICE_MS);
-    vi.advanceTimersByTime(slice);
-    clock.tick(slice);
+    skip(slice);
     await settle();
   }
   takePoses();

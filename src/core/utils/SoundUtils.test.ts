@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Channel, Node, sound, stage, touch } from '#engine';
+import { type Channel, clock, Node, sound, stage, touch } from '#engine';
 import { SoundIds } from '#enums/sound';
 import { rows } from '../../../tests/rows';
 import { _R } from '../observer/_R';
@@ -30,6 +30,7 @@ beforeEach(() => {
 });
 
 function tap(x = 50): void {
+  clock.tick(250);
   touch.down(x, 50);
   touch.up(x, 50);
 }

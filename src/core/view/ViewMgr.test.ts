@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
-import { classes, clock, files, Handler, Stage } from '#engine';
+import { classes, clock, files, Handler, Stage, Touch } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { click } from '../../../tests/click';
@@ -116,18 +116,19 @@ test('the mask is placed under the top view, and a small view does not move it',
   expect([mask.visible, posts.slice(-3)]).toEqual([false, ['menu.3false', 'menu.5false', EEvent.AddNewView]]);
 });
 
-test('a tap meant for the window before it does not close a window unseen', () => {
-  const tapBeside = () => click(ViewMgr.mask);
+test('a double tap beside a window closes only that one, not the one below it', () => {
+  const touch = new Touch(stage);
+  const tapBeside = (afterMs: number) => {
+    clock.tick(afterMs);
+    touch.down(5, 5);
+    touch.up(5, 5);
+  };
+  const below = open(Tips);
   open(Tips);
-  clock.tick(500);
-  tapBeside();
-  expect(ViewMgr.view).toBeNull();
-  const next = open(Tips);
-  clock.tick(200);
-  tapBeside();
-  expect(ViewMgr.view).toBe(next);
-  clock.tick(200);
-  tapBeside();
+  tapBeside(500);
+  tapBeside(100);
+  expect(ViewMgr.view).toBe(below);
+  tapBeside(333);
   expect(ViewMgr.view).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { clock, type Handler, isWhole, later, openScene, type Pointer, tweens } from '#engine';
+import { type Handler, isWhole, later, openScene, type Pointer, subjects, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -23,8 +23,6 @@ declare module '#core/notifications' {
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
 
-/** A tap on the mask this soon after a window opened was meant for the one before it, and would close it unseen. */
-const MASK_DELAY_MS = 300;
 /** How long a screen that fills the stage may wait for its pictures before it appears without them. */
 export const PICTURES_WAIT_MS = 400;
 const TEXT_FAILED = '界面加载失败，请重试';
@@ -35,7 +33,6 @@ export class ViewMgr {
   static view: AView | null = null;
   private static m_pPanels: AView[] = [];
   private static m_pMask: ViewMask | null = null;
-  private static openedAt = -Infinity;
 
   /** URLs of the scenes being loaded. A second request for one of them is dropped. */
   static readonly preViewUrl = new Set<string>();
@@ -142,7 +139,6 @@ export class ViewMgr {
   private static showOnTop(view: AView, mode: PopEnum): void {
     ViewMgr.coverTop(mode);
     ViewMgr.view = view;
-    ViewMgr.openedAt = clock.now;
     if (isFull(mode)) {
       ViewMgr.hideMenus();
       // A battle has a curtain, which moves.
@@ -299,6 +295,7 @@ export class ViewMgr {
       mask.visible = false;
       return;
     }
+    subjects.set(mask, top);
     const mode = modeOf(top);
     if (mode === PopEnum.Small) return;
     mask.lieBelowTop();
@@ -307,7 +304,6 @@ export class ViewMgr {
 
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
-    if (clock.now - ViewMgr.openedAt < MASK_DELAY_MS) return;
     const top = ViewMgr.view;
     if (!top?.closesBeside || insists(top)) return;
     if (top.onTapBeside) top.onTapBeside();

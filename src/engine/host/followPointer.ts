@@ -4,15 +4,21 @@ import { stage, touch } from './stage';
 /** The events that browsers accept as a user gesture for starting audio. */
 const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 
-/** Feeds the first finger, or the mouse, to the stage. */
+/** Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something. */
 export function followPointer(canvas: HTMLCanvasElement): void {
+  let finger: number;
+  const counts = ({ type, isPrimary, pointerId, pointerType }: PointerEvent): boolean => {
+    // A finger is primary if no other one rests on the screen.
+    if (type === 'pointerdown' && (isPrimary || !touch.isBusy)) finger = pointerId;
+    return pointerId === finger || pointerType === 'mouse';
+  };
   const listen = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
     canvas.addEventListener(event, each => {
       const pointer = each as PointerEvent;
-      if (pointer.isPrimary) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
+      if (counts(pointer)) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
     });
   listen('pointerdown', (x, y, { button, pointerId }) => {
-    if (button !== 0 || stage.isAwaiting) return;
+    if (button !== 0) return;
     // Keeps receiving the press's events outside the window.
     canvas.setPointerCapture(pointerId);
     touch.down(x, y);

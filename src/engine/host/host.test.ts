@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, stage } from '#engine';
+import { clock, Node, stage } from '#engine';
 import { speaker } from '../sound/speaker';
 import { handleContextLoss } from './contextLoss';
 import { FrameTimer } from './FrameTimer';
@@ -108,7 +108,7 @@ test('a press while an older picture is shown does not reach the new screen', ()
   const clicked = vi.fn();
   stage.on('click', clicked, clicked);
   const press = () => {
-    const at = { isPrimary: true, button: 0, offsetX: 5, offsetY: 5 };
+    const at = { isPrimary: true, pointerId: 1, button: 0, offsetX: 5, offsetY: 5 };
     for (const event of ['pointerdown', 'pointerup']) canvas.dispatchEvent(Object.assign(new Event(event), at));
     return clicked.mock.calls.length;
   };
@@ -117,4 +117,34 @@ test('a press while an older picture is shown does not reach the new screen', ()
   clock.tick(500);
   expect(press()).toBe(1);
   stage.off('click', clicked, clicked);
+});
+
+test.each<[string, (button: Node) => void, clicks: number]>([
+  ['a resting finger leaves the taps to the next one', () => {}, 1],
+  ['a finger that drags keeps the others out', button => button.on('down', button, () => {}), 0],
+  ['so does one on a button that repeats', button => button.on('out', button, () => {}), 0],
+])('%s', (what, prepare, clicks) => {
+  vi.stubGlobal('addEventListener', () => {});
+  const canvas = Object.assign(new EventTarget(), { setPointerCapture() {} });
+  followPointer(canvas as unknown as HTMLCanvasElement);
+  const send = (type: string, pointerId: number, x: number) =>
+    canvas.dispatchEvent(
+      Object.assign(new Event(type), { isPrimary: pointerId === 1, pointerId, button: 0, offsetX: x, offsetY: 5 }),
+    );
+  const held = stage.addChild(new Node().resize(100, 100));
+  const button = stage.addChild(new Node().resize(100, 100).moveTo(300, 0));
+  const clicked = vi.fn();
+  button.on('click', clicked, clicked);
+  prepare(held);
+  clock.tick(500);
+  send('pointerdown', 1, 5);
+  if (what.includes('drags')) send('pointermove', 1, 50);
+  clock.tick(500);
+  send('pointerdown', 2, 350);
+  send('pointermove', 1, 6);
+  send('pointerup', 2, 350);
+  send('pointerup', 1, 6);
+  expect(clicked).toHaveBeenCalledTimes(clicks);
+  held.destroy();
+  button.destroy();
 });

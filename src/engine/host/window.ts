@@ -42,9 +42,7 @@ export async function openWindow(host: GameWindow): Promise<void> {
       isHidden = hidden;
       turned();
     },
-    down: at((x, y) => {
-      if (!stage.isAwaiting) touch.down(x, y);
-    }),
+    down: at((x, y) => touch.down(x, y)),
     moved: at((x, y) => touch.move(x, y)),
     up: at((x, y) => {
       speaker.open();

@@ -12,19 +12,30 @@ export class Gesture {
   /** The node that is being dragged. */
   dragged: Node | null = null;
   private readonly held: readonly Node[];
+  private hasMoved = false;
 
   /** `path` leads from the node that was hit up to the stage. */
   constructor(
     readonly path: readonly Node[],
     /** The touch-down point; during a drag, the latest point. */
     private at: Point,
+    /** Otherwise the press can only scroll (see `PressSeries`). */
+    readonly isMeant: boolean,
   ) {
     this.held = path.filter(node => drags.has(node));
     for (const node of this.held) if (dragOf(node).hold()) this.scrolled = true;
   }
 
+  /** Whether another finger must not end the press: it drags something, or holds a button that repeats. */
+  get isBusy(): boolean {
+    // A button that repeats has to hear when the finger leaves it. Other nodes are dragged by their own listeners.
+    const event = this.hasMoved ? 'down' : 'out';
+    return this.dragged !== null || this.path.some(node => node.parent && node.hasListener(event));
+  }
+
   move(to: Point): void {
     if (!this.dragged) {
+      this.hasMoved ||= Math.hypot(to.x - this.at.x, to.y - this.at.y) >= SLOP;
       this.dragged = this.choose(to.x - this.at.x, to.y - this.at.y);
       if (!this.dragged) return;
       this.scrolled = true;

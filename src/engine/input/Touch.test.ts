@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Node, type Pointer, Script, Stage, Touch } from '#engine';
+import { clock, List, Node, type Pointer, Script, Stage, Touch } from '#engine';
 
 let stage: Stage;
 let touch: Touch;
@@ -23,7 +23,8 @@ function listen<T extends Node>(to: T, ...events: Pointer['type'][]): T {
   for (const event of events.length ? events : EVENTS) to.on(event, log, () => log.push(`${to.name} ${event}`));
   return to;
 }
-const tap = (x: number, y: number) => {
+const tap = (x: number, y: number, afterMs = 500) => {
+  clock.tick(afterMs);
   touch.down(x, y);
   touch.up(x, y);
 };
@@ -170,4 +171,102 @@ test('a handler may destroy any node, and a destroyed node gets no more events',
   expect(log).toEqual(['close up', 'stage up']);
   tap(50, 50);
   expect(log.slice(2)).toEqual(['stage up', 'stage click']);
+});
+
+/** A screen with two buttons. The left one runs `onFirst` once. */
+function screen(onFirst: () => void): Node {
+  const left = listen(node('left', stage, 0, 0, 100, 100), 'click');
+  listen(node('right', stage, 600, 0, 100, 100), 'click');
+  left.once('click', test, onFirst);
+  return left;
+}
+const openWindow = () => void listen(node('window', stage, 0, 0, 750, 1334), 'down', 'up', 'click');
+
+const LEFT = 50;
+const RIGHT = 650;
+
+test.each<[string, () => void, [x: number, afterMs: number][], string[]]>([
+  [
+    'do not count for the window that the first one opened',
+    openWindow,
+    [
+      [LEFT, 100],
+      [LEFT, 100],
+      [RIGHT, 100],
+    ],
+    ['left click'],
+  ],
+  [
+    'count there after a short rest',
+    openWindow,
+    [
+      [LEFT, 100],
+      [LEFT, 250],
+    ],
+    ['left click', 'window down', 'window up', 'window click'],
+  ],
+  [
+    'are not those of three taps in a second',
+    openWindow,
+    [[LEFT, 333]],
+    ['left click', 'window down', 'window up', 'window click'],
+  ],
+  [
+    'get through at last',
+    openWindow,
+    Array.from({ length: 8 }, () => [LEFT, 100]),
+    ['left click', 'window down', 'window up', 'window click'],
+  ],
+  [
+    'all count for the same button, and for others that were there',
+    () => {},
+    [
+      [LEFT, 100],
+      [RIGHT, 100],
+      [LEFT, 100],
+    ],
+    ['left click', 'left click', 'right click', 'left click'],
+  ],
+])('quick taps %s', (_, onFirst, taps, expected) => {
+  screen(onFirst);
+  tap(LEFT, 50);
+  for (const [x, afterMs] of taps) tap(x, 50, afterMs);
+  expect(log).toEqual(expected);
+});
+
+test('quick taps do not count for what a closing window uncovers', () => {
+  openWindow();
+  const button = listen(node('close', stage, 0, 0, 100, 100), 'click');
+  button.on('click', button, button.destroy);
+  tap(50, 50);
+  tap(50, 50, 100);
+  expect(log).toEqual(['close click']);
+});
+
+test("the second tap of a double tap on a list's row does not count for the row that moves up", () => {
+  const list = stage.addChild(new List()).resize(100, 300);
+  list.cell = () => new Node().resize(100, 50);
+  list.array = ['a', 'b', 'c'];
+  list.on('tap', list, (index: number) => {
+    log.push(String(list.getItem(index)));
+    list.deleteItem(index);
+  });
+  for (const afterMs of [500, 100, 333]) tap(50, 25, afterMs);
+  expect(log).toEqual(['a', 'b']);
+});
+
+test('a quick press on a new window scrolls', () => {
+  screen(() => {
+    const list = stage.addChild(new List()).resize(100, 300);
+    list.cell = () => new Node().resize(100, 50);
+    list.array = Array.from({ length: 30 }, (_, i) => i);
+    list.on('scroll', list, () => log.push('scroll'));
+  });
+  tap(50, 50);
+  clock.tick(100);
+  touch.down(50, 50);
+  touch.move(50, 20);
+  touch.move(50, 10);
+  touch.up(50, 10);
+  expect(log.slice(0, 2)).toEqual(['left click', 'scroll']);
 });

@@ -4,13 +4,13 @@ import { type Axis, DragPriority, drags } from './drags';
 import { Gesture } from './Gesture';
 import { hit, hookOf, listens } from './hit';
 import { Pointer, type PointerEvent } from './Pointer';
+import { PressSeries } from './PressSeries';
 import { stageListeners } from './stageListeners';
 
 const STAGE_HOOKS = { down: 'onStageDown', move: 'onStageMove', up: 'onStageUp' } as const;
 
 /**
- * Turns the first finger, or the mouse, into events of the tree. The host feeds it between two steps, in
- * stage coordinates.
+ * Turns one finger, or the mouse, into events of the tree. The host feeds it between two steps, in stage coordinates.
  */
 export class Touch {
   /** Where the pointer was last, on the stage. */
@@ -23,14 +23,25 @@ export class Touch {
   /** What lies under the pointer, from the node that is hit up to the stage. */
   #over: readonly Node[] = [];
 
-  constructor(private readonly stage: Stage) {}
+  readonly #series: PressSeries;
+
+  constructor(private readonly stage: Stage) {
+    this.#series = new PressSeries(stage);
+  }
+
+  /** Whether the finger drags something or holds a button that repeats. */
+  get isBusy(): boolean {
+    return this.#gesture?.isBusy ?? false;
+  }
 
   down(x: number, y: number): void {
-    // Some browsers lose the end of a press.
+    // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
+    this.#series.add({ x, y });
+    if (this.stage.isAwaiting) return;
     const path = this.#meet(x, y);
-    this.#gesture = new Gesture(path, { x, y });
-    this.#dispatch('down', path);
+    this.#gesture = new Gesture(path, { x, y }, this.#series.isMeant);
+    if (this.#gesture.isMeant) this.#dispatch('down', path);
   }
 
   move(x: number, y: number): void {
@@ -45,9 +56,11 @@ export class Touch {
     this.#gesture = null;
     this.#over = [];
     press.end();
+    if (!press.isMeant) return;
     const shared = path.slice(path.findIndex(node => press.path.includes(node)));
+    const isClick = !press.scrolled && this.#series.isMeant;
     this.#dispatch('up', path);
-    if (!press.scrolled && shared[0].isLive) this.#click(shared);
+    if (isClick && shared[0].isLive) this.#click(shared);
   }
 
   /** The pointer left the stage, or the browser cancelled it. */

@@ -221,6 +221,7 @@ test('the floating button snaps to a side when dragged, and opens the chat when 
   const button = R.app.topLayer.addChild(floatingChat());
   const drag = (x: number, y: number) => {
     const from = button.toStage(44, 44);
+    clock.tick(250);
     touch.down(from.x, from.y);
     touch.move(from.x + x, from.y + y);
     touch.up(from.x + x, from.y + y);
@@ -230,6 +231,7 @@ test('the floating button snaps to a side when dragged, and opens the chat when 
   drag(-44, 3000);
   expect([button.x, button.y, ChatData.isIconMoved]).toEqual([706, 1334 - 120 - 44, true]);
   const held = button.toStage(44, 44);
+  clock.tick(250);
   touch.down(held.x, held.y);
   touch.move(500, 700);
   touch.leave();

@@ -7,6 +7,7 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -75,6 +76,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     const { row } = this;
     if (row) showCrystalCosts([this.cost1, this.cost2], row.cost);
     if (row?.lockCost.length) this.btn_lockUp.setItemJSON(row.lockCost[0]);
+    subjects.set(this.btn_lockUp, row);
   }
 
   private showTop(): void {

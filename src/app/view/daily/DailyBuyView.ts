@@ -7,6 +7,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { subjects } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import type { DailyType } from '#enums/daily';
@@ -48,6 +49,7 @@ export class DailyBuyView extends AView<{ type: DailyType }> {
     const count = DailyData.getBuyTimes(this.type);
     this.lbl_count.text = count;
     this.lbl_count.color = count > 0 ? '#008409' : '#f43d29';
+    subjects.set(this.btn_buy, count);
     this.btn_buy.currentState = count > 0 ? ButtonState.Yellow : ButtonState.Gray;
   }
 

@@ -146,6 +146,7 @@ test.each([
 test('pauses while another view is on top, and restarts the step', () => {
   open('ItemTips');
   start([talk(0), touchView(5, 'ItemTips', 'door'), talk(10, 'AwardTips')]);
+  rest();
   tapAt(...BESIDE);
   const other = open('HeroMainView');
   expect([GuideControll.isPauseGuide(), GuideView.guideView?.visible]).toEqual([true, false]);

@@ -13,7 +13,7 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { timers } from '#engine';
+import { subjects, timers } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -80,6 +80,7 @@ export class MidaTouchView extends AView {
     this.img_freeTaken.visible = !this.btn_free.visible;
     this.btn_pay.visible = data.surPayNum > 0;
     this.img_payTaken.visible = !this.btn_pay.visible;
+    subjects.set(this.btn_free, data.surFreeNum).set(this.btn_pay, data.surPayNum);
     if (boxes) {
       showContent(this.item_free, boxes.freWar, alcNum);
       showContent(this.item_pay, boxes.preWar, alcNum);
