@@ -1,12 +1,16 @@
 import { expect, test } from 'vitest';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { ShopData } from '#app/data/ShopData';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestId } from '#formats/messages';
-import { diamonds, gold } from '../server/tables/give';
+import { heroesOf } from '../server/game/features/heroes';
+import { tables } from '../server/tables';
+import { diamonds, gold, prop } from '../server/tables/give';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
@@ -80,6 +84,41 @@ test.each([
     expect(game.sees(/今日还可购买2次/)).toBe(true);
   },
 );
+
+test.each<[goods: string, button: string, id: RequestId, open: () => Promise<unknown>]>([
+  ['a box of gold', 'btn_pay', ProtoDef.PayRecResp, () => game.openFunction(EFuncType.MidaTouch)],
+  [
+    'a daily attempt',
+    'btn_buy',
+    ProtoDef.onDailyBuyReq,
+    async () => {
+      await game.openFunction(EFuncType.Daily);
+      R.notifyView(EEvent.Daily_Buy, { type: DailyType.Gold });
+    },
+  ],
+  [
+    'a crystal that keeps its attribute',
+    'btn_lockUp',
+    ProtoDef.onHeroCristaUp,
+    async () => {
+      for (const hero of heroesOf(game.me())) Object.assign(hero, { crisId: 1, crisAttrId: 11 });
+      await game.enterAs();
+      R.notifyView(EEvent.Equip_CrystalUpgrade, { heroInfo: getHeroByTeam(0, true)[0] });
+      await game.tap('check_lock');
+    },
+  ],
+])('a double tap buys %s once, also if the first tap is answered within it', async (_, button, id, open) => {
+  const goods = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
+  await game.giveGoods(gold(1e9), diamonds(1e6), ...goods.map(({ id }) => prop(id, 1e6)));
+  await open();
+  await game.pass(1000);
+  const place = game.middleOf(await game.see(button));
+  for (const pauseMs of [100, 333, 100]) {
+    game.tapQuickly(place);
+    await game.pass(pauseMs);
+  }
+  expect(game.sent(id)).toHaveLength(2);
+});
 
 test('a window that was opened anew during a purchase shows the next price afterwards', async () => {
   await game.giveGoods(gold(1e9), ...ShopData.nextMarketLevel!.cost);

@@ -2,6 +2,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, Label, type Node, type Point, RichText, stage, TextInput, touch } from '#engine';
 import { hit } from '#engine/input/hit';
 import { readMarkup } from '#engine/text/markup';
+import { TestSocket } from './TestSocket';
 import { pass, skip, until } from './time';
 
 /** A node's name, class name or whole text; a pattern for its text; or the node itself. */
@@ -152,12 +153,16 @@ export async function tap(target: Target, within?: Target): Promise<void> {
   await pass(AFTER_TAP_MS);
 }
 
-/** Taps twice as a thumb does, 100 ms apart. */
+/** Taps twice as a thumb does, 100 ms apart, before the server can answer. */
 export async function doubleTap(target: Target, within?: Target): Promise<void> {
   const point = middleOf(await reach(target, within));
+  const { delays } = TestSocket;
+  const delay = delays.get('all') ?? 0;
+  delays.set('all', Math.max(delay, 2 * DOUBLE_TAP_MS));
   tapAt(point);
   await pass(DOUBLE_TAP_MS);
   tapQuickly(point);
+  delays.set('all', delay);
   await pass(AFTER_TAP_MS);
 }
 
