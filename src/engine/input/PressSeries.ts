@@ -43,8 +43,10 @@ export class PressSeries {
   /** Whether the latest press is meant for what the stage shows now. */
   get isMeant(): boolean {
     if (this.#isFirst) return true;
+    const before = this.#target;
+    if (!before) return false;
     const { listener, subject } = this.#find();
-    return this.#target?.listener === listener && this.#target?.subject === subject;
+    return listener === before.listener && subject === before.subject;
   }
 
   #find(): Target {

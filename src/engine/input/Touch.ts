@@ -22,7 +22,6 @@ export class Touch {
   #gesture: Gesture | null = null;
   /** What lies under the pointer, from the node that is hit up to the stage. */
   #over: readonly Node[] = [];
-
   readonly #series: PressSeries;
 
   constructor(private readonly stage: Stage) {
