@@ -191,11 +191,28 @@ function underCoins(root: Node): string[] {
   return found.map(node => `${game.nameOf(node)} lies under the coins`);
 }
 
+/** The bar behind the back button. */
+const FOOT = 112;
+
+/** Where a picture as wide as the stage ends within it. Lights and pictures of unknown size are left out. */
+function gapsOf(root: Node): string[] {
+  const [background] = shownNodes(root)
+    .filter(node => node instanceof Image && node.width >= stage.width && !node.src.includes('a__effects'))
+    .sort((a, b) => b.height - a.height);
+  if (!background || background.height < DESIGN.height || isPlacedByOthers(root)) return [];
+  const { width, height, pivotX, pivotY, zoom } = background;
+  const from = background.toStage(pivotX * (1 - zoom), pivotY * (1 - zoom));
+  const to = background.toStage(pivotX + (width - pivotX) * zoom, pivotY + (height - pivotY) * zoom);
+  const isFilled = from.x < 1 && from.y < 1 && to.x > stage.width - 1 && to.y > stage.height - FOOT - 1;
+  return isFilled ? [] : [`the background ends within the stage: ${[from.x, from.y, to.x, to.y].map(Math.round)}`];
+}
+
 const faultsOf = (root: Node, device: Device): string[] => [
   ...coveredControls(root),
   ...underCoins(root),
   ...underMenu(root, device),
   ...cutOff(root),
+  ...gapsOf(root),
 ];
 
 test.each(Object.keys(DEVICES))('no control of the main screen and of a battle is covered: %s', async name => {
@@ -247,20 +264,6 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
   }
   expect(faults).toEqual([]);
 });
-
-/** The bar behind the back button. */
-const FOOT = 112;
-
-/** Where a picture as wide as the stage ends above or below its edges. Pictures of unknown size are left out. */
-function gapsOf(view: Node): string[] {
-  const [background] = shownNodes(view)
-    .filter(node => node instanceof Image && node.width >= stage.width)
-    .sort((a, b) => b.height - a.height);
-  if (!background || background.height < DESIGN.height) return [];
-  const { height, pivotY, zoom } = background;
-  const [top, bottom] = [0, height].map(y => background.toStage(0, pivotY + (y - pivotY) * zoom).y);
-  return top > 1 || bottom < stage.height - FOOT ? [`from ${Math.round(top)} to ${Math.round(bottom)}`] : [];
-}
 
 test('every background fills the tallest stage, also when the window grows', async () => {
   const faults: unknown[] = [];

@@ -35,8 +35,9 @@ const entrance: SceneTimeline = {
 const slot = (i: number): Part =>
   part('app/view/heroCompose/HeroMaterialComp', `com_slot${i}`, { x: 128 * i - 104, y: 0 });
 
-export default view('app/view/heroCompose/HeroComposeView', [
-  group({ left: 0, right: 0, top: 0, bottom: 0, timelines: { entrance } }, [
+export default view(
+  'app/view/heroCompose/HeroComposeView',
+  [
     image('img_bg', {
       src: 'res/assets/aimages/bg/heroCompose_bg.jpg',
       ...SCENERY,
@@ -66,8 +67,9 @@ export default view('app/view/heroCompose/HeroComposeView', [
         }),
       ]),
     ]),
-  ]),
-]);
+  ],
+  { entrance },
+);
 
 export const sample: Sample = {
   point_model: [{ type: 'Figure', width: 1, height: 1, zoom3D: 0.72 }],

@@ -68,10 +68,14 @@ export class MineMainView extends AView {
     }
   }
 
-  /** The map stands in the middle, or lower where the upper bar would reach the first mine and the last one has room. */
+  /**
+   * The map stands in the middle, or lower where the upper bar would reach the first mine. The last mine must have room,
+   * and the background reach the upper edge.
+   */
   override onResize(): void {
     const spare = (this.height - DESIGN.height) / 2;
-    const lower = Math.max(0, Math.min(GameConst.notch - spare, ROOM_BELOW_MINES + spare));
+    const hidden = (this.img_bg.height - this.height) / 2;
+    const lower = Math.max(0, Math.min(GameConst.notch - spare, ROOM_BELOW_MINES + spare, hidden));
     for (const part of [this.img_bg, this.box_mines, this.box_fog]) part.centerY = lower;
   }
 
