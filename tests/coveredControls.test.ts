@@ -314,14 +314,16 @@ async function openPage(name: string): Promise<void> {
 }
 
 test.each([
-  ['with a camera', 'small'],
-  ['small', 'with a camera'],
-])('an open screen follows a device that is turned: from %s to %s', async (from, to) => {
-  const enterOn = async (name: string, enter: () => unknown) => {
+  ['with a camera', 'small', 2 * OPENING_MS],
+  ['small', 'with a camera', 2 * OPENING_MS],
+  // While the screen still slides in.
+  ['small', 'with a camera', 200],
+])('an open screen follows a device that is turned: from %s to %s, after %i ms', async (from, to, ms) => {
+  const enterOn = async (name: string, enter: () => unknown, ms = 2 * OPENING_MS) => {
     ViewMgr.close(true);
     await use(DEVICES[name]);
     await enter();
-    await game.pass(2 * OPENING_MS);
+    await game.pass(ms);
   };
   const faults: unknown[] = [];
   const ways = [
@@ -332,9 +334,10 @@ test.each([
     ...PAGES.map(name => ({ name, enter: () => openPage(name) })),
   ];
   for (const { name, enter } of ways) {
-    await enterOn(from, enter);
+    await enterOn(from, enter, ms);
     // What the game has remembered of the first size must not matter.
     await use({ ...DEVICES[to], wasTall: GameConst.isIphoneX });
+    await game.pass(2 * OPENING_MS - ms);
     const turned = await placesOnScreen();
     await enterOn(to, enter);
     for (const [path, place] of await placesOnScreen())

@@ -84,8 +84,7 @@ export class AView<Data = unknown> extends AComponent {
 
   /** `scale` is that which the view will have. */
   fitStage(scale = 1): void {
-    for (const part of this.partsBelowNotch) lower(part, GameConst.notch - this.notch);
-    this.notch = GameConst.notch;
+    if (this.notch !== GameConst.notch) this.followNotch();
     if (!this.isWhole) return;
     this.width = DESIGN.width;
     setViewFull(this);
@@ -98,6 +97,14 @@ export class AView<Data = unknown> extends AComponent {
       lower(part, this.notch);
       this.partsBelowNotch.add(part);
     }
+  }
+
+  private followNotch(): void {
+    for (const part of this.partsBelowNotch) {
+      part.getScript(SHMoveTw)?.finish();
+      lower(part, GameConst.notch - this.notch);
+    }
+    this.notch = GameConst.notch;
   }
 
   /** A view is created when it is first added to the stage, not when its scene is built: `viewInfo` is set by then. */

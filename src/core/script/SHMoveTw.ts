@@ -36,17 +36,21 @@ export class SHMoveTw extends Script {
   play(once = false): void {
     if (!this._isEn || (once && this._isPlay)) return;
     this._isPlay = true;
+    this.finish();
     const { owner, moveTime, moveType } = this;
-    const { x, y } = this.goal ?? owner;
+    const { x, y } = owner;
     this.goal = { x, y };
-    tweens.clearAll(owner);
     owner.visible = true;
-    owner.moveTo(x, y);
     Object.assign(owner, this.start());
-    const done = () => {
-      this.goal = null;
-    };
-    tweens.to(owner, { x, y }, moveTime, { ease: moveType, done });
+    tweens.to(owner, { x, y }, moveTime, { ease: moveType, done: () => this.finish() });
+  }
+
+  /** Puts the node in its place at once. */
+  finish(): void {
+    const { owner, goal } = this;
+    tweens.clearAll(owner);
+    if (goal) owner.moveTo(goal.x, goal.y);
+    this.goal = null;
   }
 
   private start(): { x: number } | { y: number } {
