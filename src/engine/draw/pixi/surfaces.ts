@@ -23,7 +23,8 @@ export class PixiSurface implements Surface {
   static async decode(file: ArrayBuffer, scale: number, uploads: Uploads): Promise<PixiSurface> {
     // Mini-game hosts have no blobs: there `createImageBitmap` takes the file as it is.
     const blob = typeof Blob === 'function' ? new Blob([file]) : (file as unknown as Blob);
-    // Hosts give plain alpha, and browsers premultiply it. The upload premultiplies only what is plain.
+    // Without options, which Firefox 90 refuses. Hosts give plain alpha, and browsers premultiply it; the upload
+    // premultiplies only what is plain.
     const resource = await createImageBitmap(blob);
     return new PixiSurface(new RowSource({ resource, resolution: scale }), scale, uploads);
   }
