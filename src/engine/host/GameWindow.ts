@@ -8,10 +8,7 @@ export interface GameWindow {
   size(): Size & { pixelRatio: number; top?: number };
   /** Registers the listener for the host's events. */
   listen(listener: WindowListener): void;
-  /**
-   * Opens the host's text field. A second call closes the previous field: what the host still reports of that one must
-   * not reach the new callback.
-   */
+  /** Opens the host's text field. A second call closes the previous field: its late events must be dropped. */
   openField(field: Field, typed: (text: string, event: FieldEvent) => void): void;
   closeField(): void;
   /** Starts the whole game anew. */
