@@ -154,21 +154,18 @@ test('an applicant gets one answer, and the next one does not wait for it', asyn
   expect([game.toasts, game.findAll('GuildApplyItem')]).toEqual([[], []]);
 });
 
-test('two comments whose answers come late stand under the heroes that they are about', async () => {
-  const cards = [1160110, 2160110];
-  const comments = ['好看', '很强'];
-  for (const cardId of cards) HeroModel.DisscussionGetListReq_263003(getHeroIdByCardId(cardId));
+test.each([
+  ['answered', () => {}, ['好看', '很强']],
+  ['refused', () => game.refuseNext(ProtoDef.onDisscussionAddReq_263004), [undefined, '很强']],
+])('of two comments under way, the first of which is %s, each stands under its own hero', async (_, prepare, own) => {
+  const heroIds = [1160110, 2160110].map(getHeroIdByCardId);
+  heroIds.forEach(HeroModel.DisscussionGetListReq_263003);
   await game.pass(100);
-  game.delay(ProtoDef.onDisscussionAddReq_263004, 3000);
-  for (const [i, cardId] of cards.entries()) {
-    R.notifyView(EEvent.HeroDiscussView, { cardId, type: 0, openDiscuss: true });
-    await game.typeInto('m_pInput', comments[i]);
-    await game.tap('m_pSend', 'HeroDiscussView');
-    await game.closeViews();
-  }
-  await game.pass(3000);
-  const newest = cards.map(cardId => getDiscussData(getHeroIdByCardId(cardId))!.info.topTimes[0].commont);
-  expect(newest).toEqual(comments);
+  prepare();
+  for (const [i, text] of ['好看', '很强'].entries()) HeroModel.DisscussionAddReq_263004(heroIds[i], text);
+  await game.pass(100);
+  const comments = heroIds.map(id => getDiscussData(id)!.info.topTimes.find(({ rid }) => rid === game.me().rid));
+  expect(comments.map(comment => comment?.commont)).toEqual(own);
 });
 
 test('the expedition begins with the difficulty that was sent', async () => {

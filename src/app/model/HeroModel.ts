@@ -17,7 +17,6 @@ import { RedPointData } from '#app/data/RedPointData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog } from '#core/common/log';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -228,8 +227,11 @@ export class HeroModel extends HeroRequests {
     R.notifyView(HeroNav.hero_263003, info.heroId);
   }
   static onDisscussionAddReq_263004({ disscussion }: Reply<ProtoDef.onDisscussionAddReq_263004>): void {
-    const heroId = HeroRequests.discussHeroIds.at(-1 - RequestGuard.pending(ProtoDef.onDisscussionAddReq_263004));
-    saveMyCommont(heroId!, disscussion);
+    const { sentComments } = HeroRequests;
+    const index = sentComments.findIndex(({ commont }) => commont === disscussion.commont);
+    // Those before it were refused or lost. A server may change words: then it is most likely the last one.
+    const sent = sentComments.splice(0, index < 0 ? sentComments.length : index + 1).at(-1);
+    saveMyCommont(sent?.heroId ?? 0, disscussion);
   }
   static onDisscussionAccusationReq_263005(reply: Reply<ProtoDef.onDisscussionAccusationReq_263005>): void {
     saveMyAccusation(reply.id, reply.heroId, reply.accusation);

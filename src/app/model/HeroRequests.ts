@@ -36,21 +36,20 @@ const ONCE_ONLY = [
 export class HeroRequests extends AModel {
   /** Slots were bought: the next capacity push shows a toast. */
   protected static isBuyTips = false;
-  /** The heroes of the sent comments: the replies do not name them. */
-  protected static discussHeroIds: number[] = [];
+  /** Comments without a reply yet, oldest first. The reply repeats the text, but does not name the hero. */
+  protected static sentComments: { heroId: number; commont: string }[] = [];
 
   protected static addGuards(): void {
     for (const id of PAYING) HeroRequests.addGuard(id);
     // A second tap would be refused, or swap the piece once more.
     for (const id of [ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff]) HeroRequests.addGuard(id);
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
-    for (const id of [ProtoDef.onHeroUpgrade, ProtoDef.onDisscussionAddReq_263004])
-      HeroRequests.addGuard(id, { repeats: true });
+    HeroRequests.addGuard(ProtoDef.onHeroUpgrade, { repeats: true });
   }
 
   static clear(): void {
     HeroRequests.isBuyTips = false;
-    HeroRequests.discussHeroIds = [];
+    HeroRequests.sentComments = [];
     // A logout closes the views after it has cleared the store.
     HeroData.isAlbumPageClosed = false;
   }
@@ -148,7 +147,7 @@ export class HeroRequests extends AModel {
     HeroRequests.sendMsg(ProtoDef.onDisscussionGetListReq_263003, { heroId });
   }
   static DisscussionAddReq_263004(heroId: number, commont: string): void {
-    HeroRequests.discussHeroIds.push(heroId);
+    HeroRequests.sentComments.push({ heroId, commont });
     HeroRequests.sendMsg(ProtoDef.onDisscussionAddReq_263004, { heroId, commont });
   }
   static DisscussionAccusationReq_263005(id: number, heroId: number, commont: string, desc: string): void {
