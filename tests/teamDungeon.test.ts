@@ -346,6 +346,17 @@ test('an achievement whose claim lost its answer is shown as claimed after the r
   expect(next()).toBe('通关第3层');
 });
 
+test('a hall that was opened anew after a lost purchase offers what is left', async () => {
+  await openHall();
+  await game.tap('btn_buy');
+  await game.loseAnswer(ProtoDef.onBuyRewardTimes, () => game.tap('btn_buy', 'TeamBuyView').then(game.closeViews));
+  // What the hall itself asks for comes later.
+  game.delay(ProtoDef.onTeamsInfo, 5000);
+  await openHall();
+  await game.tap('btn_buy');
+  expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('2');
+});
+
 test("the purchase that is open at midnight offers the new day's clears", async () => {
   todayOf(game.me()).bought = 3;
   await openHall();

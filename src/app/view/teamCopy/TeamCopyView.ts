@@ -10,7 +10,6 @@ import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -74,11 +73,12 @@ export class TeamCopyView extends AView implements ArrowHost {
       cb: model => model.playAni(ModelAniName.Idle),
     });
     this.bindButtons();
+    // In a team it asks for nothing as it opens, but a lost connection ends the team.
+    OpeningRequests.record(() => TeamCopyModel.getTeamsInfo());
     if (TeamCopyData.isInTeam) this.showTeam();
     else this.showHall();
     TeamChatNotice.running?.setChatVisible(true);
     timers.loop(TICK_MS, this, this.tick);
-    ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.onReconnect, this);
   }
 
   private bindButtons(): void {
@@ -130,11 +130,6 @@ export class TeamCopyView extends AView implements ArrowHost {
   private onLeaveScreen(): void {
     ViewMgr.history(this);
     if (TeamCopyData.isInTeam) showIcon(true);
-  }
-
-  /** At once: the windows over the hall are redrawn from this answer. */
-  private onReconnect(): void {
-    if (!TeamCopyData.isInTeam) this.requestTeams();
   }
 
   private tick(): void {
@@ -219,7 +214,7 @@ export class TeamCopyView extends AView implements ArrowHost {
   private requestTeams(): void {
     this.canChange = false;
     TeamCopyData.lastTeamTime = TimeUtils.getServerTime();
-    OpeningRequests.sendOnce(() => TeamCopyModel.getTeamsInfo(this.currentLevel));
+    TeamCopyModel.getTeamsInfo(this.currentLevel);
     timers.once(STEP_PAUSE_MS, this, this.allowSteps);
   }
 
