@@ -2,9 +2,11 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { AdvModel } from '#app/model/AdvModel';
+import { MidaTouchModel } from '#app/model/MidaTouchModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
+import { ALocalData } from '#client/tools/ALocalData';
 import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
 import { DESIGN, stage } from '#engine';
@@ -202,6 +204,26 @@ test.each([
   await game.reconnect();
   expect(game.owned(diamonds(0)) - before).toBe(20);
   game.takeErrors(CONNECTION_ENDED);
+});
+
+test('a video that ends while the last claim is in doubt pays, too', async () => {
+  await game.loseAnswer(ProtoDef.AdvMidaRew, async () => {
+    MidaTouchModel.advRew();
+    await game.until(() => !CSocket.ins.isConnected());
+    MidaTouchModel.advRew();
+  });
+  expect(game.sent(ProtoDef.AdvMidaRew)).toHaveLength(2);
+});
+
+test('a reward that is earned without a connection survives a logout, for its own player', async () => {
+  const account = ALocalData.getOpenId();
+  CSocket.ins.close();
+  MidaTouchModel.advRew();
+  await game.enterAs('guest');
+  expect(game.sent(ProtoDef.AdvMidaRew)).toHaveLength(0);
+  await game.enterAs(account);
+  await game.enterAs(account);
+  expect(game.sent(ProtoDef.AdvMidaRew)).toHaveLength(1);
 });
 
 test('a level that reaches a tier is announced', async () => {

@@ -1,11 +1,7 @@
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
-import type { ProtoDef } from '#enums/ProtoDef';
 import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
-
-/** A request for what an advertisement earns. */
-export type AdvClaim = ProtoDef.AdvOnlineRew | ProtoDef.AdvLevelUpRew | ProtoDef.AdvMidaRew;
 
 export interface AdvOnline {
   /** How many were claimed. */
@@ -18,8 +14,6 @@ export interface AdvOnline {
 /** The state of advertisement rewards. */
 export class AdvData {
   static onlineData: AdvOnline | null = null;
-  /** Rewards that were earned, and not claimed yet. */
-  static readonly unsentClaims = new Set<AdvClaim>();
   /** The player does not want to be asked at each new level. */
   static levelAdvTips = false;
 

@@ -1,4 +1,5 @@
-import { type AdvClaim, AdvData } from '#app/data/AdvData';
+import { AdvData } from '#app/data/AdvData';
+import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AModel } from '#core/base/Model';
@@ -9,29 +10,36 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-const CLAIMS: AdvClaim[] = [ProtoDef.AdvOnlineRew, ProtoDef.AdvLevelUpRew, ProtoDef.AdvMidaRew];
+const CLAIMS = [ProtoDef.AdvOnlineRew, ProtoDef.AdvLevelUpRew, ProtoDef.AdvMidaRew] as const;
+type AdvClaim = (typeof CLAIMS)[number];
 
 /** Claims advertisement rewards. The host shows the video: `SDKUtils.openVideoAd`. */
 export class AdvModel extends AModel {
+  /** Rewards that were earned and not claimed yet, each with the role id of its player, who may log in again. */
+  private static readonly unsentClaims = new Map<AdvClaim, number>();
+
   static register(): void {
     AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);
     AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
-    for (const id of CLAIMS) AdvModel.addGuard(id);
+    // Each video pays, also one that ends while the last claim is in doubt.
+    for (const id of CLAIMS) AdvModel.addGuard(id, { repeats: true });
   }
 
   /**
    * A host suspends the game during a video, which can cost the connection without notice. So the claim is sent only
-   * after the answer to a heartbeat, or after the reconnect. It is never repeated: the server may have paid.
+   * after the answer to a heartbeat, or after the reconnect or login. It is never repeated: the server may have paid.
    */
   static claim(id: AdvClaim): void {
-    AdvData.unsentClaims.add(id);
+    AdvModel.unsentClaims.set(id, RoleData.rid);
     Heartbeat.afterAnswers(AdvModel, AdvModel.claimUnsent);
   }
 
   static claimUnsent(): void {
-    const claims = [...AdvData.unsentClaims];
-    AdvData.unsentClaims.clear();
-    for (const id of claims) AdvModel.sendMsg(id);
+    for (const [id, rid] of AdvModel.unsentClaims) {
+      if (rid !== RoleData.rid) continue;
+      AdvModel.unsentClaims.delete(id);
+      AdvModel.sendMsg(id);
+    }
   }
 
   /** Asked by the main screen, until the state is known. */

@@ -165,6 +165,7 @@ export class LoginModel extends AModel {
     LoadCtrl.setComplete(LoadingEnum.Socket);
     if (RoleData.isNewRole) SDKUtils.sendReportInfo(ReportType.CreateRole, RoleData.getReport());
     RoleData.initCurLoginTime();
+    AdvModel.claimUnsent();
   }
 
   private static onRefused({ result, forbidTime = 0, remark = '' }: LoginReply): void {
