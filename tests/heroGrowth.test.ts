@@ -387,6 +387,15 @@ test('an album card is rewarded once, the tab is kept behind the album page, and
   await game.miss('img_red_tujian');
 });
 
+test('album rewards whose claim lost its answer are not offered again', async () => {
+  R.notifyView(EEvent.HeroBag, {});
+  await game.tap('图鉴');
+  await game.see('img_red_tujian');
+  await game.tap('一键领取');
+  await game.loseAnswer(ProtoDef.onHeroMapAllRewardResp_1250004, () => game.tap('确定'));
+  expect(game.sees('img_red_tujian')).toBe(false);
+});
+
 async function tapAlbumCard(cardId: number): Promise<void> {
   await game.see('HeroTuJianItem');
   const cells = game.findAll('HeroTuJianItem') as unknown as { itemData: { heroCfg: { cardId: number } } }[];

@@ -55,9 +55,6 @@ export class HeroTujianBag extends BagBaseView2 {
     list.gapY = 18;
     super.onCreate();
     list.gapX = Math.floor((list.width - HeroBagItem.SizeWidth * COLUMNS) / (COLUMNS - 1));
-  }
-
-  protected override onEnable(): void {
     OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
   }
 
