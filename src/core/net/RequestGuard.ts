@@ -77,21 +77,9 @@ export class RequestGuard {
   /** Called when a request that may have changed something ends without a reply. */
   static onNoReply: (reason: NoReplyReason) => void = () => {};
 
-  static add(
-    id: ProtoDef,
-    { reply = id, isOwnReply = () => true, repeats = false, about = '', isQuery = false }: GuardOptions = {},
-  ): void {
-    RequestGuard.guarded.set(id, {
-      id,
-      reply,
-      isOwnReply,
-      repeats,
-      about,
-      isQuery,
-      pending: [],
-      doubtful: 0,
-      lost: [],
-    });
+  static add(id: ProtoDef, options: GuardOptions = {}): void {
+    const defaults = { reply: id, isOwnReply: () => true, repeats: false, about: '', isQuery: false };
+    RequestGuard.guarded.set(id, { ...defaults, ...options, id, pending: [], doubtful: 0, lost: [] });
   }
 
   /** Whether a request of that id may pay or change something. */
