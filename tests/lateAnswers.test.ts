@@ -168,6 +168,15 @@ test.each([
   expect(comments.map(comment => comment?.commont)).toEqual(own);
 });
 
+test('a comment whose answer was lost stands on its board after the reconnect, also if the board was known before', async () => {
+  HeroModel.DisscussionGetListReq_263003(getHeroIdByCardId(1160110));
+  await game.pass(100);
+  R.notifyView(EEvent.HeroDiscussView, { cardId: 1160110, type: 0, openDiscuss: true });
+  await game.typeInto('m_pInput', '我的第一位英雄');
+  await game.loseAnswer(ProtoDef.onDisscussionAddReq_263004, () => game.tap('m_pSend', 'HeroDiscussView'));
+  expect(game.sees('我的第一位英雄', 'HeroDiscussView')).toBe(true);
+});
+
 test('the expedition begins with the difficulty that was sent', async () => {
   const shown = vi.spyOn(YuanZhengData, 'updateDegree');
   await game.openFunction(EFuncType.YuanZheng);

@@ -9,6 +9,7 @@ import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -115,8 +116,9 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private loadBoard(): void {
-    if (checkDiscussData(this.heroId)) HeroModel.DisscussionGetListReq_263003(this.heroId);
-    else this.showBoard();
+    const isKnown = !checkDiscussData(this.heroId);
+    OpeningRequests.askUnless(isKnown, () => HeroModel.DisscussionGetListReq_263003(this.heroId));
+    if (isKnown) this.showBoard();
   }
 
   private showBoard(likedId = 0): void {
