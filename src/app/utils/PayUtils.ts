@@ -43,7 +43,6 @@ export class PayUtils {
     const order = { goods_id: goodsId, funId, extFunId, actId, rid, level, power };
     const offer = { triggerType, goodsId, money: Math.round(100 * goods.rmb), cfgId: extFunId, funId, actId };
     alog('pay', order);
-    PayUtils.isOrdering = true;
     PlatformUtils.getPayOrder(order, (answer, failed) => {
       PayUtils.isOrdering = false;
       // The account changed meanwhile: do not pay for the new player.
@@ -51,6 +50,8 @@ export class PayUtils {
       PayUtils.callPayOrder(answer);
       if (!failed) PayUtils.orderDot(offer, answer.order_id);
     });
+    // The answer never comes inside the call, which may throw.
+    PayUtils.isOrdering = true;
     PayUtils.payReport([{ type: EPayDotType.Order, ...offer }]);
   }
 

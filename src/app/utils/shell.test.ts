@@ -69,10 +69,13 @@ test('where no host takes payments, the player is told', () => {
   expect([pay.mock.calls.length, toast.mock.calls]).toEqual([0, [['当前环境不支持支付']]]);
 });
 
-test("goods without a price can't be ordered, and a former player's order can't be paid", () => {
+test("unknown goods, a call that fails and a former player's order cost nothing, and don't block the next order", () => {
   const pay = vi.spyOn(SDKUtils, 'sendPay');
   PayUtils.callRecharge(999, 1800, 1);
   expect([orders, dots, PayUtils.isOrdering]).toEqual([[], [], false]);
+  vi.mocked(PlatformUtils.getPayOrder).mockImplementationOnce(() => encodeURIComponent('\ud800'));
+  expect(() => PayUtils.callRecharge(1, 1800, 1)).toThrow(URIError);
+  expect(PayUtils.isOrdering).toBe(false);
   PayUtils.callRecharge(1, 1800, 1);
   RoleData.rid = 6;
   orders[0]({ code: 200, ret: {} }, false);
