@@ -38,6 +38,13 @@ test("login returns the account's roles and a server of every state", async () =
   expect([...server.state.accounts.keys()]).toEqual(['ann']);
 });
 
+test('a server that may not listen does not run on, and save', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  await expect(Server.start({ port: server.port })).rejects.toThrow('EADDRINUSE');
+  expect(vi.getTimerCount()).toBe(0);
+  vi.useRealTimers();
+});
+
 test('accounts and orders are kept after a restart', async () => {
   const file = join(folder, 'state.json');
   const first = await Server.start({ file });

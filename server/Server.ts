@@ -74,6 +74,10 @@ export class Server {
     await new Promise<void>((ready, fail) => {
       server.http.once('error', fail);
       server.http.listen(port, host, ready);
+    }).catch(reason => {
+      // Its clock would go on, and save an old state over that of the server that starts in its place.
+      server.game.stop();
+      throw reason;
     });
     return server;
   }
