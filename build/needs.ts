@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 /** What the tests need beside the packages of this project: a Chromium, and fonts for Chinese texts. */
@@ -21,7 +21,7 @@ export function findBrowser(): string {
   if (CHROMIUM) return CHROMIUM;
   const folders = [...PATH.split(delimiter), PROGRAMFILES, older, LOCALAPPDATA, '/Applications'];
   const paths = BROWSERS.flatMap(name => folders.map(folder => join(folder, name)));
-  return paths.find(path => statSync(path, { throwIfNoEntry: false })?.isFile()) ?? '';
+  return paths.find(path => existsSync(path) && statSync(path).isFile()) ?? '';
 }
 
 /** Windows and macOS bring such fonts. */
