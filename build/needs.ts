@@ -38,7 +38,10 @@ export function fetchNeeds(): boolean {
     get('update');
     get('install', '-y', '--no-install-recommends', ...packages);
   }
-  const missing = [...(findBrowser() ? [] : ['Chromium']), ...(hasFonts() ? [] : ['a font with Chinese characters'])];
+  const missing = [
+    ...(findBrowser() ? [] : ['Chrome, Edge or Chromium (CHROMIUM may hold its path)']),
+    ...(hasFonts() ? [] : ['a font with Chinese characters']),
+  ];
   if (missing.length) console.error(`The tests also need ${missing.join(' and ')}: please install it.`);
   return !missing.length;
 }
