@@ -17,11 +17,11 @@ export function followPointer(canvas: HTMLCanvasElement): void {
       const pointer = each as PointerEvent;
       if (counts(pointer)) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
     });
-  listen('pointerdown', (x, y, { button, pointerId }) => {
+  listen('pointerdown', (x, y, { button, pointerId, timeStamp }) => {
     if (button !== 0) return;
     // Keeps receiving the press's events outside the window.
     canvas.setPointerCapture(pointerId);
-    touch.down(x, y);
+    touch.down(x, y, timeStamp);
   });
   listen('pointermove', (x, y) => touch.move(x, y));
   listen('pointerup', (x, y, { button }) => button === 0 && touch.up(x, y));

@@ -101,15 +101,29 @@ test('a graphics context lost while hidden has its time once the game is shown a
   expect(startAnew).toHaveBeenCalledOnce();
 });
 
-test('a press while an older picture is shown does not reach the new screen', () => {
+/** A finger on a canvas. The event tells when it touched, not when the game heard of it. */
+function makeCanvas() {
   vi.stubGlobal('addEventListener', () => {});
-  const canvas = Object.assign(new EventTarget(), { setPointerCapture() {} });
+  const canvas = Object.assign(new EventTarget(), { setPointerCapture() {}, hasPointerCapture: () => false });
   followPointer(canvas as unknown as HTMLCanvasElement);
+  return (type: string, offsetX: number, pointerId = 1, timeStamp = clock.now) => {
+    const event = Object.assign(new Event(type), {
+      isPrimary: pointerId === 1,
+      pointerId,
+      button: 0,
+      offsetX,
+      offsetY: 5,
+    });
+    canvas.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+  };
+}
+
+test('a press while an older picture is shown does not reach the new screen', () => {
+  const send = makeCanvas();
   const clicked = vi.fn();
   stage.on('click', clicked, clicked);
   const press = () => {
-    const at = { isPrimary: true, pointerId: 1, button: 0, offsetX: 5, offsetY: 5 };
-    for (const event of ['pointerdown', 'pointerup']) canvas.dispatchEvent(Object.assign(new Event(event), at));
+    for (const event of ['pointerdown', 'pointerup']) send(event, 5);
     return clicked.mock.calls.length;
   };
   stage.await(() => false, 400);
@@ -124,27 +138,44 @@ test.each<[string, (button: Node) => void, clicks: number]>([
   ['a finger that drags keeps the others out', button => button.on('down', button, () => {}), 0],
   ['so does one on a button that repeats', button => button.on('out', button, () => {}), 0],
 ])('%s', (what, prepare, clicks) => {
-  vi.stubGlobal('addEventListener', () => {});
-  const canvas = Object.assign(new EventTarget(), { setPointerCapture() {} });
-  followPointer(canvas as unknown as HTMLCanvasElement);
-  const send = (type: string, pointerId: number, x: number) =>
-    canvas.dispatchEvent(
-      Object.assign(new Event(type), { isPrimary: pointerId === 1, pointerId, button: 0, offsetX: x, offsetY: 5 }),
-    );
+  const send = makeCanvas();
   const held = stage.addChild(new Node().resize(100, 100));
   const button = stage.addChild(new Node().resize(100, 100).moveTo(300, 0));
   const clicked = vi.fn();
   button.on('click', clicked, clicked);
   prepare(held);
   clock.tick(500);
-  send('pointerdown', 1, 5);
-  if (what.includes('drags')) send('pointermove', 1, 50);
+  send('pointerdown', 5);
+  if (what.includes('drags')) send('pointermove', 50);
   clock.tick(500);
-  send('pointerdown', 2, 350);
-  send('pointermove', 1, 6);
-  send('pointerup', 2, 350);
-  send('pointerup', 1, 6);
+  send('pointerdown', 350, 2);
+  send('pointermove', 6);
+  send('pointerup', 350, 2);
+  send('pointerup', 6);
   expect(clicked).toHaveBeenCalledTimes(clicks);
   held.destroy();
   button.destroy();
+});
+
+test.each([
+  ['a double tap that the game hears late does not count for the window', 100, 0],
+  ['three taps in a second count, though the game hears them together', 333, 1],
+])('%s', (_, afterMs, clicks) => {
+  const send = makeCanvas();
+  const clicked = vi.fn();
+  let window: Node;
+  const button = stage.addChild(new Node().resize(100, 100));
+  button.on('click', button, () => {
+    window = stage.addChild(new Node().resize(100, 100));
+    window.on('click', clicked, clicked);
+  });
+  clock.tick(500);
+  const start = clock.now;
+  for (const event of ['pointerdown', 'pointerup']) send(event, 5, 1, start);
+  // The window has blocked the page for longer than a double tap takes.
+  if (afterMs < 200) clock.tick(250);
+  for (const event of ['pointerdown', 'pointerup']) send(event, 5, 1, start + afterMs);
+  expect(clicked).toHaveBeenCalledTimes(clicks);
+  button.destroy();
+  window!.destroy();
 });

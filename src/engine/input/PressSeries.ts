@@ -1,11 +1,10 @@
 import type { Point } from '../base/geometry';
-import { clock } from '../time';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { hit, listens } from './hit';
 import { subjects } from './subjects';
 
-/** Presses that begin this soon after each other are a series, such as a double tap. In game time. */
+/** Presses that begin this soon after each other are a series, such as a double tap. */
 const QUICK_MS = 200;
 /** However quick the presses are, a new series begins after this time. */
 const SERIES_MS = 800;
@@ -30,12 +29,11 @@ export class PressSeries {
   constructor(private readonly stage: Stage) {}
 
   /** Call it when a press begins. */
-  add(place: Point): void {
-    const { now } = clock;
-    this.#isFirst = now - this.#latestAt >= QUICK_MS || now - this.#beganAt >= SERIES_MS;
-    this.#latestAt = now;
+  add(place: Point, at: number): void {
+    this.#isFirst = at - this.#latestAt >= QUICK_MS || at - this.#beganAt >= SERIES_MS;
+    this.#latestAt = at;
     if (!this.#isFirst) return;
-    this.#beganAt = now;
+    this.#beganAt = at;
     this.#place = place;
     this.#target = this.stage.isAwaiting ? null : this.#find();
   }

@@ -1,3 +1,4 @@
+import { clock } from '../time';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { type Axis, DragPriority, drags } from './drags';
@@ -33,10 +34,11 @@ export class Touch {
     return this.#gesture?.isBusy ?? false;
   }
 
-  down(x: number, y: number): void {
+  /** `at` is when the finger touched, if the host tells: a busy game hears of it late. */
+  down(x: number, y: number, at = clock.now): void {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
-    this.#series.add({ x, y });
+    this.#series.add({ x, y }, at);
     if (this.stage.isAwaiting) return;
     const path = this.#meet(x, y);
     this.#gesture = new Gesture(path, { x, y }, this.#series.isMeant);
