@@ -243,6 +243,48 @@ test('quick taps do not count for what a closing window uncovers', () => {
   expect(log).toEqual(['close click']);
 });
 
+test('however many quick taps there were, none counts for the window that the latest one opened', () => {
+  const button = listen(node('button', stage, 0, 0, 100, 100), 'click');
+  const many = 8;
+  button.on('click', button, () => log.length === many && openWindow());
+  tap(50, 50);
+  for (let i = 1; i < many + 3; i++) tap(50, 50, 100);
+  expect(log).toEqual(Array.from({ length: many }, () => 'button click'));
+});
+
+test('quick taps use one row after the other, though each fills the list anew and switches its button off', () => {
+  const list = stage.addChild(new List()).resize(100, 300);
+  const used: number[] = [];
+  const fill = () => list.update([0, 1, 2, 3].map(id => ({ id, isUsed: used.includes(id) })));
+  list.cell = () => {
+    const cell = new Node().resize(100, 50);
+    return cell.addChild(new Node().resize(50, 50)).parent!;
+  };
+  list.renderHandler = (cell, index) => {
+    const button = cell.childAt(0)!;
+    button.mouseEnabled = !list.getItem<{ isUsed: boolean }>(index)!.isUsed;
+    button.offAll(used).on('click', used, () => {
+      used.push(index);
+      fill();
+    });
+  };
+  fill();
+  for (const row of [0, 1, 2, 3]) tap(25, 50 * row + 25, 150);
+  expect(used).toEqual([0, 1, 2, 3]);
+});
+
+test('a window opened by a button that acts before the click takes no quick tap either', () => {
+  const button = node('button', stage, 0, 0, 100, 100);
+  button.once('up', button, () => {
+    const window = node('window', stage, 0, 0, 750, 1334);
+    window.mouseEnabled = true;
+    listen(node('pay', window, 600, 0, 100, 100), 'click');
+  });
+  tap(50, 50);
+  tap(650, 50, 100);
+  expect(log).toEqual([]);
+});
+
 test("the second tap of a double tap on a list's row does not count for the row that moves up", () => {
   const list = stage.addChild(new List()).resize(100, 300);
   list.cell = () => new Node().resize(100, 50);
