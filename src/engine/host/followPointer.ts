@@ -6,16 +6,20 @@ const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 
 /** Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something. */
 export function followPointer(canvas: HTMLCanvasElement): void {
-  let finger: number;
-  const counts = ({ type, isPrimary, pointerId, pointerType }: PointerEvent): boolean => {
-    // A finger is primary if no other one rests on the screen.
-    if (type === 'pointerdown' && (isPrimary || !touch.isBusy)) finger = pointerId;
-    return pointerId === finger || pointerType === 'mouse';
+  let finger = -1;
+  /** The finger before may go on resting. It must not close the keyboard when it lifts (see `PageKeyboard`). */
+  const follow = (pointerId: number) => {
+    if (canvas.hasPointerCapture(finger)) canvas.releasePointerCapture(finger);
+    finger = pointerId;
   };
   const listen = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
     canvas.addEventListener(event, each => {
       const pointer = each as PointerEvent;
-      if (counts(pointer)) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
+      const { isPrimary, pointerId, pointerType } = pointer;
+      // A finger is primary if no other one rests on the screen.
+      if (event === 'pointerdown' && (isPrimary || !touch.isBusy)) follow(pointerId);
+      if (pointerId !== finger && pointerType !== 'mouse') return;
+      handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
     });
   listen('pointerdown', (x, y, { button, pointerId, timeStamp }) => {
     if (button !== 0) return;

@@ -52,7 +52,8 @@ export class PlaceDrag {
     const { stage } = R.app;
     stage.on('move', this, this.onMove);
     stage.on('up', this, this.onUp);
-    stage.on('out', this, this.onOut);
+    // The pointer has left the stage, or another finger has taken over.
+    stage.on('out', this, this.end);
   }
 
   private makeIcon(): HeroIcon {
@@ -81,16 +82,11 @@ export class PlaceDrag {
     else if (to >= 0 && to !== from && (isMoved || !isGuided)) host.onMoved(from, to);
   }
 
-  /** Only leaving the stage ends the drag. */
-  private onOut({ target }: Pointer): void {
-    if (target === R.app.stage) this.end();
-  }
-
   end(): void {
     const { stage } = R.app;
     stage.off('move', this, this.onMove);
     stage.off('up', this, this.onUp);
-    stage.off('out', this, this.onOut);
+    stage.off('out', this, this.end);
     if (this.icon) this.icon.visible = false;
   }
 }

@@ -81,6 +81,11 @@ function drag(from: Node, to: Node | { x: number; y: number }): void {
   touch.move(end.x, end.y);
   touch.up(end.x, end.y);
 }
+function restAndMove({ hero1, hero6, m_pSort }: BattleSetView): void {
+  const resting = middle(hero1);
+  touch.down(resting.x, resting.y);
+  drag(m_pSort, hero6);
+}
 
 test('an unknown formation is requested before the editor opens', () => {
   const view = open([]);
@@ -122,6 +127,7 @@ test.each<[string, string, (view: BattleSetView) => void, number[]]>([
   ['about its own place', 'stays', ({ hero1 }) => drag(hero1, { x: 30, y: 0 }), [1, 2, 0, 0, 0, 0]],
   ['out of the formation', 'stays', ({ hero1, m_pSort }) => drag(hero1, m_pSort), [1, 2, 0, 0, 0, 0]],
   ['out of an empty place', 'is nobody', ({ hero5, hero1 }) => drag(hero5, hero1), [1, 2, 0, 0, 0, 0]],
+  ['by nobody, while one finger rests there and another one moves,', 'stays', restAndMove, [1, 2, 0, 0, 0, 0]],
   ['by its lens', 'stays', ({ img_see_0, hero6 }) => drag(img_see_0, hero6), [1, 2, 0, 0, 0, 0]],
 ])('a hero who is carried %s %s', (_, __, carry, team) => {
   const view = open([1, 2, 0, 0, 0, 0]);
