@@ -7,6 +7,7 @@ import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -59,6 +60,7 @@ beforeEach(() => {
 afterEach(() => {
   touch.leave();
   ServiceBuilder.notifyProtoHandler(ProtoDef.onConnectedClose);
+  RequestGuard.onCaughtUp();
   ViewMgr.close(true);
 });
 
