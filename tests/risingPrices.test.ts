@@ -107,6 +107,17 @@ test.each<[goods: string, button: string, id: RequestId, open: () => Promise<unk
       await game.tap('check_lock');
     },
   ],
+  [
+    'new goods',
+    'btn_refresh_pay',
+    ProtoDef.onShopPayUpShopReq,
+    async () => {
+      ShopData.showRefreshShopConfirmTips = false;
+      await game.openFunction(EFuncType.Sacred_Shop);
+      await game.tap('材料');
+    },
+  ],
+  ['a task', 'btn_use1', ProtoDef.onXSTaskAdd, () => game.openFunction(EFuncType.XuanShang)],
 ])('a double tap buys %s once, also if the first tap is answered within it', async (_, button, id, open) => {
   const goods = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
   await game.giveGoods(gold(1e9), diamonds(1e6), ...goods.map(({ id }) => prop(id, 1e6)));

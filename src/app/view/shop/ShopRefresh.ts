@@ -9,7 +9,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { timers } from '#engine';
+import { subjects, timers } from '#engine';
 import { TipsType } from '#enums/common';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -43,10 +43,11 @@ export class ShopRefresh extends AComponent {
       sayError('shopTypeCfg == null', type);
       return;
     }
-    const { sysUpTime = 0, freeNum = 0, freeUpTime = 0 } = ShopData.getGoodsDataByType(type) ?? {};
+    const { sysUpTime = 0, freeNum = 0, freeUpTime = 0, msgGoods } = ShopData.getGoodsDataByType(type) ?? {};
     const isAutomatic = shop.autoRef === 1;
     const hasFree = !isAutomatic && shop.freeRef === 1;
     this.build().shop = shop;
+    subjects.set(this.btn_refresh_pay, msgGoods);
     this.isFree = hasFree && (freeNum > 0 || shop.ref !== 1);
     if (isAutomatic) this.endTime = sysUpTime;
     else this.endTime = hasFree && freeNum < shop.freeRefMaxNums ? freeUpTime : 0;

@@ -15,7 +15,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { type Node, timers } from '#engine';
+import { type Node, subjects, timers } from '#engine';
 import { BountySetting, BountyUseType } from '#enums/bounty';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -155,6 +155,7 @@ export class XuanShangView extends AView {
     this.btn_refresh.setItemJSON(refreshCost());
     this.btn_use1.setItemJSON(heldItem(BountyUseType.Normal));
     this.btn_use2.setItemJSON(heldItem(BountyUseType.Advanced));
+    for (const button of [this.btn_refresh, this.btn_use1, this.btn_use2]) subjects.set(button, this.entries);
   }
 
   private showStatus(): void {
