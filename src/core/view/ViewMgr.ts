@@ -291,11 +291,11 @@ export class ViewMgr {
   static showMask(show = true): void {
     const top = ViewMgr.view;
     const { mask } = ViewMgr;
+    subjects.set(mask, top);
     if (!show || !top) {
       mask.visible = false;
       return;
     }
-    subjects.set(mask, top);
     const mode = modeOf(top);
     if (mode === PopEnum.Small) return;
     mask.lieBelowTop();
