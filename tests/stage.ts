@@ -19,6 +19,8 @@ let tappedAt = -Infinity;
 
 function awaitNextTap(): void {
   clock.tick(Math.max(0, tappedAt + BETWEEN_TAPS_MS - clock.now));
+  // Until then the player sees the screen before this one.
+  while (stage.isAwaiting) clock.tick(50);
 }
 
 /** One tap, a moment after the last one. */

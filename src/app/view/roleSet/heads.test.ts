@@ -11,6 +11,7 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { Message } from '#core/net/message';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -65,6 +66,7 @@ beforeEach(() => {
 afterEach(() => {
   ViewMgr.close(true);
   ServiceBuilder.notifyProtoHandler(ProtoDef.onConnectedClose);
+  RequestGuard.onCaughtUp();
 });
 
 function open(wanted?: object): RoleHeadChangeView {

@@ -43,6 +43,7 @@ beforeEach(() => {
 afterEach(() => {
   ViewMgr.close(true);
   ServiceBuilder.notifyProtoHandler(ProtoDef.onConnectedClose);
+  RequestGuard.onCaughtUp();
 });
 
 function open(): RoleRenameView {
