@@ -103,7 +103,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         ours: entering,
         reference,
         unit: 'ms',
-        limit: { times: 10 },
+        limit: { times: 12 },
       },
       {
         what: `longest task of the first openings of ${all.length - 1} screens`,

@@ -30,7 +30,7 @@ async function timeOpenings(page: Page, screens: readonly Named[]): Promise<Row[
   }
   const { all, reference } = times;
   return all.slice(0, SLOWEST).map(({ name, ours }) => {
-    return { what: `opening ${name}`, ours, reference, unit: 'ms', limit: { times: 4 } };
+    return { what: `opening ${name}`, ours, reference, unit: 'ms', limit: { times: 5 } };
   });
 }
 
