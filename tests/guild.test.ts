@@ -290,6 +290,23 @@ test('a question from a former guild does nothing when it is answered in the nex
   expect(game.sent(ProtoDef.QuitFactionReq)).toEqual([]);
 });
 
+test.each([
+  [[Member, President], '解散后公会不能恢复，确定解散吗？'],
+  [[President, Member], '确定离开公会吗？'],
+  [[President, Member, President], null],
+])('posts %j while the question is open: the player is then asked %s', async ([post, ...changes], question) => {
+  await command('guildPost', post);
+  await open('公会大厅', 'btn_leave');
+  for (const later of changes) await command('guildPost', later);
+  await game.tap('确定');
+  expect([game.sent(ProtoDef.QuitFactionReq).length, game.sees(question ?? 'InfoDialog')]).toEqual([
+    question ? 0 : 1,
+    question !== null,
+  ]);
+  if (question) await game.tap('确定');
+  expect([game.sent(ProtoDef.QuitFactionReq).length, GuildData.hasGuild()]).toEqual([1, false]);
+});
+
 test('a reconnect announces an expulsion whose push was lost', async () => {
   await open('公会捐献');
   removeMember(game.me(), ownGuild(game.me()));

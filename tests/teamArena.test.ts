@@ -272,6 +272,20 @@ test('the popup stays when another person leaves, and closes when the team is di
   expect([game.toasts, game.sees('组队大厅')]).toEqual([['队伍已解散'], true]);
 });
 
+test('a member who has become captain while asked to confirm leaving is asked again', async () => {
+  const { client, player } = await game.joinAs('captain');
+  const team = found(player, '试剑小队', 9_999_999);
+  admit(game.me(), team);
+  await openArena();
+  await tapMainButton();
+  await game.tap('离开队伍');
+  await client.ask(ProtoDef.onTransferArenaTeamReq_1171015, { memberId: game.me().rid });
+  await game.tap('确定');
+  expect([team.members.length, game.sees('确定解散队伍吗？')]).toEqual([2, true]);
+  await game.tap('确定');
+  expect([team.members, game.toasts.at(-1)]).toEqual([[], '队伍已解散']);
+});
+
 test('a recruitment reaches the chat once a minute, and its countdown survives the popup', async () => {
   const { client } = await game.joinAs('reader');
   const team = found(game.me(), '<b>剑_', 9_999_999);

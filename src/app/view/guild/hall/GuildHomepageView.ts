@@ -78,7 +78,13 @@ export class GuildHomepageView extends AView {
   }
 
   private onLeave(): void {
-    if (this.isAlone) askToDissolve();
-    else ask(L.getLan(isPresident() ? TEXT_CONFIRM_DISSOLVE : TEXT_CONFIRM_LEAVE), GuildModel.ReqQuitFaction);
+    if (this.isAlone) {
+      askToDissolve();
+      return;
+    }
+    const wasPresident = isPresident();
+    // The same request dissolves the guild if a president sends it.
+    const leave = () => (isPresident() === wasPresident ? GuildModel.ReqQuitFaction() : this.onLeave());
+    ask(L.getLan(wasPresident ? TEXT_CONFIRM_DISSOLVE : TEXT_CONFIRM_LEAVE), leave);
   }
 }

@@ -108,8 +108,10 @@ export class JJCTeamMyTeam extends AView {
   }
 
   private onLeave(): void {
+    // A captain who leaves disbands the team.
+    const leave = () => (this.isCaptain ? this.onLeave() : JJCTeamModel.LeaveArenaTeamReq_1171006());
     if (this.isCaptain) askToConfirm(TEXT_ASK_DISBAND, JJCTeamModel.RemoveArenaTeamReq_1171016);
-    else askToConfirm(TEXT_ASK_LEAVE, JJCTeamModel.LeaveArenaTeamReq_1171006);
+    else askToConfirm(TEXT_ASK_LEAVE, leave);
   }
 
   private onReady(): void {
