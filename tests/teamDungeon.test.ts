@@ -18,7 +18,7 @@ import { heroesOf } from '../server/game/features/heroes';
 import { friendListsOf } from '../server/game/friends/friendLists';
 import { roleOf } from '../server/game/role';
 import { progressOf, todayOf } from '../server/game/teamDungeon/progress';
-import { teamOfPlayer, teamsOf } from '../server/game/teamDungeon/teams';
+import { join, teamOfPlayer, teamsOf } from '../server/game/teamDungeon/teams';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds } from '../server/tables/give';
@@ -389,6 +389,31 @@ test('the pick ends after 300 seconds, and after a refused fight the leader can 
   expect([TeamCopyData.isFighting, ownTeam().pick]).toEqual([false, null]);
   await game.tap('挑战');
   await game.see(PICK);
+});
+
+test.each([
+  ['ends if somebody waits in it', true],
+  ['goes on if only computer players do', false],
+])('the pick of a leader who has been offline for 30 seconds %s', async (_, isWatched) => {
+  const { client, player: leader } = await newGuest();
+  await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
+  const team = teamOfPlayer(leader)!;
+  for (const rid of [isWatched ? game.me().rid : 1003, 1008]) join(game.server.game.find(rid)!, team);
+  for (const member of team.members) member.isReady = true;
+  await client.ask(ProtoDef.onEnterHeroSet);
+
+  const isPickingAfter = async (seconds: number) => {
+    await wait(seconds);
+    return [Boolean(team.pick), game.sees(PICK)];
+  };
+  leader.connection!.drop();
+  expect(await isPickingAfter(29)).toEqual([true, isWatched]);
+  await game.joinAs(leader.record.openId);
+  expect(await isPickingAfter(40)).toEqual([true, isWatched]);
+  leader.connection!.drop();
+  expect(await isPickingAfter(29)).toEqual([true, isWatched]);
+  expect(await isPickingAfter(4)).toEqual([!isWatched, false]);
+  expect([teamOfPlayer(leader), TeamCopyData.isLeader]).toEqual([isWatched ? undefined : team, isWatched]);
 });
 
 test('a connection lost outside a pick ends the team, also while the hall is closed', async () => {

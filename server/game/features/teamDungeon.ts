@@ -10,7 +10,7 @@ import { teamRefusals } from '../../tables/teamDungeon';
 import { Channels, postAs } from '../chat';
 import { lineFrom, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
-import { friendsOf } from '../friends';
+import { friendsOf, lineTimeOf } from '../friends';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { canPay, pay, reward } from '../goods';
@@ -54,6 +54,8 @@ import {
 const { codes } = teamRefusals;
 /** The clients end a pick that has run out. The server does so this much later, for a team that is offline. */
 const PICK_GRACE_SECONDS = 5;
+/** Only the leader can end a pick early: without one, the others would wait for the end of its time. */
+const LEADER_ABSENCE_SECONDS = 30;
 
 const isPresent = (player: Player): boolean => player.isComputer || player.connection !== null;
 
@@ -261,9 +263,18 @@ const picking: Feature['answers'] = {
   },
 };
 
+/** Whether somebody who is online waits in the pick for a leader who has been offline too long. */
+function isLeaderMissed(game: Game, team: Team): boolean {
+  const [leader, ...others] = playersOf(game, team);
+  if (isPresent(leader) || !others.some(({ connection }) => connection)) return false;
+  return game.now - lineTimeOf(leader) > LEADER_ABSENCE_SECONDS;
+}
+
 /** A member who is offline keeps their place only while the team picks. */
 function tickTeam(game: Game, team: Team): void {
-  if (team.pick && game.now > team.pick.begins + PICK_SECONDS + PICK_GRACE_SECONDS) cancelPick(game, team);
+  const { pick } = team;
+  if (pick && (game.now > pick.begins + PICK_SECONDS + PICK_GRACE_SECONDS || isLeaderMissed(game, team)))
+    cancelPick(game, team);
   const gone = team.pick ? [] : playersOf(game, team).filter(player => !isPresent(player));
   for (const { rid } of gone) leave(game, team, rid);
   if (!gone.length) actInTeam(game, team);

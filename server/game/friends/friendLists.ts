@@ -76,8 +76,11 @@ export function obstacleToApplying(player: Player, other: Player): Refusal | und
   return friendListsOf(other).applicants.length >= MAX_APPLICATIONS ? codes.ApplicationsFull : undefined;
 }
 
-/** Each computer player is online for three hours in five, at hours of its own. */
-function lineTimeOf(player: Player): number {
+/**
+ * When the player went offline; 0 while online. Each computer player is online for three hours in five, at hours of its
+ * own.
+ */
+export function lineTimeOf(player: Player): number {
   const { now } = player.game;
   if (!player.isComputer) return player.connection ? 0 : friendListsOf(player).leftAt || now;
   const away = ((now + player.rid * 0.6 * HOUR) % (5 * HOUR)) - 3 * HOUR;
