@@ -34,8 +34,15 @@ test("login returns the account's roles and a server of every state", async () =
   expect(data).toHaveLength(45);
   expect(new Set(data.map((one: { status: number }) => one.status))).toEqual(new Set([0, 1, 2, 3, 4]));
   expect(data.filter((one: { nick?: string }) => one.nick)).toHaveLength(3);
-  expect(await reply('action=server.lists&open_id=nobody')).toEqual({ server_switch: 0, data });
+  const others = data.map((one: { nick?: string }) => (one.nick ? { ...one, nick: `${one.nick}2` } : one));
+  expect(await reply('action=server.lists&open_id=nobody')).toEqual({ server_switch: 0, data: others });
   expect([...server.state.accounts.keys()]).toEqual(['ann']);
+});
+
+test('no two accounts get the same names', async () => {
+  for (const account of ['ann', 'bob', 'eve']) await reply(`action=user.login&open_id=${account}`);
+  const roles = [...server.state.accounts.values()].flatMap(account => Object.values(account.roles));
+  expect(new Set(roles.map(({ nick }) => nick)).size).toBe(9);
 });
 
 test('a server that may not listen does not run on, and save', async () => {

@@ -46,5 +46,7 @@ function serversOf(request: Request): ServerRecord[] {
 }
 
 /** That of an unknown player is not kept before the login. */
-const accountOf = (request: Request): Account =>
-  request.state.accounts.get(openIdOf(request)) ?? { roles: request.state.isNew ? {} : sampleRoles() };
+function accountOf(request: Request): Account {
+  const { accounts, isNew } = request.state;
+  return accounts.get(openIdOf(request)) ?? { roles: isNew ? {} : sampleRoles(accounts.size + 1) };
+}

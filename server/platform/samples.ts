@@ -48,17 +48,23 @@ export const sampleServers = (host: string, port: number): ServerRecord[] =>
     return { id: i + 1, name: `S${i + 1} ${name}`, host, port, ...facts, is_update_msg, last_login_time: 0 };
   });
 
-/** The roles that a new account already has. The last played one is the sample player. */
-export const sampleRoles = (): Record<number, Role> => ({
-  [SAMPLE_PLAYER.serverId]: {
-    nick: '夜读的旅人',
-    level: SAMPLE_PLAYER.level,
-    head: 'hero1.png',
-    last_login_time: 1_700_300_000,
-  },
-  31: { nick: '石楠与酒', level: 21, head: 'hero7.png', last_login_time: 1_700_200_000 },
-  38: { nick: '羽笔不眠', level: 8, head: 'hero12.png', last_login_time: 1_700_100_000 },
-});
+/**
+ * The roles that a new account already has. The last played one is the sample player. Their names end in the account's
+ * number, but for the first account.
+ */
+export function sampleRoles(accountNumber: number): Record<number, Role> {
+  const suffix = accountNumber > 1 ? accountNumber : '';
+  return {
+    [SAMPLE_PLAYER.serverId]: {
+      nick: `夜读的旅人${suffix}`,
+      level: SAMPLE_PLAYER.level,
+      head: 'hero1.png',
+      last_login_time: 1_700_300_000,
+    },
+    31: { nick: `石楠与酒${suffix}`, level: 21, head: 'hero7.png', last_login_time: 1_700_200_000 },
+    38: { nick: `羽笔不眠${suffix}`, level: 8, head: 'hero12.png', last_login_time: 1_700_100_000 },
+  };
+}
 
 export const sampleNotice = {
   title: '羽沼来信',
