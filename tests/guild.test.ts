@@ -175,6 +175,18 @@ test('a president demotes, expels and hands over, and has no rights afterwards',
   expect([GuildData.getPosition(), postOf(game.me())]).toEqual([Member, Member]);
 });
 
+test.each(['踢出公会', '任命会长'])('a member who has left meanwhile is no longer listed after "%s"', async action => {
+  await command('guildPost', President);
+  await open('公会大厅', '管理');
+  const name = '橘子汽水';
+  removeMember(game.server.game.everybody().find(player => roleOf(player).nick === name)!, ownGuild(game.me()));
+  await game.tap(rowOf(name, 'GuildManageItem'));
+  await game.tap(action);
+  await game.tap('确定');
+  await game.miss(name, 'GuildManageItem');
+  expect(game.toasts).toEqual(['对方已经离开']);
+});
+
 test('a hero on a member’s card opens with that member’s values', async () => {
   await open('公会大厅');
   await game.tap('com_head', rowOf('橘子汽水', 'GuildHomepageItem'));

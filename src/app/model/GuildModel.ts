@@ -81,6 +81,8 @@ export class GuildModel extends AModel {
     GuildModel.addGuard(ProtoDef.JoinFactionReq, { about: 'id' });
     GuildModel.addGuard(ProtoDef.QuitFactionReq);
     GuildModel.addGuard(ProtoDef.CheckJoinFactionReq, { about: 'target' });
+    GuildModel.addGuard(ProtoDef.KickOutFactoinReq, { about: 'target' });
+    GuildModel.addGuard(ProtoDef.SetPostReq, { about: 'target' });
     GuildModel.addGuard(ProtoDef.ChangeNameReq);
     GuildModel.addGuard(ProtoDef.SkillUpReq);
     GuildModel.addGuard(ProtoDef.SkillResetReq);
