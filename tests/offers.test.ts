@@ -114,10 +114,10 @@ test('a refused order shows the reason, and pays nothing', async () => {
   game.expectError(/平台创建订单失败/);
 });
 
-test.each<[string, OrderReply, failed: boolean]>([
-  ['accepted', { code: 200, ret: {} }, false],
-  ['lost', {} as OrderReply, true],
-])('an order that is %s after 4 s is sent once, and the next tap orders again', async (_, reply, failed) => {
+test.each<[string, OrderReply, failed: boolean, lockMs: number]>([
+  ['accepted', { code: 200, ret: {} }, false, 1000],
+  ['lost', {} as OrderReply, true, 0],
+])('an order that is %s after 4 s is sent once, and the next tap orders again', async (_, reply, failed, lockMs) => {
   const ordered = vi.spyOn(PlatformUtils, 'getPayOrder').mockReturnValue();
   await open(F.Charge);
   await game.tap('￥6');
@@ -125,6 +125,12 @@ test.each<[string, OrderReply, failed: boolean]>([
   await game.tap('￥6');
   expect([ordered.mock.calls.length, game.toasts]).toEqual([1, ['点的太快了']]);
   ordered.mock.calls[0][1](reply, failed);
+  if (lockMs) {
+    // The host's payment does not cover the game yet.
+    await game.tap('￥6');
+    expect(ordered).toHaveBeenCalledTimes(1);
+    await game.pass(lockMs);
+  }
   await game.tap('￥6');
   expect(ordered).toHaveBeenCalledTimes(2);
   ordered.mock.calls[1][1](reply, failed);

@@ -32,6 +32,9 @@ export interface CouponChoice {
   disItemId: number;
 }
 
+/** No second order goes out so soon after one: an offer that sells once would be paid twice. */
+export const ORDER_LOCK_MS = 3000;
+
 const FIRST_CHARGE_REWARDS = 2 * FIRST_CHARGE_DAYS;
 /** The total, in yuan, from which the first charge is no longer advertised. */
 const ADVERTISED_BELOW = 100;

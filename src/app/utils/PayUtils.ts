@@ -1,4 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { ChargeData, ORDER_LOCK_MS } from '#app/data/ChargeData';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
@@ -14,6 +15,8 @@ import { AUtils } from './AUtils';
 
 const ACCEPTED = 200;
 const NEEDS_NAME = 30001;
+/** How long the host's payment may take to cover the game. */
+const PAYMENT_OPENS_MS = 1000;
 
 /** An offer's report fields, without the event type and order id. */
 type Offer = Omit<ChargeDot, 'type' | 'orderId'>;
@@ -59,6 +62,8 @@ export class PayUtils {
     alog('pay order', answer);
     const code = Number(answer.code);
     if (code === ACCEPTED) {
+      const lockedSince = TimeUtils.getServerTimeMill() + PAYMENT_OPENS_MS - ORDER_LOCK_MS;
+      ChargeData.lastOrderMs = Math.max(ChargeData.lastOrderMs, lockedSince);
       if (SDKUtils.canPay()) SDKUtils.sendPay(paymentOf(answer));
       else MsgTips.tipsError('当前环境不支持支付');
       return;

@@ -1,14 +1,11 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { ChargeData, type CouponChoice, type OfferRow } from '#app/data/ChargeData';
+import { ChargeData, type CouponChoice, type OfferRow, ORDER_LOCK_MS } from '#app/data/ChargeData';
 import { ItemData } from '#app/data/ItemData';
 import type { Coupon } from '#app/data/item/coupons';
 import { PayUtils } from '#app/utils/PayUtils';
 import { type ChargeDot, EDotTriggerType, EPayDotType } from '#client/net/DotPlatformUtils';
 import type { AView } from '#core/base/AView';
 import { TimeUtils } from '#core/utils/TimeUtils';
-
-/** No second order goes out so soon after one: an offer that sells once would be paid twice. */
-const ORDER_LOCK_MS = 3000;
 
 export interface Price {
   /** The goods to buy. */
