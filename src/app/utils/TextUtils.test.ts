@@ -10,6 +10,8 @@ test.each([
   [T.setClkFormat('x', 'a'), '<clk=x>a</clk>'],
   [T.matchExpress('a[5][68][0]b[x]'), `a[img]${EMOTICON}[/img]b[x]`],
   [T.fromPlayer('a\r\n\n\nb'), 'a b'],
+  [T.fromPlayer(`Z${'\u0335\u0301'.repeat(14)}好`), 'Z\u0335\u0301\u0335\u0301好'],
+  [T.fromPlayer('\u100a\u103e\u102d\u102f\u1037'), '\u100a\u103e\u102d\u102f\u1037'],
   [T.fromPlayer('%s [好] 5%'), '％s ［好］ 5%'],
   [T.fromPlayer('<clk=1>[img]x[/img][5]</clk>'), '*clk=1*imgximg[5]*/clk*'],
 ])('%s', (made, wanted) => expect(made).toBe(wanted));

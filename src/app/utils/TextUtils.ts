@@ -6,6 +6,9 @@ export const Max_Emoticon_Num = 67;
 
 const FULL_WIDTH: Record<string, string> = { '[': '［', ']': '］', '%': '％' };
 
+/** More than four on one letter. Burmese words have up to four. */
+const MANY_ACCENTS = /([\p{Mn}\p{Me}]{4})[\p{Mn}\p{Me}]+/gu;
+
 const withSign = (colour: string): string => (colour.startsWith('#') ? colour : `#${colour}`);
 
 /** The markup of texts: "<color=ff0000>…</color>", "<clk=…>…</clk>", "[img]…[/img]". */
@@ -37,8 +40,11 @@ export const TextUtils = {
       found => FULL_WIDTH[found] ?? found,
     ),
 
-  /** Line breaks become blanks. For what a player typed and a plain label shows where others look, too. */
-  onOneLine: (text: string): string => text.replace(/[\r\n]+/g, ' '),
+  /**
+   * Line breaks become blanks, and accents that would pile up over other lines are left out. For what a player typed and
+   * a plain label shows where others look, too.
+   */
+  onOneLine: (text: string): string => text.replace(/[\r\n]+/g, ' ').replace(MANY_ACCENTS, '$1'),
 
   /** What a player typed, as it is sent to the server. Not safe to show: that needs `fromPlayer`. */
   forSending: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),
