@@ -7,6 +7,8 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ActivityBgComp extends Nodes<'activity/base/ActivityBgComp'> {}
 
+const DESCRIPTION_SIZE = { most: 24, least: 18 };
+
 /** The header of an activity's page: picture, description, round and countdown. */
 export class ActivityBgComp extends AComponent {
   /** Runs after each load of the picture, when the description has been reset. */
@@ -37,6 +39,7 @@ export class ActivityBgComp extends AComponent {
 
   set showTime(isShown: boolean) {
     this.build().m_BoxTime.visible = isShown;
+    this.fitDescription();
   }
 
   set showDesc(isShown: boolean) {
@@ -46,10 +49,12 @@ export class ActivityBgComp extends AComponent {
   /** An empty text hides the line. */
   setRound(text: string): void {
     Object.assign(this.build().m_lblRound, { text, visible: text !== '' });
+    this.fitDescription();
   }
 
   setDescText(text: string): void {
     this.build().m_lblDesc.text = text;
+    this.fitDescription();
   }
 
   /** Empty values take the defaults. */
@@ -60,5 +65,16 @@ export class ActivityBgComp extends AComponent {
       y: y || 115,
       width: width || 380,
     });
+    this.fitDescription();
+  }
+
+  /** Shrinks the description until it ends above the round and the countdown, or above the list that follows. */
+  private fitDescription(): void {
+    const { m_lblDesc, m_lblRound, m_BoxTime } = this;
+    const { y, height, visible } = m_BoxTime;
+    const end = m_lblRound.visible ? m_lblRound.y : y + (visible ? 0 : height);
+    m_lblDesc.fontSize = DESCRIPTION_SIZE.most;
+    while (m_lblDesc.fontSize > DESCRIPTION_SIZE.least && m_lblDesc.y + m_lblDesc.textHeight > end)
+      m_lblDesc.fontSize--;
   }
 }
