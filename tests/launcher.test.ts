@@ -7,6 +7,7 @@ import type { MaintainTips } from '#client/loading/view/MaintainTips';
 import type { NoticeItem } from '#client/loading/view/NoticeItem';
 import type { NoticeList } from '#client/loading/view/NoticeList';
 import type { ServerList } from '#client/loading/view/ServerList';
+import type { ServerRightItem } from '#client/loading/view/ServerRightItem';
 import type { TipsView } from '#client/loading/view/TipsView';
 import type { Node } from '#engine';
 import { LAUNCH_PACK } from '#formats/scene';
@@ -297,6 +298,20 @@ it('reports the steps that a new player reaches on a server', async () => {
   expect(entries).toEqual(['ann@44']);
   await until(() => server.reports.length > 2);
   expect(server.reports.map(report => report.query.tid)).toEqual(['10000', '11000', '12000']);
+});
+
+it('squeezes a long server name that would cover the state', async () => {
+  const names = ['S1 永夜星河与风之彼岸', 'S2 石楠谷'];
+  // The longest state: "未生效".
+  const servers = names.map((name, i) => ({ ...CLOSED, status: 0, id: i + 1, name }));
+  server.faults.inject('server.lists', { reply: { data: servers } });
+  const { view, shown, tap, until } = await openServerFace();
+  tap(view.img_server);
+  const { panel_right } = shown('ServerList')!;
+  await until(() => panel_right.content.numChildren === servers.length);
+  const [short, long] = panel_right.content.children as ServerRightItem[];
+  expect([short.lbl_server.scaleX, long.width]).toEqual([1, 380]);
+  expect(long.lbl_server.x + long.lbl_server.textWidth * long.lbl_server.scaleX).toBeLessThan(long.lbl_state.x);
 });
 
 it('refuses a full server, and fetches a list that failed again', async () => {

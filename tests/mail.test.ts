@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MailData } from '#app/data/MailData';
 import { RedPointData } from '#app/data/RedPointData';
-import type { Panel } from '#engine';
+import type { Label, Panel } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EMailTidType, MailOperation, MailSender, MailType } from '#enums/mail';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -71,6 +71,13 @@ test('a pushed mail is listed first and the open one stays open; guild mails are
     '结伴同行',
   ]);
   expect(game.sees('btn_claim')).toBe(true);
+});
+
+test('a long title is squeezed into its row', async () => {
+  sendMail(game.me(), { title: '停机维护时间延长至晚上十点的补偿说明与致歉', content: '你好' });
+  await openMail();
+  const widths = game.findAll('lbl_title').map(label => Math.round((label as Label).textWidth * label.scaleX));
+  expect([Math.max(...widths), game.findAll('维护补偿')[0].scaleX]).toEqual([500, 1]);
 });
 
 test('the mail being read stays in view when new ones move it', async () => {

@@ -11,6 +11,7 @@ import { MailInfoView } from './MailInfoView';
 export interface MailItem extends Nodes<'mail/MailItem'> {}
 
 const HEADER_HEIGHT = 121;
+const TITLE_WIDTH = 500;
 const GROW_MS = 500;
 const READ_ALPHA = 0.75;
 
@@ -46,9 +47,11 @@ export class MailItem extends AComponent {
 
   private showHeader(mail: GMail): void {
     const { read, obtain, sendTime } = mail;
-    this.build().lbl_title.text = MailData.getTitle(mail);
+    const { lbl_title } = this.build();
+    lbl_title.text = MailData.getTitle(mail);
+    lbl_title.scaleX = Math.min(1, TITLE_WIDTH / Math.max(1, lbl_title.textWidth));
     this.lbl_time.text = TimeUtils.dateFormat('MM月dd日-hh:mm', sendTime);
-    this.lbl_title.alpha = this.lbl_time.alpha = read ? READ_ALPHA : 1;
+    lbl_title.alpha = this.lbl_time.alpha = read ? READ_ALPHA : 1;
     this.img_icon.src = picture(`icon${obtain === MailRewardType.HaveReward ? 1 : 2}_${read}`);
     this.img_iconBg.src = picture(`iconBg${read}`);
     this.img_bg.src = picture(`bg${read + 1}`);

@@ -11,6 +11,8 @@ const HEIGHT = { withRole: 160, plain: 70 } as const;
 /** The vertical middle of the server's name. */
 const MIDDLE = { withRole: 22, plain: 35 } as const;
 const DOT_SIZE = 20;
+/** Between the server's name and its state. */
+const GAP = 8;
 
 /** A row of the server list: the server, and the player's role on it. */
 export class ServerRightItem extends BaseView {
@@ -50,9 +52,11 @@ export class ServerRightItem extends BaseView {
     this.lbl_name.text = nick;
     this.lbl_level.text = `Lv.${level}`;
     this.img_icon.src = head ? _PathMgr.getHeroIcon(head) : '';
-    this.lbl_server.text = name;
     this.lbl_state.text = text;
     this.lbl_state.color = colour;
+    this.lbl_server.text = name;
+    const width = this.lbl_state.x - this.lbl_server.x - GAP;
+    this.lbl_server.scaleX = Math.min(1, width / Math.max(1, this.lbl_server.textWidth));
     this.img_corner.visible = Boolean(recommended);
     this.img_point.src = dotPicture(dot);
     const middle = hasRole ? MIDDLE.withRole : MIDDLE.plain;
