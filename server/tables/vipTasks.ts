@@ -129,7 +129,7 @@ export default [
     'TaskRoad',
     { sort: 910, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 },
     [
-      finishing(talk(0, '第一章任务完成啦！VIP之路在战役里也能直接打开。')),
+      finishing(talk(0, '第一章任务完成啦！冒险之路在战役里也能直接打开。')),
       point(5),
       talk(10, '新的一章开始了，已经有任务可以领取。'),
       point(15),

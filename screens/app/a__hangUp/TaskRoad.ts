@@ -7,7 +7,7 @@ export default item('app/view/hangUp/TaskRoad', SIZE, [
   group('box', { ...SIZE, x: 0, y: 0, pressed: true }, [
     frame('inset', { left: 30, right: 0, top: 6, height: 66, alpha: 0.9 }),
     part('app/components/extend/ItemIcon', 'icon', { scaleX: 0.65, scaleY: 0.65, mouseEnabled: false }),
-    caption({ text: 'VIP之路', fontSize: 21, color: 'gold', x: 92, y: 10 }),
+    caption({ text: '冒险之路', fontSize: 21, color: 'gold', x: 92, y: 10 }),
     part('app/components/base/Progress', 'bar', { x: 88, y: 40, width: 128 }),
     redDot('img_red', { right: -8, top: -8 }),
   ]),
