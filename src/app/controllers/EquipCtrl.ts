@@ -71,7 +71,7 @@ export class EquipCtrl extends Ctrl {
     [EEvent.Equip_EquipManagerMain]: this.opens(SkinEnum.EquipManagerMain, PopEnum.Tips),
     [EEvent.Equip_CrystalUpgrade]: this.opens(SkinEnum.CrystalUpgrade, PopEnum.Tips),
     [EEvent.Equip_CrystalChange]: this.opens(SkinEnum.CrystalChange, PopEnum.Tips),
-    [EEvent.Equip_ShenqiSelect]: this.opens(SkinEnum.ShenqiSelect, PopEnum.Tips),
+    [EEvent.Equip_ShenqiSelect]: this.opens(SkinEnum.ShenqiSelect, PopEnum.Comm),
     [EEvent.Equip_ShenqiUpgrade]: this.opens(SkinEnum.ShenqiUpgrade, PopEnum.Tips),
     [EEvent.Equip_MingSelect]: this.opens(SkinEnum.MingSelect, PopEnum.Tips),
     [EEvent.Equip_MingInfo]: this.opens(SkinEnum.MingInfo, PopEnum.Tips),
