@@ -6,6 +6,7 @@ import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityTimer } from '#app/data/ActivityTimer';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
+import { ServerMgr } from '#app/manager/ServerMgr';
 import { ActivityBase } from '#app/view/activity/ActivityBase';
 import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
@@ -276,6 +277,17 @@ test('the client opens and closes an activity of the first days, and follows a p
   expect(ActivityData.getActivityData(1)).not.toBeNull();
   await game.miss('box', 'list_top2');
   expect([ActivityData.getActivityData(1), ActivityTimer.TimerRuning]).toEqual([null, false]);
+});
+
+test("an activity of the first days outlasts a device's date that was set back", async () => {
+  await list({ id: 1, time: { type: EActTimeType.FromCreation } });
+  await game.see('box', 'list_top2');
+  // Until the next heartbeat, the server's time follows the device.
+  TimeUtils.ServerTimeStamp += DAY * 1000;
+  await game.pass(2000);
+  ServerMgr.beat();
+  await game.pass(2000);
+  expect(game.sees('box', 'list_top2')).toBe(true);
 });
 
 test('the server closes a period and opens the next one', async () => {

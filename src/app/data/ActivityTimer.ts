@@ -49,7 +49,8 @@ export class ActivityTimer {
       ActivityTimer.IGopen.push(started);
       R.notifyView(EEvent.Activity_UpdateList);
     }
-    for (const ended of ActivityTimer.IGopen.filter(each => !ActivityOpen.checkActTimeOpen(each))) {
+    // Where the device's date was set back, an open activity seems not to have started until the next heartbeat.
+    for (const ended of ActivityTimer.IGopen.filter(({ endTime }) => endTime < TimeUtils.getServerTime())) {
       alog('创号活动', ended.activityId, '到达结束时间 移除');
       ActivityTimer.IGopen = ActivityTimer.IGopen.filter(each => each !== ended);
       ActivityData.updateCloseAct(ended.activityId);
