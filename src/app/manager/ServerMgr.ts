@@ -11,6 +11,7 @@ import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { DAY, MINUTE } from '#enums/time';
 
 const HEARTBEAT_TIMEOUT_MS = 10_000;
 
@@ -64,6 +65,13 @@ export class ServerMgr {
     alog('过0点重置数据');
     ServerMgr.zeroResetData();
     ServerMgr.lastTime = TimeUtils.getZeroClock();
+  }
+
+  /** Where the device's date was set forward and back, the midnight that is waited for is days away. */
+  static correctMidnight(): void {
+    // Just after midnight, a late reply may set the clock back to before it. That brings no second midnight.
+    const latest = TimeUtils.getServerTime() + DAY + MINUTE;
+    if (ServerMgr.lastTime > latest) ServerMgr.lastTime = TimeUtils.getZeroClock();
   }
 
   static zeroResetData(): void {

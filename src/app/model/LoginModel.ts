@@ -184,6 +184,7 @@ export class LoginModel extends AModel {
   static onHeartbeat({ time }: Reply<ProtoDef.onHeartbeat>): void {
     if (!time) return;
     TimeUtils.sync(time);
+    ServerMgr.correctMidnight();
     alog('onHeartbeat', TimeUtils.getServerTime(), TimeUtils.getServerTimeYmd2());
   }
 
