@@ -17,6 +17,7 @@ import {
 import type { AtlasFile } from '#formats/atlas';
 import { log } from '../base/log';
 import { drawing } from '../draw';
+import { pass } from '../net/fixture';
 import { type TransportCallbacks, transports } from '../net/transports';
 import { downloads } from './downloads';
 import { pngHead } from './fixture';
@@ -60,7 +61,7 @@ async function serve(url?: string): Promise<void> {
 async function serveAll(): Promise<void> {
   do {
     await serve();
-    clock.tick(downloads.retryDelay + STEP);
+    pass(downloads.retryDelay + STEP);
   } while (asked.size);
 }
 
@@ -101,13 +102,13 @@ test.each([
 test('a failed download is tried five times more, a silent one after 15 seconds', async () => {
   const done = vi.fn();
   files.loadText('silent.txt', {}, done);
-  clock.tick(10_000);
+  pass(10_000);
   asked.get('silent.txt')!.progress();
-  clock.tick(14_000);
+  pass(14_000);
   expect(requests.length).toBe(1);
-  clock.tick(1500);
+  pass(1500);
   expect(requests.length).toBe(2);
-  clock.tick(5 * 16_000);
+  pass(5 * 16_000);
   await settle();
   expect([requests.length, done.mock.calls]).toEqual([6, [[null]]]);
 });
@@ -117,7 +118,7 @@ test('a file that waits behind others on a slow line is not given up, but one th
   for (const name of ['patient.txt', 'long.txt']) files.loadText(name, {}, done);
   const load = (seconds: number) => {
     for (let second = 0; second < seconds; second += 10) {
-      clock.tick(10_000);
+      pass(10_000);
       asked.get('long.txt')!.progress();
     }
     return requests.length;
@@ -126,6 +127,29 @@ test('a file that waits behind others on a slow line is not given up, but one th
   for (const name of ['patient.txt', 'long.txt']) published.set(name, bytes(name));
   await serveAll();
   expect(done).toHaveBeenCalledTimes(2);
+});
+
+test('leaving the game costs a download one attempt at most', async () => {
+  const done = vi.fn();
+  files.loadText('home.txt', {}, done);
+  for (let i = 0; i < 4; i++) {
+    // The clock catches up before any data can arrive.
+    vi.setSystemTime(Date.now() + 60_000);
+    clock.tick(60_000);
+  }
+  expect(requests.length).toBe(5);
+  published.set('home.txt', bytes('home'));
+  await serveAll();
+  expect(done.mock.calls).toEqual([['"home"']]);
+});
+
+test("a silent download is given up, even if the device's date was set back", () => {
+  const owner = {};
+  files.loadText('silent.txt', owner, () => {});
+  vi.setSystemTime(0);
+  pass(30_500);
+  expect(requests.length).toBe(2);
+  resources.withdraw(owner);
 });
 
 test('six files load in parallel, urgent ones first; cancelled loads free their place and never answer', async () => {

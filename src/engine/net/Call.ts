@@ -18,6 +18,8 @@ export class Call implements TransportCallbacks {
   #done: Done | null;
   #abort: (() => void) | null = null;
   #started = false;
+  /** The device's time from which the limit counts. */
+  #since = 0;
 
   constructor(
     exchange: HttpRequest,
@@ -25,7 +27,7 @@ export class Call implements TransportCallbacks {
     done: Done,
   ) {
     this.#done = done;
-    timers.once(timeout.limit, this, this.#expire);
+    this.renew();
     try {
       this.#abort = transports.request(exchange, this);
     } catch (reason) {
@@ -40,7 +42,9 @@ export class Call implements TransportCallbacks {
 
   /** The limit counts from now. */
   renew(): void {
-    if (this.#done) timers.once(this.timeout.limit, this, this.#expire);
+    if (!this.#done) return;
+    this.#since = Date.now();
+    timers.once(this.timeout.limit, this, this.#expire);
   }
 
   end(reply: ArrayBuffer): void {
@@ -59,6 +63,15 @@ export class Call implements TransportCallbacks {
   }
 
   #expire(): void {
+    // After a sleep, the game's clock catches up before data can arrive.
+    const now = Date.now();
+    // The device's date may have been set back.
+    this.#since = Math.min(this.#since, now);
+    const left = this.#since + this.timeout.limit - now;
+    if (left > 0) {
+      timers.once(left, this, this.#expire);
+      return;
+    }
     this.#answer(null, 'no answer in time');
     this.#abort?.();
   }

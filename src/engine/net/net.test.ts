@@ -4,6 +4,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { clock, http, Socket } from '#engine';
 import { log } from '../base/log';
+import { pass } from './fixture';
 import { type HttpRequest, type TransportCallbacks, transports, type WebSocketLike } from './transports';
 
 const server = createServer((request, response) => {
@@ -74,11 +75,11 @@ test.each<[string, (outcome: TransportCallbacks) => void, unknown]>([
     http.json({ url: 'https://a.server/' }, done);
     expect(done).not.toHaveBeenCalled();
     if (!inside) behave(outcome);
-    clock.tick(4900);
+    pass(4900);
     if (answer) expect(done).toHaveBeenCalled();
-    clock.tick(200);
+    pass(200);
     await new Promise(next => setTimeout(next, 3));
-    clock.tick(10_000);
+    pass(10_000);
     expect(done.mock.calls).toEqual([[answer]]);
   }
 });
