@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../../Server';
@@ -19,12 +19,17 @@ let server: Server;
 let client: TestClient;
 let player: Player;
 const start = async (isNew: boolean, isTest = true) => {
+  // No tick of the server's clock pushes anything.
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   server = await Server.start({ isNew, isTest });
   client = await TestClient.enter(server, 'ann');
   [player] = server.game.everybody();
 };
 beforeEach(() => start(true));
-afterEach(() => server.stop());
+afterEach(async () => {
+  await server.stop();
+  vi.useRealTimers();
+});
 
 test('a formation has six places, and takes only the player’s own heroes', async () => {
   const ask = () => client.ask(ProtoDef.onFormationReq, { formationId });

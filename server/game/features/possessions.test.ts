@@ -8,7 +8,7 @@ import { Refusal } from '../../tables/errors';
 import { give, hero, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { pay, reward } from '../goods';
-import { client, player, useBeginner } from '../useBeginner';
+import { client, player, server, useBeginner } from '../useBeginner';
 import { heroesOf } from './heroes';
 
 useBeginner();
@@ -45,6 +45,7 @@ test('a new hero unlocks its album entry, which can be claimed once', async () =
   expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(false));
   const pushes = await client.during(() => reward(player, RewardType.GET_ITEM, [hero(card.cardId)]));
   expect(pushes).toContainEqual(['onAddHeroMapResp_1250003', { data: [{ cardId: card.cardId, reward: false }] }]);
+  server.game.moveClock(server.game.now + 1);
   expect((await client.next(ProtoDef.onUpdateRedDotSystemResp)).body).toEqual(red(true));
   const claim = () => client.ask(ProtoDef.onHeroMapRewardReq_1250002, { cardId: card.cardId });
   expect([await claim(), await claim()]).toEqual([{ cardId: card.cardId }, { error: Refusal.Received }]);

@@ -1,9 +1,8 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { BattleType, BattleAttrType as Key } from '#enums/battle';
 import { FormationType } from '#enums/formation';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { monsterAttributes, powerOfAttributes } from '../../tables/attributes';
 import { monsterGroups } from '../../tables/battle/monsters';
@@ -11,20 +10,11 @@ import { Refusal } from '../../tables/errors';
 import { give, gold } from '../../tables/give';
 import { heroesOf, pushPower } from '../features/heroes';
 import { countOf, pay, reward } from '../goods';
-import type { Player } from '../Player';
-import { TestClient } from '../TestClient';
+import { client, player, useBeginner } from '../useBeginner';
 import { type Camp, fight, fightSeries, findReport, type Seat, seatOf, sendFight, storeReport, teamOf } from '.';
 import { MAX_STORED_REPORTS } from './storedReports';
 
-let server: Server;
-let client: TestClient;
-let player: Player;
-beforeEach(async () => {
-  server = await Server.start({ isNew: true });
-  client = await TestClient.enter(server, 'ann');
-  [player] = server.game.everybody().filter(({ connection }) => connection);
-});
-afterEach(() => server.stop());
+useBeginner();
 
 const WARRIOR = 1160105;
 const camp = (level: number, ...seats: Partial<Seat>[]): Camp => ({
