@@ -4,6 +4,7 @@ import { checkEmptyEquipRed, checkShenqiRed } from '#app/data/hero/redPoints';
 import { getHeroPower } from '#app/data/hero/strength';
 import { getSpiritSkillId } from '#app/data/hero/worn';
 import { VipData } from '#app/data/VipData';
+import { CrystalModel } from '#app/model/CrystalModel';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
@@ -134,6 +135,21 @@ test('a closed re-roll is dropped, and one that was on its way shows at the next
   expect(game.sent(ProtoDef.onHeroCristaTrans)).toHaveLength(1);
   await game.closeViews();
   expect(game.sent(ProtoDef.onHeroCristaTransUpload)).toMatchObject([{ isChange: false }]);
+});
+
+test("a hero's unsaved re-roll shows while that of another hero is still asked for", async () => {
+  const [first, second] = heroesOf(game.me());
+  for (const each of [first, second]) Object.assign(each, { crisId: 1, crisAttrId: 11 });
+  pushHeroes(game.me(), [first, second]);
+  CrystalModel.HeroCristaChangeReq(second.id);
+  await game.pass(500);
+  game.delay(ProtoDef.onHeroCristaCacheReq_1241029, 1000);
+  for (const { id } of [first, second]) {
+    await game.closeViews();
+    R.notifyView(EEvent.Equip_CrystalChange, { heroInfo: HeroData.getHeroById(id)! });
+    await game.see('CrystalChangeView');
+  }
+  await game.see('保存');
 });
 
 test('the red point of casting goes out when the gear is taken off', async () => {

@@ -20,7 +20,7 @@ export class CrystalModel extends AModel {
     const paying = [ProtoDef.onHeroCristaUp, ProtoDef.onHeroCristaTrans] as const;
     CrystalModel.addProto(...paying, ProtoDef.onHeroCristaTransUpload, ProtoDef.onHeroCristaCacheReq_1241029);
     for (const id of [...paying, ProtoDef.onHeroCristaTransUpload]) CrystalModel.addGuard(id);
-    CrystalModel.addGuard(ProtoDef.onHeroCristaCacheReq_1241029, { isQuery: true });
+    CrystalModel.addGuard(ProtoDef.onHeroCristaCacheReq_1241029, { isQuery: true, about: 'heroCode' });
   }
 
   /** Also opens the crystal. With `isLock` the attribute kind stays, at an extra cost. */
