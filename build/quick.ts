@@ -1,5 +1,5 @@
 import { execFileSync, type SpawnSyncOptions, spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { screensOf, testsOf, viewsOf } from './changedTests';
 import { References } from './References';
 
@@ -12,7 +12,8 @@ const GENERAL = [
   'tests/screens.test.ts',
 ];
 const DOUBLE_TAP = 'tests/doubleTap/shard';
-/** They take longest, so they visit only changed views that `tests/lostAnswers/choices.ts` fills. */
+const CHOICES = 'tests/lostAnswers/choices.ts';
+/** They take longest, so they visit only changed views that `CHOICES` fills. */
 const ON_FILLED = ['tests/lostAnswers/shard', 'tests/updates/shard', '-t', 'filled'];
 const END_TO_END = 'tests/e2e/';
 
@@ -36,7 +37,8 @@ export default function quick([base = 'main']: string[]): void {
   const files = new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]);
   run('npm run -s check', [], { shell: true });
   runTests(files, screens);
-  const views = viewsOf(changed);
+  const filled = readFileSync(CHOICES, 'utf8').toLowerCase();
+  const views = viewsOf(changed).filter(view => filled.includes(view.toLowerCase()));
   if (views.length) runTests(ON_FILLED, views);
 }
 
