@@ -20,8 +20,8 @@ const PAGE =
 const HEIGHTS = { normal: 1334, tall: 1750 };
 
 /**
- * Draws screens in the real engine with their sample data: npm run gallery -- BuyTips [--tall]. Without a name it draws
- * all. `kit --keep` stores the kit's sheet as the new reference picture.
+ * Draws screens in the real engine with their sample data: npm run gallery -- ItemBuyTips [--tall]. Without a name it
+ * draws all. `kit --keep` stores the kit's sheet as the new reference picture.
  */
 export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();

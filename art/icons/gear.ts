@@ -9,7 +9,7 @@ interface Part {
   /** A finer shape for each step of quality, from 1 to 7. */
   glyphs: readonly string[];
   upright?: boolean;
-  /** Boundary of the two materials, from 0 to 1 as in `Matter`. */
+  /** Boundary of the two materials, from 0 to 1 as in `Materials`. */
   meet: number;
 }
 /** Weapon, armour, shoes, ornament: the numbers of the tables. */

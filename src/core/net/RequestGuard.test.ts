@@ -186,7 +186,7 @@ describe('a screen that clears its choice when a request is done', () => {
     receive(BUY, {});
     send(BUY);
     receive(ProtoDef.onHeartbeat, { time: 1 });
-    expect([told, RequestGuard.pending(BUY)]).toEqual([['shop', 'open'], 1]);
+    expect([told, RequestGuard.countWaiting(BUY)]).toEqual([['shop', 'open'], 1]);
     receive(BUY, {});
     expect(told).toEqual(['shop', 'open', 'shop', 'open']);
     open.destroy();

@@ -88,7 +88,7 @@ export class RequestGuard {
   }
 
   /** How many requests of a guarded id are unanswered, or were until the client has caught up after a lost answer. */
-  static pending(id: ProtoDef): number {
+  static countWaiting(id: ProtoDef): number {
     const { pending = [], lost = [] } = RequestGuard.guarded.get(id) ?? {};
     return pending.length + lost.length;
   }
@@ -99,7 +99,7 @@ export class RequestGuard {
   }
 
   static isWaiting(id: ProtoDef): boolean {
-    return RequestGuard.pending(id) > 0;
+    return RequestGuard.countWaiting(id) > 0;
   }
 
   /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */

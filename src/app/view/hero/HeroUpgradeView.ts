@@ -251,6 +251,6 @@ export class HeroUpgradeView extends AComponent {
  * the server would take that cost without the player having seen it.
  */
 function isBreakInReach({ level }: HeroInfo): boolean {
-  const pending = RequestGuard.pending(ProtoDef.onHeroUpgrade);
+  const pending = RequestGuard.countWaiting(ProtoDef.onHeroUpgrade);
   return pending > 0 && Array.from({ length: pending + 1 }, (_, i) => level + 1 + i).some(isBreak);
 }
