@@ -1,3 +1,4 @@
+import type { HttpRequest } from '../net/transports';
 import { addresses } from './addresses';
 import { type Download, downloads } from './downloads';
 
@@ -6,6 +7,10 @@ export class Job {
   #urgent: boolean;
   readonly #downloads: Download[] = [];
   #withdrawn = false;
+  /** Whether a file did not arrive at all. */
+  hasFailed = false;
+  /** How to use the browser's cache. */
+  cache: HttpRequest['cache'];
 
   constructor(urgent: boolean) {
     this.#urgent = urgent;
@@ -21,10 +26,13 @@ export class Job {
   }
 
   /** Downloads a file. After the job is cancelled, the promise never settles. */
-  download(address: string, fresh = false): Promise<ArrayBuffer> {
+  download(address: string, cache = this.cache): Promise<ArrayBuffer> {
     if (this.#withdrawn) return new Promise(() => {});
-    const download = downloads.start(addresses.url(address), this.#urgent, fresh);
+    const download = downloads.start(addresses.url(address), this.#urgent, cache);
     this.#downloads.push(download);
+    download.reply.catch(() => {
+      this.hasFailed = true;
+    });
     return download.reply;
   }
 

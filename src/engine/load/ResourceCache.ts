@@ -97,10 +97,17 @@ export class ResourceCache<T extends Resource> {
   #start(address: string, urgent: boolean): void {
     const job = new Job(urgent);
     this.#jobs.set(address, job);
-    this.make(address, job).then(
-      item => this.#arrived(address, job, item),
-      reason => this.#failed(address, job, reason),
-    );
+    this.make(address, job)
+      .catch(reason => {
+        if (job.hasFailed) throw reason;
+        // What arrived can't be read. The browser would keep the damaged file for a year.
+        job.cache = 'reload';
+        return this.make(address, job);
+      })
+      .then(
+        item => this.#arrived(address, job, item),
+        reason => this.#failed(address, job, reason),
+      );
   }
 
   #stop(address: string): void {

@@ -1,4 +1,5 @@
 import { Call } from '../net/Call';
+import type { HttpRequest } from '../net/transports';
 import { clock, timers } from '../time';
 
 /** A pending download. It settles once, and never after it is cancelled. */
@@ -14,7 +15,7 @@ export class Download {
   constructor(
     readonly url: string,
     public urgent: boolean,
-    readonly fresh: boolean,
+    readonly cache?: HttpRequest['cache'],
   ) {
     this.reply = new Promise((arrive, fail) => {
       this.arrive = arrive;
@@ -47,8 +48,8 @@ export const downloads = {
     return running.size > 0 && clock.now - lastData >= STALL_MS;
   },
 
-  start(url: string, urgent = true, fresh = false): Download {
-    const download = new Download(url, urgent, fresh);
+  start(url: string, urgent = true, cache?: HttpRequest['cache']): Download {
+    const download = new Download(url, urgent, cache);
     waiting.add(download);
     next();
     return download;
@@ -83,9 +84,9 @@ function run(download: Download): void {
   running.add(download);
   download.tries++;
   download.heard = clock.now;
-  const { url, fresh } = download;
+  const { url, cache } = download;
   const timeout = { limit: downloads.timeoutMs, progress: () => onProgress(download) };
-  download.call = new Call({ url, fresh }, timeout, (reply, reason) => {
+  download.call = new Call({ url, cache }, timeout, (reply, reason) => {
     running.delete(download);
     if (reply) {
       lastData = clock.now;

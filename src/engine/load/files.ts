@@ -46,7 +46,7 @@ const packs: Files<true> = new ResourceCache(async (address, job) => {
   return new File(address, true, bytes.byteLength);
 });
 const archives: Files<ArrayBuffer> = new ResourceCache(
-  async (url, job) => new File(url, await job.download(url, true), 0),
+  async (url, job) => new File(url, await job.download(url, 'no-store'), 0),
   {
     keep: false,
   },

@@ -36,8 +36,8 @@ beforeEach(() => {
   asked.clear();
   requests.length = 0;
   logError.mockClear();
-  transports.request = ({ url }, outcome) => {
-    requests.push(url);
+  transports.request = ({ url, cache }, outcome) => {
+    requests.push(cache === 'reload' ? `${url} anew` : url);
     asked.set(url, outcome);
     return () => asked.delete(url);
   };
@@ -97,6 +97,31 @@ test.each([
   expect(done).toHaveBeenLastCalledWith('found');
   expect(logError).toHaveBeenCalledOnce();
   resources.release('bad.json');
+});
+
+test('a file that came damaged is fetched anew, past the cache that holds it', async () => {
+  publishAtlas();
+  const whole = published.get('res/atlas/pack/kit.png')!;
+  published.set('res/atlas/pack/kit.png', new ArrayBuffer(8));
+  const done = vi.fn();
+  pictures.load('pack/kit/btn.png', {}, done);
+  for (let i = 0; i < 3; i++) await serve();
+  published.set('res/atlas/pack/kit.png', whole);
+  await serveAll();
+  const files = ['res/atlas/pack/kit.atlas', 'res/atlas/pack/kit.png'];
+  expect(requests).toEqual([...files, ...files.map(file => `${file} anew`)]);
+  expect(done).toHaveBeenCalledExactlyOnceWith(pictures.get('pack/kit/btn.png'));
+  resources.release(files[0]);
+});
+
+test('a file that did not arrive is not fetched anew', async () => {
+  publishAtlas();
+  published.delete('res/atlas/pack/kit.png');
+  const done = vi.fn();
+  pictures.load('pack/kit/btn.png', {}, done);
+  await serveAll();
+  expect(done.mock.calls).toEqual([[null]]);
+  expect(requests.filter(request => request.endsWith('anew'))).toEqual([]);
 });
 
 test('a failed download is tried five times more, a silent one after 15 seconds', async () => {

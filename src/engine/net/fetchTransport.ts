@@ -10,8 +10,8 @@ export function fetchTransport(exchange: HttpRequest, outcome: TransportCallback
 }
 
 async function carry(exchange: HttpRequest, signal: AbortSignal, progress: () => void): Promise<ArrayBuffer> {
-  const { url, fresh, ...how } = exchange;
-  const response = await fetch(url, { ...how, signal, cache: fresh ? 'no-store' : 'default' });
+  const { url, ...how } = exchange;
+  const response = await fetch(url, { ...how, signal });
   if (!response.ok) throw new Error(`the server answered ${response.status}`);
   if (!response.body) return response.arrayBuffer();
   const pieces: Uint8Array<ArrayBuffer>[] = [];

@@ -10,7 +10,7 @@ const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
 export const http = {
   text(request: HttpRequest, done: (reply: string | null) => void): void {
     const headers = request.headers ?? (request.body === undefined ? {} : FORM);
-    new Call({ ...request, headers, fresh: true }, { limit: TIMEOUT_MS }, (reply, reason) => {
+    new Call({ ...request, headers, cache: 'no-store' }, { limit: TIMEOUT_MS }, (reply, reason) => {
       if (!reply) log.error('a request failed', withoutQuery(request.url), reason);
       done(reply && fromUtf8(reply));
     });

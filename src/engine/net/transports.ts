@@ -5,8 +5,8 @@ export interface HttpRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string | Uint8Array<ArrayBuffer>;
-  /** Bypasses all caches. */
-  fresh?: boolean;
+  /** `no-store` bypasses all caches, and `reload` also replaces what they hold. */
+  cache?: 'no-store' | 'reload';
 }
 
 /** The callbacks of a transport. */

@@ -33,8 +33,8 @@ export const tones = new ResourceCache<Tone>(
   async (address, job) => {
     const file = musicFiles.get(address) ?? (await job.download(address));
     const loop = loopOf(file);
-    if (loop) musicFiles.set(address, file);
     const buffer = await (loop ? decodeMusic(file) : speaker.context!.decodeAudioData(file));
+    if (loop) musicFiles.set(address, file);
     const tone = new Tone(address, buffer, loop);
     makeRoom(tone.memory);
     return tone;
