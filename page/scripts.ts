@@ -24,10 +24,10 @@ export async function loadManifest(): Promise<Manifest> {
 }
 
 /** Tries twice. */
-async function download(url: string): Promise<Blob> {
+async function download(url: string, cache?: RequestCache): Promise<Blob> {
   for (let attempt = 1; ; attempt++) {
     try {
-      return await receive(url);
+      return await receive(url, cache);
     } catch (reason) {
       if (attempt === ATTEMPTS) throw reason;
       await new Promise(next => setTimeout(next, PAUSE_MS));
@@ -38,14 +38,14 @@ async function download(url: string): Promise<Blob> {
 /** When data has last come. */
 let latest = 0;
 
-async function receive(url: string): Promise<Blob> {
+async function receive(url: string, cache?: RequestCache): Promise<Blob> {
   const abort = new AbortController();
   const begun = performance.now();
   const watch = setInterval(() => {
     if (performance.now() - Math.max(begun, latest) >= STALLED_MS) abort.abort();
   }, CHECK_MS);
   try {
-    const reply = await fetch(url, { signal: abort.signal });
+    const reply = await fetch(url, { signal: abort.signal, cache });
     if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
     const chunks: Uint8Array<ArrayBuffer>[] = [];
     const reader = reply.body!.getReader();
@@ -94,8 +94,12 @@ function loadSingleScript(src: string, callback: (loaded: boolean) => void): voi
   document.body.append(script);
 }
 
-/** Loads scripts in parallel, runs them in order, and reports whether all of them loaded. */
-export async function loadScript(list: readonly string[], callback: (complete: boolean) => void): Promise<void> {
+/** Loads scripts in parallel, runs them in order, and reports whether all of them loaded and have set that global. */
+export async function loadScript(
+  list: readonly string[],
+  callback: (complete: boolean) => void,
+  global: string,
+): Promise<void> {
   const urls = list.map(addressOf);
   try {
     await Promise.all(urls.map(fetchScript));
@@ -108,10 +112,15 @@ export async function loadScript(list: readonly string[], callback: (complete: b
   for (const url of urls) {
     loadSingleScript(url, loaded => {
       complete &&= loaded;
-      if (--left === 0) callback(complete);
+      if (--left > 0) return;
+      if (!complete || global in globalThis) callback(complete);
+      else renew(urls).then(() => callback(false));
     });
   }
 }
+
+/** Replaces scripts in the browser's cache. One came damaged, and would stay there for a year. */
+const renew = (urls: readonly string[]) => Promise.allSettled(urls.map(url => download(url, 'reload')));
 
 /** Downloads scripts that will run later. */
 export function fetchAhead(list: readonly string[]): void {

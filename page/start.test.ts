@@ -56,9 +56,9 @@ function serve(answer: (url: string, signal: AbortSignal) => Promise<Response>) 
   const old = { hidden: true };
   const body = { append, dataset: { manifest: 'manifest.1.json' } };
   vi.stubGlobal('document', { createElement, body, getElementById: (id: string) => (id === 'fault' ? fault : old) });
-  vi.stubGlobal('fetch', (url: string, { signal }: { signal: AbortSignal }) => {
+  vi.stubGlobal('fetch', (url: string, { signal, cache }: { signal: AbortSignal; cache?: string }) => {
     const name = url.replace(/(manifest.1.json.v=).*/, '$1now');
-    fetched.push(name);
+    fetched.push(cache ? `${name} ${cache}` : name);
     return answer(name, signal);
   });
   return { fetched, run, fault };
@@ -96,11 +96,23 @@ it.each(['manifest.1.json?v=now', 'a.js?v=12', 'b.js?v=12'])(
   },
 );
 
+it('fetches a launcher anew that came damaged, and then offers to load the page again, also without a network', async () => {
+  for (const isOnline of [true, false]) {
+    Reflect.deleteProperty(published, 'ClientMain');
+    const site: ReturnType<typeof serve> = serve((url, signal) =>
+      isOnline || !site.run.length ? answerAll(url) : silence(signal),
+    );
+    await startPage();
+    expect([site.fault.hidden, site.run]).toEqual([false, ['a.js?v=12', 'b.js?v=12']]);
+    expect(site.fetched.slice(3, 5)).toEqual(['a.js?v=12 reload', 'b.js?v=12 reload']);
+  }
+});
+
 it('loads scripts in order with their version', async () => {
   const site = serve(answerAll);
   const { loadManifest, loadScript } = await import('./scripts');
   const ends: boolean[] = [];
-  await loadScript((await loadManifest()).loadList, complete => ends.push(complete));
+  await loadScript((await loadManifest()).loadList, complete => ends.push(complete), 'fetch');
   await expect.poll(() => ends).toEqual([true]);
   expect(site.run).toEqual(['a.js?v=12', 'b.js?v=12']);
 });
@@ -122,7 +134,7 @@ it('waits for a script while another one is still arriving, as on a slow line', 
   const { loadScript } = await import('./scripts');
   vi.useFakeTimers();
   const ends: boolean[] = [];
-  loadScript(['a.js', 'b.js'], complete => ends.push(complete));
+  loadScript(['a.js', 'b.js'], complete => ends.push(complete), 'fetch');
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   expect([site.fetched, ends]).toEqual([['a.js?v=0', 'b.js?v=0'], [true]]);

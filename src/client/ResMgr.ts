@@ -6,11 +6,14 @@ import { LoadCtrl } from './LoadCtrl';
 import { LoadingEnum } from './loading/steps';
 import { _PathMgr } from './tools/_PathMgr';
 
-/** Runs scripts in order and reports whether all of them loaded. */
-export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void) => void;
+/** Runs scripts in order and reports whether all of them loaded and have set that global. */
+export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void, global: string) => void;
 
 /** Atlases of the main screen that load in the background, like the buildings in its first view. */
 const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
+
+/** The global that the views bundle, which loads last, sets when it has run. */
+const VIEWS = 'ViewMain';
 
 const TILES = cityTiles();
 const LOOK_MS = 100;
@@ -88,13 +91,13 @@ export class ResMgr {
     if (ResMgr.hasCode || !ResMgr.loadScript) LoadCtrl.setComplete(LoadingEnum.Code);
     else if (!ResMgr.isLoadingCode) {
       ResMgr.isLoadingCode = true;
-      ResMgr.loadScript(GameConst.asynchScripts, ResMgr.onCodeLoaded);
+      ResMgr.loadScript(GameConst.asynchScripts, ResMgr.onCodeLoaded, VIEWS);
     }
   }
 
   private static onCodeLoaded(complete: boolean): void {
     ResMgr.isLoadingCode = false;
-    if (complete && ResMgr.hasCode) LoadCtrl.setComplete(LoadingEnum.Code);
+    if (complete) LoadCtrl.setComplete(LoadingEnum.Code);
     else LoadCtrl.showFault(ResMgr, ResMgr.startAnew);
   }
 
@@ -106,8 +109,7 @@ export class ResMgr {
     );
   }
 
-  /** The views bundle loads last, and sets this global when it has run. */
   private static get hasCode(): boolean {
-    return 'ViewMain' in globalThis;
+    return VIEWS in globalThis;
   }
 }
