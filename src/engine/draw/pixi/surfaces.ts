@@ -1,6 +1,7 @@
 import { BufferImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AtlasFrame } from '#formats/atlas';
 import type { Surface } from '../Drawing';
+import { isCutOff } from '../isCutOff';
 import { RowSource, type Uploads } from './uploads';
 
 export const MISSING = new Texture({
@@ -21,6 +22,7 @@ export class PixiSurface implements Surface {
   ) {}
 
   static async decode(file: ArrayBuffer, scale: number, uploads: Uploads): Promise<PixiSurface> {
+    if (isCutOff(file)) throw new Error('half a picture');
     // Mini-game hosts have no blobs: there `createImageBitmap` takes the file as it is.
     const blob = typeof Blob === 'function' ? new Blob([file]) : (file as unknown as Blob);
     // Without options, which Firefox 90 refuses. Hosts give plain alpha, and browsers premultiply it; the upload
