@@ -35,14 +35,18 @@ async function download(url: string, cache?: RequestCache): Promise<Blob> {
   }
 }
 
-/** When data has last come. */
-let latest = 0;
+/** How many pieces of data have come, of all downloads. */
+let pieces = 0;
 
 async function receive(url: string, cache?: RequestCache): Promise<Blob> {
   const abort = new AbortController();
-  const begun = performance.now();
+  let known = pieces;
+  // Counts only while the device is awake: asleep, it gets no data.
+  let silentMs = 0;
   const watch = setInterval(() => {
-    if (performance.now() - Math.max(begun, latest) >= STALLED_MS) abort.abort();
+    silentMs = pieces === known ? silentMs + CHECK_MS : 0;
+    known = pieces;
+    if (silentMs >= STALLED_MS) abort.abort();
   }, CHECK_MS);
   try {
     const reply = await fetch(url, { signal: abort.signal, cache });
@@ -51,7 +55,7 @@ async function receive(url: string, cache?: RequestCache): Promise<Blob> {
     const reader = reply.body!.getReader();
     for (let next = await reader.read(); !next.done; next = await reader.read()) {
       chunks.push(next.value);
-      latest = performance.now();
+      pieces++;
     }
     return new Blob(chunks);
   } finally {

@@ -117,7 +117,7 @@ it('loads scripts in order with their version', async () => {
   expect(site.run).toEqual(['a.js?v=12', 'b.js?v=12']);
 });
 
-it('waits for a script while another one is still arriving, as on a slow line', async () => {
+it('waits for a script while another one is still arriving, as on a slow line, and after the device has slept', async () => {
   vi.resetModules();
   const pause = (seconds: number) => new Promise<void>(end => setTimeout(end, seconds * 1000));
   const inPieces = async (stream: ReadableStreamDefaultController) => {
@@ -135,6 +135,9 @@ it('waits for a script while another one is still arriving, as on a slow line', 
   vi.useFakeTimers();
   const ends: boolean[] = [];
   loadScript(['a.js', 'b.js'], complete => ends.push(complete), 'fetch');
+  await vi.advanceTimersByTimeAsync(12_000);
+  const awake = performance.now.bind(performance);
+  vi.spyOn(performance, 'now').mockImplementation(() => awake() + 60_000);
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   expect([site.fetched, ends]).toEqual([['a.js?v=0', 'b.js?v=0'], [true]]);
