@@ -16,7 +16,7 @@ export interface Site {
   entries: Files;
 }
 
-/** Tells the launcher where the files of its release are. */
+/** Tells the launcher where the files of its release are, and the page that both have run. */
 const RELEASE = 'conf/release.js';
 
 export async function makeSite(scripts: Files, resources: readonly Resource[]): Promise<Site> {
@@ -35,7 +35,7 @@ export async function makeSite(scripts: Files, resources: readonly Resource[]): 
   const { versions, pictures } = tablesOf(resources);
   addAll({ ...scripts, ...configurations(), [versions.address]: versions.bytes, [pictures.address]: pictures.bytes });
   const release = { versionTable: nameOf(versions.address), asynchScripts: [PARTS.core, PARTS.views].map(nameOf) };
-  add(RELEASE, `Object.assign(GameConst, ${JSON.stringify(release)});\n`);
+  add(RELEASE, `Object.assign(GameConst, ${JSON.stringify(release)});\nglobalThis.hasRelease = true;\n`);
   const launcher = [...FIRST_FILES, RELEASE];
   const version = versionOf(scripts);
   const manifest: Manifest = { ResVer: version, loadList: [...launcher, configFile('page')].map(nameOf) };

@@ -96,9 +96,8 @@ it.each(['manifest.1.json?v=now', 'a.js?v=12', 'b.js?v=12'])(
   },
 );
 
-it('fetches a launcher anew that came damaged, and then offers to load the page again, also without a network', async () => {
+it('fetches scripts anew if one came damaged, and then offers to load the page again, also without a network', async () => {
   for (const isOnline of [true, false]) {
-    Reflect.deleteProperty(published, 'ClientMain');
     const site: ReturnType<typeof serve> = serve((url, signal) =>
       isOnline || !site.run.length ? answerAll(url) : silence(signal),
     );

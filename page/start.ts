@@ -20,7 +20,7 @@ export async function start(): Promise<void> {
   fault().hidden = true;
   const manifest = await loadManifest().catch(() => null);
   if (!manifest) showFault();
-  else loadScript(manifest.loadList, complete => (complete ? onScriptLoaded() : showFault()), 'ClientMain');
+  else loadScript(manifest.loadList, complete => (complete ? onScriptLoaded() : showFault()), 'hasRelease');
 }
 
 /** All scripts have run: applies the address's settings and starts the launcher. */
