@@ -24,8 +24,11 @@ export class FetterAll extends AView {
     this.showList();
   }
 
+  /** Lowered tabs take the room of the hint. */
   override onResize(): void {
-    this.lbl_hint.visible = !GameConst.isTall;
+    const { notch } = GameConst;
+    this.lbl_hint.visible = notch === 0;
+    this.list.top = Math.max(250, 190 + notch);
   }
 
   override onRefresh(): void {
