@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
+import { ATabView } from '#app/components/base/ATabView';
 import { BattleView } from '#app/view/battle/BattleView';
 import { MainCoinList } from '#app/view/main/MainCoinList';
 import { GameConst } from '#client/GameConst';
+import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -143,18 +145,34 @@ function coveredControls(root: Node): string[] {
 /** A banner and a page of the hero window. Opened alone, as here, they stand elsewhere. */
 const isPlacedByOthers = (root: Node): boolean => ['TaskFinishTips', 'ShengWuMain'].includes(root.constructor.name);
 
+/** The stage area of a node. */
+function areaOf(node: Node): Rect {
+  const { x, y } = node.toStage(0, 0);
+  const to = node.toStage(node.width, node.height);
+  return { x, y, width: to.x - x, height: to.y - y };
+}
+
+const overlap = (a: Rect, b: Rect): boolean =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
 /** Controls and texts that the host's menu covers. */
 function underMenu(root: Node, { menu }: Device): string[] {
   if (!menu || isPlacedByOthers(root)) return [];
-  const isUnder = (node: Node) => {
-    const from = node.toStage(0, 0);
-    const to = node.toStage(node.width, node.height);
-    const isBeside = from.x >= menu.x + menu.width || to.x <= menu.x;
-    return !isBeside && from.y < menu.y + menu.height && to.y > menu.y;
-  };
   const isRead = (node: Node) => (isControl(node) && node.width < stage.width) || node instanceof Label;
-  const found = game.shownNodes(root).filter(node => isRead(node) && game.isInSight(node) && isUnder(node));
+  const found = game
+    .shownNodes(root)
+    .filter(node => isRead(node) && game.isInSight(node) && overlap(areaOf(node), menu));
   return found.map(node => `${game.nameOf(node)} lies under the host's menu`);
+}
+
+/** Texts of a page that its window's tabs cover. The host's menu moves them down. */
+function underTabs(root: Node, { menu }: Device): string[] {
+  if (!menu || !(root instanceof ATabView) || !root.view) return [];
+  const tabs = game.shownNodes(root.tabList).filter(node => node instanceof ItemBox);
+  const isCovered = (node: Node) =>
+    node instanceof Label && node.text && tabs.some(tab => overlap(areaOf(node), areaOf(tab)));
+  const found = game.shownNodes(root.view).filter(node => isCovered(node) && game.isInSight(node));
+  return found.map(node => `${game.nameOf(node)} lies under the tabs`);
 }
 
 function isScrolled(node: Node): boolean {
@@ -211,6 +229,7 @@ const faultsOf = (root: Node, device: Device): string[] => [
   ...coveredControls(root),
   ...underCoins(root),
   ...underMenu(root, device),
+  ...underTabs(root, device),
   ...cutOff(root),
   ...gapsOf(root),
 ];

@@ -6,7 +6,7 @@ import { type Part, type Parts, part } from './node';
 import { backdrop, frame, image } from './pictures';
 import type { Sample } from './sample';
 import { caption, note } from './texts';
-import { view } from './windows';
+import { belowTabs, view } from './windows';
 
 const WHEEL = 540;
 const RING = 600;
@@ -37,7 +37,7 @@ const luckHalf = (n: 1 | 2, rotation: number): Part =>
   ]);
 
 const wheel = (picture: string): Part =>
-  group({ width: RING, height: RING, centerX: 0, centerY: -168 }, [
+  belowTabs({ width: RING, height: RING, centerX: 0, centerY: -168 }, [
     image({ src: 'res/assets/aimages/fountain/ring.png', width: RING + 20, height: RING + 20, x: -10, y: -10 }),
     luckHalf(1, 157),
     luckHalf(2, 180),

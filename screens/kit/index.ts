@@ -60,4 +60,15 @@ export {
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';
 export * from './trials';
-export { closeHint, fixedPage, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
+export {
+  belowTabs,
+  closeHint,
+  fixedPage,
+  item,
+  type PopupOptions,
+  page,
+  popup,
+  startPopup,
+  titlePlate,
+  view,
+} from './windows';

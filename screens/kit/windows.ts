@@ -74,6 +74,13 @@ export function fixedPage(...args: [place: Place, children: Parts] | [children: 
   return group('box_fixed', { width: 750, centerX: 0, ...place }, children);
 }
 
+/** What a page shows right below its window's tabs. It shrinks where a notch moves them onto it. */
+export const belowTabs = (
+  { width, height, ...place }: Place & { width: number; height: number },
+  children: Parts,
+): Part =>
+  group({ width, height, ...place }, [group('box_belowTabs', { width, height, centerX: 0, bottom: 0 }, children)]);
+
 /** A title on its plate, across the upper edge of a panel. */
 export const titlePlate = (name: string | undefined, text: string | number): Part =>
   frame('plate', { width: 360, height: 68, centerX: 0, top: -34 }, [

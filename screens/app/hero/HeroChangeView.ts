@@ -1,17 +1,31 @@
-import { caption, comButton, frame, group, image, type Part, part, rich, type Sample } from '../../kit';
+import {
+  belowTabs,
+  caption,
+  comButton,
+  FILL,
+  frame,
+  group,
+  image,
+  type Part,
+  part,
+  rich,
+  type Sample,
+} from '../../kit';
 import { heroChoices } from '../../kit/heroChoice';
 import { altarPage, altarPanel, arrowRight, costBox, filter, heroList } from '../../kit/heroGrowth';
 
 const slot = (name: 'Old' | 'New', centerX: number, text: number): Part =>
-  group(`box_${name.toLowerCase()}`, { width: 158, height: 200, centerX, bottom: 850, mouseEnabled: true }, [
-    caption({ text, fontSize: 26, color: 'gold', centerX: 0 }),
-    part('app/components/extend/HeroIcon', `icon_${name.toLowerCase()}`, {
-      y: 40,
-      scaleX: 1.3,
-      scaleY: 1.3,
-      mouseEnabled: false,
-    }),
-    image(`img_add${name}`, { src: 'pack/hero/hero_add.png', width: 78, height: 78, centerX: 0, y: 76 }),
+  belowTabs({ width: 158, height: 200, centerX, bottom: 850 }, [
+    group(`box_${name.toLowerCase()}`, { ...FILL, mouseEnabled: true }, [
+      caption({ text, fontSize: 26, color: 'gold', centerX: 0 }),
+      part('app/components/extend/HeroIcon', `icon_${name.toLowerCase()}`, {
+        y: 40,
+        scaleX: 1.3,
+        scaleY: 1.3,
+        mouseEnabled: false,
+      }),
+      image(`img_add${name}`, { src: 'pack/hero/hero_add.png', width: 78, height: 78, centerX: 0, y: 76 }),
+    ]),
   ]);
 
 const tab = (name: string, text: number, x: number): Part =>

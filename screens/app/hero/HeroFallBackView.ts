@@ -1,9 +1,9 @@
-import { caption, comButton, frame, group, image, list, part, rich, type Sample } from '../../kit';
+import { belowTabs, caption, comButton, frame, image, list, part, rich, type Sample } from '../../kit';
 import { heroChoices } from '../../kit/heroChoice';
 import { altarPage, altarPanel, costBox, filter, heroList, lens, refundSample } from '../../kit/heroGrowth';
 
 export default altarPage('app/view/hero/HeroFallBackView', 'bg_1013', [
-  group({ width: 158, height: 158, centerX: 0, bottom: 900 }, [
+  belowTabs({ width: 158, height: 158, centerX: 0, bottom: 900 }, [
     part('app/components/extend/HeroIcon', 'icon_hero', { scaleX: 1.3, scaleY: 1.3 }),
     image('img_add', { src: 'pack/hero/hero_add.png', width: 78, height: 78, centerX: 0, centerY: 0 }),
   ]),

@@ -1,5 +1,17 @@
 import type { SceneTimeline } from '#formats/scene';
-import { comButton, group, image, list, type Part, panel, part, type Sample, SCENERY, view } from '../../kit';
+import {
+  belowTabs,
+  comButton,
+  group,
+  image,
+  list,
+  type Part,
+  panel,
+  part,
+  type Sample,
+  SCENERY,
+  view,
+} from '../../kit';
 import { lens } from '../../kit/heroGrowth';
 
 const entrance: SceneTimeline = {
@@ -44,7 +56,8 @@ export default view(
     }),
     group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
     group('point_model', { width: 1, height: 1, centerX: 0, bottom: 750 }),
-    group({ width: 750, height: 96, centerY: -414 }, [
+    // Down to the hero's feet.
+    belowTabs({ width: 750, height: 379, centerY: -272.5 }, [
       part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0 }),
       part('app/components/extend/HeroStarComp', 'com_star', { centerX: 0, y: 66 }),
       lens('btn_preview', { centerX: 190 }),

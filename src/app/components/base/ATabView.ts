@@ -24,6 +24,9 @@ const CELLS = { [TabType.normal]: ATabItem, [TabType.top]: ATabItem1, [TabType.b
 /** The width of a tab in a strip at the top. */
 const STRIP_TAB = 202;
 const STRIP_TOP = 110;
+/** Parts of a page that stand right below the strip (`belowTabs` of `screens/kit/`). */
+const BELOW_TABS = 'box_belowTabs';
+const STRIP_GAP = 8;
 
 /** The common window of several pages. A record of `Ctrl.getTabView` opens it, in one of three looks. */
 export class ATabView extends TabHost {
@@ -134,8 +137,20 @@ export class ATabView extends TabHost {
     // A page that is scaled down is narrower than the window. Its scenery still fills that.
     const ground = page.childAt(0);
     if (ground?.centerX === 0 && ground.width >= this.width) ground.width = this.width / scale;
+    if (this.type === TabType.top) this.fitBelowStrip(page);
     this.m_lblTouchTips.y = (isOnBorder ? viewBox.y : 0) + page.y + (page.height * page.scaleY) / 2 + 25;
     this.pivotY = Math.floor(this.height / 2);
+  }
+
+  /** Shrinks what the strip would cover, onto its lower edge. */
+  private fitBelowStrip(page: AView): void {
+    const list = this.list_tab;
+    const { x, y } = list.toStage(0, list.height + STRIP_GAP);
+    const edge = list.visible ? page.fromStage(x, y).y : 0;
+    for (const place of page.children) {
+      const part = place.childNamed(BELOW_TABS);
+      part?.setScale(Math.min(1, (place.y + place.height - edge) / part.height));
+    }
   }
 
   /** The window is narrower than this view, and begins below the tabs. */

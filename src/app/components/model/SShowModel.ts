@@ -67,8 +67,7 @@ export class SShowModel extends Script {
     if (!this.model) {
       this.model = Model3D.createPool(true);
       ComScene.sceneByKey(this.sceneKey).root.addChild(this.model);
-      this.size = scale;
-      this.setPos(this.options.point);
+      this.setPos(this.options.point, scale);
     }
     this.model.isPlayVoice = this._canVoice;
     this.model.load(id, this, this.onLoaded);
@@ -117,9 +116,10 @@ export class SShowModel extends Script {
   // --- The figure --------------------------------------------------------------------------
 
   /** Puts its feet at a point of the stage. */
-  setPos(point: Point): void {
+  setPos(point: Point, scale = this.size): void {
     const { options, model } = this;
     options.point = point;
+    this.size = scale;
     if (!model) return;
     const camera = ComScene.cameraByKey(this.sceneKey);
     const taller = options.keepsSize ? Math.max(1, R.app.stage.height / DESIGN.height) : 1;

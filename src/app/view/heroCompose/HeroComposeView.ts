@@ -88,7 +88,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   }
 
   override onResizeAfter(): void {
-    this.figure?.setPos(this.feetPoint);
+    this.figure?.setPos(this.feetPoint, this.zoomOfFigure);
   }
 
   private enter(): void {
@@ -151,6 +151,11 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     return this.point_model.toStage(0, 0);
   }
 
+  /** It shrinks with its name. */
+  private get zoomOfFigure(): number {
+    return ZOOM * this.box_belowTabs.scaleY;
+  }
+
   private showFigure(): void {
     if (!this.choice) return;
     if (!this.figure) {
@@ -159,7 +164,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     }
     // The stage may have changed while another tab was open.
     this.onResizeAfter();
-    this.figure.showModel(getModelByCardId(this.choice.recipe.cardId), ZOOM);
+    this.figure.showModel(getModelByCardId(this.choice.recipe.cardId), this.zoomOfFigure);
   }
 
   private showSlots(): void {
