@@ -66,19 +66,21 @@ const awning = (): Svg =>
     }),
   );
 
-const signboard = (): Svg =>
-  glow(375, 250, 260, 0.35) +
-  stroke('M240 0V200M510 0V200', '#2a1a2c', 6) +
-  path(cutCorners(185, 190, 380, 112, 22), { fill: bronze(), ...line(4, '#2a1408') }) +
-  shape(cutCorners(195, 200, 360, 92, 18), '#6a3a24', 2, 90) +
-  goldText(375, 244, '石楠集市', { size: 58 }) +
-  lantern(96, 220) +
-  lantern(654, 220) +
-  stroke('M96 0V190M654 0V190', '#2a1a2c', 4);
+/** Its cords reach up to the stage's edge also beside a notch. */
+export const SIGNBOARD = { width: 386, height: 396 };
+
+export const signboard = (): Svg =>
+  stroke('M58 0V290M328 0V290', '#2a1a2c', 6) +
+  path(cutCorners(3, 280, 380, 112, 22), { fill: bronze(), ...line(4, '#2a1408') }) +
+  shape(cutCorners(13, 290, 360, 92, 18), '#6a3a24', 2, 90) +
+  goldText(193, 334, '石楠集市', { size: 58 });
+
+const upperWall = (): Svg =>
+  glow(375, 250, 260, 0.35) + lantern(96, 220) + lantern(654, 220) + stroke('M96 0V190M654 0V190', '#2a1a2c', 4);
 
 export const stall = (): Svg =>
   repeat(10, plank) +
-  signboard() +
+  upperWall() +
   at(0, 330, [
     shelf(208, ['potion', 'book']),
     shelf(292, ['egg', 'key']),

@@ -123,6 +123,13 @@ export default view('app/view/shop/ShopMainView', [
       y: 0,
     }),
   ]),
+  image('img_signboard', {
+    src: 'res/assets/aimages/shop/signboard.png',
+    width: 386,
+    height: 396,
+    centerX: 0,
+    y: -189,
+  }),
   sprite('close', 'img_close', { right: 16, top: 12, pressed: true }),
   group('box_upgrade_succ', { left: 0, right: 0, top: 0, bottom: 0, visible: false, timelines: { upgradeShow } }, [
     image('img_curtainLeft', { ...CURTAIN, x: 0 }),

@@ -45,6 +45,8 @@ const LIST_TOP = { plain: 20, belowPlate: 270 };
 const MASK_RETRY_MS = 100;
 /** From the stage's lower edge up to the foot of the wall. */
 const WALL_FOOT = 1004;
+/** Height of the wall below the upper edge of its awning. */
+const AWNING_TOP = 260;
 /** Moments of the upgrade show. */
 const SHOW_MS = { sound: 1000, redraw: 1500, end: 2000 };
 
@@ -84,7 +86,7 @@ export class ShopMainView extends AView<ShopOpening> {
 
   protected override onCreate(): void {
     const opening = this.data;
-    this.keepBelowNotch(this.img_close);
+    this.keepBelowNotch(this.img_close, this.img_signboard);
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
     this.img_close.on('click', this, () => ViewMgr.history(this));
     this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));
@@ -96,10 +98,14 @@ export class ShopMainView extends AView<ShopOpening> {
     OpeningRequests.record(() => ShopModel.ShopDataReq());
   }
 
-  /** On a low stage everything shrinks but the wall behind it. On the tallest the wall grows up to the edge. */
+  /**
+   * On a low stage everything shrinks but the wall behind it. On the tallest the wall grows up to the edge. The signboard
+   * hangs between the coins and the awning, if there is room.
+   */
   override onResize(): void {
-    const { img_stall, box_fixed, height } = this;
+    const { img_stall, img_signboard: sign, box_fixed, height } = this;
     img_stall.setScale(Math.max(1 / box_fixed.scaleX, (height - WALL_FOOT) / img_stall.height));
+    sign.visible = sign.y + sign.height < height - WALL_FOOT - AWNING_TOP * img_stall.scaleY;
   }
 
   showShop({ funId, tabIndex = 0 }: ShopOpening): void {
