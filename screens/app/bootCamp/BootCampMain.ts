@@ -1,21 +1,38 @@
-import { caption, image, list, panel, type Sample, sampleTasks, sprite, taskScreen } from '../../kit';
+import { caption, FILL, group, image, list, panel, type Sample, sampleTasks, sprite, taskScreen } from '../../kit';
 
 export default taskScreen('app/view/bootCamp/BootCampMainView', [
-  image({ src: 'res/assets/aimages/tasks/bootCamp.jpg', width: 750, height: 400, centerX: 0 }),
-  caption({ text: '完成教官的操练，\n带着满满的行囊启程！', fontSize: 24, x: 36, y: 228 }),
-  caption('lbl_count', { fontSize: 24, color: '#8dff5a', x: 36, y: 304 }),
-  sprite('help', 'btn_help', { x: 346, y: 158, pressed: true }),
-  list('list_tab', {
-    cell: 'app/view/bootCamp/BootCampTab',
-    selectable: true,
-    gapY: 12,
-    x: 14,
-    width: 140,
-    top: 384,
-    bottom: 130,
-  }),
-  panel('paper', { x: 160, width: 540, top: 370, bottom: 116 }, [
-    list('list', { cell: 'app/view/bootCamp/BootCampListItem', gapY: 6, width: 490, centerX: 0, top: 24, bottom: 24 }),
+  group('box_page', FILL, [
+    // Beside a notch, its upper colours reach up to the stage's edge.
+    image({
+      src: 'res/assets/aimages/tasks/bootCamp.jpg',
+      slice: '0,0,398,0',
+      width: 750,
+      height: 600,
+      centerX: 0,
+      y: -200,
+    }),
+    caption({ text: '完成教官的操练，\n带着满满的行囊启程！', fontSize: 24, x: 36, y: 228 }),
+    caption('lbl_count', { fontSize: 24, color: '#8dff5a', x: 36, y: 304 }),
+    sprite('help', 'btn_help', { x: 346, y: 158, pressed: true }),
+    list('list_tab', {
+      cell: 'app/view/bootCamp/BootCampTab',
+      selectable: true,
+      gapY: 12,
+      x: 14,
+      width: 140,
+      top: 384,
+      bottom: 130,
+    }),
+    panel('paper', { x: 160, width: 540, top: 370, bottom: 116 }, [
+      list('list', {
+        cell: 'app/view/bootCamp/BootCampListItem',
+        gapY: 6,
+        width: 490,
+        centerX: 0,
+        top: 24,
+        bottom: 24,
+      }),
+    ]),
   ]),
 ]);
 

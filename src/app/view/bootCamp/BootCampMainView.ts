@@ -14,6 +14,9 @@ import type { Nodes } from '#generated/nodes';
 
 export interface BootCampMainView extends Nodes<'bootCamp/BootCampMain'> {}
 
+/** Height of a tab, and the most room between two. */
+const TAB = { height: 140, gap: 12 };
+
 /** The novice boot camp: tabs at the left, their tasks beside them. */
 export class BootCampMainView extends AView {
   private get tab(): number {
@@ -23,6 +26,7 @@ export class BootCampMainView extends AView {
   protected override onCreate(): void {
     this.showBack();
     this.showCoins(EFuncType.BootCamp);
+    this.keepBelowNotch(this.box_page);
     this.offerHelp();
     this.list_tab.selectHandler = () => {
       this.list.scrollTo(0);
@@ -30,6 +34,13 @@ export class BootCampMainView extends AView {
     };
     if (BootCampData.data) this.showTabs();
     else BootCampModel.TrainDataReq_1319000();
+  }
+
+  /** Where a host's buttons take room, the tabs stand closer together, so that all are in sight. */
+  override onResize(): void {
+    const { length } = rowsOf(C.TrainingCampTabCfg);
+    const spare = this.list_tab.height - length * TAB.height;
+    this.list_tab.gapY = Math.max(0, Math.min(TAB.gap, spare / (length - 1)));
   }
 
   override onRefresh(): void {
