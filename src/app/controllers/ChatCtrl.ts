@@ -56,7 +56,9 @@ export class ChatCtrl extends Ctrl {
   private changeIconPos(isAside: boolean): void {
     const button = R.app.topLayer.childNamed('chatBtn');
     if (!button || ChatData.isIconMoved) return;
-    if (isAside) button.moveTo(44, GameConst.isIphoneX ? 374 : 314);
+    // A host's buttons move the activity window's tabs further down.
+    const isHosted = GameConst.isClient(GameConst.ClientEnum.Wx);
+    if (isAside) button.moveTo(44, isHosted ? 314 + GameConst.notch : GameConst.isIphoneX ? 374 : 314);
     else button.moveTo(706, R.app.stage.height - 690);
   }
 }
