@@ -121,7 +121,8 @@ export class Loading extends BaseView {
     if (!this._created) return;
     const height = GameConst.sizeRatio * DESIGN.width;
     this.img_bg.centerY = Math.min(0, height / 2 - TRAVELLERS);
-    this.img_logo.y = GameConst.isIphoneX ? 100 : 40;
+    const isHosted = GameConst.isClient(GameConst.ClientEnum.Wx);
+    this.img_logo.y = GameConst.isIphoneX ? (isHosted ? GameConst.notch : 100) : 40;
   }
 
   // --- The server face ---------------------------------------------------------------------
