@@ -1,13 +1,24 @@
-import { backdrop, caption, comButton, FILL, frame, group, image, part, row, type Sample, view } from '../../kit';
+import {
+  backdrop,
+  belowTabs,
+  caption,
+  comButton,
+  FILL,
+  frame,
+  group,
+  image,
+  part,
+  row,
+  type Sample,
+  view,
+} from '../../kit';
 import { pentagon } from '../../kit/gear';
 
 const CIRCLE = 620;
 /** The middle of the circle, in its box. */
 const CENTRE_Y = 330;
-/** From the stage's lower edge to the circle. */
-const BELOW = 370;
 
-const circle = group({ width: 750, height: CIRCLE, centerX: 0, centerY: 0 }, [
+const circle = belowTabs({ width: 750, height: CIRCLE, centerX: 0, centerY: -90 }, [
   image({ src: 'res/assets/aimages/bg/ming_circle.png', width: 640, height: 640, centerX: 0, y: CENTRE_Y - 320 }),
   group(
     'box_slots',
@@ -26,7 +37,7 @@ const circle = group({ width: 750, height: CIRCLE, centerX: 0, centerY: 0 }, [
 
 export default view('app/view/ming/compose/MingCompose', [
   backdrop('bg/ming_compose_bg.jpg'),
-  group({ left: 0, right: 0, top: 190, bottom: BELOW }, [circle]),
+  circle,
   frame('plate', { width: 420, height: 68, centerX: 0, bottom: 300 }, [
     caption('lbl_rate', { fontSize: 26, color: '#ffe08a', centerX: 0, centerY: -3 }),
   ]),
