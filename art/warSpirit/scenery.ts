@@ -19,7 +19,7 @@ const STONE = '#6f7fb0';
 function stars(width: number, height: number, count: number): Svg {
   const random = rng(width + height);
   return Array.from({ length: count }, () =>
-    circle(Math.round(random() * width), Math.round(random() * height), 1 + Math.round(random() * 1.4), {
+    circle(Math.round(random() * width), Math.max(4, Math.round(random() * height)), 1 + Math.round(random() * 1.4), {
       fill: '#eaffff',
       opacity: 0.7,
     }),

@@ -36,7 +36,7 @@ export * from './guildModes';
 export { itemCell, itemRed, redDot, redPoint, starRow } from './items';
 export { FILL, type Part, type Parts, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
-export { backdrop, COVERS, frame, image, mask, type PictureOptions, SCENERY, sprite } from './pictures';
+export { backdrop, COVERS, extendedHeader, frame, image, mask, type PictureOptions, SCENERY, sprite } from './pictures';
 export * from './playerCard';
 export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';

@@ -37,6 +37,12 @@ export const backdrop = (file: string, name = '', place: Place = {}): Part =>
     ...place,
   });
 
+const ABOVE_HEADER = 200;
+
+/** A picture along the upper edge. Its upper row continues above it, for when a camera or a host's buttons move it down. */
+export const extendedHeader = ({ y = 0, height, ...picture }: PictureOptions & { height: number }): Part =>
+  image({ ...picture, slice: `0,0,${height - 1},0`, y: y - ABOVE_HEADER, height: height + ABOVE_HEADER });
+
 /** A common nine-slice frame. It fills its parent in each direction that has no position or size. */
 export function frame(kind: FrameName, ...args: Args<PictureOptions>): Part {
   const { name, options, children } = read(args);

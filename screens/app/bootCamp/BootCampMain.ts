@@ -1,16 +1,19 @@
-import { caption, FILL, group, image, list, panel, type Sample, sampleTasks, sprite, taskScreen } from '../../kit';
+import {
+  caption,
+  extendedHeader,
+  FILL,
+  group,
+  list,
+  panel,
+  type Sample,
+  sampleTasks,
+  sprite,
+  taskScreen,
+} from '../../kit';
 
 export default taskScreen('app/view/bootCamp/BootCampMainView', [
   group('box_page', FILL, [
-    // Beside a notch, its upper colours reach up to the stage's edge.
-    image({
-      src: 'res/assets/aimages/tasks/bootCamp.jpg',
-      slice: '0,0,398,0',
-      width: 750,
-      height: 600,
-      centerX: 0,
-      y: -200,
-    }),
+    extendedHeader({ src: 'res/assets/aimages/tasks/bootCamp.jpg', width: 750, height: 400, centerX: 0 }),
     caption({ text: '完成教官的操练，\n带着满满的行囊启程！', fontSize: 24, x: 36, y: 228 }),
     caption('lbl_count', { fontSize: 24, color: '#8dff5a', x: 36, y: 304 }),
     sprite('help', 'btn_help', { x: 346, y: 158, pressed: true }),

@@ -3,6 +3,7 @@ import {
   caption,
   column,
   comButton,
+  extendedHeader,
   goldCaption,
   group,
   image,
@@ -113,7 +114,7 @@ export default view('app/view/daily/DailyMainView', [
       centerX: 0,
       y: 8,
     }),
-    image({ src: 'pack/daily/rail.png', left: 0, right: 0, y: -82, height: 100 }),
+    extendedHeader({ src: 'pack/daily/rail.png', left: 0, right: 0, y: -82, height: 100 }),
   ]),
 ]);
 

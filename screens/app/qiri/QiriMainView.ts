@@ -1,5 +1,6 @@
 import {
   caption,
+  extendedHeader,
   FILL,
   group,
   image,
@@ -19,7 +20,7 @@ const TABS = { direction: 'horizontal', selectable: true, centerX: 0 } as const;
 
 export default taskScreen('app/view/qiri/QiriMainView', [
   group('box_page', FILL, [
-    image({ src: 'res/assets/aimages/qiri/qiri_bg.jpg', width: 750, height: 560, y: -120 }),
+    extendedHeader({ src: 'res/assets/aimages/qiri/qiri_bg.jpg', width: 750, height: 560, y: -120 }),
     row({ x: 36, y: 190 }, [
       image({ src: 'pack/activity/loginActivity/loginActivity_time.png' }),
       caption('lbl_time', { fontSize: 24, color: '#8dff5a' }),

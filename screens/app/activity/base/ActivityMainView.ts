@@ -1,4 +1,4 @@
-import { FILL, group, image, list, part, type Sample, view } from '../../../kit';
+import { extendedHeader, FILL, group, image, list, part, type Sample, view } from '../../../kit';
 
 export default view('app/view/activity/ActivityMainView', [
   image('m_imgBg', { src: 'res/assets/aimages/activity/activityBg/act_baseBg.jpg', ...FILL, mouseEnabled: true }),
@@ -13,7 +13,7 @@ export default view('app/view/activity/ActivityMainView', [
       height: 184,
     }),
     // Its upper part shows only beside a notch.
-    image({ src: 'pack/activity/base/activity_baseiconBase.png', left: 0, right: 0, y: -60, height: 126 }),
+    extendedHeader({ src: 'pack/activity/base/activity_baseiconBase.png', left: 0, right: 0, y: -60, height: 126 }),
   ]),
   part('app/view/main/MainCoinList', 'm_CoinList', { x: 20, y: 10 }),
 ]);

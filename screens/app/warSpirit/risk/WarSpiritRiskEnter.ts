@@ -1,10 +1,10 @@
-import { backdrop, FILL, group, list, redDot, type Sample, towerButton, view } from '../../../kit';
-import { fightCounter, spiritPicture } from '../../../kit/warSpirits';
+import { backdrop, extendedHeader, FILL, group, list, redDot, type Sample, towerButton, view } from '../../../kit';
+import { fightCounter } from '../../../kit/warSpirits';
 
 export default view('app/view/warSpirit/risk/WarSpiritRiskEnter', [
   backdrop('warSpirit/risk_bg.jpg'),
   group('box_page', FILL, [
-    spiritPicture('risk_head.png', { width: 750, height: 330, centerX: 0, top: 0 }),
+    extendedHeader({ src: 'res/assets/aimages/warSpirit/risk_head.png', width: 750, height: 330, centerX: 0 }),
     towerButton('btn_rank', 'rank', '排行', { right: 14, top: 130 }, [redDot('img_rankRed', { right: 2, top: 0 })]),
     fightCounter({ centerX: 0, top: 272 }),
     list('list', {
