@@ -84,6 +84,16 @@ describe('the summon', () => {
     expect([game.sees('btn_ten'), HeroData.isCalling]).toEqual([true, false]);
   });
 
+  test('a single card is enlarged, and takes taps as far as its edge', async () => {
+    await open();
+    await game.tap('btn_once');
+    await reveal();
+    const [box] = game.findAll('m_pRewBox');
+    const { x, y } = box.toStage(box.width / 2, box.height / 2);
+    game.tapAt({ x: x + 100, y });
+    await game.see('HeroPreviewWindowView');
+  });
+
   test.each([
     ['at once', 0],
     // The player may tap again before it comes.

@@ -82,7 +82,7 @@ export function drawResult(type: string, title: string, box: { width: number; he
           image('img_title', { src: `pack/reward/${title}.png`, width: 300, height: 80, centerX: 0, y: 46 }),
         ],
       ),
-      group('m_pRewBox', { ...box, centerX: 0, centerY: boxCentre }),
+      group('m_pRewBox', { ...middle, ...box, centerX: 0, centerY: boxCentre }),
       rich('lbl_tips', { fontSize: 25, color: 'gold', width: 640, align: 'center', centerX: 0, centerY: below + 68 }),
       comButton('btn_sure', {
         kind: 'ComBigButton',

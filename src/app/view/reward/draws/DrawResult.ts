@@ -25,6 +25,7 @@ export interface DrawResultData {
 export interface DrawResult extends Nodes<'reward/SummonReward'> {}
 
 const TEXT_BONUS = 1030008;
+const SINGLE_REWARD_SCALE = 1.6;
 
 /** Base of the windows that reveal a draw. Its buttons show, and a tap outside closes it, once the reveal is over. */
 export abstract class DrawResult extends AView<DrawResultData> {
@@ -59,6 +60,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     this.lbl_tips.text = tip;
     this.lbl_tips.visible = tip !== '';
 
+    if (awards.length === 1) this.m_pRewBox.setScale(SINGLE_REWARD_SCALE);
     this.setBtnShow(!awards.length);
     if (awards.length) this.reveal(awards);
   }
