@@ -60,6 +60,8 @@ export class HangUpView extends AView {
   private walker: Skeleton | null = null;
   private fight: HangUpScene | null = null;
   private isLoud = true;
+  /** How much of the map was shown before the stage changed its height. */
+  private shownHeight = 0;
   /** What the stages and the button were drawn for. */
   private drawn = '';
 
@@ -102,11 +104,19 @@ export class HangUpView extends AView {
 
   override onResize(): void {
     const { width, height } = R.app.stage;
+    const wasInSight = this.isChosenInSight();
     this.resize(width, height);
     this.topBox.top = Math.max(0, GameConst.mainNotch - TOP_BAR_GAP);
     this.btn_map.y = Math.max(500, height - 670);
     this.mapBox.height = Math.max(CHAPTER.height + CHAPTER.foot, this.panMap.height);
+    this.shownHeight = this.panMap.height;
     this.fadeStages();
+    if (wasInSight && !this.isChosenInSight()) {
+      // Released after this jump, a held map would fly off.
+      this.panMap.stopDrag();
+      this.panMap.scrollBar.value = this.chosenScroll;
+      this.fadeStages();
+    }
     this.fight?.fitCamera();
   }
 
@@ -154,12 +164,26 @@ export class HangUpView extends AView {
     }
   }
 
+  private get chosen(): HangUpItem | undefined {
+    return this.items.find(({ myId }) => myId === HangUpData.selectId);
+  }
+
   private scrollToChosen(): void {
-    const chosen = this.items.find(({ myId }) => myId === HangUpData.selectId);
-    if (!chosen) return;
+    if (!this.chosen) return;
     this.fadeStages();
+    this.panMap.scrollBar.tweenTo(this.chosenScroll, 300);
+  }
+
+  private get chosenScroll(): number {
     const above = this.mapBox.height - CHAPTER.height - CHAPTER.foot;
-    this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - CHOSEN_SHARE * this.panMap.height, 300);
+    return above + this.chosen!.y - this.chosen!.height - CHOSEN_SHARE * this.panMap.height;
+  }
+
+  /** Neither faded out nor behind the clouds. */
+  private isChosenInSight(): boolean {
+    const { chosen } = this;
+    if (!chosen?.alpha) return false;
+    return chosen.toStage(0, chosen.height / 2).y < this.shownHeight - CHAPTER.foot;
   }
 
   /** A stage that scrolls to the header, its icon or the map button fades out instead of lying half under it. */
@@ -180,7 +204,7 @@ export class HangUpView extends AView {
 
   /** A figure walks from a stage that its player has left. */
   private walk(from: HangUpItem): void {
-    const to = this.items.find(({ myId }) => myId === HangUpData.selectId);
+    const to = this.chosen;
     if (!to) return;
     this.walker ??= this.stageBox.addChild(new Skeleton(PathMgr.getDragonbone('WalkMan')).play(0, true));
     const { walker } = this;

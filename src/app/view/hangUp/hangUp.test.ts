@@ -154,6 +154,24 @@ test('in a window that has grown the player sees the same stages as in a new one
   stage.resize(750, 1334);
 });
 
+test.each([
+  ['back to the stage that has left sight', 1820, true],
+  ['nowhere for a player who looks elsewhere', 1334, false],
+])('in a window that becomes lower the map scrolls %s', (_, height, scrolls) => {
+  push({ frontier: 10_101 });
+  const { stage, menuLayer } = R.app;
+  stage.resize(750, height);
+  const page = menuLayer.addChild(new HangUpView());
+  clock.tick(500);
+  // The upper end of the map. Only the higher window shows the first stage there.
+  page.panMap.scrollBar.value = 0;
+  stage.resize(750, 1170);
+  page.fitStage();
+  page.onResize();
+  expect(page.panMap.scrollBar.value > 0).toBe(scrolls);
+  stage.resize(750, 1334);
+});
+
 test('a full chest is announced once', () => {
   const queued = vi.spyOn(PopUpMgr, 'addPopPanel').mockImplementation(() => {});
   push({ frontier: 10_103, seconds: 43_200 });
