@@ -52,6 +52,8 @@ const tiers = panel('paper', 'box_tiers', { left: 14, right: 14, top: 226, botto
 
 export default activityPage('app/view/activity/boss/ActView6210', [
   pageBackdrop('act_bg_6210_1.jpg'),
+  boss,
+  tiers,
   sprite('help', 'img_rule', { x: 316, y: 30, pressed: true }),
   clockRow(caption('lbl_time', TIME_STYLE), { x: 100, y: 96 }),
   row({ x: 24, y: 156 }, [
@@ -62,8 +64,6 @@ export default activityPage('app/view/activity/boss/ActView6210', [
   pictureButton('btn_shop', 'pack/activity/a6210/shop.png', 6209111, { right: 24, y: 30 }, [
     redDot('img_shopRed', { right: -4, top: -6 }),
   ]),
-  boss,
-  tiers,
 ]);
 
 export const sample: Sample = {
