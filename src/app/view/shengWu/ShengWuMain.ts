@@ -32,6 +32,8 @@ const ATTRIBUTES_IN_A_LINE = 3;
 /** What stands above and below a relic, its own height, and how far it may shrink and grow with the stage. */
 const RELIC = { above: 108, below: 130, height: 236, least: 0.5, most: 2 };
 const ARROW_BOTTOM = 290;
+/** The width of the frame around the hall. */
+const FRAME = 10;
 
 /** The hero page's relic tab: one camp's relic, what it gives, and the panels that raise it. */
 export class ShengWuMain extends AView {
@@ -92,7 +94,7 @@ export class ShengWuMain extends AView {
   /** Lets the relic fill the room between the texts. Of its hall, a low stage shows only the lower part. */
   private fitRelic(): void {
     const { width, height } = this.box_relic;
-    this.box_hall.clipRect = { x: 0, y: 0, width, height };
+    this.box_hall.clipRect = { x: 0, y: FRAME, width, height: height - FRAME };
     const room = height - RELIC.above - RELIC.below;
     const scale = Math.max(RELIC.least, Math.min(RELIC.most, room / RELIC.height));
     this.point_relic.setScale(scale);
