@@ -108,7 +108,7 @@ export abstract class CountDialog<Data> extends AView<Data> {
     box_cost.visible = true;
     img_cost.src = PathMgr.getIconJSON(attr, id);
     lbl_owned.text = AUtils.numberFormat(owned);
-    lbl_owned.color = colours[owned >= num ? 0 : 1];
+    paint(lbl_owned, colours, owned >= num);
     lbl_cost.text = `/${total}`;
     lbl_owned.parent!.addChild(lbl_cost);
   }
@@ -120,7 +120,13 @@ export abstract class CountDialog<Data> extends AView<Data> {
     box_cost.visible = true;
     img_cost.src = PathMgr.getIconJSON(attr, id);
     lbl_cost.text = AUtils.numberFormat(num);
-    lbl_cost.color = QUICK_BUY_COLOURS[owned >= num ? 0 : 1];
+    paint(lbl_cost, QUICK_BUY_COLOURS, owned >= num);
     lbl_owned.text = `/${AUtils.numberFormat(owned)}`;
   }
+}
+
+/** The dark colours stand on the parchment without the outline that the light ones need. */
+function paint(amount: Label, colours: Colours, isEnough: boolean): void {
+  amount.color = colours[isEnough ? 0 : 1];
+  if (colours === QUICK_BUY_COLOURS) amount.stroke = 0;
 }
