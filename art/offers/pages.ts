@@ -45,28 +45,48 @@ export const chargePage = (): Svg =>
     '#5a3aa8',
   );
 
-/** Where the two month cards end. Only tall stages show what lies below them. */
-const MONTH_CARDS_END = 970;
+/** Where the cards end. Only tall stages show what lies below them. */
+const CARDS_END = 970;
+
+interface LakeColours {
+  sky: [Colour, Colour];
+  /** Of the mountains, and of their lit sides. */
+  peaks: [Colour, Colour];
+  /** From the far shore on. */
+  water: [Colour, Colour, Colour];
+  meadow: Colour;
+}
+
+const MOONLIGHT: LakeColours = {
+  sky: ['#1c2f78', '#7f9fe8'],
+  peaks: ['#34508f', '#a8c8f0'],
+  water: ['#7fa8e8', '#2f55a8', '#101a4a'],
+  meadow: '#3f7a6a',
+};
+const SUNSET: LakeColours = {
+  sky: ['#8a3a3c', '#ffc070'],
+  peaks: ['#8f4a48', '#ffd8a0'],
+  water: ['#ffc078', '#b8583c', '#4a1c2c'],
+  meadow: '#8a7a3a',
+};
 
 /** A village on the far shore of a lake, and treasure on the near one. */
-function moonlitLake(): Svg {
-  const height = PAGE.height - MONTH_CARDS_END;
+function lake({ sky: [zenith, horizon], peaks: [rock, lit], water: [far, middle, near], meadow }: LakeColours): Svg {
+  const height = PAGE.height - CARDS_END;
   const shore = 96;
   const light = '#ffe9a6';
   return [
-    across(width => sky(width, shore, ['#1c2f78', '#7f9fe8'])),
-    at(-60, shore, peak(320, 84, '#34508f', 4, '#a8c8f0')) + at(480, shore, peak(340, 74, '#34508f', 6, '#a8c8f0')),
+    across(width => sky(width, shore, [zenith, horizon])),
+    at(-60, shore, peak(320, 84, rock, 4, lit)) + at(480, shore, peak(340, 74, rock, 6, lit)),
     ...VILLAGE.map(([x, w, h, roof]) =>
       at(x, shore, tower(w, h, { wall: '#c8b8dc', roof, roofHeight: h, windows: 1 })),
     ),
-    across(width =>
-      rect(0, shore, width, height - shore, 0, { fill: linear(['#7fa8e8', [0.14, '#2f55a8'], '#101a4a']) }),
-    ),
+    across(width => rect(0, shore, width, height - shore, 0, { fill: linear([far, [0.14, middle], near]) })),
     ...Array.from({ length: 9 }, (_, i) =>
       stroke(`M${312 + i * 5 + (i % 2) * 12} ${shore + 8 + i * 8}h${116 - i * 10}`, light, 3.5, 0.75 - i * 0.06),
     ),
     ...VILLAGE.map(([x]) => stroke(`M${x - 12} ${shore + 10}h24M${x - 7} ${shore + 20}h14`, light, 3, 0.45)),
-    shape(`M-130 ${height}V216Q120 158 375 196Q630 234 880 176V${height}Z`, '#3f7a6a', 4, 90),
+    shape(`M-130 ${height}V216Q120 158 375 196Q630 234 880 176V${height}Z`, meadow, 4, 90),
     at(20, 226, heather(210, 2)) + at(520, 226, heather(220, 5)),
     at(112, 226, heap(['gem', 'coin'], 4, 46, 3)) + at(640, 226, heap(['gem', 'gem', 'coin'], 4, 46, 6)),
     at(232, 228, showpiece('chest', 92)) + at(528, 228, showpiece('chest', 92)),
@@ -95,7 +115,7 @@ export const monthCardPage = (): Svg =>
     ].join(''),
     190,
     '#2c4a9a',
-  ) + at(0, MONTH_CARDS_END, moonlitLake());
+  ) + at(0, CARDS_END, lake(MOONLIGHT));
 
 export const goldCardPage = (): Svg =>
   pageGround(
@@ -110,7 +130,7 @@ export const goldCardPage = (): Svg =>
     ].join(''),
     520,
     '#8a4a2c',
-  );
+  ) + at(0, CARDS_END, lake(SUNSET));
 
 export const growthFundPage = (): Svg =>
   pageGround(
