@@ -33,7 +33,7 @@ const REFUSED_CALL = /WebGL.*INVALID_/;
 const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.viewInfo?.url).filter(Boolean).join()';
 
 /** Taps that follow each other much sooner are a double tap. In game time. */
-const BETWEEN_TAPS_MS = 250;
+const BETWEEN_TAPS_MS = 333;
 
 /** A place on the page, in its own pixels. */
 interface Spot {
@@ -221,11 +221,11 @@ async function watchStage(
   isWanted: boolean,
   ms: number,
 ): Promise<Spot | null | undefined> {
-  const { _R } = globalThis as unknown as { _R?: { app?: { stage: { isAwaiting: boolean } } } };
+  const { _R } = globalThis as unknown as { _R?: { app?: { stage: { isNoticed(): boolean } } } };
   for (const end = performance.now() + ms; ; await new Promise(next => setTimeout(next, 50))) {
     const spot = find(what);
-    // The player still sees the screen before this one, and can't tap it.
-    if (spot && isWanted && _R?.app?.stage.isAwaiting) continue;
+    // The player has not noticed yet what the screen shows now.
+    if (spot && isWanted && _R?.app?.stage.isNoticed() === false) continue;
     if (spot === undefined || Boolean(spot) === isWanted || performance.now() > end) return spot;
   }
 }

@@ -78,13 +78,13 @@ async function openPage(settings: object = {}) {
     touch.up(x, y);
   };
   const tap = (node: Node) => {
-    clock.tick(250);
+    clock.tick(333);
     const { x, y } = node.toStage(node.width / 2, node.height / 2);
     tapAt(x, y);
   };
   /** A tap beside a window closes it. */
   const tapBeside = () => {
-    clock.tick(250);
+    clock.tick(333);
     tapAt(10, 10);
   };
   /** The window on top, if it is of that class. */

@@ -89,7 +89,8 @@ async function workOff(entrance: Entrance): Promise<string[]> {
       } else if (button) tapOnce(button.key, button.node);
       else {
         ViewMgr.history();
-        if (!ViewMgr.view) await game.tap('主城');
+        // Another window may open before the player notices the city's button. Then the next turn closes that.
+        if (!ViewMgr.view) game.tapAt(game.middleOf(await game.see('主城')));
       }
     }
     await game.pass(700);

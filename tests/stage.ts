@@ -6,7 +6,7 @@ import { usePlainClasses } from '../build/look/plain';
 import { makeLanguageArchive, makeTableArchive } from '../server/tables';
 
 /** Taps that follow each other much sooner are a double tap. */
-const BETWEEN_TAPS_MS = 250;
+const BETWEEN_TAPS_MS = 333;
 
 /** A stage on which views and components work as in the game, with its screens, tables and texts, but no server. */
 export const stage = new Stage();
@@ -19,8 +19,8 @@ let tappedAt = -Infinity;
 
 function awaitNextTap(): void {
   clock.tick(Math.max(0, tappedAt + BETWEEN_TAPS_MS - clock.now));
-  // Until then the player sees the screen before this one.
-  while (stage.isAwaiting) clock.tick(50);
+  // Until then the player has not noticed what the screen shows now.
+  while (!stage.isNoticed()) clock.tick(50);
 }
 
 /** One tap, a moment after the last one. */

@@ -366,7 +366,7 @@ test('a target reward is claimed once, the ranking lists the player, and a held 
   await dismiss('DungeonRewardView');
   expect([game.toasts, game.owned(LIFE), game.sees('img_rewardRed')]).toEqual([['不能领取'], 4, false]);
 
-  await game.pass(250);
+  await game.pass(350);
   const buff = game.middleOf(cellsOf('box_buff1')[0]);
   touch.down(buff.x, buff.y);
   expect([game.textOf('lbl_bonus'), game.textOf('lbl_stacks')]).toEqual(['攻击祝福 +7.50%', '(3/10)']);

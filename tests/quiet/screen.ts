@@ -9,7 +9,7 @@ import { pass, skip, until } from './time';
 export type Target = string | RegExp | Node;
 
 /** Taps that follow each other much sooner are a double tap. */
-const BETWEEN_TAPS_MS = 250;
+const BETWEEN_TAPS_MS = 333;
 const DOUBLE_TAP_MS = 100;
 /** Game time after a tap: long enough for a window to spring open. */
 const AFTER_TAP_MS = 500;
@@ -128,7 +128,7 @@ function reach(target: Target, within?: Target): Promise<Node> {
     const [node] = findAll(target, within);
     return node ? `"${nameOf(target)}" is covered by "${nameOf(coverOf(node)!)}"` : notShown(target);
   };
-  const find = () => (stage.isAwaiting ? undefined : findAll(target, within).find(node => !coverOf(node)));
+  const find = () => findAll(target, within).find(node => !coverOf(node) && stage.isNoticed(node));
   return until(find, undefined, explain);
 }
 
@@ -141,9 +141,10 @@ export function tapQuickly({ x, y }: Point): void {
   touch.up(x, y);
 }
 
-/** One tap at a point of the stage, a moment after the last one. The server gets no turn. */
+/** One tap at a point of the stage, once the player has seen what is there. The server gets no turn. */
 export function tapAt(point: Point): void {
   skip(Math.max(0, tappedAt + BETWEEN_TAPS_MS - clock.now));
+  while (!stage.isNoticed(hit(stage, point) ?? stage)) skip(50);
   tapQuickly(point);
 }
 

@@ -1,4 +1,4 @@
-import { type Handler, isWhole, later, openScene, type Pointer, subjects, tweens } from '#engine';
+import { type Handler, isWhole, later, openScene, type Pointer, SERIES_MS, subjects, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -291,7 +291,10 @@ export class ViewMgr {
   static showMask(show = true): void {
     const top = ViewMgr.view;
     const { mask } = ViewMgr;
-    subjects.set(mask, top);
+    const { stage } = R.app;
+    // Presses count for another view only once the player can have seen it.
+    subjects.set(stage, top);
+    stage.seriesMs = SERIES_MS[top?.purpose ?? 'window'];
     if (!show || !top) {
       mask.visible = false;
       return;

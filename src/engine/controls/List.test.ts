@@ -149,7 +149,7 @@ test('a tap on a cut-off cell brings it into view in a bar, and leaves a grid al
     const list = listOf(30, columns);
     list.selectable = true;
     list.scrollBar.value = 25;
-    clock.tick(250);
+    clock.tick(333);
     touch.down(50, 190);
     touch.up(50, 190);
     list.visible = false;

@@ -2,7 +2,7 @@ import type { Size } from '../base/geometry';
 import { type Callback, callBack } from '../base/Handler';
 import { log } from '../base/log';
 import type { Pointer } from '../input/Pointer';
-import { subjects } from '../input/subjects';
+import { rows } from '../input/subjects';
 import { layouts } from '../time';
 import { moveCorner } from '../tree/margins';
 import type { Node } from '../tree/Node';
@@ -316,7 +316,7 @@ export class List extends Scroller {
       if (!slot.stale || this.#cells.at(slot.index) !== slot || slot.index >= this.#items.length) continue;
       slot.stale = false;
       filled = true;
-      subjects.set(slot.cell, this.#items[slot.index]);
+      rows.set(slot.cell, this.#items[slot.index]);
       callBack(this.#render, slot.cell, slot.index);
     }
     if (filled) this.emit('rendered');

@@ -1,8 +1,12 @@
+import { pressTime } from '../input/subjects';
 import { speaker } from '../sound/speaker';
 import { stage, touch } from './stage';
 
 /** The events that browsers accept as a user gesture for starting audio. */
 const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
+
+/** Events that seem to be older come from a browser that gives them a clock of their own. */
+const MOST_DELAY_MS = 1000;
 
 /** Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something. */
 export function followPointer(canvas: HTMLCanvasElement): void {
@@ -25,7 +29,8 @@ export function followPointer(canvas: HTMLCanvasElement): void {
     if (button !== 0) return;
     // Keeps receiving the press's events outside the window.
     canvas.setPointerCapture(pointerId);
-    touch.down(x, y, timeStamp);
+    const delay = pressTime() - timeStamp;
+    touch.down(x, y, delay > 0 && delay < MOST_DELAY_MS ? timeStamp : undefined);
   });
   listen('pointermove', (x, y) => touch.move(x, y));
   listen('pointerup', (x, y, { button }) => button === 0 && touch.up(x, y));

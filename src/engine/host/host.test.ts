@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, Node, stage } from '#engine';
+import { clock, Node, stage, subjects } from '#engine';
 import { speaker } from '../sound/speaker';
 import { handleContextLoss } from './contextLoss';
 import { FrameTimer } from './FrameTimer';
@@ -158,9 +158,10 @@ test.each<[string, (button: Node) => void, clicks: number]>([
 });
 
 test.each([
-  ['a double tap that the game hears late does not count for the window', 100, 0],
-  ['three taps in a second count, though the game hears them together', 333, 1],
-])('%s', (_, afterMs, clicks) => {
+  ['a double tap that the game hears late does not count for the window', 100, 0, 0],
+  ['three taps in a second count, though the game hears them late', 333, 0, 1],
+  ['they also count if the events have a clock of their own', 333, 6e5, 1],
+])('%s', (_, afterMs, offset, clicks) => {
   const send = makeCanvas();
   const clicked = vi.fn();
   let window: Node;
@@ -168,12 +169,13 @@ test.each([
   button.on('click', button, () => {
     window = stage.addChild(new Node().resize(100, 100));
     window.on('click', clicked, clicked);
+    subjects.set(stage, window);
   });
   clock.tick(500);
-  const start = clock.now;
+  const start = clock.now - offset;
   for (const event of ['pointerdown', 'pointerup']) send(event, 5, 1, start);
   // The window has blocked the page for longer than a double tap takes.
-  if (afterMs < 200) clock.tick(250);
+  clock.tick(400);
   for (const event of ['pointerdown', 'pointerup']) send(event, 5, 1, start + afterMs);
   expect(clicked).toHaveBeenCalledTimes(clicks);
   button.destroy();

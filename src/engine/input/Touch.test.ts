@@ -1,5 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { clock, List, Node, type Pointer, Script, Stage, Touch } from '#engine';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { clock, List, Node, type Pointer, Script, SERIES_MS, Stage, subjects, Touch } from '#engine';
+import { setDrawing } from '../draw';
+import { emptyDrawing } from '../draw/empty';
 
 let stage: Stage;
 let touch: Touch;
@@ -180,7 +182,10 @@ function screen(onFirst: () => void): Node {
   left.once('click', test, onFirst);
   return left;
 }
-const openWindow = () => void listen(node('window', stage, 0, 0, 750, 1334), 'down', 'up', 'click');
+const openWindow = () => {
+  const window = node('window', stage, 0, 0, 750, 1334);
+  subjects.set(stage, listen(window, 'down', 'up', 'click'));
+};
 
 const LEFT = 50;
 const RIGHT = 650;
@@ -201,7 +206,7 @@ test.each<[string, () => void, [x: number, afterMs: number][], string[]]>([
     openWindow,
     [
       [LEFT, 100],
-      [LEFT, 250],
+      [LEFT, 333],
     ],
     ['left click', 'window down', 'window up', 'window click'],
   ],
@@ -214,7 +219,7 @@ test.each<[string, () => void, [x: number, afterMs: number][], string[]]>([
   [
     'get through at last',
     openWindow,
-    Array.from({ length: 8 }, () => [LEFT, 100]),
+    Array.from({ length: 5 }, () => [LEFT, 100]),
     ['left click', 'window down', 'window up', 'window click'],
   ],
   [
@@ -232,6 +237,70 @@ test.each<[string, () => void, [x: number, afterMs: number][], string[]]>([
   tap(LEFT, 50);
   for (const [x, afterMs] of taps) tap(x, 50, afterMs);
   expect(log).toEqual(expected);
+});
+
+test('taps on an older picture count as part of a series', () => {
+  screen(() => {
+    openWindow();
+    stage.await(() => false, 400);
+  });
+  for (const afterMs of [500, 230, 230]) tap(LEFT, 50, afterMs);
+  expect(log).toEqual(['left click']);
+});
+
+test('a window that a long press opens takes no tap right after it', () => {
+  screen(openWindow);
+  touch.down(LEFT, 50);
+  clock.tick(500);
+  touch.up(LEFT, 50);
+  tap(LEFT, 50, 250);
+  expect(log).toEqual(['left click']);
+});
+
+test('a window that comes up right before a double tap takes none of its taps', () => {
+  openWindow();
+  for (const afterMs of [100, 200]) tap(LEFT, 50, afterMs);
+  expect(log).toEqual([]);
+  tap(LEFT, 50, 333);
+  expect(log.at(-1)).toBe('window click');
+});
+
+test('a window that is drawn late takes no press that began before it could be noticed', () => {
+  const now = vi.spyOn(performance, 'now');
+  setDrawing({ ...emptyDrawing });
+  onTestFinished(() => {
+    setDrawing(emptyDrawing);
+    now.mockRestore();
+  });
+  const tapAt = (time: number) => {
+    touch.down(50, 50, time);
+    touch.up(50, 50);
+    return log.splice(0).includes('window click');
+  };
+  now.mockReturnValue(1000);
+  openWindow();
+  expect(tapAt(1400)).toBe(false);
+  now.mockReturnValue(1500);
+  stage.render();
+  expect([1400, 1600, 2000].map(tapAt)).toEqual([false, false, true]);
+});
+
+test('a reward can be tapped away at once, but not what it covers', () => {
+  const claim = listen(node('claim', stage, 0, 0, 100, 100), 'click');
+  const reward = node('reward', stage, 0, 0, 750, 1334);
+  const show = (isReward: boolean) => {
+    reward.visible = isReward;
+    stage.seriesMs = isReward ? SERIES_MS.reward : SERIES_MS.window;
+    subjects.set(stage, isReward);
+  };
+  claim.on('click', claim, show, [true]);
+  listen(reward, 'click').on('click', reward, show, [false]);
+  show(false);
+  for (const afterMs of [500, 100, 100, 300]) tap(50, 50, afterMs);
+  expect(log.splice(0)).toEqual(['claim click', 'reward click', 'claim click']);
+  // Who has read it and closes it with a double tap is not in a hurry.
+  for (const afterMs of [1000, 250, 333]) tap(50, 50, afterMs);
+  expect(log).toEqual(['reward click', 'claim click']);
 });
 
 test('quick taps do not count for what a closing window uncovers', () => {
@@ -279,6 +348,7 @@ test('a window opened by a button that acts before the click takes no quick tap 
     const window = node('window', stage, 0, 0, 750, 1334);
     window.mouseEnabled = true;
     listen(node('pay', window, 600, 0, 100, 100), 'click');
+    subjects.set(stage, window);
   });
   tap(50, 50);
   tap(650, 50, 100);

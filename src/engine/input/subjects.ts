@@ -1,7 +1,47 @@
+import { drawing } from '../draw';
+import { emptyDrawing } from '../draw/empty';
+import { clock } from '../time';
 import type { Node } from '../tree/Node';
 
+interface Subject {
+  readonly what: unknown;
+  seenAt: number;
+}
+
+const known = new WeakMap<Node, Subject>();
+const undrawn = new Set<Subject>();
+
+const hasScreen = (): boolean => drawing() !== emptyDrawing;
+
+/** The time of presses, in milliseconds. On a screen it goes on while the game is busy. */
+export const pressTime = (): number => (hasScreen() ? performance.now() : clock.now);
+
 /**
- * What a tap on a node concerns, where the same node comes to stand for something else: the item of a list's cell, the
- * price on a button. Quick taps that began before such a change don't count for it (see `PressSeries`).
+ * What a tap on a node concerns, where the same node comes to stand for something else: the price on a button, the person
+ * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have noticed.
  */
-export const subjects = new WeakMap<Node, unknown>();
+export const subjects = {
+  set(node: Node, what: unknown): void {
+    if (known.get(node)?.what === what) return;
+    const subject = { what, seenAt: Number.POSITIVE_INFINITY };
+    known.set(node, subject);
+    undrawn.add(subject);
+    // Without a screen, nothing tells when it is drawn.
+    if (!hasScreen()) subjects.drawn();
+  },
+
+  /** Since when the player has seen the latest change of a node or its parents. Infinite until that is drawn. */
+  seenAt(node: Node): number {
+    const above = node.parent ? subjects.seenAt(node.parent) : Number.NEGATIVE_INFINITY;
+    return Math.max(above, known.get(node)?.seenAt ?? above);
+  },
+
+  /** Call it after each drawing. */
+  drawn(): void {
+    for (const subject of undrawn) subject.seenAt = pressTime();
+    undrawn.clear();
+  },
+};
+
+/** The items of lists' cells. */
+export const rows = new WeakMap<Node, unknown>();

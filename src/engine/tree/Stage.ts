@@ -1,9 +1,19 @@
 import { drawing } from '../draw';
+import { pressTime, subjects } from '../input/subjects';
 import { clock } from '../time';
 import { Node } from './Node';
 
 /** The design size. The width never changes, the height follows the screen. */
 export const DESIGN = { width: 750, height: 1334 } as const;
+
+/** Nobody notices sooner what has come up under the finger. */
+const NOTICE_MS = 150;
+
+/**
+ * While the player taps on and on, what has come up meanwhile takes no tap for so long after the last one that counted.
+ * A reward can only be closed, and takes a tap at once. A question takes none until the player has paused.
+ */
+export const SERIES_MS = { reward: 0, window: 480, question: Number.POSITIVE_INFINITY } as const;
 
 /**
  * The root of everything that is drawn.
@@ -18,6 +28,8 @@ export class Stage extends Node {
   topInset = 0;
   /** The player does not see the game: another page or app is in front, or the device sleeps. */
   isHidden = false;
+  /** One of `SERIES_MS`, for the window on top. */
+  seriesMs: number = SERIES_MS.window;
   #awaited: { isReady: () => boolean; latest: number } | null = null;
 
   constructor() {
@@ -45,14 +57,20 @@ export class Stage extends Node {
   }
 
   /** Whether the player still sees an older picture. What they press then is not what it shows. */
-  get isAwaiting(): boolean {
+  get #isAwaiting(): boolean {
     return this.#awaited !== null && clock.now < this.#awaited.latest && !this.#awaited.isReady();
+  }
+
+  /** Whether the player had noticed by then what the node stands for now. */
+  isNoticed(node: Node = this, at = pressTime()): boolean {
+    return !this.#isAwaiting && at >= subjects.seenAt(node) + Math.min(NOTICE_MS, this.seriesMs);
   }
 
   /** Draws everything once, unless the player still sees the last picture. */
   render(): void {
-    if (this.isAwaiting) return;
+    if (this.#isAwaiting) return;
     this.#awaited = null;
     drawing().render(this.shape);
+    subjects.drawn();
   }
 }

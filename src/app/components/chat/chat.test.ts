@@ -136,6 +136,7 @@ test('a tap on a chat line opens the chat, a tap on a name the player card', () 
   R.notifyView(EEvent.chat_ChatUpdate, line(World, '一句话'));
   clock.tick(50);
   const press = (x: number, y: number, toX = x) => {
+    clock.tick(333);
     touch.down(x, y);
     touch.up(toX, y);
   };

@@ -46,6 +46,7 @@ const ROOM = { around: 204, least: 330 };
 /** The common confirmation dialog. Either button closes it. */
 export class InfoDialog extends AView<DialogData> {
   override $viewName = 'InfoDialog';
+  override readonly purpose = 'question';
 
   /** For the guide. */
   get sureBtn(): IconButton {

@@ -5,6 +5,7 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -68,9 +69,10 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
     };
   }
 
-  private showRoll({ heroCode, crisAttrId = 0 }: { heroCode: number; crisAttrId?: number }): void {
-    if (heroCode !== this.heroInfo.id) return;
-    this.pendingRoll = crisAttrId;
+  private showRoll(reply: { heroCode: number; crisAttrId?: number }): void {
+    if (reply.heroCode !== this.heroInfo.id) return;
+    this.pendingRoll = reply.crisAttrId ?? 0;
+    for (const button of [this.btn_change, this.btn_save]) subjects.set(button, reply);
     this.onRefresh();
   }
 

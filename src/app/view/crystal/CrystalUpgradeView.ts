@@ -76,7 +76,7 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     const { row } = this;
     if (row) showCrystalCosts([this.cost1, this.cost2], row.cost);
     if (row?.lockCost.length) this.btn_lockUp.setItemJSON(row.lockCost[0]);
-    subjects.set(this.btn_lockUp, row);
+    for (const button of [this.btn_up, this.btn_lockUp]) subjects.set(button, row);
   }
 
   private showTop(): void {

@@ -11,6 +11,7 @@ export interface HeroResolveTips extends Nodes<'hero/HeroResolveTips'> {}
 /** Asks before heroes of four stars or more are resolved. */
 export class HeroResolveTips extends AView<HeroResTipsType> {
   override $viewName = 'HeroResolveTips';
+  override readonly purpose = 'question';
 
   protected override onCreate(): void {
     const cards = HeroResolveData.getOver4StarHeros().map(cardId => ({ cardId }));

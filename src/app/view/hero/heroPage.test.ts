@@ -189,7 +189,7 @@ test('three quick taps show the hint to hold the button', () => {
     expect(upgradeView.box_hint.visible).toBe(visible);
   }
   tap(upgradeView.upBtn);
-  clock.tick(2700);
+  clock.tick(2600);
   expect(upgradeView.box_hint.visible).toBe(true);
   clock.tick(200);
   expect(upgradeView.box_hint.visible).toBe(false);

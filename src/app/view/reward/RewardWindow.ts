@@ -33,6 +33,7 @@ const TIP_HEIGHT = 40;
 
 /** The base of reward windows: a title on a ribbon, then the items one by one. */
 export abstract class RewardWindow<Data> extends AView<Data> {
+  override readonly purpose = 'reward';
   protected columns = 4;
   protected cellWidth: number = ItemIcon.SizeWidth;
   protected cellHeight: number = ItemIcon.SizeHeight;

@@ -10,7 +10,7 @@ import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import type { Image, Label } from '#engine';
+import { type Image, type Label, subjects } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
@@ -108,6 +108,7 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
   private showResult({ id, extraAttr = [] }: { id: number; extraAttr?: RandomAttr[] }): void {
     if (id !== this.id) return;
     this.tmpExtraAttr = extraAttr;
+    for (const button of [this.btn_baptize, this.btn_save]) subjects.set(button, extraAttr);
     this.showAttrs();
     this.showCosts();
   }

@@ -16,7 +16,7 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { timers } from '#engine';
+import { subjects, timers } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -165,6 +165,7 @@ export class XuKongChange extends AView {
 
   private setPending(cardId: number): void {
     this.pendingCardId = cardId;
+    subjects.set(this.btn_save, cardId);
     if (cardId) this.side_new.show(cardId, getModelByCardId(cardId));
     else this.side_new.clear();
     this.showButtons();
