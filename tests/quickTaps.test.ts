@@ -107,3 +107,19 @@ test.each([3, 4, 5, 6, 8])('whoever taps %i times a second claims as much as slo
   await tapEvery(1000 / rate, 3 * rate, await placeOf('领取'));
   expect(game.sent(ProtoDef.onRecAchieveRewReq_1318001).length).toBeGreaterThanOrEqual(5);
 });
+
+test('an invitation that takes the place of another one is not accepted in its stead', async () => {
+  const invite = async (rid: number) => {
+    game.me().push(ProtoDef.onInviteJoin, { rid, nick: `friend ${rid}`, teamId: rid, copyId: 1, friendId: rid });
+    await game.pass(100);
+  };
+  await invite(1);
+  const place = await placeOf('btn_agree');
+  await game.pass(1000);
+  await invite(2);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.onAgreeInvite)).toEqual([]);
+  game.tapQuickly(place);
+  expect(game.sent(ProtoDef.onAgreeInvite)).toMatchObject([{ teamId: 2 }]);
+});

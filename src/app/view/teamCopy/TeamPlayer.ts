@@ -6,6 +6,7 @@ import { LEADER_CARD } from '#app/view/friend/FriendRoleInfoView';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { subjects } from '#engine';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { MemberInfo } from '#formats/messages/teamDungeon';
@@ -31,6 +32,7 @@ export class TeamPlayer extends AComponent {
   setInfo(member: MemberInfo): void {
     const { rid, nick, head, headFrame = 0, level, power, isLeader, isHire, isReady } = member;
     this.member = member;
+    subjects.set(this, rid);
     this.build().box_empty.visible = false;
     this.box_member.visible = true;
     this.com_head.setHead(head);

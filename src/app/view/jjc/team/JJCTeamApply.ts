@@ -4,6 +4,7 @@ import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -62,7 +63,10 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
     const added = received.filter(entry => !known.includes(idOf(entry)));
     this.entries = this.isPushed ? [...added.reverse(), ...this.entries] : received;
     this.list.update(this.entries);
-    if (this.isPushed) this.list.scrollTo(0);
+    if (this.isPushed) {
+      this.list.scrollTo(0);
+      subjects.set(this.list, this.entries);
+    }
     this.isPushed = false;
   }
 

@@ -5,6 +5,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { GArenaTeamMember } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
@@ -25,6 +26,7 @@ export class JJCTeamSeat extends AComponent {
 
   show(member: GArenaTeamMember | undefined, isCaptain: boolean): void {
     this.member = member;
+    subjects.set(this, member?.rid);
     const { box_member, box_controls, img_add } = this.build();
     box_member.visible = member !== undefined;
     img_add.visible = !member;

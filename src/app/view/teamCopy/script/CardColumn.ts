@@ -1,4 +1,4 @@
-import { Node } from '#engine';
+import { Node, subjects } from '#engine';
 
 const CARD = { width: 480, height: 92 };
 const GAP = 8;
@@ -22,6 +22,8 @@ export class CardColumn extends Node {
     this.drop(rid);
     this.cards.set(rid, this.addChild(card));
     card.on('answered', this, () => this.drop(rid));
+    // The others move up.
+    subjects.set(this, card);
     this.refit();
   }
 
