@@ -11,7 +11,6 @@ export class ListItemIcon extends ItemBox<{ itemData: GItem }> {
     this.m_pItemIcon.setItemJSON(this.item.itemData);
     const name = this.lbl_name;
     name.text = this.m_pItemIcon.getItemName();
-    // A long name is squeezed.
-    name.scaleX = Math.min(1, ItemIcon.SizeWidth / name.textWidth);
+    name.squeeze(ItemIcon.SizeWidth);
   }
 }

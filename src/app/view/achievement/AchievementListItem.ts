@@ -20,7 +20,7 @@ export class AchievementListItem extends TaskCell<MsgAchieve> {
     const { id, num, state } = this.item;
     const row = C.AchieveCfg[id]!;
     this.lbl_name.text = L.getLan(row.desc);
-    this.lbl_name.scaleX = Math.min(1, MAX_NAME_WIDTH / this.lbl_name.width);
+    this.lbl_name.squeeze(MAX_NAME_WIDTH);
     this.rewards.show(row.reward.length > REWARD_SLOTS ? [] : row.reward);
     this.showState(state);
     if (row.typeId === AchieveGoal.Stage) this.showStage(num, row.num[0]);

@@ -49,7 +49,7 @@ export class MailItem extends AComponent {
     const { read, obtain, sendTime } = mail;
     const { lbl_title } = this.build();
     lbl_title.text = MailData.getTitle(mail);
-    lbl_title.scaleX = Math.min(1, TITLE_WIDTH / Math.max(1, lbl_title.textWidth));
+    lbl_title.squeeze(TITLE_WIDTH);
     this.lbl_time.text = TimeUtils.dateFormat('MM月dd日-hh:mm', sendTime);
     lbl_title.alpha = this.lbl_time.alpha = read ? READ_ALPHA : 1;
     this.img_icon.src = picture(`icon${obtain === MailRewardType.HaveReward ? 1 : 2}_${read}`);

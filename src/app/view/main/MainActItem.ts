@@ -136,7 +136,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     const wasRunning = this.m_lblTime.visible;
     this.m_lblTime.visible = text !== '';
     this.m_lblTime.text = text;
-    this.m_lblTime.scaleX = Math.min(1, MAX_TIME_WIDTH / Math.max(1, this.m_lblTime.textWidth));
+    this.m_lblTime.squeeze(MAX_TIME_WIDTH);
     if (colour) {
       this.m_lblTime.color = colour.fill;
       this.m_lblTime.strokeColor = colour.line;

@@ -16,7 +16,7 @@ export class AwardItem extends RewardItem {
     super.dataChanged();
     const { attr, id } = this.item;
     this.lbl_name.text = nameOf(attr, id);
-    this.lbl_name.scaleX = Math.min(1, this.width / this.lbl_name.width);
+    this.lbl_name.squeeze(this.width);
     this.lbl_name.color = ItemData.getColorByQua(ItemData.getItemQuality(attr, id), true);
   }
 }

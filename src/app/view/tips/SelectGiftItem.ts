@@ -31,7 +31,7 @@ export class SelectGiftItem extends ItemBox<GiftChoice> {
     const { item, isChosen } = this.item;
     this.icon.setItemJSON(item);
     this.lbl_name.text = ItemData.getItemNameByJson(item);
-    this.lbl_name.scaleX = Math.min(1, NAME_WIDTH / Math.max(1, this.lbl_name.textWidth));
+    this.lbl_name.squeeze(NAME_WIDTH);
     this.lbl_owned.text = `拥有:${AUtils.numberFormat(ItemData.getItemNum(item.attr, item.id))}`;
     this.img_chosen.visible = this.img_mark.visible = isChosen;
   }

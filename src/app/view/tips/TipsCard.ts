@@ -54,7 +54,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
     const { lbl_name } = this.card;
     lbl_name.text = name;
     lbl_name.color = colour;
-    lbl_name.scaleX = Math.min(1, NAME_WIDTH / Math.max(1, lbl_name.textWidth));
+    lbl_name.squeeze(NAME_WIDTH);
   }
 
   /** The icon and the name of a piece of gear. Without a quality its row is missing, and only the icon shows. */
