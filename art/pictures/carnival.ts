@@ -14,8 +14,10 @@ const picture = (path: string, width: number, height: number, body: Svg | Svg[],
   scale,
 });
 
-/** Its top 60 units show only beside a notch. */
+/** Its top 200 units, from -140, show only where a camera or a host's buttons move it down. */
 const title = (): Svg[] => [
+  // The rays go on above the fair's own sky.
+  rect(0, -140, 750, 140, 0, { fill: dark(PLUM, 0.6) }),
   fair(750, 450, 555, 352, 0.98),
   bunting(750, 50, 26),
   goldText(30, 200, '狂欢月', { size: 78, anchor: 'start' }),
@@ -43,7 +45,7 @@ const card = (name: string, colour: Colour, emblem: Svg): Svg =>
   );
 
 export default (): Picture[] => [
-  picture('crazyMoon/crazyTitel.jpg', 750, 450, title()),
+  picture('crazyMoon/crazyTitel.jpg', 750, 590, at(0, 140, title())),
   picture('crazyMoon/tent.jpg', 750, 1334, tentWall(750, 1334), 0.5),
   picture('aimages/crazyMoon/unlock.jpg', 750, 1624, unlockGround(), 1),
   picture('crazyMoon/card1.png', 350, 690, card('进阶版', '#3a62c8', at(0, 0, festiveMask(), 1.25)), 1),

@@ -21,7 +21,7 @@ import { CARNIVAL_VIEWS, carnivalPicture } from '../../kit/carnival';
 const PAGE: Place = { left: 0, right: 0, top: 456, bottom: 112, visible: false };
 
 const header = [
-  extendedHeader({ src: 'res/assets/crazyMoon/crazyTitel.jpg', width: 750, height: 450, y: -60 }),
+  extendedHeader({ src: 'res/assets/crazyMoon/crazyTitel.jpg', width: 750, height: 590, y: -200 }),
   caption('lbl_period', { fontSize: 21, x: 30, y: 190 }),
   row({ x: 30, y: 222, gap: 0 }, [
     caption({ text: 6206016, fontSize: 21 }),
