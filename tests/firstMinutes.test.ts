@@ -205,6 +205,8 @@ it('shows the pieces to a player who left the bag on another tab', async () => {
 it('goes on with the next lesson when a fight brings no new level, but the notice of a finished task', async () => {
   await playTo(GuideId.HeroHandle);
   await game.followGuide(GuideId.HeroHandle);
+  // The lesson leaves the player where more gear is ready.
+  await game.tap('一键穿戴');
   await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(RoleData.level)!.exp });
   await game.see('LevelRewardView');
   await game.closeViews();

@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { afterStage, bright, finishing, guideRows, point, talk } from './guideRows';
+import { afterStage, bright, finishing, guideRows, pass, point, talk } from './guideRows';
 
 const { Right } = GuideModelShow;
 
@@ -20,7 +20,8 @@ export default [
     point(60, '点击武器栏。', Right),
     point(65),
     point(70, '装备上它！'),
-    finishing(bright(point(75))),
+    // More gear may be ready there.
+    pass(75),
   ]),
   guideRows('EquipCompose', { sort: 112, start: 10, end: 20, funType: EFuncType.EquipCompose }, [
     talk(0, '铁匠铺开张了！三件相同的装备，可以在那里打造成一件更好的。'),

@@ -35,7 +35,7 @@ export const bright = (step: Step): Step => ({ ...step, shade: 0 });
  */
 export const finishing = (step: Step): Step => ({ ...step, finishes: true });
 
-/** Says nothing and goes on by itself, where a talk of the script would follow another one. */
+/** Says nothing and goes on by itself, in place of a second talk in a row, or of a way out while more is to do. */
 export const pass = (offset: number): Step => ({ id: offset, shade: 0, jumpTime: 1 });
 
 /** Start condition: this campaign stage is won. */
