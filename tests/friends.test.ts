@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { RedPointData } from '#app/data/RedPointData';
+import { FriendModel } from '#app/model/FriendModel';
+import type { FriendInfoListItemView } from '#app/view/friend/FriendInfoListItemView';
 import { LEADER_CARD, type RoleCard } from '#app/view/friend/FriendRoleInfoView';
 import { R } from '#core/R';
+import { touch } from '#engine';
 import { BattleType } from '#enums/battle';
 import { ChatType } from '#enums/chat';
 import { HeadClickType } from '#enums/common';
@@ -11,6 +14,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ALL_APPLICANTS, LuckySummon } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { MsgFriendInfo, MsgRoleInfo } from '#formats/messages/friends';
 import { frontierOf } from '../server/game/features/campaign';
 import { powerOf } from '../server/game/features/heroes';
 import { lastReportOf } from '../server/game/fight';
@@ -172,6 +176,57 @@ test('a jump opens the applications, where one is refused and the rest accepted'
   await game.see('还没有收到申请');
   await game.pass(1500);
   expect([friendsOf(game.me()).length, RedPointData.check(EFuncType.Friend_add)]).toEqual([9, 0]);
+});
+
+/** The friends in sight, from the top. */
+const shownFriends = (): MsgFriendInfo[] =>
+  game.findAll('FriendInfoListItemView').map(cell => (cell as FriendInfoListItemView).itemData!.friend);
+
+/** The server tells of a friend who has left or has a new level. */
+function report(friend: MsgFriendInfo, change: Partial<MsgRoleInfo>): void {
+  const msgRoleInfo = { ...friend.msgRoleInfo, ...change };
+  game.me().push(ProtoDef.onSendFriendInfoTurnResp, { msgFriendInfo: { ...friend, msgRoleInfo } });
+}
+
+const sentHearts = (): number[] => game.sent(ProtoDef.onGiveLoveReq).map(({ fid }) => fid);
+
+test.each([
+  { what: 'one above leaves', scroll: 0, change: () => report(shownFriends()[0], { lineTime: 1 }) },
+  {
+    what: 'the list gets shorter and scrolls back',
+    scroll: 1000,
+    change: () => game.me().push(ProtoDef.onSendDelFriendReq, { fid: shownFriends().at(-1)!.msgRoleInfo.rid }),
+  },
+])('a tap does not meet another friend when $what', async ({ scroll, change }) => {
+  await openTab();
+  const place = game.middleOf(game.findAll('btn_give')[1]);
+  touch.move(place.x, place.y);
+  touch.wheel(0, scroll);
+  await game.pass(500);
+  change();
+  await game.pass(100);
+  game.tapQuickly(place);
+  expect(sentHearts()).toEqual([]);
+  await game.pass(500);
+  game.tapQuickly(place);
+  expect(sentHearts()).toHaveLength(1);
+});
+
+test('quick taps down the list all count while the order stays', async () => {
+  await openTab();
+  const friends = shownFriends();
+  const places = game.findAll('btn_give').map(game.middleOf);
+  const changes = [
+    () => report(friends[0], { level: friends[0].msgRoleInfo.level + 1 }),
+    () => FriendModel.FriendDataReq(),
+    () => {},
+  ];
+  for (const [i, change] of changes.entries()) {
+    game.tapQuickly(places[i]);
+    change();
+    await game.pass(200);
+  }
+  expect(sentHearts()).toEqual(friends.slice(0, changes.length).map(({ msgRoleInfo }) => msgRoleInfo.rid));
 });
 
 test('a friendly fight goes from the formation editor to the result', async () => {
