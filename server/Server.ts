@@ -39,9 +39,6 @@ export interface Report {
 const MAX_BODY_BYTES = 64 * 1024;
 const MAX_REPORTS = 200;
 
-/** A device that loses its power or network doesn't close its connection. TCP's own probes end it after about 20 s. */
-const TCP_PROBES = { keepAlive: true, keepAliveInitialDelay: 10_000 };
-
 const ANY_ORIGIN = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': '*',
@@ -60,7 +57,7 @@ export class Server {
   private constructor(private readonly options: ServerOptions) {
     this.state = new State(options.file, options.isNew);
     this.game = new Game(this.state, options);
-    this.http = createServer(TCP_PROBES, (request, response) => {
+    this.http = createServer((request, response) => {
       this.answer(request, response).catch(reason => {
         console.error(reason);
         response.destroy();

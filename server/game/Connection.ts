@@ -14,6 +14,8 @@ export interface Request {
 /** The WebSocket close code for a protocol violation. */
 const PROTOCOL_ERROR = 1002;
 const PONG_TIMEOUT_MS = 1500;
+/** A device that loses its power or network doesn't close its connection. Two unanswered pings end it, after 20 s. */
+const PING_MS = 7000;
 
 /** One client's connection: it reads and writes frames. */
 export class Connection {
@@ -28,7 +30,20 @@ export class Connection {
   constructor(
     private readonly socket: WebSocket,
     readonly address: string,
-  ) {}
+  ) {
+    let unanswered = 0;
+    // Not an interval: tests move those by the game's clock, faster than a pong can come.
+    const pinger = setTimeout(() => {
+      // One pong may be missing: after a standstill, this runs before it is read.
+      if (unanswered++ < 2) socket.ping();
+      else this.drop();
+      pinger.refresh();
+    }, PING_MS).unref();
+    socket.on('pong', () => {
+      unanswered = 0;
+    });
+    socket.on('close', () => clearTimeout(pinger));
+  }
 
   get isOpen(): boolean {
     return this.socket.readyState === this.socket.OPEN;

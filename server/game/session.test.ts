@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../Server';
@@ -125,4 +125,18 @@ test('a device that wakes continues the session only if nobody is playing on the
   woken.send(woken.frame(ProtoDef.LoadMailReq));
   expect(await resumed).toEqual({});
   await woken.next(ProtoDef.LoadMailReq);
+});
+
+test('a phone that no longer answers goes offline, but nobody whose pong is read late', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await TestClient.enter(server, 'ann');
+  (await TestClient.enter(server, 'bob')).sleep();
+  // No pong is read between the first two pings.
+  for (const ms of [14_000, 7000]) {
+    vi.advanceTimersByTime(ms);
+    await TestClient.connect(server);
+  }
+  const online = server.game.everybody().filter(({ connection }) => connection);
+  expect(online.map(({ record }) => record.openId)).toEqual(['ann']);
 });
