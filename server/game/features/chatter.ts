@@ -1,6 +1,8 @@
+import { EFuncType } from '#enums/EFuncType';
 import { Template } from '../../tables/chat';
 import { announce, Channels, postAs, segment, template } from '../chat';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { guildsOf, presidentOf } from '../guild';
 import { isFull } from '../guild/hall';
@@ -36,6 +38,7 @@ const guildCallsOf = share('guildCalls', () => ({ count: 0 }));
 
 /** A guild that would take the player calls for members. They take turns. */
 function recruitForGuild(player: Player): void {
+  if (!isOpen(player, EFuncType.Guild)) return;
   const { game } = player;
   const { level } = roleOf(player);
   const guilds = guildsOf(game).filter(

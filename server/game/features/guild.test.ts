@@ -150,3 +150,12 @@ test('a president who stays away too long is replaced, and finds a mail about it
   const mails = mailboxOf(me()).mails.filter(({ tid }) => tid === GuildMail.Impeached);
   expect([postOf(me()), mails.length]).toEqual([Member, 1]);
 });
+
+test.each([
+  [21, []],
+  [22, ['onChatGroup']],
+])('at level %i the guilds’ calls for members bring %j', async (level, names) => {
+  roleOf(me()).level = level;
+  const pushes = await client.during(() => command('recruit'));
+  expect(pushes.map(([name]) => name)).toEqual(names);
+});
