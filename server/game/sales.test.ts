@@ -45,10 +45,10 @@ test('an order is delivered once, to a player who is offline, across restarts', 
   const before = diamonds();
   const placed = await order(F.Charge, 2, 2);
   expect(diamonds()).toBe(before);
-  for (const code of [200, 404]) {
+  for (let i = 0; i < 2; i++) {
     await server.stop();
     server = await Server.start({ file });
-    expect([me().connection, await settle(placed)]).toEqual([null, code]);
+    expect([me().connection, await settle(placed)]).toEqual([null, 200]);
     expect([diamonds() - before, totalPaid(me())]).toEqual([600, 30]);
   }
 });

@@ -26,6 +26,8 @@ export function orderGoods({ query, state, game, now }: Request): OrderReply {
  */
 export function settleOrder({ query, state, game }: Request): OrderReply {
   const order = state.orders.find(({ order_id }) => order_id === query.order_id);
+  // A browser that gets no answer asks again by itself.
+  if (order?.stage === 'delivered') return { code: 200 };
   if (order?.stage !== 'open') return { code: 404 };
   state.changed();
   order.stage = 'refused';
