@@ -6,7 +6,7 @@ import { stage, touch } from './stage';
 const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 
 /** Events that seem to be older come from a browser that gives them a clock of their own. */
-const MOST_DELAY_MS = 1000;
+const MOST_DELAY_MS = 10_000;
 
 /** Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something. */
 export function followPointer(canvas: HTMLCanvasElement): void {

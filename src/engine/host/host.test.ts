@@ -174,8 +174,8 @@ test.each([
   clock.tick(500);
   const start = clock.now - offset;
   for (const event of ['pointerdown', 'pointerup']) send(event, 5, 1, start);
-  // The window has blocked the page for longer than a double tap takes.
-  clock.tick(400);
+  // The window has blocked the page for much longer than a double tap takes.
+  clock.tick(1500);
   for (const event of ['pointerdown', 'pointerup']) send(event, 5, 1, start + afterMs);
   expect(clicked).toHaveBeenCalledTimes(clicks);
   button.destroy();
