@@ -265,9 +265,12 @@ test('a window that comes up right before a double tap takes none of its taps', 
   expect(log.at(-1)).toBe('window click');
 });
 
-test('a window that is drawn late takes no press that began before it could be noticed', () => {
+test('a window takes presses that begin after it could be noticed, however late and badly it is drawn', () => {
   const now = vi.spyOn(performance, 'now');
-  setDrawing({ ...emptyDrawing });
+  const render = () => {
+    throw new Error('a bad picture');
+  };
+  setDrawing({ ...emptyDrawing, render });
   onTestFinished(() => {
     setDrawing(emptyDrawing);
     now.mockRestore();
@@ -281,7 +284,7 @@ test('a window that is drawn late takes no press that began before it could be n
   openWindow();
   expect(tapAt(1400)).toBe(false);
   now.mockReturnValue(1500);
-  stage.render();
+  expect(() => stage.render()).toThrow('a bad picture');
   expect([1400, 1600, 2000].map(tapAt)).toEqual([false, false, true]);
 });
 

@@ -70,7 +70,10 @@ export class Stage extends Node {
   render(): void {
     if (this.#isAwaiting) return;
     this.#awaited = null;
-    drawing().render(this.shape);
-    subjects.drawn();
+    try {
+      drawing().render(this.shape);
+    } finally {
+      subjects.drawn();
+    }
   }
 }
