@@ -17,16 +17,10 @@ game.useGame();
 
 const SPARE_TEN = 1260210;
 
-const placeOf = async (target: string): Promise<Point> => game.middleOf(await game.see(target));
-
-/** The server answers between the taps. */
-async function tapEvery(ms: number, count: number, place: Point): Promise<void> {
+async function placeOf(target: string): Promise<Point> {
+  const node = await game.see(target);
   await game.pass(1000);
-  for (let i = 0; i < count; i++) {
-    game.tapQuickly(place);
-    await game.pass(ms);
-  }
-  await game.pass(1000);
+  return game.middleOf(node);
 }
 
 async function openRollback(): Promise<Point> {
@@ -38,14 +32,15 @@ async function openRollback(): Promise<Point> {
   return placeOf('回退');
 }
 
+/** Where the button to replace a hero is. The ones to save and to cancel come up beside its middle. */
 async function openReplacement(): Promise<Point> {
   await game.openFunction(EFuncType.FZ_XuKong);
   await game.tap(game.findAll('ATabItem1')[1]);
   await game.tap('XuKongChangeItem');
-  const { x, y } = await placeOf('btn_change');
-  // There the button that saves comes up.
-  return { x: x + 75, y };
+  return placeOf('btn_change');
 }
+
+const moved = ({ x, y }: Point, by: number): Point => ({ x: x + by, y });
 
 async function openCrystal(event: EEvent.Equip_CrystalChange | EEvent.Equip_CrystalUpgrade): Promise<void> {
   for (const hero of heroesOf(game.me())) Object.assign(hero, { crisId: 3, crisAttrId: 31 });
@@ -75,7 +70,7 @@ async function openBaptism(): Promise<Point> {
 
 const CASES: [what: string, unread: RequestId, sent: number, open: () => Promise<Point>][] = [
   ['the question whether to roll a hero back', ProtoDef.HeroBackReq, 0, openRollback],
-  ['a replacement of a hero', ProtoDef.SummonReplaceSave, 0, openReplacement],
+  ['a replacement of a hero', ProtoDef.SummonReplaceSave, 0, async () => moved(await openReplacement(), 75)],
   ["a crystal's new roll", ProtoDef.onHeroCristaTrans, 1, openReroll],
   ['what an upgraded crystal has become', ProtoDef.onHeroCristaUp, 1, openUpgrade],
   ["a war spirit's new roll", ProtoDef.onWarSpiritBaptizeReq_1362007, 1, openBaptism],
@@ -95,16 +90,60 @@ test.for(CASES.flatMap(([what, ...rest]) => SERIES.map(series => [what, series, 
     await game.giveGoods(gold(1e9), diamonds(1e6), ...goods);
     const place = await open();
     const before = game.sent(unread).length;
-    await tapEvery(ms, taps, place);
+    await game.tapEvery(ms, taps, place);
     expect(game.sent(unread).length - before).toBe(sent);
   },
 );
+
+test('a replacement that comes right before the next tap is not cancelled', async () => {
+  await game.giveGoods(prop(Item.VoidDust, 1e4));
+  const place = moved(await openReplacement(), -75);
+  game.delay(ProtoDef.SummonHeroReplace, 300);
+  await game.tapEvery(333, 2, place);
+  expect([game.sees('btn_cancel'), game.sent(ProtoDef.HeroCancelReplaceReq)]).toEqual([true, []]);
+});
+
+test.each([
+  ['answered by a thumb that has moved there', 90, 1],
+  ['not answered by the thumb that has asked it', 0, 0],
+])('while a player taps on and on, a question is %s', async (_, distance, answers) => {
+  const place = await openRollback();
+  game.tapQuickly(moved(place, distance));
+  await game.pass(250);
+  await game.tapEvery(250, 8, place);
+  expect(game.sent(ProtoDef.HeroBackReq)).toHaveLength(answers);
+});
+
+test.each([30, 60])(
+  'two thumbs that take turns on one button, %i from its middle, do not answer its question',
+  async by => {
+    const place = await openRollback();
+    for (let i = 0; i < 12; i++) {
+      game.tapQuickly(moved(place, i % 2 ? by : -by));
+      await game.pass(150);
+    }
+    expect(game.sent(ProtoDef.HeroBackReq)).toEqual([]);
+  },
+);
+
+test('whoever buys on purpose, four taps a second, gets all', async () => {
+  await game.giveGoods(diamonds(1e6));
+  await game.openFunction(EFuncType.MidaTouch);
+  await game.tapEvery(250, 12, await placeOf('btn_pay'));
+  expect(game.sent(ProtoDef.PayRecResp)).toHaveLength(3);
+});
+
+test('a reward that a double click has brought stays', async () => {
+  R.notifyView(EEvent.AchievementView);
+  await game.tapEvery(150, 2, await placeOf('领取'));
+  expect(game.sees('AwardTips')).toBe(true);
+});
 
 test.each([3, 4, 5, 6, 8])('whoever taps %i times a second claims as much as slower players', async rate => {
   game.me().record.kept.achievements = {};
   await game.enterAs();
   R.notifyView(EEvent.AchievementView);
-  await tapEvery(1000 / rate, 3 * rate, await placeOf('领取'));
+  await game.tapEvery(1000 / rate, 3 * rate, await placeOf('领取'));
   expect(game.sent(ProtoDef.onRecAchieveRewReq_1318001).length).toBeGreaterThanOrEqual(5);
 });
 
@@ -115,7 +154,6 @@ test('an invitation that takes the place of another one is not accepted in its s
   };
   await invite(1);
   const place = await placeOf('btn_agree');
-  await game.pass(1000);
   await invite(2);
   game.tapQuickly(place);
   await game.pass(500);

@@ -50,4 +50,4 @@ export { STEP } from './time/Clock';
 export { type Ease, easing } from './time/easing';
 export { Node } from './tree/Node';
 export { Script } from './tree/Script';
-export { DESIGN, SERIES_MS, Stage } from './tree/Stage';
+export { DESIGN, Stage } from './tree/Stage';

@@ -141,6 +141,15 @@ export function tapQuickly({ x, y }: Point): void {
   touch.up(x, y);
 }
 
+/** Taps on and on in one place, while the server answers between the taps. */
+export async function tapEvery(ms: number, count: number, place: Point): Promise<void> {
+  for (let i = 0; i < count; i++) {
+    tapQuickly(place);
+    await pass(ms);
+  }
+  await pass(1000);
+}
+
 /** One tap at a point of the stage, once the player has seen what is there. The server gets no turn. */
 export function tapAt(point: Point): void {
   skip(Math.max(0, tappedAt + BETWEEN_TAPS_MS - clock.now));

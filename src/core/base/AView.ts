@@ -1,5 +1,5 @@
 import { GameConst } from '#client/GameConst';
-import { DESIGN, Image, type Node, type Pointer, type SERIES_MS } from '#engine';
+import { DESIGN, Image, type Node, type Pointer } from '#engine';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { PopEnum } from '#enums/view';
 import { AComponent } from '../component/AComponent';
@@ -33,7 +33,7 @@ export class AView<Data = unknown> extends AComponent {
   /** While false, a tap on the mask beside the view does nothing. */
   closesBeside = true;
   /** Decides how soon the view takes a tap from a player who taps on and on. */
-  readonly purpose: keyof typeof SERIES_MS = 'window';
+  readonly purpose: 'window' | 'reward' | 'question' = 'window';
   /** Set by `ViewMgr.setCallback`. */
   onTapBeside: (() => void) | null = null;
   /** The tab host that shows this view as a page. */

@@ -1,4 +1,4 @@
-import { type Handler, isWhole, later, openScene, type Pointer, SERIES_MS, subjects, tweens } from '#engine';
+import { type Handler, isWhole, later, openScene, type Pointer, subjects, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -293,8 +293,8 @@ export class ViewMgr {
     const { mask } = ViewMgr;
     const { stage } = R.app;
     // Presses count for another view only once the player can have seen it.
-    subjects.set(stage, top);
-    stage.seriesMs = SERIES_MS[top?.purpose ?? 'window'];
+    subjects.set(stage, top, top?.purpose === 'question');
+    stage.isReward = top?.purpose === 'reward';
     if (!show || !top) {
       mask.visible = false;
       return;

@@ -1,41 +1,27 @@
 import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { type Axis, type Drag, DragPriority, drags } from './drags';
-import { listens } from './hit';
-import { rows } from './subjects';
 
 /** The most movement that still counts as a tap, in stage units. */
 const SLOP = 12;
-/** How far apart the taps of one thumb may be, in stage units. */
-const DRIFT = 40;
-/** When the next row of a list takes a tap, after the one before: players work through up to five a second. */
-const NEXT_ROW_MS = 180;
 
 /** One press, from touch-down to release. */
 export class Gesture {
   /** Whether the press scrolled something or stopped a scroll; then it is not a click. */
   scrolled = false;
-  /** Otherwise the press can only scroll. */
-  isMeant = false;
   /** The node that is being dragged. */
   dragged: Node | null = null;
   private readonly held: readonly Node[];
   private hasMoved = false;
-  /** The nearest node that listens for taps, or else the one that is hit. */
-  private readonly button: Node;
-  /** The item of the list's cell that is hit. */
-  private readonly row: unknown;
 
   /** `path` leads from the node that was hit up to the stage. */
   constructor(
     readonly path: readonly Node[],
     /** The touch-down point; during a drag, the latest point. */
     private at: Point,
-    /** When the finger touched. */
-    public since: number,
+    /** Otherwise the press can only scroll. */
+    readonly counts: boolean,
   ) {
-    this.button = path.find(node => node.parent && listens(node, 'click')) ?? path[0];
-    this.row = path.map(node => rows.get(node)).find(item => item !== undefined);
     this.held = path.filter(node => drags.has(node));
     for (const node of this.held) if (dragOf(node).hold()) this.scrolled = true;
   }
@@ -45,12 +31,6 @@ export class Gesture {
     // A button that repeats has to hear when the finger leaves it. Other nodes are dragged by their own listeners.
     const event = this.hasMoved ? 'down' : 'out';
     return this.dragged !== null || this.path.some(node => node.parent && node.hasListener(event));
-  }
-
-  /** Whether another button, or another row of a list, has taken the place of the one that was tapped before. */
-  hitsReplacementOf({ at, button, row, since }: Gesture): boolean {
-    if (Math.hypot(this.at.x - at.x, this.at.y - at.y) > DRIFT) return false;
-    return this.button !== button || (this.row !== row && this.since < since + NEXT_ROW_MS);
   }
 
   move(to: Point): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { clock, List, Node, type Pointer, Script, SERIES_MS, Stage, subjects, Touch } from '#engine';
+import { clock, List, Node, type Pointer, Script, Stage, subjects, Touch } from '#engine';
 import { setDrawing } from '../draw';
 import { emptyDrawing } from '../draw/empty';
 
@@ -265,6 +265,14 @@ test('a window that comes up right before a double tap takes none of its taps', 
   expect(log.at(-1)).toBe('window click');
 });
 
+test('of two neighbours, both count that are tapped near their common edge', () => {
+  listen(node('1', stage, 0, 0, 100, 100), 'click');
+  listen(node('4', stage, 0, 100, 100, 100), 'click');
+  tap(50, 95);
+  tap(50, 105, 100);
+  expect(log).toEqual(['1 click', '4 click']);
+});
+
 test('a window takes presses that begin after it could be noticed, however late and badly it is drawn', () => {
   const now = vi.spyOn(performance, 'now');
   const render = () => {
@@ -293,7 +301,7 @@ test('a reward can be tapped away at once, but not what it covers', () => {
   const reward = node('reward', stage, 0, 0, 750, 1334);
   const show = (isReward: boolean) => {
     reward.visible = isReward;
-    stage.seriesMs = isReward ? SERIES_MS.reward : SERIES_MS.window;
+    stage.isReward = isReward;
     subjects.set(stage, isReward);
   };
   claim.on('click', claim, show, [true]);

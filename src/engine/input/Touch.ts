@@ -6,9 +6,7 @@ import { hit, hookOf, listens } from './hit';
 import { Pointer, type PointerEvent } from './Pointer';
 import { stageListeners } from './stageListeners';
 import { pressTime } from './subjects';
-
-/** The second tap of a double tap begins sooner than this after the first one. Three taps a second are slower. */
-const DOUBLE_TAP_MS = 310;
+import { TapRule } from './TapRule';
 
 const STAGE_HOOKS = { down: 'onStageDown', move: 'onStageMove', up: 'onStageUp' } as const;
 
@@ -25,12 +23,11 @@ export class Touch {
   #gesture: Gesture | null = null;
   /** What lies under the pointer, from the node that is hit up to the stage. */
   #over: readonly Node[] = [];
-  /** Since the player last paused: the latest tap that counted, or else the first press. */
-  #latest: Gesture | null = null;
-  /** When the latest press began, also one that did not count. */
-  #pressedAt = Number.NEGATIVE_INFINITY;
+  readonly #rule: TapRule;
 
-  constructor(private readonly stage: Stage) {}
+  constructor(private readonly stage: Stage) {
+    this.#rule = new TapRule(stage);
+  }
 
   /** Whether the finger drags something or holds a button that repeats. */
   get isBusy(): boolean {
@@ -41,22 +38,10 @@ export class Touch {
   down(x: number, y: number, at = pressTime()): void {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
-    if (at >= this.#pressedAt + DOUBLE_TAP_MS) this.#latest = null;
-    this.#pressedAt = at;
-    const press = new Gesture(this.#meet(x, y), { x, y }, at);
+    const path = this.#meet(x, y);
+    const press = new Gesture(path, { x, y }, this.#rule.begin(path, { x, y }, at));
     this.#gesture = press;
-    press.isMeant = this.#isMeant(press);
-    if (press.isMeant) this.#dispatch('down', press.path);
-    else if (!this.#latest) this.#latest = press;
-  }
-
-  /** A press is meant for what the player had noticed when it began, or when the one before it in a double tap began. */
-  #isMeant(press: Gesture): boolean {
-    const { stage } = this;
-    const [node] = press.path;
-    const before = this.#latest;
-    if (!before || press.since >= before.since + stage.seriesMs) return stage.isNoticed(node, press.since);
-    return stage.isNoticed(node, before.since) && !press.hitsReplacementOf(before);
+    if (press.counts) this.#dispatch('down', path);
   }
 
   move(x: number, y: number): void {
@@ -71,13 +56,9 @@ export class Touch {
     this.#gesture = null;
     this.#over = [];
     press.end();
-    if (!press.isMeant) return;
+    if (!press.counts) return;
     const shared = path.slice(path.findIndex(node => press.path.includes(node)));
-    const isClick = !press.scrolled && this.stage.isNoticed(shared[0], press.since);
-    // What a long press has brought comes as late as that.
-    if (pressTime() >= press.since + DOUBLE_TAP_MS) this.#pressedAt = press.since = pressTime();
-    // Whoever taps one reward after the other away is ready for more.
-    if (!press.scrolled && (this.stage.seriesMs || !this.#latest)) this.#latest = press;
+    const isClick = !press.scrolled && this.#rule.end(shared[0]);
     this.#dispatch('up', path);
     if (isClick && shared[0].isLive) this.#click(shared);
   }

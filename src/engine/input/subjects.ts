@@ -5,6 +5,7 @@ import type { Node } from '../tree/Node';
 
 interface Subject {
   readonly what: unknown;
+  readonly needsPause: boolean;
   seenAt: number;
 }
 
@@ -21,13 +22,18 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
  * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have noticed.
  */
 export const subjects = {
-  set(node: Node, what: unknown): void {
+  set(node: Node, what: unknown, needsPause = false): void {
     if (known.get(node)?.what === what) return;
-    const subject = { what, seenAt: Number.POSITIVE_INFINITY };
+    const subject = { what, needsPause, seenAt: Number.POSITIVE_INFINITY };
     known.set(node, subject);
     undrawn.add(subject);
     // Without a screen, nothing tells when it is drawn.
     if (!hasScreen()) subjects.drawn();
+  },
+
+  /** Whether a player who taps on and on in one place must pause before a tap on the node counts. */
+  needsPause(node: Node): boolean {
+    return known.get(node)?.needsPause || (node.parent !== null && subjects.needsPause(node.parent));
   },
 
   /** Since when the player has seen the latest change of a node or its parents. Infinite until that is drawn. */

@@ -10,12 +10,6 @@ export const DESIGN = { width: 750, height: 1334 } as const;
 const NOTICE_MS = 150;
 
 /**
- * While the player taps on and on, what has come up meanwhile takes no tap for so long after the last one that counted.
- * A reward can only be closed, and takes a tap at once. A question takes none until the player has paused.
- */
-export const SERIES_MS = { reward: 0, window: 480, question: Number.POSITIVE_INFINITY } as const;
-
-/**
  * The root of everything that is drawn.
  *
  * Events: `resize`; `focus`, `blur`, `shown`, `hidden` of the page; `online` when the device has a network again, where
@@ -28,8 +22,8 @@ export class Stage extends Node {
   topInset = 0;
   /** The player does not see the game: another page or app is in front, or the device sleeps. */
   isHidden = false;
-  /** One of `SERIES_MS`, for the window on top. */
-  seriesMs: number = SERIES_MS.window;
+  /** The window on top shows a reward, and can be tapped away unread. */
+  isReward = false;
   #awaited: { isReady: () => boolean; latest: number } | null = null;
 
   constructor() {
@@ -63,7 +57,7 @@ export class Stage extends Node {
 
   /** Whether the player had noticed by then what the node stands for now. */
   isNoticed(node: Node = this, at = pressTime()): boolean {
-    return !this.#isAwaiting && at >= subjects.seenAt(node) + Math.min(NOTICE_MS, this.seriesMs);
+    return !this.#isAwaiting && at >= subjects.seenAt(node) + (this.isReward ? 0 : NOTICE_MS);
   }
 
   /** Draws everything once, unless the player still sees the last picture. */

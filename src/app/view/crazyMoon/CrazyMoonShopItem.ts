@@ -8,6 +8,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { subjects } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { FRAMES } from '#formats/kit';
@@ -37,6 +38,7 @@ export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
     const { row, bought, soldOut, open } = this.item;
     const { content, cost, limit, numLimit } = row;
     const tenths = Number(row.dis);
+    subjects.set(this.btn_buy, row, true);
     this.icon.setItemJSON(content);
     this.lbl_name.text = ItemData.getItemNameByJson(content);
     this.img_discount.visible = tenths > 0 && tenths !== 10;

@@ -11,7 +11,7 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Node, type Point, timers, tweens } from '#engine';
+import { type Node, type Point, subjects, timers, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { DAILY_TYPES, DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
@@ -172,6 +172,7 @@ export class DailyMainView extends AView {
 
   private showAttempts(): void {
     const free = DailyData.getTodayTimes(this.type);
+    subjects.set(this.btn_fight, free > 0, free === 0);
     if (free > 0) {
       this.showCounter('免费次数', free, DailyData.freeLimit);
       this.btn_fight.hideItem();

@@ -10,7 +10,7 @@ import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, timers, tweens } from '#engine';
+import { easing, subjects, timers, tweens } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -88,6 +88,7 @@ export class DungeonPokerView extends AView {
     const { stackStep, waitMs, stepMs, flightMs } = SHUFFLE;
     const done = () => {
       this.isDealt = this.box_all.visible = index === CARD_COUNT - 1;
+      subjects.set(this.box_all, this.isDealt, true);
     };
     card.moveTo((this.box_cards.width - width) / 2, (this.box_cards.height - height) / 2 + index * stackStep);
     tweens.to(card, { x, y }, flightMs, { delay: waitMs + index * stepMs, ease: easing.back.out, done });

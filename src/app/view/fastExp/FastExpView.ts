@@ -12,7 +12,7 @@ import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { type Node, timers, tweens } from '#engine';
+import { type Node, subjects, timers, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -63,6 +63,7 @@ export class FastExpView extends AView {
   private updataLabels(): void {
     const { price } = FastExpData;
     const left = FastExpData.fastExpCount ?? 0;
+    subjects.set(this.btn_buy, price, Boolean(price));
     this.setCanBuy(left > 0);
     this.lbl_count.text = L.getLanFM(TEXT_LEFT, left);
     this.showCard(1, TEXT_SILVER_CARD);

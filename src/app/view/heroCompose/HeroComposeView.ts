@@ -10,7 +10,7 @@ import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { easing, type Point, timers, tweens } from '#engine';
+import { easing, type Point, subjects, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -139,6 +139,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     if (!recipe) return;
     this.choice = new ComposeChoice(recipe);
     this.choice.autoSelect();
+    subjects.set(this.btn_compose, this.choice, true);
     const heroId = getHeroIdByCardId(cardId);
     for (const [i, slot] of this.slots.entries()) slot.setInfo(this.choice.needs[i], heroId);
     this.com_name.setData(recipe.team, getHeroNameByHeroId(heroId));

@@ -5,7 +5,7 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { Skeleton } from '#engine';
+import { Skeleton, subjects } from '#engine';
 import { BountyState } from '#enums/bounty';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgPubTask } from '#formats/messages/bounty';
@@ -60,6 +60,7 @@ export class XSTaskItem extends ItemBox<MsgPubTask> {
     const task = this.item;
     const state = stateOf(task);
     const left = secondsLeftOf(task);
+    subjects.set(this.btn_speed, task, true);
     this.shownState = state;
     this.box_duration.visible = state === BountyState.NotStarted;
     this.btn_speed.visible = state === BountyState.Running;

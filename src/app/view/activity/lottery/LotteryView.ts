@@ -9,7 +9,7 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { type Label, timers } from '#engine';
+import { type Label, subjects, timers } from '#engine';
 import { LotterySetting } from '#enums/activityGames';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -88,6 +88,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   // --- What is shown -----------------------------------------------------------------------
 
   private showCosts(): void {
+    for (const button of [this.btn_callOne, this.btn_callAll]) subjects.set(button, true, true);
     this.btn_callOne.setItemJSON(costOf(1));
     this.btn_callAll.setItemJSON(costOf(10));
   }

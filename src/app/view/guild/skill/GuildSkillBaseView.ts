@@ -10,7 +10,7 @@ import type { Reactions } from '#core/notifications';
 import { SScaleTw } from '#core/script/SScaleTw';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Image } from '#engine';
+import { type Image, subjects } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
@@ -127,6 +127,7 @@ export class GuildSkillBaseView extends AView {
   private updateSkillInfo(skill: Skill): void {
     const { skillId, skillName, icon, levelMax, unlockLv, skillAttr } = skill;
     const level = GuildSkillData.levelOf(skillId);
+    subjects.set(this.btn_up, skill, true);
     this.img_skill.src = PathMgr.getGuildSkillIcon(icon);
     this.lbl_name.text = skillName;
     this.lbl_level.text = `${level} / ${levelMax}`;

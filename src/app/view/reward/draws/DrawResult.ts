@@ -42,7 +42,6 @@ export abstract class DrawResult extends AView<DrawResultData> {
   protected override onCreate(): void {
     const { rewData, rewardType, params } = this.data;
     this.script = scriptFor(rewardType, params?.type);
-    this.showPrices();
     this.ani1.play();
     this.img_light.addScript(SRotation);
     this.btn_sure.on('click', this, this.onSure);
@@ -71,7 +70,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
 
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.RewViewBtnShow) this.setBtnShow(Boolean(body));
-    else this.showPrices();
+    else if (this.closesBeside) this.showPrices();
   }
 
   protected override doDestroy(): void {
@@ -79,6 +78,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     R.app.setLayerInput(true);
   }
 
+  /** Not before the buttons show: prices are new to the player from then on. */
   private showPrices(): void {
     this.script.showButtons(this.btn_callOne, this.btn_callTen);
   }
@@ -90,7 +90,9 @@ export abstract class DrawResult extends AView<DrawResultData> {
       if (shown) button.playInTw();
     }
     this.closesBeside = shown;
-    if (shown) R.app.setLayerInput(true);
+    if (!shown) return;
+    this.showPrices();
+    R.app.setLayerInput(true);
   }
 
   protected onSure(): void {

@@ -14,6 +14,7 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { subjects } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -96,6 +97,7 @@ export class WarSpiritPray extends AView {
     const { item } = this;
     const once = priceOf(PrayType.Once);
     const ten = priceOf(PrayType.Ten);
+    for (const button of [this.btn_once, this.btn_ten]) subjects.set(button, true, true);
     if (once) this.btn_once.setItemJSON(once);
     if (ten) this.btn_ten.setItemJSON(ten);
     if (!item) return;

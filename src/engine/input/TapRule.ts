@@ -1,0 +1,87 @@
+import type { Point } from '../base/geometry';
+import type { Node } from '../tree/Node';
+import type { Stage } from '../tree/Stage';
+import { hit, listens } from './hit';
+import { pressTime, rows, subjects } from './subjects';
+
+/** A press is quick if it begins sooner than this after the one before. Three taps a second are not. */
+const QUICK_MS = 300;
+/** During quick taps, what is new takes one so long after the last tap. */
+const NEW_MS = 480;
+/** The same for a reward, and for the next row of a list: players work through up to five a second. */
+const NEXT_MS = 180;
+/** Taps as near as this, in stage units, are meant for the same button. */
+const SAME_BUTTON = 40;
+/** Those of a thumb that taps on and on in one place are scattered as far as this. */
+const SAME_PLACE = 80;
+
+interface Press extends Point {
+  time: number;
+  /** The nearest node that listens for taps, or else the one that is hit. */
+  button?: Node;
+  /** The item of the list's cell that is hit. */
+  row?: unknown;
+}
+
+const NONE: Press = { x: Number.NEGATIVE_INFINITY, y: 0, time: Number.NEGATIVE_INFINITY };
+
+/** Ignores presses on what the player can't have read yet. The rule is in docs/engine.md. */
+export class TapRule {
+  /** Also one that was ignored. */
+  #lastPress = NONE;
+  /** The last press that became a tap, but for those that closed a reward. */
+  #lastTap = NONE;
+  /** When the latest press after a pause began. */
+  #pausedAt = NONE.time;
+
+  constructor(private readonly stage: Stage) {}
+
+  /** Whether a press counts. `path` leads from the node that was hit up to the stage. */
+  begin(path: readonly Node[], { x, y }: Point, time: number): boolean {
+    const { stage } = this;
+    const [node] = path;
+    const row = path.map(each => rows.get(each)).find(item => item !== undefined);
+    const press = { x, y, time, button: buttonOf(node), row };
+    const before = this.#lastPress;
+    this.#lastPress = press;
+    const isQuick = time < before.time + QUICK_MS;
+    if (!isQuick) this.#pausedAt = time;
+    if (!stage.isNoticed(node, time)) return false;
+    if (!isQuick) return true;
+
+    const knownAt = Math.max(this.#pausedAt, this.#lastTap.time);
+    const needsPause = subjects.needsPause(node);
+    if (stage.isNoticed(node, needsPause ? this.#pausedAt : knownAt) && !this.#isReplaced(press)) return true;
+    // Of two thumbs that take turns, one has stayed.
+    if (needsPause && [press, before].some(each => this.#isNearTap(each, SAME_PLACE))) return false;
+    return time >= knownAt + (stage.isReward ? NEXT_MS : NEW_MS);
+  }
+
+  /** Call it when a press that counts ends as a tap on a node. Returns whether that was there when it began. */
+  end(node: Node): boolean {
+    const press = this.#lastPress;
+    const wasThere = this.stage.isNoticed(node, press.time);
+    // What a long press opens comes up at its end.
+    if (pressTime() >= press.time + QUICK_MS) press.time = pressTime();
+    if (!this.stage.isReward) this.#lastTap = press;
+    return wasThere;
+  }
+
+  /** Whether another button, or another row of a list, has taken the place of the one that was tapped last. */
+  #isReplaced(press: Press): boolean {
+    const tap = this.#lastTap;
+    if (tap.time < this.#pausedAt || !this.#isNearTap(press, SAME_BUTTON)) return false;
+    if (press.button === tap.button) return press.row !== tap.row && press.time < tap.time + NEXT_MS;
+    // If the tapped button is still there, this one is its neighbour.
+    return buttonOf(hit(this.stage, tap) ?? this.stage) !== tap.button;
+  }
+
+  #isNearTap({ x, y }: Point, distance: number): boolean {
+    return Math.hypot(x - this.#lastTap.x, y - this.#lastTap.y) <= distance;
+  }
+}
+
+function buttonOf(target: Node): Node {
+  for (let node = target; node.parent; node = node.parent) if (listens(node, 'click')) return node;
+  return target;
+}

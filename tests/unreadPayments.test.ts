@@ -1,0 +1,212 @@
+import { expect, test } from 'vitest';
+import { FountainData } from '#app/data/FountainData';
+import { XSTaskData } from '#app/data/XSTaskData';
+import type { XuanShangView } from '#app/view/xuanshang/XuanShangView';
+import { R } from '#core/R';
+import type { Point } from '#engine';
+import { CarnivalLimit } from '#enums/carnival';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { heroesOf } from '../server/game/features/heroes';
+import { startOfDay, startOfMonth, startOfWeek } from '../server/game/time/calendar';
+import { tables } from '../server/tables';
+import { diamonds, gold, hero, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { showActivity } from './activityKinds/kindCase';
+import * as game from './quietGame';
+
+game.useGame();
+
+const SKILL = 103;
+const LOTTERY = 6209001;
+
+const STARTING = {
+  [CarnivalLimit.Day]: startOfDay,
+  [CarnivalLimit.Week]: startOfWeek,
+  [CarnivalLimit.Month]: startOfMonth,
+};
+
+async function placeOf(target: string): Promise<Point> {
+  const node = await game.see(target);
+  await game.pass(1000);
+  return game.middleOf(node);
+}
+
+/** A first draw shows where the button for ten more comes up; the second one has just begun. */
+async function drawTwice(func: EFuncType, button: string): Promise<Point> {
+  await game.openFunction(func);
+  await game.tap(button);
+  for (; !game.sees('btn_callTen'); await game.pass(1000))
+    if (game.topView() === 'CallRareHeroShow') game.tapAt({ x: 375, y: 200 });
+  const place = await placeOf('btn_callTen');
+  await game.closeViews();
+  await game.openFunction(func);
+  await game.tap(button);
+  return place;
+}
+
+async function dealTwice(): Promise<Point> {
+  R.notifyView(EEvent.DungeonPoker_Open, []);
+  const place = await placeOf('btn_all');
+  await game.closeViews();
+  R.notifyView(EEvent.DungeonPoker_Open, []);
+  await game.see('DungeonPokerView');
+  return place;
+}
+
+/** The last level of a guild skill is left; after it, the button raises another one. */
+async function openSkill(): Promise<Point> {
+  game.me().record.kept.guildSkills = { levels: { 101: 20, 102: 20, [SKILL]: 9 }, resetJobs: [] };
+  await game.enterAs();
+  await game.openFunction(EFuncType.GuildSkill);
+  R.notifyView(EEvent.UpdateSkillIconSelect, 3);
+  return placeOf('btn_up');
+}
+
+async function openExploration(): Promise<Point> {
+  await game.openFunction(EFuncType.FastExp);
+  return placeOf('btn_buy');
+}
+
+async function openSweep(): Promise<Point> {
+  game.me().record.kept.dailyBeaten = [...tables.DailyCfg.keys()];
+  await game.enterAs();
+  await game.openFunction(EFuncType.Daily);
+  return placeOf('btn_fight');
+}
+
+/** The player has ticked "don't ask again". */
+async function openPool(): Promise<Point> {
+  await game.openFunction(EFuncType.CommonFountain);
+  FountainData.refNoTips = true;
+  return placeOf('m_pRefBtn');
+}
+
+async function openDraw(open: () => Promise<unknown>, button: string): Promise<Point> {
+  await open();
+  return placeOf(button);
+}
+
+/** The button that closes a wish's result lies over the one for another wish. */
+async function openWish(): Promise<Point> {
+  await game.openFunction(EFuncType.CommonFountain);
+  await game.tap('m_pBtn1');
+  return placeOf('btn_sure');
+}
+
+async function openFreeSummon(): Promise<Point> {
+  await game.openFunction(EFuncType.FZ_ZhaoHuan);
+  await game.drag(game.findAll('MatrixPlatform')[2], 330, 0);
+  return placeOf('btn_once');
+}
+
+/** Three finished bounties at the end of the board, below running ones. The player has ticked "don't ask again". */
+async function openBounties(): Promise<Point> {
+  await game.openFunction(EFuncType.XuanShang);
+  const [{ id: heroId, cardId }] = heroesOf(game.me());
+  for (const [i, task] of (game.me().record.kept.bounties as { tasks: object[] }).tasks.entries()) {
+    const endTime = game.server.game.now + (i < 3 ? -100 : 5000);
+    Object.assign(task, { locking: true, endTime, msgPartakeHero: [{ heroId, cardId, lv: 1 }] });
+  }
+  await game.enterAs();
+  await game.openFunction(EFuncType.XuanShang);
+  XSTaskData.speedNoTips = XSTaskData.submitNoTips = true;
+  ((await game.see('XuanShangView')) as XuanShangView).list.scrollTo(8);
+  await game.pass(300);
+  return placeOf('btn_submit');
+}
+
+/** One of each goods is left. What is sold out moves to the end. */
+async function openCarnivalShop(): Promise<Point> {
+  const openShop = async () => {
+    await game.openFunction(EFuncType.CrazyMoon);
+    await game.tap(game.findAll('render', 'list_tab').at(-1)!);
+  };
+  await openShop();
+  const activity = Object.values(game.me().record.kept).find(store => JSON.stringify(store).includes('"packDay"'));
+  const [{ state }] = Object.values(activity as object) as { state: { bought: Record<number, object> } }[];
+  for (const { id, num, limit, numLimit } of tables.BusActMonthShopCfg.values()) {
+    const since = STARTING[limit as CarnivalLimit.Day]?.(game.server.game.now) ?? 0;
+    if (num === 1 && numLimit) state.bought[id] = { since, count: numLimit - 1 };
+  }
+  await game.enterAs();
+  await openShop();
+  return game.middleOf(game.findAll('btn_buy', 'CrazyMoonShopItem')[0]);
+}
+
+/** The client chooses the heroes for a second compose. */
+async function openCompose(): Promise<Point> {
+  const recipe = [...tables.HeroComCfg.values()].reduce((best, row) => (row.star < best.star ? row : best));
+  const materials = [...tables.HeroCfg.values()].filter(
+    ({ heroId, star }) =>
+      tables.HeroBaseCfg.get(heroId)?.team === recipe.team && star < recipe.star && star > recipe.star - 3,
+  );
+  await game.giveGoods(...materials.map(({ cardId }) => hero(cardId, 4)));
+  await game.enterAs();
+  R.notifyView(EEvent.HeroComView, { cardId: recipe.cardId });
+  return placeOf('btn_compose');
+}
+
+test.each<[what: string, open: () => Promise<Point>, countUnread: () => number]>([
+  [
+    'ten more summons, when the result of ten is shown',
+    () => drawTwice(EFuncType.FZ_ZhaoHuan, 'btn_ten'),
+    () => game.sent(ProtoDef.SummonHighHero).length - 2,
+  ],
+  [
+    'ten more wishes, when the result of ten is shown',
+    () => drawTwice(EFuncType.CommonFountain, 'm_pBtn10'),
+    () => game.sent(ProtoDef.onFountainTurn).length - 2,
+  ],
+  ["all of the temple's cards, when they are dealt", dealTwice, () => game.sent(ProtoDef.DungeonTurnCardReq).length],
+  ['another wish, when the result of one is closed', openWish, () => game.sent(ProtoDef.onFountainTurn).length - 1],
+  [
+    'another summon of the void array',
+    () => openDraw(() => game.openFunction(EFuncType.FZ_XuKong), 'btn_once'),
+    () => game.sent(ProtoDef.SummonDirHero).length - 1,
+  ],
+  [
+    'another prayer for war spirits',
+    () => openDraw(() => game.openFunction(EFuncType.WarSPiritPray), 'btn_once'),
+    () => game.sent(ProtoDef.onWarSpiritPray).length - 1,
+  ],
+  [
+    'another lottery draw',
+    () => openDraw(() => showActivity(LOTTERY), 'btn_callOne'),
+    () => game.sent(ProtoDef.LotteryDraw).length - 1,
+  ],
+  ["the pool's refresh, after the free one", openPool, () => game.sent(ProtoDef.onFountainUpdatePay).length],
+  ['a summon, after the free ones', openFreeSummon, () => game.sent(ProtoDef.SummonNormalHero).slice(2).length],
+  ['an exploration, after the free one', openExploration, () => game.sent(ProtoDef.AdventureBuyResp).length - 1],
+  [
+    'a sweep, after the free ones',
+    openSweep,
+    () => game.sent(ProtoDef.onDailyFightReq).filter(({ isBuy }) => isBuy).length,
+  ],
+  [
+    'another guild skill, after the last level of one',
+    openSkill,
+    () => game.sent(ProtoDef.SkillUpReq).filter(({ id }) => id !== SKILL).length,
+  ],
+  ["a running bounty's speed-up, after claims", openBounties, () => game.sent(ProtoDef.onXSTaskSpeedOne).length],
+  [
+    'other goods of the carnival, when one is sold out',
+    openCarnivalShop,
+    () => game.sent(ProtoDef.onBuyMonthGood).slice(1).length,
+  ],
+  ['a compose with heroes that the client has chosen', openCompose, () => game.sent(ProtoDef.onHeroCompose).length - 1],
+])('whoever taps on and on does not pay for %s', async (_, open, countUnread) => {
+  const items = [
+    Item.CarnivalCoin,
+    Item.GuildCoin,
+    Item.HighTicket,
+    Item.CommonTicket,
+    Item.LuckCoin,
+    Item.VoidCrystal,
+    Item.LotteryTicket,
+  ];
+  await game.giveGoods(gold(1e9), diamonds(1e6), ...items.map(id => prop(id, 1e4)));
+  await game.tapEvery(250, 60, await open());
+  expect(countUnread()).toBe(0);
+});
