@@ -9,6 +9,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
+import { AppConst } from '#core/common/AppConst';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -47,7 +48,6 @@ export class XuKongChange extends AView {
 
   protected override onCreate(): void {
     ComScene.openScene(this.box_model, ComScene.KeyXuKongChange);
-    ComScene.cameraByKey(ComScene.KeyXuKongChange).verticalSize = CAMERA_SIZE;
     this.keepBelowNotch(this.box_top);
 
     this.list_camp.on('tap', this, (index: number) => this.filterBy(FILTER_CAMPS[index]));
@@ -113,6 +113,8 @@ export class XuKongChange extends AView {
   }
 
   private placeModels(): void {
+    // On a low stage the figures shrink with the page.
+    ComScene.setDesignHeight(CAMERA_SIZE / AppConst.getCompScale(), ComScene.KeyXuKongChange);
     for (const side of [this.side_old, this.side_new]) side.placeModel();
   }
 
