@@ -14,7 +14,7 @@ export interface Request {
 /** The WebSocket close code for a protocol violation. */
 const PROTOCOL_ERROR = 1002;
 const PONG_TIMEOUT_MS = 1500;
-/** A device that loses its power or network doesn't close its connection. Two unanswered pings end it, after 20 s. */
+/** A device that loses its power or network doesn't close its connection. Two unanswered pings end it, 14 to 21 s later. */
 const PING_MS = 7000;
 
 /** One client's connection: it reads and writes frames. */
