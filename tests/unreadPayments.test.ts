@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { FountainData } from '#app/data/FountainData';
+import { ShopData } from '#app/data/ShopData';
 import { XSTaskData } from '#app/data/XSTaskData';
 import type { XuanShangView } from '#app/view/xuanshang/XuanShangView';
 import { R } from '#core/R';
@@ -74,6 +75,13 @@ async function openSweep(): Promise<Point> {
   await game.enterAs();
   await game.openFunction(EFuncType.Daily);
   return placeOf('btn_fight');
+}
+
+/** The player has ticked "don't ask again". */
+async function openShop(): Promise<Point> {
+  await game.openFunction(EFuncType.SuperShop);
+  ShopData.showRefreshShopConfirmTips = false;
+  return placeOf('btn_refresh_pay');
 }
 
 /** The player has ticked "don't ask again". */
@@ -177,6 +185,7 @@ test.each<[what: string, open: () => Promise<Point>, countUnread: () => number]>
     () => game.sent(ProtoDef.LotteryDraw).length - 1,
   ],
   ["the pool's refresh, after the free one", openPool, () => game.sent(ProtoDef.onFountainUpdatePay).length],
+  ["a shop's refresh, after the free ones", openShop, () => game.sent(ProtoDef.onShopPayUpShopReq).length],
   ['a summon, after the free ones', openFreeSummon, () => game.sent(ProtoDef.SummonNormalHero).slice(2).length],
   ['an exploration, after the free one', openExploration, () => game.sent(ProtoDef.AdventureBuyResp).length - 1],
   [

@@ -47,8 +47,9 @@ export class ShopRefresh extends AComponent {
     const isAutomatic = shop.autoRef === 1;
     const hasFree = !isAutomatic && shop.freeRef === 1;
     this.build().shop = shop;
-    subjects.set(this.btn_refresh_pay, msgGoods);
+    const wasFree = this.isFree;
     this.isFree = hasFree && (freeNum > 0 || shop.ref !== 1);
+    subjects.set(this.btn_refresh_pay, msgGoods, wasFree && !this.isFree);
     if (isAutomatic) this.endTime = sysUpTime;
     else this.endTime = hasFree && freeNum < shop.freeRefMaxNums ? freeUpTime : 0;
     this.showButton(freeNum);
