@@ -6,7 +6,7 @@ import { pressTime, rows, subjects } from './subjects';
 
 /** A press is quick if it begins sooner than this after the one before. Three taps a second are not. */
 const QUICK_MS = 300;
-/** During quick taps, what is new takes one so long after the last tap. */
+/** What is new takes a quick press only so long after the last tap. */
 const NEW_MS = 480;
 /** The same for a reward, and for the next row of a list: players work through up to five a second. */
 const NEXT_MS = 180;
@@ -29,35 +29,34 @@ const NONE: Press = { x: Number.NEGATIVE_INFINITY, y: 0, time: Number.NEGATIVE_I
 export class TapRule {
   /** Also one that was ignored. */
   #lastPress = NONE;
-  /** The last press that became a tap, but for those that closed a reward. */
+  /** The last press that became a tap, but not on a reward. */
   #lastTap = NONE;
-  /** When the latest press after a pause began. */
-  #pausedAt = NONE.time;
+  #seriesStart = 0;
 
   constructor(private readonly stage: Stage) {}
 
   /** Whether a press counts. `path` leads from the node that was hit up to the stage. */
   begin(path: readonly Node[], { x, y }: Point, time: number): boolean {
-    const { stage } = this;
     const [node] = path;
     const row = path.map(each => rows.get(each)).find(item => item !== undefined);
     const press = { x, y, time, button: buttonOf(node), row };
     const before = this.#lastPress;
     this.#lastPress = press;
     const isQuick = time < before.time + QUICK_MS;
-    if (!isQuick) this.#pausedAt = time;
-    if (!stage.isNoticed(node, time)) return false;
+    if (!isQuick) this.#seriesStart = time;
+    if (!this.stage.isNoticed(node, time)) return false;
     if (!isQuick) return true;
 
-    const knownAt = Math.max(this.#pausedAt, this.#lastTap.time);
+    const knownAt = Math.max(this.#seriesStart, this.#lastTap.time);
+    // Then only a pause shows that the player has read it: taps in between may have missed it.
     const needsPause = subjects.needsPause(node);
-    if (stage.isNoticed(node, needsPause ? this.#pausedAt : knownAt) && !this.#isReplaced(press)) return true;
-    // Of two thumbs that take turns, one has stayed.
+    if (this.stage.isNoticed(node, needsPause ? this.#seriesStart : knownAt) && !this.#isReplaced(press)) return true;
+    // Two thumbs may take turns, so the press before must have moved too.
     if (needsPause && [press, before].some(each => this.#isNearTap(each, SAME_PLACE))) return false;
-    return time >= knownAt + (stage.isReward ? NEXT_MS : NEW_MS);
+    return time >= knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
   }
 
-  /** Call it when a press that counts ends as a tap on a node. Returns whether that was there when it began. */
+  /** Call it when a press that counts ends as a tap on a node. Returns whether the player knew that when it began. */
   end(node: Node): boolean {
     const press = this.#lastPress;
     const wasThere = this.stage.isNoticed(node, press.time);
@@ -70,7 +69,7 @@ export class TapRule {
   /** Whether another button, or another row of a list, has taken the place of the one that was tapped last. */
   #isReplaced(press: Press): boolean {
     const tap = this.#lastTap;
-    if (tap.time < this.#pausedAt || !this.#isNearTap(press, SAME_BUTTON)) return false;
+    if (tap.time < this.#seriesStart || !this.#isNearTap(press, SAME_BUTTON)) return false;
     if (press.button === tap.button) return press.row !== tap.row && press.time < tap.time + NEXT_MS;
     // If the tapped button is still there, this one is its neighbour.
     return buttonOf(hit(this.stage, tap) ?? this.stage) !== tap.button;
