@@ -104,13 +104,14 @@ test('a replacement that comes right before the next tap is not cancelled', asyn
 });
 
 test.each([
-  ['answered by a thumb that has moved there', 90, 1],
-  ['not answered by the thumb that has asked it', 0, 0],
-])('while a player taps on and on, a question is %s', async (_, distance, answers) => {
+  ['answered soon by a thumb that has moved far', 90, 3, 1],
+  ['answered in the end by one that has moved a little', 45, 8, 1],
+  ['not answered by the one that has asked it', 0, 20, 0],
+])('while a player taps on and on, a question is %s', async (_, distance, taps, answers) => {
   const place = await openRollback();
   game.tapQuickly(moved(place, distance));
   await game.pass(250);
-  await game.tapEvery(250, 8, place);
+  await game.tapEvery(250, taps, place);
   expect(game.sent(ProtoDef.HeroBackReq)).toHaveLength(answers);
 });
 

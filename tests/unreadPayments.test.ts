@@ -4,7 +4,7 @@ import { ShopData } from '#app/data/ShopData';
 import { XSTaskData } from '#app/data/XSTaskData';
 import type { XuanShangView } from '#app/view/xuanshang/XuanShangView';
 import { R } from '#core/R';
-import type { Point } from '#engine';
+import { type Point, touch } from '#engine';
 import { CarnivalLimit } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -218,4 +218,32 @@ test.each<[what: string, open: () => Promise<Point>, countUnread: () => number]>
   await game.giveGoods(gold(1e9), diamonds(1e6), ...items.map(id => prop(id, 1e4)));
   await game.tapEvery(250, 60, await open());
   expect(countUnread()).toBe(0);
+});
+
+test.each([45, 90])(
+  'whoever taps a reward away and on, %i beside the button that brought it, pays nothing',
+  async by => {
+    await game.giveGoods(diamonds(1e6));
+    const place = await openExploration();
+    game.tapQuickly(place);
+    await game.until(() => game.topView() === 'AwardTips');
+    await game.pass(500);
+    await game.tapEvery(250, 20, { x: place.x + by, y: place.y });
+    expect(game.sent(ProtoDef.AdventureBuyResp)).toHaveLength(1);
+  },
+);
+
+test('a held press is no pause: the skill that has come up meanwhile is not raised', async () => {
+  await game.giveGoods(gold(1e9), prop(Item.GuildCoin, 1e4));
+  const place = await openSkill();
+  game.delay(ProtoDef.SkillUpReq, 500);
+  game.tapQuickly(place);
+  await game.pass(400);
+  touch.down(place.x, place.y);
+  await game.pass(500);
+  touch.up(place.x, place.y);
+  await game.pass(150);
+  game.tapQuickly(place);
+  await game.pass(1000);
+  expect(game.sent(ProtoDef.SkillUpReq)).toMatchObject([{ id: SKILL }]);
 });

@@ -19,7 +19,7 @@ export class Gesture {
     readonly path: readonly Node[],
     /** The touch-down point; during a drag, the latest point. */
     private at: Point,
-    /** Otherwise the press can only scroll. */
+    /** Whether it may become a tap. Every press may scroll. */
     readonly counts: boolean,
   ) {
     this.held = path.filter(node => drags.has(node));

@@ -12,8 +12,11 @@ const NEW_MS = 480;
 const NEXT_MS = 180;
 /** Taps as near as this, in stage units, are meant for the same button. */
 const SAME_BUTTON = 40;
-/** Those of a thumb that taps on and on in one place are scattered as far as this. */
-const SAME_PLACE = 80;
+/** A thumb has moved once so many presses in a row lie farther than this from the last tap. Fewer may be scatter. */
+const MOVED = [
+  { presses: 3, distance: 80 },
+  { presses: 8, distance: SAME_BUTTON },
+];
 
 interface Press extends Point {
   time: number;
@@ -27,11 +30,12 @@ const NONE: Press = { x: Number.NEGATIVE_INFINITY, y: 0, time: Number.NEGATIVE_I
 
 /** Ignores presses on what the player can't have read yet. The rule is in docs/engine.md. */
 export class TapRule {
-  /** Also one that was ignored. */
-  #lastPress = NONE;
-  /** The last press that became a tap, but not on a reward. */
+  /** All presses since the player last paused, also ignored ones. */
+  #series = [NONE];
+  /** When the first of them began. */
+  #start = 0;
+  /** The last press that became a tap. Of those on rewards, only one that begins a series. */
   #lastTap = NONE;
-  #seriesStart = 0;
 
   constructor(private readonly stage: Stage) {}
 
@@ -40,39 +44,46 @@ export class TapRule {
     const [node] = path;
     const row = path.map(each => rows.get(each)).find(item => item !== undefined);
     const press = { x, y, time, button: buttonOf(node), row };
-    const before = this.#lastPress;
-    this.#lastPress = press;
-    const isQuick = time < before.time + QUICK_MS;
-    if (!isQuick) this.#seriesStart = time;
+    if (time >= this.#series.at(-1)!.time + QUICK_MS) {
+      this.#series = [];
+      this.#start = time;
+    }
+    this.#series.push(press);
     if (!this.stage.isNoticed(node, time)) return false;
-    if (!isQuick) return true;
 
-    const knownAt = Math.max(this.#seriesStart, this.#lastTap.time);
-    // Then only a pause shows that the player has read it: taps in between may have missed it.
+    // Whoever has paused knows what they see. Whoever taps on knows what they had seen by the last tap.
+    const knownAt = Math.max(this.#start, this.#lastTap.time);
     const needsPause = subjects.needsPause(node);
-    if (this.stage.isNoticed(node, needsPause ? this.#seriesStart : knownAt) && !this.#isReplaced(press)) return true;
-    // Two thumbs may take turns, so the press before must have moved too.
-    if (needsPause && [press, before].some(each => this.#isNearTap(each, SAME_PLACE))) return false;
+    // What needs a pause must have been there since the last one.
+    if (this.stage.isNoticed(node, needsPause ? this.#start : knownAt) && !this.#isReplaced(press)) return true;
+    if (needsPause && !this.#hasMoved()) return false;
     return time >= knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
   }
 
-  /** Call it when a press that counts ends as a tap on a node. Returns whether the player knew that when it began. */
+  /** Call it when a press that counts ends as a tap. Returns false if the node came up under the finger. */
   end(node: Node): boolean {
-    const press = this.#lastPress;
+    const press = this.#series.at(-1)!;
     const wasThere = this.stage.isNoticed(node, press.time);
     // What a long press opens comes up at its end.
     if (pressTime() >= press.time + QUICK_MS) press.time = pressTime();
-    if (!this.stage.isReward) this.#lastTap = press;
+    if (!this.stage.isReward || this.#lastTap.time < this.#start) this.#lastTap = press;
     return wasThere;
   }
 
   /** Whether another button, or another row of a list, has taken the place of the one that was tapped last. */
   #isReplaced(press: Press): boolean {
     const tap = this.#lastTap;
-    if (tap.time < this.#seriesStart || !this.#isNearTap(press, SAME_BUTTON)) return false;
+    if (tap.time < this.#start || !this.#isNearTap(press, SAME_BUTTON)) return false;
     if (press.button === tap.button) return press.row !== tap.row && press.time < tap.time + NEXT_MS;
     // If the tapped button is still there, this one is its neighbour.
     return buttonOf(hit(this.stage, tap) ?? this.stage) !== tap.button;
+  }
+
+  #hasMoved(): boolean {
+    return MOVED.some(({ presses, distance }) => {
+      const latest = this.#series.slice(-presses);
+      return latest.length === presses && !latest.some(press => this.#isNearTap(press, distance));
+    });
   }
 
   #isNearTap({ x, y }: Point, distance: number): boolean {

@@ -223,6 +223,12 @@ test.each<[string, () => void, [x: number, afterMs: number][], string[]]>([
     ['left click', 'window down', 'window up', 'window click'],
   ],
   [
+    'go on counting after one got through',
+    openWindow,
+    Array.from({ length: 6 }, () => [LEFT, 100]),
+    ['left click', 'window down', 'window up', 'window click', 'window down', 'window up', 'window click'],
+  ],
+  [
     'all count for the same button, and for others that were there',
     () => {},
     [
@@ -392,4 +398,13 @@ test('a quick press on a new window scrolls', () => {
   touch.move(50, 10);
   touch.up(50, 10);
   expect(log.slice(0, 2)).toEqual(['left click', 'scroll']);
+});
+
+test('a press that another finger ended does not make a known button new', () => {
+  screen(openWindow);
+  tap(LEFT, 50);
+  clock.tick(1000);
+  touch.down(RIGHT, 50);
+  tap(LEFT, 50, 100);
+  expect(log.filter(entry => entry === 'window click')).toHaveLength(1);
 });
