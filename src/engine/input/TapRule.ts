@@ -34,7 +34,9 @@ export class TapRule {
   #series = [NONE];
   /** When the first of them began. */
   #start = 0;
-  /** The last press that became a tap. Of those on rewards, only one that begins a series. */
+  /** Players know what they had seen by then: when the series began, or at its last tap. */
+  #knownAt = 0;
+  /** The last press that became a tap. */
   #lastTap = NONE;
 
   constructor(private readonly stage: Stage) {}
@@ -46,18 +48,16 @@ export class TapRule {
     const press = { x, y, time, button: buttonOf(node), row };
     if (time >= this.#series.at(-1)!.time + QUICK_MS) {
       this.#series = [];
-      this.#start = time;
+      this.#start = this.#knownAt = time;
     }
     this.#series.push(press);
     if (!this.stage.isNoticed(node, time)) return false;
 
-    // Whoever has paused knows what they see. Whoever taps on knows what they had seen by the last tap.
-    const knownAt = Math.max(this.#start, this.#lastTap.time);
     const needsPause = subjects.needsPause(node);
     // What needs a pause must have been there since the last one.
-    if (this.stage.isNoticed(node, needsPause ? this.#start : knownAt) && !this.#isReplaced(press)) return true;
+    if (this.stage.isNoticed(node, needsPause ? this.#start : this.#knownAt) && !this.#isReplaced(press)) return true;
     if (needsPause && !this.#hasMoved()) return false;
-    return time >= knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
+    return time >= this.#knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
   }
 
   /** Call it when a press that counts ends as a tap. Returns false if the node came up under the finger. */
@@ -66,7 +66,9 @@ export class TapRule {
     const wasThere = this.stage.isNoticed(node, press.time);
     // What a long press opens comes up at its end.
     if (pressTime() >= press.time + QUICK_MS) press.time = pressTime();
-    if (!this.stage.isReward || this.#lastTap.time < this.#start) this.#lastTap = press;
+    // Tapping a reward away must not delay the next claim.
+    if (!this.stage.isReward || this.#lastTap.time < this.#start) this.#knownAt = press.time;
+    this.#lastTap = press;
     return wasThere;
   }
 

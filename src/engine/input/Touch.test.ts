@@ -302,22 +302,34 @@ test('a window takes presses that begin after it could be noticed, however late 
   expect([1400, 1600, 2000].map(tapAt)).toEqual([false, false, true]);
 });
 
-test('a reward can be tapped away at once, but not what it covers', () => {
-  const claim = listen(node('claim', stage, 0, 0, 100, 100), 'click');
-  const reward = node('reward', stage, 0, 0, 750, 1334);
+/** A button whose taps bring a reward. A tap closes that. */
+function openClaims(needsPause = false): void {
+  const claim = listen(node('claim', stage, 0, 0, 300, 100), 'click');
+  const reward = listen(node('reward', stage, 0, 0, 750, 1334), 'click');
   const show = (isReward: boolean) => {
     reward.visible = isReward;
     stage.isReward = isReward;
-    subjects.set(stage, isReward);
+    subjects.set(stage, isReward, needsPause && !isReward);
   };
   claim.on('click', claim, show, [true]);
-  listen(reward, 'click').on('click', reward, show, [false]);
+  reward.on('click', reward, show, [false]);
   show(false);
+}
+
+test('a reward can be tapped away at once, but not what it covers', () => {
+  openClaims();
   for (const afterMs of [500, 100, 100, 300]) tap(50, 50, afterMs);
   expect(log.splice(0)).toEqual(['claim click', 'reward click', 'claim click']);
   // Who has read it and closes it with a double tap is not in a hurry.
   for (const afterMs of [1000, 250, 333]) tap(50, 50, afterMs);
   expect(log).toEqual(['reward click', 'claim click']);
+});
+
+test('a thumb that taps a reward away in another place, and on there, must pause like any other', () => {
+  openClaims(true);
+  tap(50, 50);
+  for (let i = 0; i < 12; i++) tap(150, 50, 250);
+  expect(log).toEqual(['claim click', 'reward click']);
 });
 
 test('quick taps do not count for what a closing window uncovers', () => {
