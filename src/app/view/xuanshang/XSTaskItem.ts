@@ -38,6 +38,7 @@ export class XSTaskItem extends ItemBox<MsgPubTask> {
       this.icon.setItemJSON(row.reward);
       this.showStars(row.star);
     }
+    subjects.set(this.btn_speed, task, true);
     this.img_lock.src = PathMgr.getRes(`xuanshang/xs_lock${task.locking ? 1 : ''}.png`);
     this.lbl_duration.text = TimeUtils.format3(durationOf(task));
     this.showProgress(L.getLan(TEXT_FINISHED));
@@ -60,7 +61,6 @@ export class XSTaskItem extends ItemBox<MsgPubTask> {
     const task = this.item;
     const state = stateOf(task);
     const left = secondsLeftOf(task);
-    subjects.set(this.btn_speed, task, true);
     this.shownState = state;
     this.box_duration.visible = state === BountyState.NotStarted;
     this.btn_speed.visible = state === BountyState.Running;

@@ -9,13 +9,15 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { type Label, subjects, timers } from '#engine';
+import { type Label, timers } from '#engine';
 import { LotterySetting } from '#enums/activityGames';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { scriptFor } from '../../reward/draws/scripts';
 import { ActivityBase } from '../ActivityBase';
 import type { LotteryRewItem } from './LotteryRewItem';
 
@@ -88,9 +90,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   // --- What is shown -----------------------------------------------------------------------
 
   private showCosts(): void {
-    for (const button of [this.btn_callOne, this.btn_callAll]) subjects.set(button, true, true);
-    this.btn_callOne.setItemJSON(costOf(1));
-    this.btn_callAll.setItemJSON(costOf(10));
+    scriptFor(RewardType.Lottery).showButtons(this.btn_callOne, this.btn_callAll);
   }
 
   private showRecord(): void {

@@ -23,7 +23,7 @@ declare module '#core/notifications' {
   }
 }
 
-/** The data that a result window needs of the draw that it shows. */
+/** What the screen of a draw and its result window need to know of it. */
 export abstract class DrawScript {
   protected abstract readonly texts: readonly [once: number, ten: number];
   protected abstract readonly prices: Prices;

@@ -14,14 +14,15 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { subjects } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { GUARANTEED_GRADE, PRAY_PRICES, PrayType, WarSpiritSetting } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { scriptFor } from '../../reward/draws/scripts';
 import type { WarSpiritPrayBox } from './WarSpiritPrayBox';
 
 export interface WarSpiritPray extends Nodes<'warSpirit/pray/WarSpiritPray'> {}
@@ -95,11 +96,7 @@ export class WarSpiritPray extends AView {
 
   private showPrices(): void {
     const { item } = this;
-    const once = priceOf(PrayType.Once);
-    const ten = priceOf(PrayType.Ten);
-    for (const button of [this.btn_once, this.btn_ten]) subjects.set(button, true, true);
-    if (once) this.btn_once.setItemJSON(once);
-    if (ten) this.btn_ten.setItemJSON(ten);
+    scriptFor(RewardType.WarSpiritPray).showButtons(this.btn_once, this.btn_ten);
     if (!item) return;
     this.img_item.src = PathMgr.getIconJSON(item.attr, item.id);
     this.lbl_owned.text = AUtils.numberFormat(MoneyMgr.getMoneyNum(item.attr, item.id));
