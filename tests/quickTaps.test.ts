@@ -17,19 +17,13 @@ game.useGame();
 
 const SPARE_TEN = 1260210;
 
-async function placeOf(target: string): Promise<Point> {
-  const node = await game.see(target);
-  await game.pass(1000);
-  return game.middleOf(node);
-}
-
 async function openRollback(): Promise<Point> {
   await game.setGoods(prop(Item.VoidDust, 100));
   R.notifyView(EEvent.HeroResolveView, { funType: EFuncType.HeroBack });
   await game.see('HeroFallBackListItem');
   const cells = game.findAll('HeroFallBackListItem') as unknown as { itemData: { heroData: { cardId: number } } }[];
   await game.tap(cells.find(({ itemData }) => itemData.heroData.cardId === SPARE_TEN) as never);
-  return placeOf('回退');
+  return game.placeOf('回退');
 }
 
 /** Where the button to replace a hero is. The ones to save and to cancel come up beside its middle. */
@@ -37,7 +31,7 @@ async function openReplacement(): Promise<Point> {
   await game.openFunction(EFuncType.FZ_XuKong);
   await game.tap(game.findAll('ATabItem1')[1]);
   await game.tap('XuKongChangeItem');
-  return placeOf('btn_change');
+  return game.placeOf('btn_change');
 }
 
 const moved = ({ x, y }: Point, by: number): Point => ({ x: x + by, y });
@@ -51,12 +45,12 @@ async function openCrystal(event: EEvent.Equip_CrystalChange | EEvent.Equip_Crys
 async function openReroll(): Promise<Point> {
   await openCrystal(EEvent.Equip_CrystalChange);
   await game.tap('btn_change');
-  return placeOf('btn_change');
+  return game.placeOf('btn_change');
 }
 
 async function openUpgrade(): Promise<Point> {
   await openCrystal(EEvent.Equip_CrystalUpgrade);
-  return placeOf('btn_up');
+  return game.placeOf('btn_up');
 }
 
 async function openBaptism(): Promise<Point> {
@@ -65,7 +59,7 @@ async function openBaptism(): Promise<Point> {
   await game.pass(200);
   R.notifyView(EEvent.WarSpiritXiLian, { id: piece.id });
   await game.tap('btn_baptize');
-  return placeOf('btn_baptize');
+  return game.placeOf('btn_baptize');
 }
 
 const CASES: [what: string, unread: RequestId, sent: number, open: () => Promise<Point>][] = [
@@ -130,13 +124,13 @@ test.each([30, 60])(
 test('whoever buys on purpose, four taps a second, gets all', async () => {
   await game.giveGoods(diamonds(1e6));
   await game.openFunction(EFuncType.MidaTouch);
-  await game.tapEvery(250, 12, await placeOf('btn_pay'));
+  await game.tapEvery(250, 12, await game.placeOf('btn_pay'));
   expect(game.sent(ProtoDef.PayRecResp)).toHaveLength(3);
 });
 
 test('a reward that a double click has brought stays', async () => {
   R.notifyView(EEvent.AchievementView);
-  await game.tapEvery(150, 2, await placeOf('领取'));
+  await game.tapEvery(150, 2, await game.placeOf('领取'));
   expect(game.sees('AwardTips')).toBe(true);
 });
 
@@ -144,7 +138,7 @@ test.each([3, 4, 5, 6, 8])('whoever taps %i times a second claims as much as slo
   game.me().record.kept.achievements = {};
   await game.enterAs();
   R.notifyView(EEvent.AchievementView);
-  await game.tapEvery(1000 / rate, 3 * rate, await placeOf('领取'));
+  await game.tapEvery(1000 / rate, 3 * rate, await game.placeOf('领取'));
   expect(game.sent(ProtoDef.onRecAchieveRewReq_1318001).length).toBeGreaterThanOrEqual(5);
 });
 
@@ -154,7 +148,7 @@ test('an invitation that takes the place of another one is not accepted in its s
     await game.pass(100);
   };
   await invite(1);
-  const place = await placeOf('btn_agree');
+  const place = await game.placeOf('btn_agree');
   await invite(2);
   game.tapQuickly(place);
   await game.pass(500);

@@ -5,13 +5,12 @@ import { XSTaskData } from '#app/data/XSTaskData';
 import type { XuanShangView } from '#app/view/xuanshang/XuanShangView';
 import { R } from '#core/R';
 import { type Point, touch } from '#engine';
-import { CarnivalLimit } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf } from '../server/game/features/heroes';
-import { startOfDay, startOfMonth, startOfWeek } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
+import { CARNIVAL } from '../server/tables/carnival';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { showActivity } from './activityKinds/kindCase';
@@ -22,25 +21,13 @@ game.useGame();
 const SKILL = 103;
 const LOTTERY = 6209001;
 
-const STARTING = {
-  [CarnivalLimit.Day]: startOfDay,
-  [CarnivalLimit.Week]: startOfWeek,
-  [CarnivalLimit.Month]: startOfMonth,
-};
-
-async function placeOf(target: string): Promise<Point> {
-  const node = await game.see(target);
-  await game.pass(1000);
-  return game.middleOf(node);
-}
-
 /** A first draw shows where the button for ten more comes up; the second one has just begun. */
 async function drawTwice(func: EFuncType, button: string): Promise<Point> {
   await game.openFunction(func);
   await game.tap(button);
   for (; !game.sees('btn_callTen'); await game.pass(1000))
     if (game.topView() === 'CallRareHeroShow') game.tapAt({ x: 375, y: 200 });
-  const place = await placeOf('btn_callTen');
+  const place = await game.placeOf('btn_callTen');
   await game.closeViews();
   await game.openFunction(func);
   await game.tap(button);
@@ -49,7 +36,7 @@ async function drawTwice(func: EFuncType, button: string): Promise<Point> {
 
 async function dealTwice(): Promise<Point> {
   R.notifyView(EEvent.DungeonPoker_Open, []);
-  const place = await placeOf('btn_all');
+  const place = await game.placeOf('btn_all');
   await game.closeViews();
   R.notifyView(EEvent.DungeonPoker_Open, []);
   await game.see('DungeonPokerView');
@@ -62,51 +49,51 @@ async function openSkill(): Promise<Point> {
   await game.enterAs();
   await game.openFunction(EFuncType.GuildSkill);
   R.notifyView(EEvent.UpdateSkillIconSelect, 3);
-  return placeOf('btn_up');
+  return game.placeOf('btn_up');
 }
 
 async function openExploration(): Promise<Point> {
   await game.openFunction(EFuncType.FastExp);
-  return placeOf('btn_buy');
+  return game.placeOf('btn_buy');
 }
 
 async function openSweep(): Promise<Point> {
   game.me().record.kept.dailyBeaten = [...tables.DailyCfg.keys()];
   await game.enterAs();
   await game.openFunction(EFuncType.Daily);
-  return placeOf('btn_fight');
+  return game.placeOf('btn_fight');
 }
 
 /** The player has ticked "don't ask again". */
 async function openShop(): Promise<Point> {
   await game.openFunction(EFuncType.SuperShop);
   ShopData.showRefreshShopConfirmTips = false;
-  return placeOf('btn_refresh_pay');
+  return game.placeOf('btn_refresh_pay');
 }
 
 /** The player has ticked "don't ask again". */
 async function openPool(): Promise<Point> {
   await game.openFunction(EFuncType.CommonFountain);
   FountainData.refNoTips = true;
-  return placeOf('m_pRefBtn');
+  return game.placeOf('m_pRefBtn');
 }
 
 async function openDraw(open: () => Promise<unknown>, button: string): Promise<Point> {
   await open();
-  return placeOf(button);
+  return game.placeOf(button);
 }
 
 /** The button that closes a wish's result lies over the one for another wish. */
 async function openWish(): Promise<Point> {
   await game.openFunction(EFuncType.CommonFountain);
   await game.tap('m_pBtn1');
-  return placeOf('btn_sure');
+  return game.placeOf('btn_sure');
 }
 
 async function openFreeSummon(): Promise<Point> {
   await game.openFunction(EFuncType.FZ_ZhaoHuan);
   await game.drag(game.findAll('MatrixPlatform')[2], 330, 0);
-  return placeOf('btn_once');
+  return game.placeOf('btn_once');
 }
 
 /** Three finished bounties at the end of the board, below running ones. The player has ticked "don't ask again". */
@@ -122,7 +109,7 @@ async function openBounties(): Promise<Point> {
   XSTaskData.speedNoTips = XSTaskData.submitNoTips = true;
   ((await game.see('XuanShangView')) as XuanShangView).list.scrollTo(8);
   await game.pass(300);
-  return placeOf('btn_submit');
+  return game.placeOf('btn_submit');
 }
 
 /** One of each goods is left. What is sold out moves to the end. */
@@ -132,12 +119,9 @@ async function openCarnivalShop(): Promise<Point> {
     await game.tap(game.findAll('render', 'list_tab').at(-1)!);
   };
   await openShop();
-  const activity = Object.values(game.me().record.kept).find(store => JSON.stringify(store).includes('"packDay"'));
-  const [{ state }] = Object.values(activity as object) as { state: { bought: Record<number, object> } }[];
-  for (const { id, num, limit, numLimit } of tables.BusActMonthShopCfg.values()) {
-    const since = STARTING[limit as CarnivalLimit.Day]?.(game.server.game.now) ?? 0;
-    if (num === 1 && numLimit) state.bought[id] = { since, count: numLimit - 1 };
-  }
+  const passes = game.me().record.kept.activity6206 as Record<number, { state: { bought: object } }>;
+  for (const [id, tally] of Object.entries(passes[CARNIVAL].state.bought))
+    tally.count = Math.max(0, tables.BusActMonthShopCfg.get(Number(id))!.numLimit - 1);
   await game.enterAs();
   await openShop();
   return game.middleOf(game.findAll('btn_buy', 'CrazyMoonShopItem')[0]);
@@ -153,7 +137,7 @@ async function openCompose(): Promise<Point> {
   await game.giveGoods(...materials.map(({ cardId }) => hero(cardId, 4)));
   await game.enterAs();
   R.notifyView(EEvent.HeroComView, { cardId: recipe.cardId });
-  return placeOf('btn_compose');
+  return game.placeOf('btn_compose');
 }
 
 test.each<[what: string, open: () => Promise<Point>, countUnread: () => number]>([

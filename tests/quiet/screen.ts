@@ -141,6 +141,13 @@ export function tapQuickly({ x, y }: Point): void {
   touch.up(x, y);
 }
 
+/** Where to tap the target, once the player has paused and seen it. */
+export async function placeOf(target: Target): Promise<Point> {
+  const node = await see(target);
+  await pass(1000);
+  return middleOf(node);
+}
+
 /** Taps on and on in one place, while the server answers between the taps. */
 export async function tapEvery(ms: number, count: number, place: Point): Promise<void> {
   for (let i = 0; i < count; i++) {
