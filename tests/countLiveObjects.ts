@@ -1,7 +1,7 @@
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { HandlerObserver } from '#core/observer/HandlerObserver';
 import { R } from '#core/R';
-import { Events, type Node, resources, stage, timers, tweens } from '#engine';
+import { Events, type Node, resources, stage, timeouts, timers, tweens } from '#engine';
 import { stageListeners } from '#engine/input/stageListeners';
 import { animations, updates } from '#engine/time/index';
 
@@ -17,7 +17,7 @@ export function countLiveObjects(): Record<string, number> {
   const nodes = [...allOf(stage)];
   const { m_pObserver: callbacks } = ServiceBuilder as unknown as { m_pObserver: HandlerObserver };
   return {
-    timers: timers.count,
+    timers: timers.count + timeouts.count,
     tweens: tweens.count,
     scripts: updates.count,
     animations: animations.count,

@@ -31,6 +31,7 @@ import { GuildMail } from '../server/tables/guild';
 import { prepare } from './lostAnswers/prepare';
 import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
+import { skip } from './quiet/time';
 import * as game from './quietGame';
 
 game.useGame();
@@ -292,6 +293,18 @@ test('a phone that loses its network while it sleeps goes on playing when it wak
   await game.until(() => game.me().connection?.isOpen);
   game.takeErrors(CONNECTION_ENDED);
   expect([game.topView(), LoadCtrl.view]).toEqual([undefined, null]);
+});
+
+test('a phone that loses its connection as it falls asleep connects once when it wakes', async () => {
+  const connect = vi.spyOn(CSocket.ins, 'connect');
+  game.server.game.drop();
+  await game.until(() => !CSocket.ins.isConnected());
+  connect.mockClear();
+  // The clock catches up before anything can arrive.
+  skip(60_000);
+  await game.until(() => CSocket.ins.isConnected());
+  expect(connect).toHaveBeenCalledTimes(1);
+  game.takeErrors(CONNECTION_ENDED);
 });
 
 test('a gift that a window claims when it opens is claimed once', async () => {

@@ -45,7 +45,7 @@ export { Skeleton } from './skeleton/Skeleton';
 export type { Channel } from './sound/Channel';
 export { sound } from './sound/sound';
 export { typeWith } from './text/keyboard';
-export { cancelAll, clock, later, spread, timers, tweens } from './time';
+export { cancelAll, clock, later, spread, timeouts, timers, tweens } from './time';
 export { STEP } from './time/Clock';
 export { type Ease, easing } from './time/easing';
 export { Node } from './tree/Node';

@@ -8,7 +8,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
-import { stage, timers } from '#engine';
+import { stage, timeouts, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { DAY, MINUTE } from '#enums/time';
@@ -22,8 +22,6 @@ const NEW_DAY_DELAY_MS = 2000;
 export class ServerMgr {
   /** The midnight that is waited for. */
   private static lastTime = 0;
-  /** When the last heartbeat was sent, by the device's clock. */
-  private static beatMs = 0;
 
   static startHeartbeat(): void {
     timers.loop(30_000, ServerMgr, ServerMgr.beat);
@@ -37,22 +35,18 @@ export class ServerMgr {
     if (!CSocket.ins.isConnected()) return;
     alog('发送心跳');
     AModel.sendMsg(ProtoDef.onHeartbeat);
-    ServerMgr.beatMs = Date.now();
     // A server need not answer before the login.
-    if (LoginMgr.isLogged) timers.once(HEARTBEAT_TIMEOUT_MS, ServerMgr, ServerMgr.onNoAnswer);
+    if (LoginMgr.isLogged) timeouts.once(HEARTBEAT_TIMEOUT_MS, ServerMgr, ServerMgr.onNoAnswer);
   }
 
   /** Any message from the server proves that the connection works. */
   static endBeat(): void {
-    timers.clear(ServerMgr, ServerMgr.onNoAnswer);
+    timeouts.clear(ServerMgr, ServerMgr.onNoAnswer);
   }
 
   /** A device that changes its network may not notice that the connection is dead. */
   private static onNoAnswer(): void {
-    // After a sleep, the timers catch up before an answer can arrive.
-    const left = ServerMgr.beatMs + HEARTBEAT_TIMEOUT_MS - Date.now();
-    if (left > 0) timers.once(left, ServerMgr, ServerMgr.onNoAnswer);
-    else CSocket.ins.close();
+    CSocket.ins.close();
   }
 
   static startZeroResetTimer(): void {
@@ -79,7 +73,7 @@ export class ServerMgr {
     R.notifyView(EEvent.ZeroReset);
     FunTipsData.reset();
     // Attempts, limits and seasons begin anew, also on screens that stay open over midnight.
-    timers.once(NEW_DAY_DELAY_MS, ServerMgr, ScreenUpdate.start);
+    timeouts.once(NEW_DAY_DELAY_MS, ServerMgr, ScreenUpdate.start);
   }
 }
 

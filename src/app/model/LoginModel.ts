@@ -19,7 +19,7 @@ import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
-import { timers } from '#engine';
+import { timeouts, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -84,7 +84,7 @@ export class LoginModel extends AModel {
   }
 
   private static dropped(): void {
-    timers.clear(LoginModel, LoginModel.onNoAnswer);
+    timeouts.clear(LoginModel, LoginModel.onNoAnswer);
     ScreenUpdate.end();
     if (!LoginMgr.isOffLine) LoginMgr.doTryConnect();
   }
@@ -110,7 +110,7 @@ export class LoginModel extends AModel {
       serverId: Number(GameConst.serverId),
       clientPlatform: GameConst.platform,
     });
-    timers.once(LOGIN_TIMEOUT_MS, LoginModel, LoginModel.onNoAnswer);
+    timeouts.once(LOGIN_TIMEOUT_MS, LoginModel, LoginModel.onNoAnswer);
   }
 
   private static onNoAnswer(): void {
@@ -154,7 +154,7 @@ export class LoginModel extends AModel {
   }
 
   private static enter({ newRole }: LoginReply): void {
-    timers.clear(LoginModel, LoginModel.onNoAnswer);
+    timeouts.clear(LoginModel, LoginModel.onNoAnswer);
     LoginModel.accepted = null;
     LoginMgr.onAccepted();
     RequestGuard.onCaughtUp();
@@ -169,7 +169,7 @@ export class LoginModel extends AModel {
   }
 
   private static onRefused({ result, forbidTime = 0, remark = '' }: LoginReply): void {
-    timers.clear(LoginModel, LoginModel.onNoAnswer);
+    timeouts.clear(LoginModel, LoginModel.onNoAnswer);
     sayError(RESULTS[result] ?? result);
     LoginMgr.logout();
     LoadCtrl.showServer(LoadCtrl.serverData);

@@ -1,5 +1,5 @@
 import { GameConst } from '#client/GameConst';
-import { nextId, Socket, timers } from '#engine';
+import { nextId, Socket, timeouts } from '#engine';
 import { unanswered } from '#generated/messages';
 import { alog, sayError } from '../common/log';
 import { ports } from '../ports';
@@ -58,7 +58,7 @@ export class CSocket {
     this.m_pSocket.on('message', this, this.onReceive);
     this.m_pSocket.on('close', this, this.onClose);
     this.m_pSocket.on('error', this, this.onError);
-    timers.once(CONNECT_TIMEOUT_MS, this, this.onError);
+    timeouts.once(CONNECT_TIMEOUT_MS, this, this.onError);
     this.m_pSocket.connect(`${GameConst.isHttps ? 'wss' : 'ws'}://${this.m_pIp}:${this.m_iPort}`);
   }
 
@@ -76,8 +76,8 @@ export class CSocket {
     stream.onDestory();
     if (this.isAwaited || unanswered.has(id)) return;
     this.isAwaited = true;
-    timers.once(WAIT_SIGN_DELAY_MS, this, this.onSilence);
-    timers.once(PROBE_DELAY_MS, this, this.probe);
+    timeouts.once(WAIT_SIGN_DELAY_MS, this, this.onSilence);
+    timeouts.once(PROBE_DELAY_MS, this, this.probe);
   }
 
   private onSilence(): void {
@@ -90,14 +90,14 @@ export class CSocket {
 
   private endSilence(): void {
     this.isAwaited = false;
-    timers.clear(this, this.onSilence);
-    timers.clear(this, this.probe);
+    timeouts.clear(this, this.onSilence);
+    timeouts.clear(this, this.probe);
     ports.heartbeat.endBeat();
     ports.waiting.show(false);
   }
 
   private onConnected(): void {
-    timers.clear(this, this.onError);
+    timeouts.clear(this, this.onError);
     StreamMgr.resetSid();
     this.m_state = INetState.Active;
     ServiceBuilder.notifyProtoHandler(CSocket.CONNECTED_LOGIN);
@@ -128,7 +128,7 @@ export class CSocket {
   }
 
   private drop(): void {
-    timers.clear(this, this.onError);
+    timeouts.clear(this, this.onError);
     this.endSilence();
     this.m_pSocket?.offAll();
     this.m_pSocket?.close();

@@ -1,4 +1,4 @@
-import { timers } from '#engine';
+import { timeouts, timers } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { sayError } from '../common/log';
 import { Heartbeat } from './Heartbeat';
@@ -138,7 +138,7 @@ export class RequestGuard {
     const sent = { sender, subject };
     request.pending.push(sent);
     // Report a request that is not sent in the next step: the caller may lock its screen after sending.
-    if (isSent) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
+    if (isSent) timeouts.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
     else timers.frameOnce(1, sent, RequestGuard.drop, [request, sent]);
     RequestGuard.report(id, 'waiting');
     return isSent;
@@ -215,7 +215,7 @@ export class RequestGuard {
   private static end(request: Guarded, state: RequestState, count = request.pending.length): void {
     const ended = request.pending.splice(0, count);
     request.doubtful = 0;
-    if (!request.pending.length) timers.clear(request, RequestGuard.end);
+    if (!request.pending.length) timeouts.clear(request, RequestGuard.end);
     if (state === 'answered') RequestGuard.answered.push(...RequestGuard.followersOf(request.id, ended));
     // A query is only repeated.
     else if (state !== 'refused' && !request.isQuery) request.lost.push(...ended);

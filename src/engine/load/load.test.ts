@@ -172,7 +172,7 @@ test("a silent download is given up, even if the device's date was set back", ()
   const owner = {};
   files.loadText('silent.txt', owner, () => {});
   vi.setSystemTime(0);
-  pass(30_500);
+  pass(15_500);
   expect(requests.length).toBe(2);
   resources.withdraw(owner);
 });

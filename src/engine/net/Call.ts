@@ -1,4 +1,4 @@
-import { later, timers } from '../time';
+import { later, timeouts } from '../time';
 import { type HttpRequest, type TransportCallbacks, transports } from './transports';
 
 export interface Timeout {
@@ -18,8 +18,6 @@ export class Call implements TransportCallbacks {
   #done: Done | null;
   #abort: (() => void) | null = null;
   #started = false;
-  /** The device's time from which the limit counts. */
-  #since = 0;
 
   constructor(
     exchange: HttpRequest,
@@ -42,9 +40,7 @@ export class Call implements TransportCallbacks {
 
   /** The limit counts from now. */
   renew(): void {
-    if (!this.#done) return;
-    this.#since = Date.now();
-    timers.once(this.timeout.limit, this, this.#expire);
+    if (this.#done) timeouts.once(this.timeout.limit, this, this.#expire);
   }
 
   end(reply: ArrayBuffer): void {
@@ -57,21 +53,12 @@ export class Call implements TransportCallbacks {
 
   giveUp(): void {
     this.#done = null;
-    timers.clearAll(this);
+    timeouts.clearAll(this);
     later.clearAll(this);
     this.#abort?.();
   }
 
   #expire(): void {
-    // After a sleep, the game's clock catches up before data can arrive.
-    const now = Date.now();
-    // The device's date may have been set back.
-    this.#since = Math.min(this.#since, now);
-    const left = this.#since + this.timeout.limit - now;
-    if (left > 0) {
-      timers.once(left, this, this.#expire);
-      return;
-    }
     this.#answer(null, 'no answer in time');
     this.#abort?.();
   }
@@ -80,7 +67,7 @@ export class Call implements TransportCallbacks {
     const done = this.#done;
     if (!done) return;
     this.#done = null;
-    timers.clearAll(this);
+    timeouts.clearAll(this);
     if (this.#started) done(reply, reason);
     else later.call(this, done, [reply, reason]);
   }

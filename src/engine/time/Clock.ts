@@ -15,10 +15,14 @@ export class Clock {
   steps = 0;
   private rest = 0;
 
-  /** `last` runs once after all steps of a frame, for what only the next drawing needs. */
+  /**
+   * `last` runs once after all steps of a frame, for what only the next drawing needs. `first` gets the frame's whole time
+   * before all steps.
+   */
   constructor(
     private readonly phases: readonly Phase[],
     private readonly last?: Phase,
+    private readonly first?: Phase,
   ) {}
 
   /** Milliseconds of game time since the start. */
@@ -28,6 +32,7 @@ export class Clock {
 
   /** Runs every step that fits into the time given, and keeps the rest for the next call. */
   tick(ms: number): void {
+    this.first?.step(ms);
     this.rest += ms;
     while (this.rest >= STEP - EPSILON) {
       this.rest -= STEP;

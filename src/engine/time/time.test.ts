@@ -29,6 +29,19 @@ test('a frozen display catches up by at most 15 steps', () => {
   expect(clock.steps).toBe(15);
 });
 
+test('a time limit that is set while the clock catches up after a sleep counts from the end of the catch-up', () => {
+  const timeouts = new Timers();
+  const timers = new Timers();
+  const clock = new Clock([timers], undefined, timeouts);
+  const onTimeout = vi.fn();
+  timers.once(1000, clock, () => timeouts.once(10_000, clock, onTimeout));
+  clock.tick(60_000);
+  clock.tick(9900);
+  expect(onTimeout).not.toHaveBeenCalled();
+  clock.tick(100);
+  expect(onTimeout).toHaveBeenCalledTimes(1);
+});
+
 test('starting a pair again restarts its time; other methods of the owner are other timers', () => {
   const { timers, clock } = world();
   const ran: string[] = [];
