@@ -17,6 +17,7 @@ import { Refusal } from '../server/tables/errors';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { refusals } from '../server/tables/shops';
+import { skip } from './quiet/time';
 import * as game from './quietGame';
 
 game.useGame();
@@ -190,6 +191,28 @@ test('midnight renews all shops, also while the open one restocks', async () => 
   await game.setTime('00:00');
   await game.pass(3000);
   expect(game.sent(ProtoDef.onShopDataReq).at(-1)).toEqual({ type: 0 });
+});
+
+test('a shop that sleeps in the background over midnight keeps its tabs, and all shops are renewed', async () => {
+  await openShop(F.Sacred_Shop);
+  const tabs = game.texts('tab');
+  await game.setTime('23:59');
+  await game.pass(55_000);
+  const renewal = ShopData.plate!.sysUpTime!;
+  // When the page wakes, its clock catches up before an answer can arrive.
+  skip(60_000);
+  await game.pass(5000);
+  expect(game.texts('tab')).toEqual(tabs);
+  expect(ShopData.plate!.sysUpTime).toBeGreaterThan(renewal);
+});
+
+test('a restock that is answered late keeps the tabs', async () => {
+  await openShop(F.Sacred_Shop);
+  const tabs = game.texts('tab');
+  game.delay(ProtoDef.onShopDataReq, 12_000);
+  ShopModel.ShopDataReq(MATERIALS);
+  await game.pass(13_000);
+  expect(game.texts('tab')).toEqual(tabs);
 });
 
 test('the market upgrade is marked up to the VIP level, costs materials, and shows the new goods', async () => {

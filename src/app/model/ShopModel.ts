@@ -51,7 +51,8 @@ export class ShopModel extends AModel {
     ShopModel.addGuard(ProtoDef.onShopUpgradeShopReq);
     ShopModel.addGuard(ProtoDef.onShopMarketLvReq);
     RequestGuard.watch(ProtoDef.onShopDataReq, ShopModel, state => {
-      if (state !== 'waiting' && state !== 'answered') ShopModel.loadShopTypeId = ALL_SHOPS;
+      // After a timeout, the reply may still come.
+      if (state === 'refused' || state === 'disconnected') ShopModel.loadShopTypeId = ALL_SHOPS;
     });
     ShopData.initRedPoint(ShopModel.ShopMarketLvReq);
   }
