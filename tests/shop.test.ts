@@ -238,6 +238,26 @@ test('the market upgrade is marked up to the VIP level, costs materials, and sho
   expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['VIP等级不足', 3, 0]);
 });
 
+test('after an upgrade, a way back into the shop through the altar finds the new market alone', async () => {
+  await game.setGoods(prop(Item.BreakStone, 0));
+  await game.giveGoods(...tables.SuperMarketCfg.get(2)!.cost);
+  await openShop();
+  await game.tap('升级');
+  await game.tap('升级', 'ShopUpgradeView');
+  await game.see('集市等级：2');
+  await game.pass(2500);
+  await game.tap('升级');
+  await game.tap('升级', 'ShopUpgradeView');
+  await game.tap('英雄祭坛', 'ResItemTips');
+  await game.tap('祭坛商店', 'ATabView');
+  await game.see('ShopMainView');
+  await game.tap('超级商店', 'tab');
+  expect(game.texts('sp_tab')).toEqual([]);
+  await buy(cells()[3]);
+  expect(game.topView()).toBe('AwardTips');
+  game.takeErrors(/^商店已打开/);
+});
+
 test('the guide buys its ticket for nothing, and leads on to a summon', async () => {
   await game.setLevel(7);
   await game.setGoods(diamonds(0));

@@ -6,7 +6,7 @@ import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { ALL_SHOPS } from '#enums/shop';
+import { ALL_SHOPS, isMarketList } from '#enums/shop';
 import { meetsAny } from '#formats/conditions';
 import type { Reply } from '#formats/messages';
 import type { MsgGoods, MsgShop } from '#formats/messages/shop';
@@ -54,6 +54,13 @@ export class ShopData {
     const msgGoods = shop.msgGoods.filter(hasRow).map(goods => ({ ...goods }));
     msgGoods.sort((a, b) => C.ShopGoodsCfg[a.id]!.order - C.ShopGoodsCfg[b.id]!.order);
     ShopData.mapGoods[type] = { ...shop, msgGoods };
+  }
+
+  /** The list of the market's new level takes the place of the old one. */
+  static storeUpgrade(shops: readonly MsgShop[]): void {
+    const hasList = shops.some(({ type }) => isMarketList(type));
+    for (const type of ShopData.getGoodsTypeList()) if (hasList && isMarketList(type)) delete ShopData.mapGoods[type];
+    for (const shop of shops) ShopData.updateSuperMarketGoods(shop.type, shop);
   }
 
   /** The plate is bought from while the super market's list is the current shop. */

@@ -242,7 +242,7 @@ export class ShopMainView extends AView<ShopOpening> {
   }
 
   private onUpgraded({ msgShop }: Reply<ProtoDef.onShopUpgradeShopReq>): void {
-    for (const shop of msgShop) ShopData.updateSuperMarketGoods(shop.type, shop);
+    ShopData.storeUpgrade(msgShop);
     const list = C.ShopTypeCfg[msgShop.find(({ type }) => isMarketList(type))?.type ?? 0];
     const index = this.tabs.findIndex(([{ typeId }]) => isMarketList(typeId));
     if (list && index >= 0) {
