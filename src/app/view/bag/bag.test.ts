@@ -18,6 +18,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { rows } from '../../../../tests/rows';
 import { stage, tap } from '../../../../tests/stage';
+import type { PropItem } from './comp/PropItem';
 import type { BagBaseView2 } from './verson2/BagBaseView2';
 import { BagTemplateView } from './verson2/BagTemplateView';
 
@@ -134,6 +135,19 @@ test('the mark of a new prop ends when it is seen; other marks stay with their i
   seen.push(tabs()[1]);
   hide();
   expect([...seen, isRed]).toEqual(['道具!', 'false', '道具!', true]);
+});
+
+test('a prop that arrives between two visits has its mark at the second, and no longer at the third', () => {
+  page.viewInfo!.data!.showFunType = EFuncType.BagProp;
+  show();
+  hide();
+  ItemData.addProp([own(NEW, 1)]);
+  const isMarked = () => (view().list.cells[0] as PropItem).img_red.visible;
+  show();
+  const marks = [isMarked()];
+  hide();
+  show();
+  expect([...marks, isMarked()]).toEqual([true, false]);
 });
 
 test('expired items are removed, and the server is notified', () => {

@@ -160,13 +160,16 @@ export class BagTemplateView extends AView<BagRoot> {
   onTabSelected(index: number): void {
     const tab = this.tabs[index];
     if (!tab) return;
-    this.box_child.removeChildren();
     this.funType = tab.funType;
     const known = this.mapView.get(tab.funType);
     const view = known ?? new tab.clazz();
     this.mapView.set(tab.funType, view);
     this.style(view);
-    this.box_child.addChild(view);
+    // To take the shown list off and on would mark its props as seen.
+    if (view !== this.curView) {
+      this.box_child.removeChildren();
+      this.box_child.addChild(view);
+    }
 
     this.m_pSortList.hideAllRed();
     const keepsFilter = this.needResetType || !this.isOnEnable;
