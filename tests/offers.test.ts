@@ -307,6 +307,7 @@ test('a purchase leads to the first fund with a reward to claim; a reconnect lea
   expect(days()).toMatch(/\b30\b/);
   await buy('￥128');
   expect(days()).toMatch(/\b10\b/);
+  expect(game.findAll('FundTab').map(tab => game.sees('red', tab))).toEqual([true, true, false]);
 });
 
 test("a fund whose sale ends while its window is open can't be bought; each tier is reported once", async () => {

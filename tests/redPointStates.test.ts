@@ -3,6 +3,7 @@ import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActLoginModel } from '#app/model/ActLoginModel';
+import { FundModel } from '#app/model/FundModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';
@@ -12,6 +13,7 @@ import { DAY } from '#enums/time';
 import type { Cfg } from '#formats/records';
 import { command } from '../server/game/commands';
 import { setLevel } from '../server/game/features/purse';
+import { tables } from '../server/tables';
 import { diamonds, gold } from '../server/tables/give';
 import * as game from './quietGame';
 import { entrances } from './tour/entrances';
@@ -61,8 +63,19 @@ test('two login activities that run at once keep apart what was claimed', async 
   expect(isRed()).toEqual([0, 0]);
 });
 
+/** Each day of a fund pays once, so it marks its button anew at midnight. */
+async function buyFunds(): Promise<void> {
+  const sale = game.server.game.sales.get(EFuncType.Fund)!;
+  for (const { id, type } of tables.LimitedRechargeCfg.values()) {
+    sale.offer(game.me(), { menuId: id, actId: 0 }).record();
+    FundModel.ReqLimitedFundsReward(type, 1);
+    await game.pass(200);
+  }
+}
+
 test('after midnight, an open game marks what a new login marks, but no activity that was seen', async () => {
   seeEverything();
+  await buyFunds();
   await game.enterAs();
   const before = marked();
   await game.setTime('00:00');

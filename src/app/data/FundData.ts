@@ -160,6 +160,11 @@ export class FundData {
 
   // --- Red points --------------------------------------------------------------------------
 
+  /** Those of the main screen's button and of all tiers. */
+  static get redKeys(): number[] {
+    return [EFuncType.Fund, ...rowsOf(C.LimitedRechargeCfg).map(({ type }) => FundData.getRedKey(type))];
+  }
+
   static getRedKey(type: number): number {
     return FundData.ITabRedKey + type;
   }

@@ -27,7 +27,8 @@ export class FundModel extends AModel {
     FundData.init();
     FundData.setFundInfos(reply);
     R.notifyView(EEvent.FundReceive);
-    // A push, at a purchase or at midnight, changes the red point of the main screen's button.
+    // It also comes at a purchase and at midnight.
+    for (const key of FundData.redKeys) R.notifyView(EEvent.RedCheck, { key, isAll: false });
     R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.Fund);
   }
 
