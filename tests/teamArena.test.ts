@@ -257,6 +257,30 @@ test('an invitation shows its team, its members and their heroes, and can be acc
   expect([myTeam().name, game.sees('JJCTeamHall'), JJCTeamData.haveInvite]).toEqual(['就差你了', false, false]);
 });
 
+test.each([
+  ['an invitation', () => invite(game.me(), found(server().find(COMRADES[0])!, '剑', 0))],
+  ['an application', () => apply(server().find(COMRADES[0])!, found(game.me(), '剑', 0))],
+])('%s that arrives in the city is marked on the whole way to it', async (_, send) => {
+  send();
+  await openHub();
+  expect(game.sees('img_teamRed')).toBe(true);
+  await game.tap('box_team');
+  await game.see('JJCTeamRankListItem');
+  await game.pass(800);
+  expect(game.sees('img_redpoint', 'btn_fight')).toBe(true);
+  await tapMainButton();
+  await game.pass(800);
+  expect(game.sees('img_redpoint', game.topView())).toBe(true);
+});
+
+test('an invitation that arrives in the hub is still marked behind it', async () => {
+  await openHub();
+  invite(game.me(), found(server().find(COMRADES[0])!, '剑', 0));
+  await game.see('img_teamRed');
+  await game.tap('box_team');
+  await game.see('img_redpoint', 'btn_fight');
+});
+
 test('the popup stays when another person leaves, and closes when the team is disbanded', async () => {
   const { client, player } = await game.joinAs('comrade');
   admit(player, found(game.me(), '试剑小队', 9_999_999));

@@ -24,6 +24,7 @@ export class JJCTeamData {
   static myTeamFormation: GArenaTeamFormation[] = [];
   /** Of the last fight, until the result screen has shown them. */
   static points: GAreanPoint[] = [];
+  /** An application, or an invitation, has arrived that the player has not read. */
   static haveApply = false;
   static haveInvite = false;
   /** The server time before which no new recruitment may be sent. */
@@ -39,6 +40,8 @@ export class JJCTeamData {
 
   static updateMyTeamInfo(info: TeamInfo): void {
     JJCTeamData.myTeamInfo = info;
+    JJCTeamData.haveApply &&= JJCTeamData.takesApplications;
+    JJCTeamData.haveInvite &&= !JJCTeamData.checkHaveTeam();
   }
 
   /** Ignores the formations of other players. */
@@ -83,10 +86,14 @@ export class JJCTeamData {
     return RoleData.checkIsMy(JJCTeamData.myTeamInfo?.captainId ?? 0);
   }
 
-  /** Only a captain can read applications, and only while the team has room. */
+  /** Only a captain can read applications, and only while the team has room. True also while the team is unknown. */
   static get takesApplications(): boolean {
     const { myTeamInfo: info } = JJCTeamData;
-    return info !== null && info.team.members.length < TEAM_SIZE && JJCTeamData.checkIsLeader();
+    return !info || (info.team.members.length < TEAM_SIZE && JJCTeamData.checkIsLeader());
+  }
+
+  static get isMarked(): boolean {
+    return JJCTeamData.haveInvite || JJCTeamData.haveApply;
   }
 
   static computeTeamPower({ members }: GArenaTeam): number {

@@ -330,6 +330,7 @@ export class JJCTeamModel extends AModel {
   }
 
   static onReceiveArenaTeamInviteResp_1171022(reply: Reply<ProtoDef.onReceiveArenaTeamInviteResp_1171022>): void {
+    JJCTeamData.haveInvite = !JJCTeamData.checkHaveTeam();
     post(EEvent.jjc_1171022, '收到队伍邀请', reply);
   }
 
@@ -351,6 +352,7 @@ export class JJCTeamModel extends AModel {
   }
 
   static onApplyArenaTeamSuccResp_1171027(): void {
+    JJCTeamData.haveApply = JJCTeamData.takesApplications;
     post(EEvent.jjc_1171027, '收到路人申请队伍的推送(路人视角)');
   }
 

@@ -48,7 +48,7 @@ export class JJCTeamMain extends AView {
     this.btn_record.on('click', this, this.onRecords);
     this.btn_defence.on('click', this, editDefence);
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.JJC_TEAM));
-    this.btn_fight.redPoint = JJCTeamData.haveInvite || JJCTeamData.haveApply;
+    this.showRedPoint();
     this.entrance.play();
     JJCTeamModel.ArenaTeamReq_1171002();
     this.askStandings();
@@ -60,8 +60,10 @@ export class JJCTeamMain extends AView {
   }
 
   protected override reactions(): Reactions {
+    const showRedPoint = () => this.showRedPoint();
     const hideRedPoint = () => {
-      this.btn_fight.redPoint = JJCTeamData.haveInvite = JJCTeamData.haveApply = false;
+      JJCTeamData.haveInvite = JJCTeamData.haveApply = false;
+      this.showRedPoint();
     };
     return {
       [EEvent.jjc_1171001]: reply => this.showRanks(reply),
@@ -71,16 +73,16 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_1171018]: this.askStandings,
       [EEvent.jjc_1171032]: this.askStandings,
       [EEvent.jjc_1171026]: () => R.notifyView(EEvent.jjc_team_my_team),
-      [EEvent.jjc_1171022]: () => {
-        if (!JJCTeamData.checkHaveTeam()) this.btn_fight.redPoint = JJCTeamData.haveInvite = true;
-      },
-      [EEvent.jjc_1171027]: () => {
-        if (JJCTeamData.takesApplications) this.btn_fight.redPoint = JJCTeamData.haveApply = true;
-      },
+      [EEvent.jjc_1171022]: showRedPoint,
+      [EEvent.jjc_1171027]: showRedPoint,
       [EEvent.jjc_1171006]: hideRedPoint,
       [EEvent.jjc_team_hide_apply]: hideRedPoint,
       [EEvent.jjc_team_hide_hall]: hideRedPoint,
     };
+  }
+
+  private showRedPoint(): void {
+    this.btn_fight.redPoint = JJCTeamData.isMarked;
   }
 
   private readonly askStandings = (): void => {
@@ -104,8 +106,7 @@ export class JJCTeamMain extends AView {
     const isSignedUp = JJCTeamData.checkSignUp();
     const teamText = isSignedUp ? TEXT_OPPONENTS : TEXT_MY_TEAM;
     this.btn_fight.lan = JJCTeamData.checkHaveTeam() ? teamText : TEXT_HALL;
-    JJCTeamData.haveApply &&= JJCTeamData.takesApplications;
-    this.btn_fight.redPoint = JJCTeamData.haveInvite || JJCTeamData.haveApply;
+    this.showRedPoint();
     // The fight order screen needs the members' line-ups.
     if (isSignedUp && JJCTeamData.checkIsLeader()) JJCTeamModel.ArenaTeamOpponentDataReq_1171031(JJCTeamData.teamId);
   }

@@ -18,8 +18,8 @@ export class TeamBanner {
       this.banner.gray = JJCTeamData.isOutOfSeason;
     },
     [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
-    [EEvent.jjc_1171022]: () => this.showRedPoint(true),
-    [EEvent.jjc_1171027]: () => this.showRedPoint(true),
+    [EEvent.jjc_1171022]: () => this.showRedPoint(),
+    [EEvent.jjc_1171027]: () => this.showRedPoint(),
   };
 
   private get banner(): Node {
@@ -36,11 +36,12 @@ export class TeamBanner {
     if (!isShown) return false;
     if (!JJCTeamData.checkHaveFormation()) JJCTeamModel.ArenaTeamCampReq_1171020(RoleData.rid);
     JJCTeamModel.ArenaTeamDataResp_1171005();
+    this.showRedPoint();
     return true;
   }
 
-  showRedPoint(isShown = JJCTeamData.haveInvite || JJCTeamData.haveApply): void {
-    this.hub.img_teamRed.visible = isShown;
+  showRedPoint(): void {
+    this.hub.img_teamRed.visible = JJCTeamData.isMarked;
   }
 
   private enter(): void {
