@@ -16,7 +16,7 @@ import { offerOf, powerOfSquad } from '../server/game/mines/guards';
 import { TEAM } from '../server/game/mines/modes';
 import { activeRivalsOf } from '../server/game/mines/sides';
 import { endTeam, enterMap } from '../server/game/mines/teamMap';
-import { apply, foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
+import { apply, foundTeam, invite, join, leave, type Team, teamOfPlayer } from '../server/game/mines/teams';
 import type { Player } from '../server/game/Player';
 import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { Refusal } from '../server/tables/errors';
@@ -448,6 +448,17 @@ test("the team's pushes leave the single map alone, but light its records", asyn
   raid(game.server.game, TEAM, holding, 3);
   await game.pass(500);
   expect([heldMines(), game.sees('ARedPoint', 'btn_records')]).toEqual([[], true]);
+});
+
+test('after a new login the single map stays open when a member leaves the team', async () => {
+  const team = makeTeam(game.me());
+  await game.enterAs();
+  await openEntry();
+  await game.tap('card_single');
+  await game.see('第1矿区');
+  leave(game.server.game.find(team.members[1])!, team);
+  await game.pass(500);
+  expect(game.sees(MAP)).toBe(true);
 });
 
 test('a recruit link leads through the line-up to one hall, and applies', async () => {

@@ -331,7 +331,7 @@ export class MineModel extends AModel {
 
   static MLeaveTeamReq({ leaveRid, team }: Reply<P.MLeaveTeamReq>): void {
     MineTeamData.clearChatInfos();
-    if (team) MineTeamData.updateTeamInfo(team);
+    if (team && MineTeamData.isTeamMine()) MineTeamData.updateTeamInfo(team);
     // Also after a removal by the leader, which nothing else announces.
     if (RoleData.checkIsMy(leaveRid)) dropTeam('你已离开矿洞队伍');
     onMembersChanged();
