@@ -49,7 +49,11 @@ export class ItemIcon extends AComponent {
 
   protected override onCreate(): void {
     this.clickScript();
-    if (this.isNew) this.updateInfo();
+    if (!this.isNew) return;
+    // A drawing resets the light, which may have been switched on before this first one.
+    const isLit = this.ask !== null;
+    this.updateInfo();
+    if (isLit) this.showAsk(true);
   }
 
   get data(): GItem {

@@ -158,6 +158,12 @@ test('an icon draws the entry of its constructor once it is on the stage, unless
   expect([first, second].map(one => file(stage.addChild(one).img_icon))).toEqual(['equip_1_1', 'equip_2_2']);
 });
 
+test('a light that was switched on before the first drawing stays', () => {
+  const early = new ItemIcon({ attr: Kind.Equip, id: 1010, num: 1 });
+  early.showAsk(true);
+  expect(glows(stage.addChild(early))).toBe(true);
+});
+
 test.each([
   [RewardType.TOWER_1, '1', true],
   [RewardType.TOWER_1, '0', false],

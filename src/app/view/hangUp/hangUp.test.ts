@@ -12,7 +12,7 @@ import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock } from '#engine';
+import { clock, Skeleton } from '#engine';
 import { serve, until } from '#engine/three/fixture';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -223,6 +223,19 @@ test('stage rewards are sorted: claimable ones first, claimed ones last', () => 
   HangUpModel.ThresholdRewRecResp({ thresholdRewState: { id: first, state: PassState.Claimed } });
   expect([rows()[0][0], rows().at(-1)]).toEqual([second, [first, PassState.Claimed]]);
   expect(rewards).toHaveLength(1);
+});
+
+test('the light round a stage reward that a battle has earned shows when the page returns', () => {
+  push({ frontier: 10_103 });
+  const page = R.app.menuLayer.addChild(new HangUpView());
+  clock.tick(50);
+  page.removeSelf();
+  push({ frontier: 10_205 });
+  R.notifyView(EEvent.refreshHu);
+  R.app.menuLayer.addChild(page);
+  clock.tick(50);
+  const [icon] = page.HUReward.passIcons.children;
+  expect(icon.children.some(child => child instanceof Skeleton)).toBe(true);
 });
 
 test('on the map only unlocked chapters can be selected, and a change of chapter asks first', async () => {
