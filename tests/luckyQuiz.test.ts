@@ -5,6 +5,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { mailboxOf } from '../server/game/mail';
 import { DAY } from '../server/game/time/calendar';
 import { LUCKY_QUIZ_MAIL } from '../server/tables/luckyQuiz';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -47,6 +48,18 @@ test('a server without chatter opens nothing at noon, and a player online since 
   expect(game.topView()).toBeFalsy();
   await game.tap('幸运问答');
   await game.see('(1/10)', 'LuckyQueMainView');
+});
+
+test('a quiz that ends during a lost connection does not go on waiting for its next question', async () => {
+  await game.setTime('12:00');
+  await game.enterAs();
+  await game.closeViews();
+  await game.tap('幸运问答');
+  await game.see('(1/10)', 'LuckyQueMainView');
+  game.server.game.drop();
+  await game.setTime('12:30');
+  await game.see('当前活动已结束', 'LuckyQueMainView');
+  game.takeErrors(CONNECTION_ENDED);
 });
 
 const question = (currNum: number, endTime: number) => ({ topicId: 1, currNum, endTime, answerIntegral: 0 });

@@ -48,11 +48,18 @@ export class LuckyQueMainView extends AView {
       [EEvent.luckyQue_1160003]: () => this.showQuestion(),
       [EEvent.luckyQue_1160004]: () => this.announce(),
       [EEvent.luckyQue_1160007]: ({ answer = [] }) => this.append(answer.map(pickLine)),
-      [EEvent.luckyQue_1160005]: () => {
-        this.lbl_time.stop();
-        this.lbl_time.text = '当前活动已结束';
-      },
+      [EEvent.luckyQue_1160005]: () => this.showEnd(),
     };
+  }
+
+  /** The news of the end may have been lost with the connection. */
+  override onRefresh(): void {
+    if (!LuckyQueData.mayOpen()) this.showEnd();
+  }
+
+  private showEnd(): void {
+    this.lbl_time.stop();
+    this.lbl_time.text = '当前活动已结束';
   }
 
   private showQuestion(): void {
