@@ -307,6 +307,20 @@ test('a phone that loses its connection as it falls asleep connects once when it
   game.takeErrors(CONNECTION_ENDED);
 });
 
+test('a connection that has died in the sleep is replaced ten seconds after the phone wakes', async () => {
+  game.delay('all', Infinity);
+  game.delay(ProtoDef.onHeartbeat, Infinity);
+  skip(60_000);
+  stage.emit('shown');
+  await game.pass(9500);
+  expect(CSocket.ins.isConnected()).toBe(true);
+  await game.until(() => !CSocket.ins.isConnected(), 1000);
+  game.delay('all', 0);
+  game.delay(ProtoDef.onHeartbeat, 0);
+  await game.until(() => CSocket.ins.isConnected());
+  game.takeErrors(CONNECTION_ENDED);
+});
+
 test('a gift that a window claims when it opens is claimed once', async () => {
   R.notifyView(EEvent.FunTipsView);
   await game.see('FunTipsView');

@@ -35,8 +35,9 @@ export class ServerMgr {
     if (!CSocket.ins.isConnected()) return;
     alog('发送心跳');
     AModel.sendMsg(ProtoDef.onHeartbeat);
-    // A server need not answer before the login.
-    if (LoginMgr.isLogged) timeouts.once(HEARTBEAT_TIMEOUT_MS, ServerMgr, ServerMgr.onNoAnswer);
+    // A server need not answer before the login. The limit counts from the first heartbeat without an answer.
+    if (LoginMgr.isLogged && !timeouts.has(ServerMgr, ServerMgr.onNoAnswer))
+      timeouts.once(HEARTBEAT_TIMEOUT_MS, ServerMgr, ServerMgr.onNoAnswer);
   }
 
   /** Any message from the server proves that the connection works. */
