@@ -48,6 +48,7 @@ import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
 import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
+import { skip } from './quiet/time';
 import * as game from './quietGame';
 
 game.useGame();
@@ -616,6 +617,17 @@ test('the quiz: countdown, question, right answer, result and reward', async () 
   expect(view.input.prompt).toBe('长按头像可以@对方');
   await game.see('你答对了1题，抢答成功1题');
   expect(mailboxOf(game.me()).mails.at(-1)!.awards).toEqual([gold(100_000), diamonds(50)]);
+});
+
+test('a quiz that ends during a lost connection does not leave its question behind', async () => {
+  const view = await openChat(World);
+  await game.setTime('20:30');
+  await game.see(/^第1\/10题/);
+  game.server.game.drop();
+  skip(360_000);
+  await game.miss('quizQuestion');
+  expect(view.input.prompt).toBe('长按头像可以@对方');
+  game.takeErrors(CONNECTION_ENDED);
 });
 
 test('the chat, opened during the entrance of a small window, leaves its way out', async () => {

@@ -13,11 +13,12 @@ import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import type { MessageCallback } from '#core/net/ServiceBuilder';
+import { type MessageCallback, ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { nextId } from '#engine';
 import { ChatTemplateType, ChatType, GuildChannel, TeamChannel } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -66,6 +67,8 @@ enum Mentions {
 
 /** The chat's requests and pushes: channels, private chat, mentions and the quiz. */
 export class ChatModel extends AModel {
+  static readonly hashCode = nextId();
+
   static register(): void {
     ChatModel.addProto(
       ProtoDef.onChatGroup,
@@ -91,6 +94,7 @@ export class ChatModel extends AModel {
     const reply = [ProtoDef.onChatGroup, ProtoDef.onGMSuccessResp_100003];
     ChatModel.addGuard(ProtoDef.onChatGroup, { repeats: true, reply, isOwnReply });
     ChatModel.addGuard(ProtoDef.onChatPrivate, { repeats: true, isOwnReply });
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, ChatModel.onReconnect, ChatModel);
   }
 
   /** Makes the line that screens show, or null for a message that is not meant for the player. */
@@ -301,6 +305,12 @@ export class ChatModel extends AModel {
     ChatData.answerData = null;
     ChatData.clearAnswerRed();
     R.notifyView(EEvent.chat_answerOver);
+  }
+
+  /** A running quiz has sent its question again by now. Where it has not, the end was lost with the connection. */
+  private static onReconnect(): void {
+    const { answerData } = ChatData;
+    if (answerData && answerData.endTime < TimeUtils.getServerTime()) ChatModel.onAnswerOver();
   }
 
   static onChatAnswerRew(result: Reply<ProtoDef.onChatAnswerRew>): void {
