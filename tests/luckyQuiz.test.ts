@@ -2,6 +2,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { mailboxOf } from '../server/game/mail';
 import { DAY } from '../server/game/time/calendar';
 import { LUCKY_QUIZ_MAIL } from '../server/tables/luckyQuiz';
@@ -60,6 +61,27 @@ test('a quiz that ends during a lost connection does not go on waiting for its n
   await game.setTime('12:30');
   await game.see('当前活动已结束', 'LuckyQueMainView');
   game.takeErrors(CONNECTION_ENDED);
+});
+
+test('a window that closes over the quiz does not end it before the last answer counts', async () => {
+  await game.skipTime(DAY);
+  await game.setTime('12:00');
+  await game.enterAs();
+  await game.closeViews();
+  // The notice came before the quiz.
+  LuckyQueData.starTime = TimeUtils.getServerTime();
+  await game.tap('幸运问答');
+  await game.see('(1/10)', 'LuckyQueMainView');
+  await game.setTime('12:05');
+  await game.skipTime(55);
+  await game.see('(10/10)');
+  await game.tap('btn_reward');
+  await game.see('LuckyQueRewardView');
+  await game.pass(500);
+  ViewMgr.history();
+  await game.see('0秒', 'LuckyQueMainView');
+  await game.see('LuckyQueFinishView');
+  expect(game.sees('当前活动已结束', 'LuckyQueMainView')).toBe(true);
 });
 
 const question = (currNum: number, endTime: number) => ({ topicId: 1, currNum, endTime, answerIntegral: 0 });

@@ -25,13 +25,19 @@ export class LuckyQueData {
     return [a, b, c, WHOLE - a - b - c];
   }
 
+  /** By the calendar. Without it only the server knows. */
+  static get isRunning(): boolean {
+    const entry = findCalendarEntry();
+    const now = TimeUtils.getServerTime();
+    return !entry || (entry.sTime <= now && now <= entry.eTime);
+  }
+
   /** Without the calendar only the server can check this, so the window may open. */
   static mayOpen(): boolean {
-    const entry = ActivityNoticeData.msgActivityNotice?.find(({ getPath }) => getPath === Number(EEvent.LuckyQueOpen));
+    const entry = findCalendarEntry();
     if (!entry) return true;
     const now = TimeUtils.getServerTime();
-    const { data, starTime } = LuckyQueData;
-    const isRunning = entry.sTime <= now && now <= entry.eTime;
+    const { data, starTime, isRunning } = LuckyQueData;
     if (!data || !starTime) return isRunning;
     if (now < starTime) return false;
     // Whoever missed today's notice still holds the last question of an earlier quiz.
@@ -39,3 +45,6 @@ export class LuckyQueData {
     return now <= data.endTime || (isRunning && !isOver);
   }
 }
+
+const findCalendarEntry = () =>
+  ActivityNoticeData.msgActivityNotice?.find(({ getPath }) => getPath === Number(EEvent.LuckyQueOpen));

@@ -54,7 +54,7 @@ export class LuckyQueMainView extends AView {
 
   /** The news of the end may have been lost with the connection. */
   override onRefresh(): void {
-    if (!LuckyQueData.mayOpen()) this.showEnd();
+    if (!LuckyQueData.isRunning && !LuckyQueData.mayOpen()) this.showEnd();
   }
 
   private showEnd(): void {
