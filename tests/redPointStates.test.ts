@@ -6,19 +6,24 @@ import { ActLoginModel } from '#app/model/ActLoginModel';
 import { FundModel } from '#app/model/FundModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
-import { EActivityType } from '#enums/activity';
+import { EActivityID, EActivityType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
 import { TARGET_EVENT_DAYS } from '#enums/tasks';
 import { DAY } from '#enums/time';
+import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import { command } from '../server/game/commands';
 import { setLevel } from '../server/game/features/purse';
 import { tables } from '../server/tables';
 import { diamonds, gold } from '../server/tables/give';
+import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 import { entrances } from './tour/entrances';
 
 game.useGame();
+
+const DAILY_GIFTS = 6207001;
 
 const functions = Object.values(EFuncType).filter(id => typeof id === 'number');
 const activities = (): number[] => ActivityData.getActivityList().map(({ activityId }) => activityId);
@@ -61,6 +66,23 @@ test('two login activities that run at once keep apart what was claimed', async 
     await game.pass(2000);
   }
   expect(isRed()).toEqual([0, 0]);
+});
+
+test('the tab of an activity that was never opened follows the flag of the server', async () => {
+  const activityId = EActivityID.Accumulate;
+  await showActivity(DAILY_GIFTS);
+  const activity = ActivityData.getActivityData(activityId)!;
+  const tab = game.findAll('累充好礼').at(-1)!.parent!;
+  const marks: boolean[] = [];
+  const push = async <Id extends ResponseId>(id: Id, body: Given<ResponseOf<Id>>) => {
+    game.me().push(id, body);
+    await game.pass(500);
+    marks.push(game.sees('ARedPoint', tab));
+  };
+  await push(ProtoDef.RedPointResp, { activityId, num: 1 });
+  await push(ProtoDef.RedPointResp, { activityId, num: 0 });
+  await push(ProtoDef.OpenActivityResp, { activity: { ...activity, hasRedPoint: true } });
+  expect(marks).toEqual([true, false, true]);
 });
 
 /** Each day of a fund pays once, so it marks its button anew at midnight. */

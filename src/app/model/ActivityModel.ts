@@ -15,6 +15,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import { recheckRed } from './activityRedTests';
 
 /** The messages that all activities share. Each kind has a model of its own. */
 export class ActivityModel extends AModel {
@@ -97,6 +98,7 @@ export class ActivityModel extends AModel {
     ActivityTimer.initTimer();
     ActivityRedPoint.registerRedPoint();
     R.notifyView(EEvent.Activity_UpdateList);
+    recheckRed(activity.activityId);
     if (activity.startTime <= TimeUtils.getServerTime()) ActivityModel.renewState(activity.activityId);
   }
 
@@ -105,6 +107,7 @@ export class ActivityModel extends AModel {
     // A server may repeat the flag after each request, also after this one.
     const goesUp = num > 0 && activity?.hasRedPoint === false;
     ActivityData.updateActRedPoint(activityId, num > 0);
+    recheckRed(activityId);
     if (goesUp) ActivityModel.renewState(activityId);
     R.notifyView(EEvent.Activity_UpdateList);
   }
