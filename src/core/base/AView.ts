@@ -10,6 +10,7 @@ import { ScaleClick } from '../script/ScaleClick';
 import { MoveDir, SHMoveTw } from '../script/SHMoveTw';
 import { PathMgr } from '../utils/PathMgr';
 import { setViewFull } from '../view/fitting';
+import { refresh } from '../view/refresh';
 import { ViewInfo } from '../view/ViewInfo';
 import { ViewMgr } from '../view/ViewMgr';
 
@@ -128,7 +129,7 @@ export class AView<Data = unknown> extends AComponent {
     OpeningRequests.during(this, () => {
       this.onTabSelect(index);
       // A page may end its own offer as it is shown. The tabs are then rebuilt without it.
-      if (this.isLive) this.onRefresh();
+      if (this.isLive) refresh(this);
     });
   }
 

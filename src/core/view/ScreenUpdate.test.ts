@@ -30,7 +30,7 @@ beforeEach(() => {
   OpeningRequests.during(shop, () => send(ProtoDef.onShopDataReq));
   unanswered.length = 0;
   onRefresh.mockClear();
-  ViewMgr.view = { onRefresh } as unknown as AView;
+  ViewMgr.view = { onRefresh, children: [] } as unknown as AView;
 });
 
 test('the top view is redrawn when everything is answered, also if heartbeats were on their way before', () => {

@@ -4,6 +4,7 @@ import { Heartbeat } from '../net/Heartbeat';
 import { RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { R } from '../R';
+import { refresh } from './refresh';
 import { ViewMgr } from './ViewMgr';
 
 /** Brings the open screens up to date after the client may have missed something. */
@@ -56,7 +57,7 @@ export class ScreenUpdate {
     try {
       // Screens forget what was chosen for a request that may have been carried out.
       RequestGuard.onCaughtUp();
-      ViewMgr.view?.onRefresh();
+      if (ViewMgr.view) refresh(ViewMgr.view);
     } finally {
       // It may have sent requests, too.
       ScreenUpdate.afterAnswers(ScreenUpdate.end);

@@ -8,6 +8,7 @@ import { R } from '../R';
 import { SoundUtils } from '../utils/SoundUtils';
 import { fitView, placeView, springUp } from './fitting';
 import { insists, isFull, isLight, modeOf } from './modes';
+import { refresh } from './refresh';
 import type { ViewInfo } from './ViewInfo';
 import { ViewMask } from './ViewMask';
 
@@ -179,7 +180,7 @@ export class ViewMgr {
     view.mouseEnabled = true;
     R.app.popLayer.addChild(view);
     ViewMgr.showMask();
-    view.onRefresh();
+    refresh(view);
     if (isFull(mode)) ViewMgr.hideMenus();
     ViewMgr.checkChatIcon();
   }
@@ -247,7 +248,7 @@ export class ViewMgr {
     view.alpha = 1;
     view.mouseEnabled = true;
     try {
-      view.onRefresh();
+      refresh(view);
     } catch (reason) {
       // It shows what it showed before.
       sayError('a view failed as it came to the top again', view.viewInfo?.url, reason);

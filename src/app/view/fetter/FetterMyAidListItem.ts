@@ -17,6 +17,9 @@ const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list
 const anyLine = (setting: number): number => Number(anyOf(ConfigUtils.getGlobalCfg(setting, GCFGType.LIST) ?? []));
 
 export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
+  /** The hero and the borrowers whom the status is about. It is drawn by chance, and stays with them. */
+  private statusOf = '';
+
   protected override onCreate(): void {
     this.btn_add.on('click', this, () => R.notifyView(EEvent.FetterSelect, { type: 0, rid: 0 }));
     this.btn_replace.on('click', this, () =>
@@ -37,6 +40,9 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
     }
     this.icon.setHeroCardId(hero.cardId, hero.lv);
     this.icon.showHeroTips(false);
+    const about = [hero.heroId, ...hero.nicks].join();
+    if (about === this.statusOf) return;
+    this.statusOf = about;
     this.lbl_status.text = hero.nicks.length
       ? L.getLanFM(anyLine(Setting.LentBusyLines), TextUtils.fromPlayer(anyOf(hero.nicks)))
       : L.getLan(anyLine(Setting.LentIdleLines));
