@@ -160,10 +160,6 @@ export class ATabView extends TabHost {
 
   // --- For its pages -----------------------------------------------------------------------
 
-  override onRefresh(): void {
-    this.view?.onRefresh(1);
-  }
-
   showTouchTips(shown: boolean, text?: string): void {
     this.m_lblTouchTips.visible = shown;
     if (text) this.m_lblTouchTips.text = text;

@@ -226,7 +226,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
    * A page as wide as the stage takes all the height; a narrower one, made as a pop-up, is centred. One that is scaled
    * down is narrower than the window, but its pictures reach over its sides.
    */
-  protected placePage(page: AView): void {
+  protected override placePage(page: AView): void {
     const aroundPage = this.m_BoxChild.top! + this.m_BoxChild.bottom!;
     const room = this.height - this.m_BoxMain.top! - aroundPage;
     const scale = Math.min(1, (room - UNDER_BAR) / (DESIGN.height - aroundPage - UNDER_BAR));

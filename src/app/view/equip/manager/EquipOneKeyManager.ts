@@ -1,6 +1,7 @@
+import { PageHost } from '#app/components/base/PageHost';
+import { TabInfo } from '#app/components/base/TabInfo';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { MingManager } from '#app/view/ming/MingManager';
-import { AView } from '#core/base/AView';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
@@ -8,32 +9,29 @@ import { EquipManagerMain } from './EquipManagerMain';
 
 export interface EquipOneKeyManager extends Nodes<'equip/EquipOneKeyManager'> {}
 
-const TABS = [
-  { text: '装备管理', funcType: EFuncType.BagEquip, create: (): Node => new EquipManagerMain() },
-  { text: '铭文管理', funcType: EFuncType.HeroMingOneKeyManager, create: (): Node => new MingManager() },
-];
-type Tab = (typeof TABS)[number];
-
 /** Dresses and undresses many heroes in one window. */
-export class EquipOneKeyManager extends AView<{ funcType?: number } | undefined> {
+export class EquipOneKeyManager extends PageHost<{ funcType?: number } | undefined> {
   override $viewName = 'EquipOneKeyManager';
-  private readonly pages = new Map<Tab, Node>();
 
-  protected override onCreate(): void {
-    const tabs = TABS.filter(({ funcType }) => FuncUtils.FuncBtnShow(funcType));
-    if (!tabs.length) return;
-    const wanted = Math.max(
-      0,
-      tabs.findIndex(({ funcType }) => funcType === this.viewInfo?.data?.funcType),
-    );
-    this.list_tab.array = tabs;
-    this.list_tab.selectQuietly(wanted);
-    this.list_tab.selectHandler = index => this.showPage(tabs[index]);
-    this.showPage(tabs[wanted]);
+  protected override get pageBox(): Node {
+    return this.box_page;
+  }
+  protected override get selectedIndex(): number {
+    return this.list_tab.selectedIndex;
+  }
+  protected override tabAt(index: number): TabInfo | undefined {
+    return this.list_tab.getItem(index);
   }
 
-  private showPage(chosen: Tab): void {
-    if (!this.pages.has(chosen)) this.pages.set(chosen, this.box_page.addChild(chosen.create()));
-    for (const [tab, page] of this.pages) page.visible = tab === chosen;
+  protected override onCreate(): void {
+    const tabs = [
+      TabInfo.create(EquipManagerMain, '装备管理', EFuncType.BagEquip),
+      TabInfo.create(MingManager, '铭文管理', EFuncType.HeroMingOneKeyManager),
+    ].filter(({ funcType }) => FuncUtils.FuncBtnShow(funcType!));
+    if (!tabs.length) return;
+    const wanted = tabs.findIndex(({ funcType }) => funcType === this.viewInfo?.data?.funcType);
+    this.list_tab.array = tabs;
+    this.list_tab.selectHandler = index => this.openPage(tabs[index]);
+    this.list_tab.selectedIndex = Math.max(0, wanted);
   }
 }

@@ -9,8 +9,8 @@ export interface GuildDailyRecordView extends Nodes<'guild/hall/GuildDailyRecord
 
 /** The hall's page of what has happened in the guild, the newest first. */
 export class GuildDailyRecordView extends AView {
-  override onRefresh(): void {
-    GuildModel.ReqGFactoinLog();
+  override onRefresh(afterPopup?: unknown): void {
+    if (!afterPopup) GuildModel.ReqGFactoinLog();
   }
 
   protected override reactions(): Reactions {

@@ -42,9 +42,9 @@ export class GuildHomepageView extends AView {
     GuildModel.ReqFactionHall();
   }
 
-  override onRefresh(): void {
+  override onRefresh(afterPopup?: unknown): void {
     this.showRedPoint();
-    GuildModel.ReqFactionMemberList();
+    if (!afterPopup) GuildModel.ReqFactionMemberList();
   }
 
   private get isAlone(): boolean {

@@ -33,9 +33,9 @@ export class GuildManageView extends AView {
     this.btn_dissolve.on('click', this, askToDissolve);
   }
 
-  override onRefresh(): void {
+  override onRefresh(afterPopup?: unknown): void {
     this.showRecruitPause();
-    GuildModel.ReqFactionMemberList();
+    if (!afterPopup) GuildModel.ReqFactionMemberList();
   }
 
   protected override reactions(): Reactions {
