@@ -1,8 +1,10 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { whenGoodsChange } from '../base/whenGoodsChange';
 import { ComButton } from './ComButton';
 
 export interface IconButton extends Nodes<'components/IconButton'> {}
@@ -20,6 +22,8 @@ const GAP = 14;
 export class IconButton extends ComButton {
   protected _normal = false;
   private _itemData: Partial<GItem> = {};
+  /** What the player must own beyond the cost. */
+  private extra = 0;
 
   /** The cost that was given; empty without one. */
   get item(): Partial<GItem> {
@@ -30,15 +34,20 @@ export class IconButton extends ComButton {
     this.lbl_text.on('resize', this, this.placeCaption);
   }
 
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.showAmount());
+  }
+
   setItemJSON(cost: Partial<GItem> & Pick<GItem, 'attr'>, extra = 0): void {
     this._itemData = cost;
+    this.extra = extra;
     this.build().img_icon.src = PathMgr.getIconJSON(cost.attr, cost.id ?? 0);
-    this.updateItemNum(extra);
+    this.showAmount();
     this.showItem();
   }
 
-  /** Colours the amount anew; the player must own `extra` more than the cost. */
-  updateItemNum(extra = 0): void {
+  protected showAmount(): void {
+    const { extra } = this;
     const { attr, id = 0, num } = this._itemData;
     if (attr === undefined) return;
     const enough = this._normal || MoneyMgr.checkMoneyJSON({ attr, id, num: (num ?? 0) + extra });

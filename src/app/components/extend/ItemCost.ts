@@ -1,10 +1,12 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { SItemIconTips } from '#core/script/SItemIconTips';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { whenGoodsChange } from '../base/whenGoodsChange';
 
 export interface ItemCost extends Nodes<'components/ItemCost'> {}
 
@@ -20,6 +22,10 @@ export class ItemCost extends AComponent {
     this.fit();
   }
 
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.updateNum());
+  }
+
   setItemJSON(cost: GItem): void {
     this._itemData = cost;
     const { m_pIcon } = this.build();
@@ -28,8 +34,7 @@ export class ItemCost extends AComponent {
     this.updateNum();
   }
 
-  /** After the player's holdings have changed. */
-  updateNum(): void {
+  private updateNum(): void {
     const { m_pNum } = this.build();
     m_pNum.color = MoneyMgr.checkMoneyJSON(this._itemData) ? ENOUGH : SHORT;
     m_pNum.text = AUtils.numberFormat(this._itemData.num);

@@ -1,5 +1,7 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -27,6 +29,11 @@ export class DungeonSingleShopView extends AView<TempleGoods> {
     this.icon.setItemJSON(row.content);
     this.lbl_name.text = this.icon.getItemName();
     showPrice(this, row.cost);
+  }
+
+  protected override reactions(): Reactions {
+    const row = C.TempleShopCfg[this.data.goodsId];
+    return whenGoodsChange(() => row && showPrice(this, row.cost));
   }
 
   private onSent(): void {

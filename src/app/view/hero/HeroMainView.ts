@@ -190,7 +190,7 @@ export class HeroMainView extends AView<HeroMainData> {
       return;
     }
     this.heroInfo = hero;
-    const { cardId, star, job, level } = hero;
+    const { cardId, star, job } = hero;
     this.shownCardId = cardId;
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
     const isPup = checkPup(cardId);
@@ -202,7 +202,7 @@ export class HeroMainView extends AView<HeroMainData> {
       this.img_job.src = PathMgr.getHeroJobIcon(job);
       this.lbl_job.text = getJobStr(job);
     }
-    this.lbl_level.text = isPup ? '1' : `${level}/${getMaxLevel(hero)}`;
+    this.showLevel();
     this.btn_growth.visible = !isPup && FuncUtils.FuncOpen(EFuncType.HeroGrowth);
     this.showPower();
     this.btn_danmu.showBoard(hero.heroId);
@@ -213,11 +213,16 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private onHeroUpdate(): void {
+    this.showLevel();
     this.showPower();
     this.showLock();
     this.showOwnButtons();
   }
 
+  private showLevel(): void {
+    const { heroInfo: hero } = this;
+    if (hero) this.lbl_level.text = checkPup(hero.cardId) ? '1' : `${hero.level}/${getMaxLevel(hero)}`;
+  }
   private showPower(): void {
     if (this.heroInfo) this.com_power.setData(getHeroPower(this.heroInfo), false);
   }

@@ -20,6 +20,7 @@ const COLOURS: CostColours = ['#008409', '#e01b06'];
 /** The breakthrough window. */
 export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   override $viewName = 'HeroTuPoView';
+  private level = 0;
   private costs: readonly GItem[] = [];
   private figure: SShowModel | null = null;
 
@@ -29,6 +30,7 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
 
   protected override onCreate(): void {
     const { hero } = this;
+    this.level = hero.level;
     const next = onLevel(hero, hero.level + 1);
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
     this.com_name.setData(team, name);
@@ -57,8 +59,12 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
     else this.height -= box_skill.height;
   }
 
-  /** The player may have bought what was missing. */
+  /** The player may have bought what was missing, or reset this very hero. */
   override onRefresh(): void {
+    if (this.hero.level !== this.level) {
+      ViewMgr.history(this);
+      return;
+    }
     const places = [
       [this.icon_cost1, this.lbl_cost1],
       [this.icon_cost2, this.lbl_cost2],

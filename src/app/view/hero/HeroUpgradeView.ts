@@ -1,14 +1,14 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { checkPup, getHeroMaxLevelByCardId } from '#app/data/hero/cards';
 import { getHeroAttr, getTujianAttr } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
-import { ItemModel } from '#app/model/ItemModel';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -33,8 +33,6 @@ const COLOURS: CostColours = ['#008409', '#e01b06'];
 const HINT_MS = 3000;
 /** Least milliseconds between two level-up effects. */
 const EFFECT_MS = 300;
-/** Notifications after which the costs are checked again. */
-const COST_CHANGES: readonly NotificationName[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
 /** Moves the skills to the left, so that the talent button stands at the same distance. */
 const BESIDE_TALENTS = -58;
 
@@ -72,19 +70,20 @@ export class HeroUpgradeView extends AComponent {
     if (this.heroInfo) this.setUpgradeData(this.heroInfo);
   }
 
-  override getObservers(): NotificationName[] {
-    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade, ...COST_CHANGES];
-  }
-
-  override handleMessage(name: NotificationName, body: unknown): void {
-    const { heroInfo } = this;
-    if (!heroInfo || !this.visible) return;
-    const hero = HeroData.getHeroById(heroInfo.id);
-    if (!hero) sayError('newHeroInfo == null', heroInfo.id);
-    else if (COST_CHANGES.includes(name)) this.showCosts();
-    else if (name === HeroNav.onUpdateHero1) this.setUpgradeData(hero);
-    // The reply may be about a hero whom the player has left.
-    else if (body === hero.id) this.onUpgraded(hero);
+  protected override reactions(): Reactions {
+    const forHero = (act: (hero: HeroInfo) => void) => {
+      const { heroInfo } = this;
+      if (!heroInfo || !this.visible) return;
+      const hero = HeroData.getHeroById(heroInfo.id);
+      if (hero) act(hero);
+      else sayError('newHeroInfo == null', heroInfo.id);
+    };
+    return {
+      ...whenGoodsChange(() => forHero(() => this.showCosts())),
+      [HeroNav.onUpdateHero1]: () => forHero(hero => this.setUpgradeData(hero)),
+      // The reply may be about a hero whom the player has left.
+      [HeroNav.onHeroUpgrade]: id => forHero(hero => id === hero.id && this.onUpgraded(hero)),
+    };
   }
 
   // --- The shown hero ------------------------------------------------------------------------

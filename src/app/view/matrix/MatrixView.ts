@@ -1,9 +1,9 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { ActivityData } from '#app/data/ActivityData';
 import { canPay, dailyCap, priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
-import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel, SUMMON_REQUESTS } from '#app/model/MatrixModel';
 import { AniUtils } from '#app/utils/AniUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -125,8 +125,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     const showKind = () => this.showKind();
     return {
       [EEvent.MatrixGetInfo]: showKind,
-      [EEvent.onPropertyUpdate]: showKind,
-      [ItemModel.ItemChange]: showKind,
+      ...whenGoodsChange(showKind),
       [EEvent.MatrixCSUM]: () => this.onDrawn(),
       [EEvent.MatrixHSUM]: () => this.onDrawn(),
       [EEvent.MatrixLSUM]: () => this.onDrawn(),

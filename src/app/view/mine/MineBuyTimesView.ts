@@ -1,8 +1,10 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MineConfig } from '#app/data/MineConfig';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
@@ -24,6 +26,10 @@ export class MineBuyTimesView extends AView {
     this.showCost();
     this.btn_close.on('click', this, () => ViewMgr.history(this));
     this.btn_buy.on('click', this, this.onBuy);
+  }
+
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.showCost());
   }
 
   private showCost(): void {

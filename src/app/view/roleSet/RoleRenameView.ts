@@ -1,3 +1,4 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
@@ -10,6 +11,7 @@ import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ButtonState } from '#enums/ComEnums';
@@ -50,6 +52,10 @@ export class RoleRenameView extends AView {
     this.dimWhileWaiting(this.btn_rename, ProtoDef.RoleRenameResp);
     this.closeWhenOwnDone(ProtoDef.RoleRenameResp);
     this.showPrice();
+  }
+
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.showPrice());
   }
 
   private showPrice(): void {

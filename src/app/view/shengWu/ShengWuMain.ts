@@ -1,3 +1,4 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { ItemData } from '#app/data/ItemData';
 import { mergeGains, ShengWuData } from '#app/data/ShengWuData';
@@ -71,6 +72,7 @@ export class ShengWuMain extends AView {
 
   protected override reactions(): Reactions {
     return {
+      ...whenGoodsChange(() => this.showRedPoints()),
       [HeroNav.hero_1359001]: () => this.updateView(),
       [HeroNav.hero_1359002]: () => this.updateView(),
       [HeroNav.hero_1359005]: () => this.updateView(),

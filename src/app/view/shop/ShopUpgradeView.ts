@@ -1,14 +1,14 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ItemModel } from '#app/model/ItemModel';
 import { ShopModel } from '#app/model/ShopModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -28,12 +28,9 @@ const materials = (): GItem[] => ShopData.nextMarketLevel?.cost.slice(0, 2) ?? [
 export class ShopUpgradeView extends AView {
   override $viewName = 'ShopUpgradeView';
 
-  override getObservers(): NotificationName[] {
-    return [ItemModel.ItemChange, EEvent.onPropertyUpdate, EEvent.msgVipDataUpdate];
-  }
-
-  override handleMessage(): void {
-    this.onRefresh();
+  protected override reactions(): Reactions {
+    const draw = () => this.onRefresh();
+    return { ...whenGoodsChange(draw), [EEvent.msgVipDataUpdate]: draw };
   }
 
   protected override onCreate(): void {

@@ -1,10 +1,8 @@
 import { type CampCheck, SuperTaskData } from '#app/data/SuperTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
-import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
@@ -22,14 +20,6 @@ const MAX_REWARDS = 2;
 export class SuperTeamSelectItem extends ItemBox<CampCheck> {
   protected override onCreate(): void {
     this.btn_action.on('click', this, this.onAction);
-  }
-
-  override getObservers(): NotificationName[] {
-    return [ItemModel.ItemChange];
-  }
-
-  override handleMessage(): void {
-    this.btn_action.updateItemNum();
   }
 
   get fightNode(): Node {

@@ -1,12 +1,12 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label } from '#engine';
 import { TipsType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -23,11 +23,8 @@ export class TotemCost extends AComponent {
     return this.costs ? !MoneyMgr.checkJsonList(this.costs) : undefined;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Bag_AddProp, EEvent.Bag_SubProp, EEvent.onPropertyUpdate];
-  }
-  override handleMessage(): void {
-    if (this.costs) this.show(this.costs);
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.costs && this.show(this.costs));
   }
 
   show(costs: readonly GItem[]): void {

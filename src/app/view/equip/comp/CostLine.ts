@@ -1,6 +1,8 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -11,7 +13,14 @@ export type CostFormat = (owned: string, need: string, isShort: boolean) => stri
 
 /** A cost beside what the player has of it. */
 export class CostLine extends AComponent {
+  private shown: Parameters<CostLine['show']> = [undefined, () => ''];
+
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.show(...this.shown));
+  }
+
   show(cost: GItem | undefined, format: CostFormat): void {
+    this.shown = [cost, format];
     this.visible = cost !== undefined;
     if (!cost) return;
     const { icon, lbl_amount } = this.build();

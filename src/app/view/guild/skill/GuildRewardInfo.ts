@@ -1,6 +1,8 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { numberFormat } from '#app/utils/numbers';
 import { AComponent } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -12,7 +14,15 @@ const SHORT = '#f42b2b';
 
 /** A cost of the next level: the amount needed, and the amount owned. */
 export class GuildRewardInfo extends AComponent {
-  show({ attr, id, num }: GItem): void {
+  private cost: GItem | null = null;
+
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.cost && this.show(this.cost));
+  }
+
+  show(cost: GItem): void {
+    const { attr, id, num } = cost;
+    this.cost = cost;
     const { img_icon, lbl_needed, lbl_owned } = this.build();
     const owned = MoneyMgr.getMoneyNum(attr, id);
     img_icon.src = PathMgr.getIconJSON(attr, id);

@@ -93,9 +93,8 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     R.notifyView(EEvent.HeroTopBar, { funType: this.isUpStar ? EFuncType.HeroUpStar : EFuncType.HeroHeCheng });
   }
 
-  /** Money and heroes may have changed under another screen. */
+  /** Heroes may have changed under another screen. */
   override onRefresh(): void {
-    this.btn_upStar.updateItemNum();
     this.showSlots();
   }
 

@@ -1,8 +1,8 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { ItemCost } from '#app/components/extend/ItemCost';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
-import { ItemModel } from '#app/model/ItemModel';
 import { MingModel } from '#app/model/MingModel';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { countIds } from '#app/view/ming/rules';
@@ -61,8 +61,7 @@ export class MingCompose extends AView {
     return {
       [EEvent.MingComposeUpdate]: ids => this.choose(ids),
       [EEvent.Ming_1320050]: () => this.choose(takeOut(this.sIds).held),
-      [ItemModel.ItemChange]: () => this.updateSelData(),
-      [EEvent.onPropertyUpdate]: () => this.updateSelData(),
+      ...whenGoodsChange(() => this.updateSelData()),
     };
   }
 
