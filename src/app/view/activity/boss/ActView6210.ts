@@ -58,6 +58,7 @@ export class ActView6210 extends ActivityBase {
 
   override onRefresh(marksSeen = true): void {
     if (marksSeen) this.updateRedPoint();
+    this.updateBossView();
     this.placeModels();
   }
 
