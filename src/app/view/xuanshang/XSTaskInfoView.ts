@@ -85,11 +85,25 @@ export class XSTaskInfoView extends AView<number> {
     this.listHeroes();
   }
 
+  /** A hero who was spent in another window can't be sent any more. */
+  override onRefresh(): void {
+    if (!this.tInfo || this.tInfo.endTime) return;
+    const free = freeHeroes(ALL_CAMPS);
+    this.sHeros = this.sHeros.filter(hero => free.includes(hero));
+    this.slotted = this.slotted.map(hero => hero && (free.includes(hero) ? hero : undefined));
+    this.showChoice();
+    this.list.update(this.choices());
+  }
+
   private listHeroes(): void {
+    this.list.array = this.choices();
+  }
+
+  private choices(): BountyHero[] {
     const { conditions, sHeros } = this;
     const fits = (hero: HeroInfo) => !conditions.length || conditions.some(condition => meets(hero, condition));
     const entries = freeHeroes(this.m_pTeam).map(data => ({ data, select: sHeros.includes(data), con: fits(data) }));
-    this.list.array = entries.sort(listOrder);
+    return entries.sort(listOrder);
   }
 
   private toggle(hero: HeroInfo | undefined): void {
