@@ -25,9 +25,12 @@ function copyOf<T>(value: T): T {
  * change; queries begin some, too.
  */
 export const hasChanged = (saved: Saved, countsNew = true): boolean =>
-  stores().some((now, i) =>
-    Object.entries(now).some(
-      ([name, state]) => (countsNew || name in saved[i]) && textOf(name, state) !== textOf(name, saved[i][name]),
+  changedStores(saved).some(name => countsNew || saved.some(stores => name in stores));
+
+const changedStores = (saved: Saved): string[] =>
+  stores().flatMap((now, i) =>
+    Object.entries(now).flatMap(([name, state]) =>
+      textOf(name, state) === textOf(name, saved[i][name]) ? [] : [name],
     ),
   );
 
@@ -46,6 +49,9 @@ export async function restore(saved: Saved): Promise<void> {
   await game.enterAs();
 }
 
+/** The red points as they were last sent. They follow from the other stores. */
+const SENT_MARKS = 'redPoints';
+
 let first: Saved | undefined;
 let last: Saved;
 
@@ -57,7 +63,12 @@ export async function beginAlike(prepare: () => Promise<void>): Promise<void> {
   if (!first) {
     await prepare();
     first = save();
-  } else if (hasChanged(last)) await restore(first);
+  } else if (changedStores(last).some(name => name !== SENT_MARKS)) await restore(first);
+  last = save();
+}
+
+/** For a test that has undone its changes but for traces, such as the last id. */
+export function acceptState(): void {
   last = save();
 }
 

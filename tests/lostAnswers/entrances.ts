@@ -98,10 +98,12 @@ export const topScreen = (): AView | undefined => {
   return top instanceof AView ? top : undefined;
 };
 
+/** A tap may have begun a battle. Players can't do anything before its curtain has opened. */
+export const untilCurtainOpens = (): Promise<unknown> => game.until(() => !LoadResView.loadView?.isShow);
+
 export async function open({ enter }: Entrance): Promise<AView | undefined> {
   if (LoadCtrl.view) await game.enterAs();
-  // A tap may have begun a battle. Like a player, wait until its curtain has opened.
-  await game.until(() => !LoadResView.loadView?.isShow);
+  await untilCurtainOpens();
   ViewMgr.close(true);
   await enter();
   await game.pass(OPENING_MS);

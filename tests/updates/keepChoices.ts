@@ -6,18 +6,20 @@ import { List, TextInput } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
 import { lastButtonsOf, ownerOf } from '../buttons';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
-import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
+import { type Entrance, entrances, open, topScreen, untilCurtainOpens } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import * as game from '../quietGame';
-import { beginAlike, restore, save } from '../serverState';
+import { acceptState, beginAlike, repeatChance, restore, save } from '../serverState';
 import { shareScreens } from '../shareScreens';
+import { appearanceOf, expectUpToDate, showReturned } from './returns';
 
 /** The number of test files in this folder. */
 const SHARDS = 3;
 /** Enough for what is drawn by chance, or moves on, to show itself. */
 const RESTING_MS = 2500;
 const AFTER_TAP_MS = 800;
+const RETURNING_MS = 100;
 /** Differences that are right. */
 const RIGHT = [
   // The shopkeeper speaks now and then.
@@ -50,21 +52,38 @@ export function testScreens(shard: number): void {
   });
   test.for(screens)('$name keeps what the player has chosen', async entrance => {
     await beginAlike(prepare);
-    expect(await lostChoices(entrance)).toEqual([]);
+    const { outdated, lost } = await faultsOf(entrance);
+    expectUpToDate(entrance.name, outdated);
+    expect(lost).toEqual([]);
   });
 }
 
-/** What an update changes on a screen although nothing has happened. */
-async function lostChoices(entrance: Entrance): Promise<string[]> {
+interface Faults {
+  /** What the screen doesn't bring up to date when it comes back. */
+  outdated: string[];
+  /** What an update changes although nothing has happened. */
+  lost: string[];
+}
+
+async function faultsOf(entrance: Entrance): Promise<Faults> {
   if (entrance.prepare) {
     await entrance.prepare();
     await restore(save());
   }
+  const returned = entrance.choose ? undefined : await showReturned(entrance);
+  acceptState();
+  repeatChance();
   const view = await open(entrance);
-  if (!view) return [];
+  if (!view) return { outdated: [], lost: [] };
+  const anew = appearanceOf(view);
   // Replaces sample data by the server's.
   await update();
-  if (!isOnTop(view)) return [];
+  if (!isOnTop(view)) return { outdated: [], lost: [] };
+  const outdated = returned ? compareResting(returned, anew, appearanceOf(view)) : [];
+  return { outdated, lost: await lostChoices(entrance, view) };
+}
+
+async function lostChoices(entrance: Entrance, view: AView): Promise<string[]> {
   await entrance.choose?.();
   const faults = await changesByUpdate('');
   if (entrance.choose) return faults;
@@ -72,9 +91,9 @@ async function lostChoices(entrance: Entrance): Promise<string[]> {
   const places = [...lastButtonsOf(view)].map(([path, button]) => ({ path, key: `${ownerOf(button)} ${path}` }));
   for (const { path, key } of places) {
     if (known.has(key)) continue;
-    let button = screen && isOnTop(screen) ? lastButtonsOf(screen).get(path) : undefined;
+    let button = screen && (await returnTo(screen)) ? lastButtonsOf(screen).get(path) : undefined;
     if (!button) {
-      // An earlier tap has led to another window or tab.
+      // An earlier tap has closed it, or led to another tab.
       screen = await open(entrance);
       button = screen && lastButtonsOf(screen).get(path);
     }
@@ -88,6 +107,15 @@ async function lostChoices(entrance: Entrance): Promise<string[]> {
   // A button may have logged out.
   game.takeErrors(CONNECTION_ENDED);
   return faults;
+}
+
+/** Closes what an earlier tap has opened over a screen. False if that has closed itself. */
+async function returnTo(screen: AView): Promise<boolean> {
+  if (isOnTop(screen)) return true;
+  await untilCurtainOpens();
+  for (const view of [ViewMgr.view, ...ViewMgr.panels.slice(ViewMgr.panels.indexOf(screen) + 1)]) ViewMgr.history(view);
+  await game.pass(RETURNING_MS);
+  return isOnTop(screen);
 }
 
 const isOnTop = (view: AView): boolean => !view.destroyed && topScreen() === view;
