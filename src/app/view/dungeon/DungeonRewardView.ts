@@ -17,10 +17,6 @@ export class DungeonRewardView extends AView {
   }
 
   override handleMessage(): void {
-    this.onRefresh();
-  }
-
-  override onRefresh(): void {
     this.list.redraw();
   }
 }

@@ -71,11 +71,6 @@ export class DungeonShopView extends AView {
     DungeonModel.ReqDungeonMerchant(false);
   }
 
-  /** Prices may have come within reach under another screen. */
-  override onRefresh(): void {
-    this.list.redraw();
-  }
-
   override toDestroy(): void {
     R.notifyView(EEvent.RedCheck, { key: DungeonData.shopRedKey, isAll: false });
   }

@@ -58,9 +58,7 @@ export class WarSpiritShop extends AView {
     return this.goods[this.list_tab.selectedIndex] ?? [];
   }
 
-  /** Prices may have come within reach under another screen. */
   override onRefresh(): void {
-    this.list.redraw();
     this.showCurrency();
   }
 

@@ -1,4 +1,5 @@
 import { onHold } from '#app/components/base/onHold';
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { showPrizeLight } from '#app/components/icon/prizeLight';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
@@ -89,6 +90,7 @@ export class XuanShangView extends AView {
 
   protected override reactions(): Reactions {
     return {
+      ...whenGoodsChange(() => this.showCosts()),
       [EEvent.LoadTask]: () => this.sortBoard(),
       [EEvent.UpdateTask]: () => this.sortBoard(),
       [EEvent.UpdateLock]: () => this.showTasks(),

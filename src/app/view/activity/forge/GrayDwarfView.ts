@@ -17,7 +17,6 @@ export class GrayDwarfView extends TradePage<Cfg<'BusActEquipCfg'>> {
   override onRefresh(marksSeen = true): void {
     if (!this.hasAsked) super.onRefresh(marksSeen);
     this.hasAsked = true;
-    this.list.redraw();
   }
 
   protected override reactions(): Reactions {

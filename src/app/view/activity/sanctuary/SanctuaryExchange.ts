@@ -44,11 +44,6 @@ export class SanctuaryExchange extends AView<number> {
     this.btn_exchange.on('click', this, () => this.onClickExchange(row));
   }
 
-  /** A missing cost may have been bought meanwhile. */
-  override onRefresh(): void {
-    this.list_need.redraw();
-  }
-
   protected override reactions(): Reactions {
     return {
       [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) => {
