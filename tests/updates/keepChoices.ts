@@ -50,7 +50,7 @@ export function testScreens(shard: number): void {
     await game.setTime('sat 12:00');
     await game.enterAs('player');
   });
-  test.for(screens)('$name keeps what the player has chosen', async entrance => {
+  test.for(screens)('$name comes back up to date, and keeps what the player has chosen', async entrance => {
     await beginAlike(prepare);
     const { outdated, lost } = await faultsOf(entrance);
     expectUpToDate(entrance.name, outdated);
