@@ -126,6 +126,16 @@ test('a page that fails is removed, the other tabs work, and a tap on its tab ma
   expect([shown, pages.length]).toEqual([['A0', 'A0', 'B1'], 3]);
 });
 
+test('the shown page is told when another window has closed over its own', () => {
+  const host = open([tab('A'), tab('B')]);
+  choose(host, 1);
+  const told = pages.map(page => vi.spyOn(page, 'onRefresh'));
+  ViewMgr.popView(new ViewInfo('res/skins/app/A.scene', undefined, PopEnum.Full));
+  clock.tick(50);
+  ViewMgr.history();
+  expect([ViewMgr.view, told.map(({ mock }) => mock.calls)]).toEqual([host, [[], [[1]]]]);
+});
+
 test('a tab strip fits its tabs, sets their position styles, and is hidden for a single tab', () => {
   const types = (host: ATabView) => (host.list_tab.array as TabInfo[]).map(({ type }) => type);
   const three = open([tab('A'), tab('B'), tab('A')], 0, TabType.top);
