@@ -11,8 +11,12 @@ export abstract class GearPicker<Data> extends AView<Data> {
   protected abstract openTips(id: number): void;
 
   protected override onCreate(): void {
-    this.list.array = this.pieces.sort((a, b) => b.id - a.id);
     this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
     this.closeWhenDone(ProtoDef.onHeroWear);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    this.list.update(this.pieces.sort((a, b) => b.id - a.id));
   }
 }

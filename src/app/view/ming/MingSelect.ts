@@ -16,19 +16,26 @@ export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; ty
   override $viewName = 'MingSelect';
 
   protected override onCreate(): void {
+    this.list.on('tap', this, this.onTap);
+    const showSources = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
+    this.com_empty.setTipsCallBack('获取铭文', showSources, this);
+    this.closeWhenDone(ProtoDef.onEpigraphWearReq_1320001);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
     const { heroInfo, mingType } = this.data;
     const rows = ItemData.getMing(mingType).map(({ temId: mingId, num }) => {
       const { quality, lv, heroLv } = C.MingCfg[mingId]!;
       return { mingId, num, quality, lv, isShow: Number(heroInfo.star >= heroLv) };
     });
     rows.sort((a, b) => b.isShow - a.isShow || b.quality - a.quality || b.lv - a.lv || a.mingId - b.mingId);
-    this.list.array = rows;
-    this.list.on('tap', this, (index: number) =>
-      R.notifyView(EEvent.Equip_MingInfo, { heroInfo, temId: rows[index].mingId, from: MingFrom.Choice }),
-    );
+    this.list.update(rows);
     this.com_empty.visible = rows.length === 0;
-    const showSources = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
-    this.com_empty.setTipsCallBack('获取铭文', showSources, this);
-    this.closeWhenDone(ProtoDef.onEpigraphWearReq_1320001);
+  }
+
+  private onTap(index: number): void {
+    const { mingId: temId } = this.list.getItem<{ mingId: number }>(index)!;
+    R.notifyView(EEvent.Equip_MingInfo, { heroInfo: this.data.heroInfo, temId, from: MingFrom.Choice });
   }
 }
