@@ -6,6 +6,7 @@ import { MatrixData } from '#app/data/MatrixData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { HeroRequests } from '#app/model/HeroRequests';
+import type { XuKongChangeItem } from '#app/view/xukongFZ/XuKongChangeItem';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
@@ -15,7 +16,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { SummonPool } from '#enums/summon';
-import { heroesOf } from '../server/game/features/heroes';
+import { findHero, heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { scheduleNotice } from '../server/game/features/notices';
 import { mailboxOf } from '../server/game/mail';
 import { tables } from '../server/tables';
@@ -236,11 +237,26 @@ describe('the void array', () => {
     expect([game.sent(ProtoDef.SummonDirHero), hasInput()]).toEqual([[{ count: 1, dirType: 5 }], true]);
   });
 
+  const openChange = async () => {
+    await game.openFunction(EFuncType.FZ_XuKong);
+    await game.tap(game.findAll('ATabItem1')[1]);
+  };
+
+  test('a hero who was dissolved in another window can not be replaced any more', async () => {
+    await openChange();
+    await game.tap('XuKongChangeItem');
+    const { id } = (game.findAll('XuKongChangeItem')[0] as XuKongChangeItem).itemData!.data;
+    expect(game.sees('btn_change')).toBe(true);
+    await game.openFunction(EFuncType.Mail);
+    removeHeroes(game.me(), [findHero(game.me(), id)]);
+    await game.pass(500);
+    ViewMgr.history();
+    await game.pass(500);
+    const listed = (game.findAll('XuKongChangeItem') as XuKongChangeItem[]).map(({ itemData }) => itemData!.data.id);
+    expect([listed.includes(id), game.sees('btn_change')]).toEqual([false, false]);
+  });
+
   test('a replacement waits on the server until it is saved', async () => {
-    const openChange = async () => {
-      await game.openFunction(EFuncType.FZ_XuKong);
-      await game.tap(game.findAll('ATabItem1')[1]);
-    };
     const dust = owned(Item.VoidDust);
     await openChange();
     await game.tap('XuKongChangeItem');

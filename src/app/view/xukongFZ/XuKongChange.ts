@@ -79,7 +79,12 @@ export class XuKongChange extends AView {
   override onTabSelect(): void {
     this.tabView?.showCoins(EFuncType.FZ_XKChange);
     this.entrance.play();
-    this.showList();
+  }
+
+  /** The chosen hero may have been spent in another window. A card that waits to be saved keeps its hero. */
+  override onRefresh(): void {
+    if (this.hero || this.pendingCardId) this.showList();
+    else this.setHero(0);
   }
 
   override onResize(): void {
