@@ -107,13 +107,27 @@ export class BattleSetView extends Lineup {
     this.isFilled = true;
     this.script.getTeamData();
     if (this.checkEmptyFormation()) this.begin();
-    // In place: the list may be the mode's own.
-    for (const [slot, id] of this.tempBattleSet.entries()) if (!heroOf(formationType, id)) this.tempBattleSet[slot] = 0;
-    this.script.updateHero();
+    this.showPlaces();
     const [isSwitched, isByJob] = C.FormationCfg[formationType]?.switch ?? [];
     if (isSwitched !== undefined) this.m_pTypeSort = isByJob ? TypeSort.Job : TypeSort.Team;
     // The filter bar calls back at once with its initial state, which fills the list.
     this.m_pSort.init(this.m_pTypeSort, this.onFilter, isSwitched !== undefined, this.onKind);
+    this.checkAdmission();
+    this.showTeam();
+  }
+
+  private showPlaces(): void {
+    // In place: the list may be the mode's own.
+    for (const [slot, id] of this.tempBattleSet.entries())
+      if (!heroOf(this.formationType, id)) this.tempBattleSet[slot] = 0;
+    this.script.updateHero();
+  }
+
+  /** A button leads to the guild's skills, which add to the power, and from there to wherever heroes change. */
+  override onRefresh(): void {
+    if (!this.isFilled) return;
+    this.showPlaces();
+    this.script.updateList();
     this.checkAdmission();
     this.showTeam();
   }
@@ -133,6 +147,7 @@ export class BattleSetView extends Lineup {
   };
   private readonly onFilter = (value: number): void => {
     this.m_pType = value;
+    this.clearList();
     this.script.updateList();
   };
 

@@ -110,6 +110,19 @@ test('taps add and remove heroes; a seventh does not fit', () => {
   expect(view.checkNoHeroSel()).toBe(false);
 });
 
+test('heroes who have gone, risen or come while another window was open leave the others in their places', () => {
+  const view = open([1, 0, 2]);
+  tap(cell(view, 4));
+  HeroData.removeHeros([{ id: 2 }]);
+  HeroData.addHero([{ ...HeroData.getHeroById(5)!, level: 150 }]);
+  HeroData.addHero([{ ...createHeroInfoInstance(), id: 9, cardId: CARDS[0], level: 150 }]);
+  view.onRefresh();
+  const listed = view.list_item.array as HeroEntry[];
+  expect(listed.map(({ data }) => data.id)).toEqual([1, 3, 4, 5, 6, 7, 8, 9]);
+  expect([view.tempBattleSet, listed[3]]).toMatchObject([[1, 5, 0, 0, 0, 0], { pos: 2, level: 150 }]);
+  expect(Number(view.com_power.text)).toBe(getHeroPowerById(1) + getHeroPowerById(5));
+});
+
 // Heroes 1 to 3 are a warrior, a mage and an archer.
 test.each([
   ['a mage stays behind a warrior', [1, 0, 0, 2, 0, 0], true],
