@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
@@ -228,6 +228,16 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
     champion.rid,
     false,
   ]);
+});
+
+test('a screen that stays open into the next season no longer says that the player is among its kings', async () => {
+  const isMine = vi.spyOn(RoleData, 'checkIsMy').mockReturnValue(true);
+  await openMain(State.KING_8_4_B);
+  isMine.mockRestore();
+  expect(game.sees('你已晋级王者赛')).toBe(true);
+  await reach(State.APPLY_B);
+  await game.see('报名');
+  expect(game.sees('你已晋级王者赛')).toBe(false);
 });
 
 test('a reconnect keeps the season of kings that the player has turned to', async () => {

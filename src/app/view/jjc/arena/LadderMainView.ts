@@ -1,5 +1,6 @@
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -58,7 +59,7 @@ export abstract class LadderMainView extends AView {
       [EEvent.Battle_BattleClose]: () => this.isOutdated && this.renew(),
       [events.boxes]: () => this.showFight(),
       [events.attacked]: ({ show }: { show: boolean }) => (this.btn_record.redPoint = show),
-      [EEvent.ItemBuyTipsSucc]: () => this.showFight(),
+      [ItemModel.ItemChange]: () => this.showFight(),
     };
   }
 

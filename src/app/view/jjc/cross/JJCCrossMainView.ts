@@ -107,6 +107,7 @@ export class JJCCrossMainView extends AView {
     if (state === PREMATCH_B) askFormation(CrossFormation.Attack);
     if (this.hasReached(STONE_8_4_B) && !JJCCrossData.groupId) JJCCrossModel.ArenaGetGroupInfoReq_261015();
     if (this.hasReached(KING_8_4_B)) JJCCrossModel.ArenaCrossGetKingInfoReq_261002();
+    else this.panel_king.title = L.getLan(TEXT_NOT_IN_KING_BRACKET);
   }
 
   /** Once one has run out, the phase is stale until the screen is opened again. */

@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
+import { ItemModel } from '#app/model/ItemModel';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
@@ -77,7 +78,7 @@ export class JJCCrossMeleeView extends AView {
     return {
       [EEvent.jjc_261005]: () => this.showRecord(),
       [EEvent.jjc_261007]: () => this.showRecord(),
-      [EEvent.ItemBuyTipsSucc]: () => this.showTickets(),
+      [ItemModel.ItemChange]: () => this.showTickets(),
       [EEvent.jjc_261004]: () => {
         askFormation(CrossFormation.Attack);
         JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
