@@ -197,6 +197,14 @@ test('guards stay at their mine, and with all slots in use one mine has to be gi
   await game.tap('占领');
   await game.tap('放弃');
   expect(game.toasts.at(-1)).toBe('请先选择一座矿脉');
+  // The request never reaches the server.
+  game.delay(ProtoDef.MineLeaveReq, Infinity);
+  await game.tap('黑铁矿', 'MineGiveUpView');
+  await game.tap('放弃');
+  await game.reconnect();
+  game.delay(ProtoDef.MineLeaveReq, 0);
+  expect(game.findAll('MineIcon', 'MineGiveUpView')).toHaveLength(2);
+
   await game.tap('黑铁矿', 'MineGiveUpView');
   await game.doubleTap('放弃');
   await game.miss('MineGiveUpView');

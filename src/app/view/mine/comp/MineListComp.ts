@@ -10,6 +10,8 @@ export class MineListComp extends AComponent {
   selectMineId = -1;
 
   setMineList(occupations: readonly MsgMineOccupyData[]): void {
+    this.selectMineId = -1;
+    for (const icon of [...this.build().box_icons.children]) icon.destroy();
     const icons = occupations.map(({ temId }) => {
       const icon = this.build().box_icons.addChild(new MineIcon());
       icon.showTips = false;
