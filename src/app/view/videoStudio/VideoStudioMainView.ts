@@ -36,12 +36,13 @@ export class VideoStudioMainView extends AView {
     // The likes, then the collection, then the list: after the login each reply asks for the next.
     if (VideoStudioData.arrLikeIds) this.onLikes();
     else VideoStudioModel.ReportGetInfoReq_262004();
-    if (VideoStudioData.arrCollectVideo) this.selectKind();
+    this.onRefresh();
   }
 
-  /** While the collection was open, the cells took its captions. */
+  /** While the collection was open, the cells took its captions. The list of a tab may have been lost. */
   override onRefresh(): void {
     this.list.redraw();
+    if (VideoStudioData.arrCollectVideo) this.selectKind();
   }
 
   protected override reactions(): Reactions {
