@@ -168,6 +168,16 @@ test('the search refuses invalid names, and still suggests players during the re
   expect(FriendData.isFriend(STRANGER)).toBe(true);
 });
 
+test('the refresh button goes on waiting while the window is closed', async () => {
+  await openTab('添加');
+  await game.closeViews();
+  await openTab('添加');
+  expect(game.sees('lbl_wait')).toBe(true);
+  await game.miss('lbl_wait');
+  await game.tap('btn_refresh');
+  expect([game.sent(ProtoDef.onFriendRecUpReq).length, game.toasts]).toEqual([2, []]);
+});
+
 test('a jump opens the applications, where one is refused and the rest accepted', async () => {
   R.notifyView(EEvent.Friend_Main, { funType: EFuncType.Friend_add });
   await game.tap('btn_refuse');

@@ -46,7 +46,7 @@ export class FriendSearchView extends AComponent {
 
   override handleMessage(name: string): void {
     this.showLists();
-    if (name === EEvent.Friend_onFriendRecUpReqSucc) this.startCooldown();
+    if (name === EEvent.Friend_onFriendRecUpReqSucc) this.showRefresh();
     else if (name === EEvent.Friend_onQueryPlayerReqSucc) this.input_name.text = '';
   }
 
@@ -56,6 +56,7 @@ export class FriendSearchView extends AComponent {
     this.list_tab.selectHandler = index => this.showSubTab(index);
     this.btn_search.on('click', this, this.onSearch);
     this.btn_refresh.on('click', this, this.onRefreshTap);
+    this.showRefresh();
   }
 
   onChosen(): void {
@@ -96,14 +97,12 @@ export class FriendSearchView extends AComponent {
     else MsgTips.tipsError2Tag(TEXT_TOO_SOON);
   }
 
-  private startCooldown(): void {
-    this.showRefresh(false);
-    this.lbl_wait.start(FriendData.recTime, { format: left => `(${left})`, onEnd: () => this.showRefresh(true) });
-  }
-
-  private showRefresh(isReady: boolean): void {
+  private showRefresh(): void {
+    const isReady = canRefresh();
     setEnabled(this.btn_refresh, isReady);
     this.img_refresh.visible = isReady;
     this.lbl_wait.visible = !isReady;
+    if (!isReady)
+      this.lbl_wait.start(FriendData.recTime, { format: left => `(${left})`, onEnd: () => this.showRefresh() });
   }
 }
