@@ -7,7 +7,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { heroesOf, removeHeroes } from '../server/game/features/heroes';
+import { heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
 import { roleOf } from '../server/game/role';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
@@ -42,6 +42,19 @@ test('after lending, own and borrowed heroes make a bond, whose power both sides
   await game.pass(500);
   expect([FetterData.getFetter(1).helpHero.length, FetterData.arrMyAid?.length]).toEqual([3, 2]);
   expect(clientPowers()).toEqual(powers());
+});
+
+test('a lent hero is shown as they are now', async () => {
+  const [hero] = heroesOf(game.me());
+  R.notifyView(EEvent.FetterMyAid);
+  await game.tap('一键设置');
+  await game.see('替换');
+  await game.closeViews();
+  hero.level--;
+  pushHeroes(game.me(), [hero]);
+  await game.pass(100);
+  R.notifyView(EEvent.FetterMyAid);
+  await game.see(String(hero.level), 'FetterMyAid');
 });
 
 test('the hero that was tapped last is lent, and can be replaced', async () => {

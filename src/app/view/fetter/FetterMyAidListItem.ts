@@ -1,4 +1,5 @@
 import { FetterData } from '#app/data/FetterData';
+import { HeroData } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
@@ -38,7 +39,9 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
       this.icon.showAdd();
       return;
     }
-    this.icon.setHeroCardId(hero.cardId, hero.lv);
+    // The list of lent heroes is older than their last level-up.
+    const { cardId, level } = HeroData.getHeroById(hero.heroId) ?? { ...hero, level: hero.lv };
+    this.icon.setHeroCardId(cardId, level);
     this.icon.showHeroTips(false);
     const about = [hero.heroId, ...hero.nicks].join();
     if (about === this.statusOf) return;
