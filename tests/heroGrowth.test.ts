@@ -185,6 +185,19 @@ test('a hero taken out in the compose picker stays out, and the compose consumes
   expect([before.filter(id => !HeroData.getHeroExist(id)).sort(), more]).toEqual([[...heroIds].sort(), []]);
 });
 
+test('a hero won in another window counts for the compose targets', async () => {
+  const target = 1260105;
+  R.notifyView(EEvent.HeroComView, { cardId: target });
+  await game.pass(1500);
+  expect(game.sees('3/5')).toBe(true);
+  await game.openFunction(EFuncType.Mail);
+  await game.pass(500);
+  await game.giveGoods(heroCard(target - 1));
+  ViewMgr.history();
+  await game.pass(500);
+  expect(game.sees('3/5')).toBe(false);
+});
+
 test('the materials returned by a compose are shown once, after the new hero', async () => {
   for (const hero of onCard(MAGE)) hero.level = 30;
   pushHeroes(game.me(), onCard(MAGE));

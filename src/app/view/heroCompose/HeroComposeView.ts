@@ -14,7 +14,6 @@ import { easing, type Point, subjects, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { ComposeChoice } from './ComposeChoice';
@@ -50,8 +49,6 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
         this.holdsReward = this.isLive;
       },
       [EEvent.RewCallRareHeroClose]: () => this.showHeldReward(),
-      [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesChanged(),
-      [HeroNav.onLoadHero]: () => this.onHeroesChanged(),
     };
   }
 
@@ -79,6 +76,9 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   /** The tab host passes 1 when a popup above has closed. A hero taken out in the picker must then stay out. */
   override onRefresh(afterPopup?: unknown): void {
     this.tabView?.showCoins(EFuncType.FZ_HeCheng, GameRuleType.HeroCompose);
+    this.choice?.dropGoneHeroes();
+    this.updateList();
+    this.showSlots();
     if (afterPopup) return;
     if (this.viewInfo?.data !== this.shownData) this.showWantedCamp();
     this.choice?.autoSelect();
@@ -196,12 +196,6 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
 
   private updateMaterials({ id, selected, index }: MaterialChange): void {
     this.choice?.toggle(index - 1, id, selected);
-    this.showSlots();
-  }
-
-  private onHeroesChanged(): void {
-    this.choice?.dropGoneHeroes();
-    this.updateList();
     this.showSlots();
   }
 
