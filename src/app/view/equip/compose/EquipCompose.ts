@@ -78,9 +78,14 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     tweens.to(this.box_work, { alpha: 1 }, 300, { delay: 200 });
   }
 
-  /** The gold may have changed under another screen. */
+  /** Gold and pieces may have changed under another screen. While the material is the same, the chosen count stays. */
   override onRefresh(): void {
-    this.showCount();
+    const held = this.recipe?.masterialNum;
+    this.showTabs();
+    this.rows = recipeRows(this.part);
+    this.list.update(this.rows);
+    if (this.recipe?.masterialNum === held) this.showCount();
+    else this.showRecipe();
   }
 
   private onComposed(): void {
