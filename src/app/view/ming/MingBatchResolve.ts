@@ -53,6 +53,10 @@ export class MingBatchResolve extends AView {
   private select(copies: readonly MingCopy[], selected: boolean): void {
     for (const copy of copies) copy.selected = selected;
     this.list.redraw();
+    this.showGain();
+  }
+
+  private showGain(): void {
     this.lbl_gain.text = this.chosen.reduce((sum, { resolve }) => sum + (resolve[0]?.num ?? 0), 0);
   }
 
@@ -73,11 +77,21 @@ export class MingBatchResolve extends AView {
   }
 
   private showCopies(): void {
-    this.copies = mingCopies()
-      .filter(({ type }) => type === this.type)
-      .map(row => ({ row, selected: false }));
-    this.list.array = this.copies;
+    this.copies = [];
     this.check_blue.check = this.check_purple.check = false;
-    this.lbl_gain.text = 0;
+    this.onRefresh();
+    this.list.scrollTo(0);
+  }
+
+  /** What the bag still holds stays chosen. */
+  override onRefresh(): void {
+    const former = [...this.copies];
+    const rows = mingCopies().filter(({ type }) => type === this.type);
+    this.copies = rows.map(row => {
+      const index = former.findIndex(copy => copy.row === row);
+      return index < 0 ? { row, selected: false } : former.splice(index, 1)[0];
+    });
+    this.list.update(this.copies);
+    this.showGain();
   }
 }
