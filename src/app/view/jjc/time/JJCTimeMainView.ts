@@ -32,6 +32,12 @@ export class JJCTimeMainView extends LadderMainView {
     OpeningRequests.askUnless(JJCTimeData.formation_atk, () => JJCTimeModel.TimeArenaMyFormationReq_363013(Attack));
   }
 
+  /** Also after the defence was edited. */
+  override onRefresh(): void {
+    const { formation_def: defence } = JJCTimeData;
+    if (defence?.team.length) this.showPower(powerOfHeroes(defence.team));
+  }
+
   protected override reactions(): Reactions {
     return {
       ...super.reactions(),
@@ -56,7 +62,6 @@ export class JJCTimeMainView extends LadderMainView {
 
   protected editDefence(): void {
     this.hasOpenedEditor = true;
-    const cBack = () => this.showPower(powerOfHeroes(JJCTimeData.formation_def?.team ?? []));
-    R.notifyView(EEvent.JJCTimeBattleSetView, { rid: RoleData.rid, type: Defence, cBack });
+    R.notifyView(EEvent.JJCTimeBattleSetView, { rid: RoleData.rid, type: Defence });
   }
 }
