@@ -320,6 +320,18 @@ test('a swap keeps the level, and its spent heroes leave the resolve pool', asyn
   expect(HeroResolveData.getSelectHeroIds().filter(id => spent.includes(id))).toEqual([]);
 });
 
+test('the page of a hero who was swapped at the altar shows the new one', async () => {
+  const [hero] = onCard(LEADER);
+  await openLeader();
+  await openAltar();
+  Object.assign(hero, { cardId: MAGE, level: 100 });
+  pushHeroes(game.me(), [hero]);
+  await game.pass(100);
+  ViewMgr.history();
+  await game.pass(500);
+  expect(game.textOf('com_name', 'HeroMainView')).toBe(getNameByCardId(MAGE));
+});
+
 test('the war spirits of a swapped hero return to the bag', async () => {
   const { client, player } = await game.joinAs('bob');
   const ofCard = (card: number) => heroesOf(player).filter(({ cardId }) => cardId === card);

@@ -337,7 +337,9 @@ export class HeroMainView extends AView<HeroMainData> {
 
   // --- Coming back, and the end --------------------------------------------------------------
 
+  /** The altar, to which the costs lead, may have swapped the hero or turned them back. */
   override onRefresh(): void {
+    this.showNewCard();
     this.tabs?.refresh();
     this.btn_danmu.onRefresh();
   }
