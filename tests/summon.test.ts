@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FountainData } from '#app/data/FountainData';
 import { HeroData } from '#app/data/HeroData';
+import { getNameByCardId } from '#app/data/hero/cards';
 import { MatrixData } from '#app/data/MatrixData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
@@ -16,7 +17,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { SummonPool } from '#enums/summon';
-import { findHero, heroesOf, removeHeroes } from '../server/game/features/heroes';
+import type { Hero } from '#formats/messages/heroes';
+import { findHero, heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
 import { scheduleNotice } from '../server/game/features/notices';
 import { mailboxOf } from '../server/game/mail';
 import { tables } from '../server/tables';
@@ -242,16 +244,28 @@ describe('the void array', () => {
     await game.tap(game.findAll('ATabItem1')[1]);
   };
 
-  test('a hero who was dissolved in another window can not be replaced any more', async () => {
+  test('a chosen hero who was swapped in another window is shown anew, and one who was dissolved is gone', async () => {
+    const visitMail = async (change: (hero: Hero) => void) => {
+      await game.openFunction(EFuncType.Mail);
+      change(findHero(game.me(), id));
+      await game.pass(500);
+      ViewMgr.history();
+      await game.pass(500);
+    };
     await openChange();
     await game.tap('XuKongChangeItem');
     const { id } = (game.findAll('XuKongChangeItem')[0] as XuKongChangeItem).itemData!.data;
-    expect(game.sees('btn_change')).toBe(true);
-    await game.openFunction(EFuncType.Mail);
-    removeHeroes(game.me(), [findHero(game.me(), id)]);
-    await game.pass(500);
-    ViewMgr.history();
-    await game.pass(500);
+    const other = heroesOf(game.me()).find(({ cardId }) => cardId !== findHero(game.me(), id).cardId)!;
+    await visitMail(hero => {
+      Object.assign(hero, { cardId: other.cardId, level: 1 });
+      pushHeroes(game.me(), [hero]);
+    });
+    expect([game.textOf('lbl_name', 'side_old'), game.sees('btn_change')]).toEqual([
+      getNameByCardId(other.cardId),
+      true,
+    ]);
+
+    await visitMail(hero => removeHeroes(game.me(), [hero]));
     const listed = (game.findAll('XuKongChangeItem') as XuKongChangeItem[]).map(({ itemData }) => itemData!.data.id);
     expect([listed.includes(id), game.sees('btn_change')]).toEqual([false, false]);
   });

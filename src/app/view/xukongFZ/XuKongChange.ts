@@ -43,6 +43,8 @@ export class XuKongChange extends AView {
   /** 0 for all. */
   private camp = 0;
   private heroId = 0;
+  /** The chosen hero's card, as it is shown. */
+  private oldCardId?: number;
   /** The new card, until it is saved or cancelled. */
   private pendingCardId = 0;
 
@@ -81,10 +83,11 @@ export class XuKongChange extends AView {
     this.entrance.play();
   }
 
-  /** The chosen hero may have been spent in another window. A card that waits to be saved keeps its hero. */
+  /** The chosen hero may have been raised or spent in another window. A card that waits to be saved keeps its hero. */
   override onRefresh(): void {
-    if (this.hero || this.pendingCardId) this.showList();
-    else this.setHero(0);
+    const { hero } = this;
+    if (this.pendingCardId || hero?.cardId === this.oldCardId) this.showList();
+    else this.setHero(hero ? this.heroId : 0);
   }
 
   override onResize(): void {
@@ -164,6 +167,7 @@ export class XuKongChange extends AView {
   private setHero(id: number): void {
     this.heroId = id;
     const { hero } = this;
+    this.oldCardId = hero?.cardId;
     if (hero) this.side_old.show(hero.cardId, HeroSkinData.getModel(hero.cardId, hero.guiseTemId, hero.guiseShow));
     else this.side_old.clear();
     this.showList();
