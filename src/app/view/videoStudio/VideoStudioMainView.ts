@@ -39,9 +39,8 @@ export class VideoStudioMainView extends AView {
     this.onRefresh();
   }
 
-  /** While the collection was open, the cells took its captions. The list of a tab may have been lost. */
+  /** The list of a tab may have been lost with the connection. */
   override onRefresh(): void {
-    this.list.redraw();
     if (VideoStudioData.arrCollectVideo) this.selectKind();
   }
 
