@@ -68,6 +68,14 @@ test.each(SHOPS)('%s sells only to a player with enough money', async name => {
   expect([game.topView(), game.owned(cost), game.owned(content) - before]).toEqual(['AwardTips', 0, content.num]);
 });
 
+test("a thing's source opens the page of the shop that sells it", async () => {
+  R.notifyView(EEvent.ItemBuyTips, { itemId: Item.BountyScroll });
+  await game.tap('圣物商店·日用');
+  await game.see('ShopMainView');
+  await game.pass(1500);
+  expect(cells().map(cell => rowOf(cell).content.id)).toContain(Item.BountyScroll);
+});
+
 test('a sold-out item stays sold out after a refresh and a new login, and returns the next day', async () => {
   await openShop();
   await buy(cellOf(DAILY_TICKET));

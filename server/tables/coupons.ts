@@ -12,7 +12,7 @@ const LIFE_DAYS = 3;
 /** Straight to the diamonds: the general jump leads to the month cards until both are bought. */
 const JUMP_TO_DIAMONDS = 180002;
 /** The gold card is the next tab of that window. */
-const JUMP_TO_CARDS = 180201;
+export const JUMP_TO_CARDS = 180201;
 const JUMP_TO_WEEK_GIFTS = 610101;
 
 interface Coupon {

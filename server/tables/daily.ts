@@ -36,6 +36,9 @@ const STEPS = [0, 10, 22, 36, 50, 64, 78, 90];
 /** Each of the first five levels gives the inscription of another slot, so they open soon after each other. */
 const INSCRIPTION_STEPS = [0, 2, 4, 6, 8, 16, 26, 38];
 
+const inscription = (level: number, quality: number): GItem =>
+  give(RoleAttrEnum.Ming, 1, inscriptionId(1 + ((level - 1) % 5), quality));
+
 const DUNGEONS: Record<DailyType, Dungeon> = {
   [DailyType.Gold]: {
     opensAt: 16,
@@ -60,8 +63,10 @@ const DUNGEONS: Record<DailyType, Dungeon> = {
     steps: INSCRIPTION_STEPS,
     camp: 5,
     rewards: level => [
-      give(RoleAttrEnum.Ming, 1, inscriptionId(1 + ((level - 1) % 5), Math.min(5, 2 + Math.floor(level / 3)))),
+      inscription(level, 2 + Math.floor(level / 3)),
       prop(Item.InscriptionDust, 100 * level),
+      // Without it some slots would have none of the lowest quality.
+      ...(level < 3 ? [] : [inscription(level, 1 + Math.floor(level / 3))]),
     ],
   },
 };

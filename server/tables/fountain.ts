@@ -41,8 +41,8 @@ const PRIZES: Record<PoolType, GItem[][]> = {
     amounts(Item.BreakStone, 20),
     gear(4),
     amounts(Item.CrystalPowder, 20),
-    [prop(Item.CommonTicket, 2), prop(Item.ArenaTicket, 2), prop(Item.Heart, 20)],
-    amounts(Item.InscriptionDust, 10),
+    [prop(Item.CommonTicket, 2), prop(Item.ArenaTicket, 2), prop(Item.TotemHeart)],
+    [prop(Item.InscriptionDust, 15), prop(Item.TotemBlood, 10), prop(Item.TotemBlood, 20)],
   ],
   [PoolType.Rare]: [
     [prop(Item.HighTicket, 10), prop(Item.VoidCrystal, 5), diamonds(2500)],

@@ -51,7 +51,10 @@ const equipment = each(
     specialType: quality > 5 ? i + 1 : 0,
     specialAttr: quality > 5 ? [rate(attr, 100 * quality)] : [],
     suitId: quality < SUITED ? 0 : quality,
-    getPath: ways(EEvent.Equip_ComposeMain, ...(quality > CAMPAIGN_QUALITY ? [] : [EEvent.HangUpView])),
+    getPath: ways(
+      ...(quality > 1 ? [EEvent.Equip_ComposeMain] : []),
+      ...(quality > CAMPAIGN_QUALITY ? [] : [EEvent.HangUpView]),
+    ),
   }),
 );
 

@@ -1,4 +1,5 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
 import { flat, RATE } from './attributes';
 import { describeSkill } from './battle/skillTexts';
 import { INSCRIPTION_LEVELS, INSCRIPTION_QUALITIES, inscriptionId } from './gearIds';
@@ -27,6 +28,13 @@ const upgradeDust = (quality: number, level: number): number => 20 * (quality - 
 
 const lines = TYPES.flatMap((spec, i) => INSCRIPTION_QUALITIES.map(quality => ({ spec, type: i + 1, quality })));
 
+/** The daily dungeon gives all types of the lower qualities, and composing gives all but the lowest. */
+function waysTo(quality: number): EEvent[] {
+  const { Daily_Main: DUNGEON, MingComposeView: COMPOSE } = EEvent;
+  if (quality === INSCRIPTION_QUALITIES[0]) return [DUNGEON];
+  return quality > 3 ? [COMPOSE] : [DUNGEON, COMPOSE];
+}
+
 const rows = lines.flatMap(({ spec: [name, first, second], type, quality }) =>
   Array.from({ length: INSCRIPTION_LEVELS }, (_, i): Seed<'MingCfg'> => {
     const lv = i + 1;
@@ -45,7 +53,7 @@ const rows = lines.flatMap(({ spec: [name, first, second], type, quality }) =>
       resolve: [prop(Item.InscriptionDust, upgradeDust(quality, 1) / 2 + spent)],
       isShow: 1,
       heroLv: FIRST_STAR + Math.max(0, quality - 3) + Math.floor(i / 2),
-      getPath: '111001',
+      getPath: waysTo(quality).join(';'),
     };
   }),
 );

@@ -133,42 +133,6 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.InscriptionDust, 'quill', 4, '铭文之尘', '提升铭文的等级。'],
 ];
 
-/** Where to get a prop: a list of jump ids. */
-const WAYS: Partial<Record<Item, string>> = {
-  [Item.Gold]: '189001;300001;111001',
-  [Item.Diamond]: '180001;120001',
-  [Item.HeroSoul]: '101001',
-  [Item.SummonPoint]: '102001',
-  [Item.LuckPoint]: '113101',
-  [Item.TrialCoin]: '116001',
-  [Item.RelicDust]: '220101;116301',
-  [Item.RelicOil]: '220101',
-  [Item.MineCoin]: '115001',
-  [Item.EternityCoin]: '108301',
-  [Item.GuildCoin]: '502001;506001;507001',
-  [Item.ArenaCoin]: '109001',
-  [Item.ExpeditionCoin]: '110001',
-  [Item.VipExp]: '180001',
-  [Item.Heart]: '182001',
-  [Item.CarnivalCoin]: '620601',
-  [Item.CommonTicket]: '120001;100101',
-  [Item.HighTicket]: '120001;100101;185001',
-  [Item.Spirit]: '300001;301001;111001',
-  [Item.BreakStone]: '300001;111001;101001',
-  [Item.CrystalPowder]: '114001;115001;109401',
-  [Item.TotemBlood]: '114001;116301;100102',
-  [Item.TotemHeart]: '113101;116301;108401',
-  [Item.LuckCoin]: '120001;100101',
-  [Item.SpiritStone]: '250001;250004;250007',
-  [Item.SpiritCandle]: '250001;250007',
-  [Item.Exp]: '300001;301001',
-  [Item.GuildExp]: '502001',
-  [Item.ActivityScore]: '120001',
-  [Item.SilverCard]: '180201',
-  [Item.GoldCard]: '180201',
-  [Item.Inscription]: '111001',
-  [Item.InscriptionDust]: '111001',
-};
 /** In diamonds. */
 export const QUICK_PRICES: Partial<Record<Item, number>> = {
   [Item.CommonTicket]: 50,
@@ -210,7 +174,6 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     des,
     value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
     showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
-    getPath: WAYS[id],
     buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });
 

@@ -1,10 +1,8 @@
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { artifacts } from './artifacts';
 import { heads } from './heads';
 import { heroes } from './heroes';
-import { shopJump } from './jumps';
 import type { Seed, Seeds } from './seeds';
 
 /** The first prop ids of skin pieces and artifact pieces. */
@@ -42,8 +40,6 @@ const ofSkins = heads.HeroSkinCfg!.map(({ skinId, nameId, skinIcon, quality }) =
     quality: Number(quality) + 3,
     des: '集齐后可以合成这件皮肤。',
     value: [{ skinId }],
-    // The finest are sold in the arena's shop, the others among the rarities.
-    getPath: String(shopJump(quality === 3 ? EFuncType.JJC_Shop : EFuncType.Sacred_Shop)),
   }),
 );
 

@@ -1,4 +1,5 @@
 import { EFuncType as F } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { GuideModelShow } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { isMarketList, isMarketPlate, SUMMON_SHOP } from '#enums/shop';
@@ -8,6 +9,7 @@ import { levelOfFunction } from './functions';
 import { diamonds, gold, prop } from './give';
 import { bright, finishing, guideRows, pass, point, talk } from './guideRows';
 import { Item } from './items';
+import { shopJump } from './jumps';
 import { inWords, numbered } from './lines';
 import { percentText } from './odds';
 import { amend, type Seed, type Seeds } from './seeds';
@@ -79,6 +81,17 @@ const SHOPS: [Shop, typeof stock.altar][] = [
   [mode(13, F.VipShop, 'vip', { des: LINES.vip }), stock.vip],
 ];
 
+/** The sacred shop's pages. Each has a jump of its own. */
+const PAGES = SHOPS.flatMap(([shop]) => (shop.funId === F.Sacred_Shop ? [shop] : []));
+
+export function jumpToShop(type: number): number {
+  const [{ funId }] = SHOPS.find(([{ typeId }]) => typeId === type)!;
+  // The market's own stock is listed under the building's name.
+  if (funId === F.SuperShop) return Number(EEvent.ShopMain);
+  const page = PAGES.findIndex(({ typeId }) => typeId === type);
+  return shopJump(funId) + Math.max(0, page);
+}
+
 /** Ids count from 1 in the first shop, so that its first goods is the one that the guide buys. */
 const goodsId = (type: number, place: number): number => (type === listOf(1) ? 0 : type * 1000) + place + 1;
 
@@ -93,6 +106,13 @@ export const shops: Seeds = {
       ...goods,
     })),
   ),
+  InterfaceIdCfg: PAGES.map(({ typeId, funId, pageName }, tabIndex) => ({
+    id: jumpToShop(typeId),
+    interfaceId: Number(EEvent.ShopMain),
+    parameter: { funType: funId, tabIndex },
+    functionId: funId,
+    desId: `圣物商店·${pageName}`,
+  })),
   SuperMarketCfg: MARKET_LEVELS.map((level, i) => ({
     level,
     upperType: plateOf(level),

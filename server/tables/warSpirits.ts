@@ -83,6 +83,16 @@ export const PIECE_KINDS: PieceKind[] = SUITS.flatMap((_, i) =>
 
 export const MATERIAL_PIECES = 3;
 
+/** The trial drops the lower qualities, the shop sells the higher ones, and the prayer has all. */
+function waysTo({ quality, star }: PieceKind): EEvent[] {
+  if (star > 1) return [EEvent.WarSpiritCompose];
+  return [
+    ...(quality < 5 ? [EEvent.WarSpiritRiskEnterView] : []),
+    EEvent.WarSpiritPray,
+    ...(quality > 3 ? [EEvent.WarSpiritShop] : []),
+  ];
+}
+
 const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
   const { suit, part, quality, star } = kind;
   const [name, attr, num] = PARTS[part - 1];
@@ -99,7 +109,7 @@ const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
     sale: [prop(SPIRIT_SOUL, 10 * worth), prop(Item.SpiritStone, 2 * worth)],
     suitId: suit,
     specialType: grade,
-    getPath: star > 1 ? '250005' : '250001;250004;250007',
+    getPath: waysTo(kind).join(';'),
     score: 20 * quality * star,
   };
 });
@@ -217,7 +227,7 @@ const rows: Seeds = {
       quality: 4,
       name: SPIRIT_SOUL_NAME,
       des: '分解战灵或通过战灵试炼获得，在战灵商城使用。',
-      getPath: '250001;250004',
+      getPath: [EEvent.WarSpiritRiskEnterView, EEvent.WarSpiritPray].join(';'),
     }),
   ],
   WarSpiritEquipCfg: pieces,
