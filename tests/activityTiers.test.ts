@@ -31,15 +31,6 @@ test.each([
   expect([goals[0], ...goals.slice(-2)]).toEqual([30, last, 6]);
 });
 
-test.each([
-  [149, 150],
-  [150, 180],
-])('at level %i the level tiers end at %i', async (level, last) => {
-  await game.setLevel(level);
-  await showActivity(6002001);
-  expect(listedGoals('LevelActivityView').at(-1)).toBe(last);
-});
-
 test("the daily gifts' paid steps carry over into the next period", async () => {
   await showActivity(6207001);
   await payFor('￥1');
@@ -72,6 +63,22 @@ async function showTemplate<T extends TableName>(model: number, name: T, rows: P
 }
 
 const reward = [diamonds(7)];
+
+test.each([
+  [149, 150],
+  [150, 180],
+])('at level %i the level tiers end at %i', async (level, last) => {
+  await game.setLevel(level);
+  game.delay(ProtoDef.GradeActiDataReq, Number.POSITIVE_INFINITY);
+  await showTemplate(
+    6002001,
+    'BluntClassActivitCfg',
+    [150, 180].map(goal => ({ level: goal, reward })),
+  );
+  game.me().push(ProtoDef.GradeActiDataReq, { msgRewState: [] });
+  await game.pass(300);
+  expect(listedGoals('LevelActivityView').at(-1)).toBe(last);
+});
 
 // The local server does not have these templates, so its answers are held back and pushed by hand.
 test.each<[string, ProtoDef, () => Promise<void>, object, string[]]>([

@@ -32,7 +32,7 @@ const ROUNDS = [1, 2, 3];
 /** The camp that each round gathers, and the hero who rewards it. */
 const GATHERINGS = [
   { camp: 1, hero: '焚语' },
-  { camp: 2, hero: '裂浪' },
+  { camp: 5, hero: '墨隐' },
   { camp: 3, hero: '夜枭' },
 ];
 const GATHERED: [star: number, heroNum: number, reward: GItem[]][] = [

@@ -46,10 +46,10 @@ const COUNTED: Counted[] = [
         hero(emberCard(4), 3),
         hero(emberCard(5), 2),
         hero(emberCard(6)),
-        fiveStar('潮音'),
+        fiveStar('月镰'),
       ),
     mails: 5,
-    shows: ['轮次进度：1 / 3', '0 / 4', '获得5名潮汐3星英雄', '1 / 2'],
+    shows: ['轮次进度：1 / 3', '0 / 4', '获得5名暮影3星英雄', '1 / 2'],
   },
   {
     activityId: 6004001,
