@@ -66,8 +66,15 @@ it.each([
   }
 });
 
-it('counts each daily and weekly task from the request that does it', async () => {
-  const { client, player } = await game.joinAs('busy');
+const MODES = { campaign: { isPass: true }, tower: { cleared: tables.TowInfCfg.size } };
+
+it.each([
+  ['in the middle of the game', {}, []],
+  ['who has finished every mode', MODES, ['挑战1次无尽之塔']],
+])('a player %s can do each daily and weekly task that is listed', async (_, finished, missing) => {
+  const { client, player } = await game.joinAs(`busy${missing.length}`);
+  await client.ask(ProtoDef.TowerDataReq);
+  for (const [mode, state] of Object.entries(finished)) Object.assign(player.record.kept[mode] as object, state);
   const recipe = [...tables.EquipSmeltCfg.values()][0];
   const cheapHero = [...tables.HeroCfg.values()].find(({ star }) => star === 3)!;
   receive(player, [diamonds(9000), gold(9_000_000), hero(cheapHero.cardId), ...recipe.cost]);
@@ -98,10 +105,15 @@ it('counts each daily and weekly task from the request that does it', async () =
     [ProtoDef.onExploreFightReq, { heroIds: [heroesOf(player)[0].id] }],
     [ProtoDef.RecActiveTaskRewResp, { id: periodTasks.find(isAlwaysDone)!.id }],
   ] as const;
-  // Some are answered by pushes alone, so none is awaited.
-  for (const [id, body] of requests) client.send(client.frame(id, body));
+  // Some are answered by pushes alone, and a finished mode refuses its own.
+  await client.during(() => {
+    for (const [id, body] of requests) client.send(client.frame(id, body));
+  });
 
   const { msgActiveData = [] } = await client.ask(ProtoDef.ActiveDataResp);
-  const counted = msgActiveData.flatMap(({ msgActiveTask }) => msgActiveTask).filter(({ num }) => num > 0);
-  expect(periodTasks.filter(row => !counted.some(({ id }) => id === row.id)).map(({ name }) => name)).toEqual([]);
+  const listed = msgActiveData.flatMap(({ msgActiveTask }) => msgActiveTask);
+  const undone = periodTasks.filter(({ id }) => listed.some(task => task.id === id && !task.num));
+  expect(undone.map(({ name }) => name)).toEqual([]);
+  const unlisted = periodTasks.filter(({ id }) => !listed.some(task => task.id === id));
+  expect(unlisted.map(({ name }) => name)).toEqual(missing);
 });

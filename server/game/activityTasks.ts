@@ -6,6 +6,7 @@ import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { rowsOfPeriod } from './activityKind';
 import type { ActivityPeriod } from './activityPeriods';
+import { canRepeat } from './goals';
 import { reward } from './goods';
 import type { Player } from './Player';
 import { actionsToday, actionTotal, type PlayerAction } from './playerActions';
@@ -38,7 +39,7 @@ export function activityTasks(table: 'FishRiskTaskCfg' | 'LuckTreasureTaskCfg') 
   function list(player: Player, activity: WithTasks): FishRiskTask[] {
     const { before, claimed } = activity.state.tasks;
     const rows = rowsOfPeriod(table, activity);
-    return [...new Set(rows.map(({ typeId }) => typeId))].map(typeId => {
+    return [...new Set(rows.map(({ typeId }) => typeId))].flatMap(typeId => {
       const repeats = rows.filter(row => row.typeId === typeId);
       const next = repeats.find(({ id }) => !claimed.includes(id));
       const task = next ?? repeats.at(-1)!;
@@ -46,7 +47,10 @@ export function activityTasks(table: 'FishRiskTaskCfg' | 'LuckTreasureTaskCfg') 
       if (!next) return { templateId: task.id, num: goal, rewardStatus: EActTaskStatus.Claimed };
       const used = repeats.slice(0, repeats.indexOf(next)).reduce((total, row) => total + goalOf(row), 0);
       const num = Math.min(goal, actionTotal(player, ...actionOf(task)) - (before[typeId] ?? 0) - used);
-      return { templateId: task.id, num, rewardStatus: num < goal ? EActTaskStatus.Open : EActTaskStatus.Done };
+      if (num >= goal) return { templateId: task.id, num, rewardStatus: EActTaskStatus.Done };
+      return canRepeat(player, ...actionOf(task))
+        ? { templateId: task.id, num, rewardStatus: EActTaskStatus.Open }
+        : [];
     });
   }
 

@@ -1,9 +1,13 @@
+import { BattleType } from '#enums/battle';
 import { TaskState } from '#enums/tasks';
+import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import type { Connection } from './Connection';
 import type { Feature } from './feature';
+import { clearedFloorOf } from './features/tower';
 import { type Measure, measureGoal } from './measures';
 import type { Player } from './Player';
+import { PlayerAction } from './playerActions';
 import { refuse } from './refuse';
 
 // What tasks, achievements, the boot camp and the seven-day targets share.
@@ -30,6 +34,13 @@ export function progressOf(
   if (num === target) states[id] ??= TaskState.Claimable;
   return { id, num, state: states[id] ?? TaskState.Open };
 }
+
+/**
+ * Whether the player can do again what a repeated task counts. If not, an unfinished task is not listed. Above the endless
+ * tower's last floor there is nothing to fight.
+ */
+export const canRepeat = (player: Player, kind: PlayerAction, detail = 0): boolean =>
+  kind !== PlayerAction.Fight || detail !== BattleType.Tower || tables.TowInfCfg.has(clearedFloorOf(player) + 1);
 
 export const isClaimable = ({ state }: Progress): boolean => state === TaskState.Claimable;
 

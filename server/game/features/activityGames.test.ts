@@ -1,7 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { EActTaskStatus } from '#enums/activityGames';
+import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../../Server';
+import { tables } from '../../tables';
 import { Act, ActProp } from '../../tables/activityProps';
 import { Refusal } from '../../tables/errors';
 import { equipId } from '../../tables/gearIds';
@@ -13,6 +16,7 @@ import { droppingSeconds } from '../activityDrops';
 import { openActivity } from '../activityPeriods';
 import { countOf, receive, take } from '../goods';
 import type { Player } from '../Player';
+import { recordFight } from '../playerActions';
 import { TestClient } from '../TestClient';
 import { HOUR } from '../time/calendar';
 import { heroesOf } from './heroes';
@@ -90,6 +94,20 @@ test('the sanctuary refuses a hero given twice, a wrong one, and a second exchan
   expect(await offer(first, idsOf(1060106)[0])).toEqual({ error: stars.codes.WrongMaterials });
   expect(await offer(first, second)).toMatchObject({ id: 101 });
   expect(await offer(...idsOf(1160105))).toEqual({ error: Refusal.Received });
+});
+
+test('on the last floor of the endless tower its tasks end: the finished one can be claimed, the next is not listed', async () => {
+  const task = [...tables.FishRiskTaskCfg.values()].find(({ value }) => value.detail === BattleType.Tower)!;
+  const listed = async () => {
+    const { tasks = [] } = await client.ask(ProtoDef.onFishRiskTaskReq_1360001, { aid: Act.Dice });
+    return tasks.filter(({ templateId }) => tables.FishRiskTaskCfg.get(templateId)!.typeId === task.typeId);
+  };
+  expect(await listed()).toHaveLength(1);
+  recordFight(player, BattleType.Tower, true, task.showNum[0]);
+  server.game.commands.get('tower')!(player, String(tables.TowInfCfg.size));
+  expect(await listed()).toMatchObject([{ templateId: task.id, rewardStatus: EActTaskStatus.Done }]);
+  await client.ask(ProtoDef.onFishRiskTaskRewardReq_1360004, { aid: Act.Dice, tid: task.id });
+  expect(await listed()).toEqual([]);
 });
 
 test('a throw moves by its points, counts the end cell, and never stops there', async () => {

@@ -8,7 +8,15 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
-import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
+import {
+  canRepeat,
+  isClaimable,
+  markClaimed,
+  type Progress,
+  ProgressWatch,
+  progressOf,
+  type TaskStates,
+} from '../goals';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { actionsThisWeek, actionsToday, PlayerAction, recordAction } from '../playerActions';
@@ -71,10 +79,15 @@ function taskOf(player: Player, { id, type, typeId, num }: Row): Progress {
   );
 }
 
+const isPossible = (player: Player, { typeId, num }: Row): boolean =>
+  typeId === PeriodGoal.AllDone || canRepeat(player, ...ACTIONS[typeId as keyof typeof ACTIONS](num[0]));
+
 const tasksOf = (player: Player, period?: TaskPeriod): Progress[] =>
   rowsOf(player)
     .filter(({ type }) => !period || type === period)
-    .map(row => taskOf(player, row));
+    .map(row => ({ row, task: taskOf(player, row) }))
+    .filter(({ row, task }) => task.state !== TaskState.Open || isPossible(player, row))
+    .map(({ task }) => task);
 
 const watch = new ProgressWatch(tasksOf, (player, msgActiveTask) =>
   player.push(ProtoDef.SendActiveTaskResp, { msgActiveTask }),
