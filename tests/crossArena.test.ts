@@ -146,9 +146,9 @@ test('the server refuses invalid requests', async () => {
   ];
   await reach(State.PREMATCH_E);
   answers.push(await client.ask(FIGHT, { ...teams, targetId: 1001 }), await client.ask(DEPLOY, { ...teams, type: 0 }));
-  const { BadRequest, NoHero, Gone } = Refusal;
+  const { BadRequest, NoHero, NoReplay } = Refusal;
   expect(answers).toEqual(
-    [NoOpponent, BadRequest, NoHero, BadRequest, Gone, NoMelee, SignUpOver].map(error => ({ error })),
+    [NoOpponent, BadRequest, NoHero, BadRequest, NoReplay, NoMelee, SignUpOver].map(error => ({ error })),
   );
 });
 

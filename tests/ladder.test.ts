@@ -207,7 +207,7 @@ test('the server refuses invalid requests', async () => {
     await client.ask(BOX, { boxId: 1 }),
     await client.ask(BOX, { boxId: 9 }),
     await client.ask(ProtoDef.onArenaGetFightReportReq_110008, { reportId: 1 }),
-  ]).toEqual([NoOpponent, BoxClosed, Refusal.BadRequest, Refusal.Gone].map(error => ({ error })));
+  ]).toEqual([NoOpponent, BoxClosed, Refusal.BadRequest, Refusal.NoReplay].map(error => ({ error })));
 });
 
 test('the guide leads into the ladder', async () => {

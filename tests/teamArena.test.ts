@@ -393,7 +393,7 @@ test('the server refuses invalid requests', async () => {
     [ProtoDef.onLeaveArenaTeamReq_1171006, {}, codes.SignedUp],
     [FIGHT, { targetId: team.id, members }, codes.NoOpponent],
     [FIGHT, { targetId: best, members: [player.rid, player.rid, COMRADES[0]] }, Refusal.BadRequest],
-    [ProtoDef.onArenaTeamFightReportReq_1171033, { reportId: 1 }, Refusal.Gone],
+    [ProtoDef.onArenaTeamFightReportReq_1171033, { reportId: 1 }, Refusal.NoReplay],
   ];
   for (const [id, body, reason] of signedUp) expect([id, await refusalOf(id, body)]).toEqual([id, reason]);
   team.restedAt = server().now + 10 * 3600;

@@ -184,7 +184,7 @@ test.each([
   [ProtoDef.TowerBuyEnergy, { spirit: 1 }, Refusal.Times],
   [ProtoDef.TowerGetReward, { id: 1 }, Refusal.Received],
   [ProtoDef.TowerGetReward, { id: 50 }, Refusal.NotReached],
-  [ProtoDef.TowerLogPlay, { checkpoint: 400, rid: 1001 }, Refusal.Gone],
+  [ProtoDef.TowerLogPlay, { checkpoint: 400, rid: 1001 }, Refusal.NoReplay],
   [ProtoDef.TowerEternityFight, { level: 10 }, Refusal.NotReached],
   [ProtoDef.TowerEternitySweep, { level: 8 }, Refusal.NotReached],
   [ProtoDef.TowerEternityRewGet, { id: 2 }, Refusal.NotReached],

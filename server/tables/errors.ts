@@ -29,6 +29,7 @@ export enum Refusal {
   NoTeam = 24,
   Muted = 25,
   BadCode = 26,
+  NoReplay = 27,
 }
 
 const REASONS: Record<Refusal, string> = {
@@ -58,6 +59,7 @@ const REASONS: Record<Refusal, string> = {
   [Refusal.NoTeam]: '队伍已经解散',
   [Refusal.Muted]: '你已被禁言',
   [Refusal.BadCode]: '礼包码无效',
+  [Refusal.NoReplay]: '这段录像已经过期',
 };
 
 const errors: Seeds = {

@@ -131,7 +131,7 @@ export class Ladder {
   }
 
   replay(player: Player, reportId: number): null {
-    if (!this.standings.of(player).records.some(record => record.reportId === reportId)) refuse(Refusal.Gone);
+    if (!this.standings.of(player).records.some(record => record.reportId === reportId)) refuse(Refusal.NoReplay);
     const result = findReport(player.game, reportId);
     player.push(this.rules.pushes.fight, { result, points: [], type: PkType.Replay });
     return null;

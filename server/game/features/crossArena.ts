@@ -100,7 +100,7 @@ const viewOf = (
 });
 
 function replay(player: Player, reportId: number, allowed: readonly number[]): null {
-  if (!allowed.includes(reportId)) refuse(Refusal.Gone);
+  if (!allowed.includes(reportId)) refuse(Refusal.NoReplay);
   sendReplay(player, findReport(player.game, reportId));
   return null;
 }

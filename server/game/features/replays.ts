@@ -72,7 +72,7 @@ function listOf(player: Player, kind: EVideo): Replay[] {
 }
 
 const findReplay = ({ game }: Player, { id, type }: VideoMark): Replay =>
-  galleryOf(game).replays.find(replay => replay.id === id && replay.type === type) ?? refuse(Refusal.Gone);
+  galleryOf(game).replays.find(replay => replay.id === id && replay.type === type) ?? refuse(Refusal.NoReplay);
 
 function pushCollection(player: Player): null {
   player.push(ProtoDef.onReportCollectListReq_262010, { vedios: collectionOf(player) });
@@ -129,7 +129,7 @@ export default {
     },
     [ProtoDef.onReportUnclollectReq_262007](player, vedio) {
       const replay = findReplay(player, vedio);
-      if (!replay.collectors.includes(player.rid)) refuse(Refusal.Gone);
+      if (!replay.collectors.includes(player.rid)) refuse(Refusal.NoReplay);
       replay.collectors = replay.collectors.filter(rid => rid !== player.rid);
       player.push(ProtoDef.onReportUnclollectReq_262007, { vedio });
       return pushCollection(player);

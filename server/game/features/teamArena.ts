@@ -142,7 +142,7 @@ export default {
     [ProtoDef.onArenaTeamFightReq_1171032]: (player, { targetId, members }) => challenge(player, targetId, members),
     [ProtoDef.onArenaTeamReportReq_1171019]: player => ({ teams: ownTeam(player).records }),
     [ProtoDef.onArenaTeamFightReportReq_1171033](player, { reportId }) {
-      const { reportIds } = ownTeam(player).records.find(one => one.reportId === reportId) ?? refuse(Refusal.Gone);
+      const { reportIds } = ownTeam(player).records.find(one => one.reportId === reportId) ?? refuse(Refusal.NoReplay);
       // All are found first: the client would wait for ever for the rest of a series.
       for (const report of reportIds.map(id => findReport(player.game, id))) sendReplay(player, report);
       return null;

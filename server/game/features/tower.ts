@@ -164,7 +164,8 @@ export default {
     }),
     [ProtoDef.TowerBattleLog]: (player, { checkpoint }) => listReplays(player, checkpoint),
     [ProtoDef.TowerLogPlay]: (player, { checkpoint, rid }) => {
-      const replay = replaysAt(player, floorAt(checkpoint).level).find(one => one.rid === rid) ?? refuse(Refusal.Gone);
+      const replay =
+        replaysAt(player, floorAt(checkpoint).level).find(one => one.rid === rid) ?? refuse(Refusal.NoReplay);
       return { fightResult_106101: findReport(player.game, replay.reportId) };
     },
   },

@@ -88,7 +88,7 @@ test('a stored battle report is returned unchanged until newer ones of its kind 
   for (let i = 0; i < MAX_STORED_REPORTS; i++) storeReport(player.game, { ...report, f: BattleType.ARENA_DEFENCE3 });
   expect(findReport(player.game, id)).toEqual(report);
   for (let i = 0; i < MAX_STORED_REPORTS; i++) storeReport(player.game, report);
-  expect(() => findReport(player.game, id)).toThrow(`refused: ${Refusal.Gone}`);
+  expect(() => findReport(player.game, id)).toThrow(`refused: ${Refusal.NoReplay}`);
 });
 
 test.each([

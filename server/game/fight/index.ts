@@ -115,4 +115,4 @@ export const sendReplay = (player: Player, report: FightReport): void =>
 const lastReports = new WeakMap<Player, FightReport>();
 
 /** The last report that a player was sent since the server started. */
-export const lastReportOf = (player: Player): FightReport => lastReports.get(player) ?? refuse(Refusal.Gone);
+export const lastReportOf = (player: Player): FightReport => lastReports.get(player) ?? refuse(Refusal.NoReplay);

@@ -28,6 +28,6 @@ export function storeReport(game: Game, report: FightReport): number {
 
 /** Refuses an id that is unknown or was dropped. */
 export function findReport(game: Game, id: number): FightReport {
-  const { packed } = storeOf(game).list.find(stored => stored.id === id) ?? refuse(Refusal.Gone);
+  const { packed } = storeOf(game).list.find(stored => stored.id === id) ?? refuse(Refusal.NoReplay);
   return unpackReport(packed);
 }

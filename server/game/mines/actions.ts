@@ -107,16 +107,14 @@ export function query({ game, mode }: Side, temId: number) {
   return { msgMineDetails: detailsOf(game, mode, holdingAt(game, mode, temId) ?? refuse(Refusal.Gone)) };
 }
 
-const findLog = (side: Side, logId: number): Log =>
-  logsOf(side).find(log => log.logId === logId) ?? refuse(Refusal.Gone);
-
 export function replay(player: Player, side: Side, logId: number): void {
-  sendReplay(player, findReport(side.game, findLog(side, logId).logId));
+  if (!logsOf(side).some(log => log.logId === logId)) refuse(Refusal.NoReplay);
+  sendReplay(player, findReport(side.game, logId));
 }
 
 export function findGrudge(side: Side, logId: number): Log {
-  const log = findLog(side, logId);
-  return log.revenge === EMineLogType.Revenge ? log : refuse(Refusal.Gone);
+  const log = logsOf(side).find(log => log.logId === logId);
+  return log?.revenge === EMineLogType.Revenge ? log : refuse(Refusal.Gone);
 }
 
 export function revengeTargets(side: Side, logId: number) {
