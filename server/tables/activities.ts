@@ -1,8 +1,9 @@
 import { EActTimeType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { DAY, HOUR } from '#enums/time';
-import { diamonds, gold, prop } from './give';
+import { diamonds, prop } from './give';
 import { Item } from './items';
+import { QUESTION_COUNT, quizPrize } from './luckyQuiz';
 import type { Seed, Seeds } from './seeds';
 import { BOSS_RHYTHM } from './worldBoss';
 
@@ -41,7 +42,8 @@ export default {
       hours: [12, 12.1],
       getPath: Number(EEvent.LuckyQueOpen),
       desc: '每天中午开始答题，答对越多，奖励越丰厚。',
-      reward: [diamonds(100), gold(200_000)],
+      // The row has room for two.
+      reward: quizPrize(QUESTION_COUNT).slice(0, 2),
     }),
     ...BOSS_OPENINGS.map((start, i) =>
       daily(2 + i, {

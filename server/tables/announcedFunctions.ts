@@ -12,7 +12,7 @@ import { NUMBERS } from './settings';
 export const ANNOUNCED_FUNCTIONS: Partial<Record<F, readonly [sign: string, words: string]>> = {
   [F.Shop]: ['shop', '集市每天都有新货，早到的旅人先挑'],
   [F.FZ_FenJie]: ['potion', '不再同行的英雄，会把力量留给你'],
-  [F.FZ_HeCheng]: ['shard', '集齐碎片与材料，唤来新的同伴'],
+  [F.FZ_HeCheng]: ['shard', '把重复的英雄合成更高星级的同伴'],
   [F.Tower]: ['castle', '一层比一层更高，看看你的队伍能走到哪里'],
   [F.JJC]: ['cup', '与其他旅人切磋，赢得荣誉与奖励'],
   [F.Daily]: ['chest', '每天都能挑战，带回金币与养成材料'],

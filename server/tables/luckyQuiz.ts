@@ -1,3 +1,4 @@
+import type { GItem } from '#formats/records';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -25,6 +26,13 @@ const QUESTIONS = [
   '女巫请你喝一瓶药水，你选什么颜色？ 火一样的红 海一样的蓝 草一样的绿 一瓶也不喝',
 ];
 
+/** For so many right answers. */
+export const quizPrize = (right: number): GItem[] => [
+  diamonds(10 + right * 10),
+  gold(20_000 + right * 18_000),
+  ...(right >= 5 ? [prop(Item.LuckCoin, right - 4)] : []),
+];
+
 export default {
   LuckyQueCfg: QUESTIONS.map((line, i) => {
     const [qusId, ansaId, ansbId, anscId, ansdId] = line.split(' ');
@@ -33,11 +41,7 @@ export default {
   LuckyReCfg: Array.from({ length: QUESTION_COUNT + 1 }, (_, right) => ({
     id: right + 1,
     answerNum: right,
-    reward: [
-      diamonds(10 + right * 10),
-      gold(20_000 + right * 18_000),
-      ...(right >= 5 ? [prop(Item.LuckCoin, right - 4)] : []),
-    ],
+    reward: quizPrize(right),
   })),
   MailCfg: [mailRow(LUCKY_QUIZ_MAIL, '幸运问答奖励', '你在幸运问答中猜中了{key:%s题}。奖励随信附上，明天中午再见！')],
 } satisfies Seeds;

@@ -2,6 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keep } from '../Player';
@@ -21,7 +22,7 @@ export default {
       const own = vipActivityOf(player);
       const { nummin, doingtime, reward: prize } = tables.VipActCfg.get(1)!;
       if (own.recVipExp) refuse(Refusal.Received);
-      if (openDay(player) > nummin) refuse(Refusal.Gone);
+      if (openDay(player) > nummin) refuse(refusals.codes.Ended);
       if (own.actOnLineTime + TOLERANCE_SECONDS < doingtime * MINUTE) refuse(Refusal.NotReached);
       own.recVipExp = true;
       reward(player, RewardType.GET_ITEM, prize);
