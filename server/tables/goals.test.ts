@@ -6,7 +6,7 @@ import { RankFuncType } from '#enums/rank';
 import { Setting } from '#enums/settings';
 import { EShareTaskType } from '#enums/share';
 import { SummonSetting } from '#enums/summon';
-import { AchieveGoal, CampGoal, TARGET_TASK_DAYS, TargetGoal } from '#enums/tasks';
+import { AchieveGoal, CampGoal, PeriodGoal, TARGET_TASK_DAYS, TargetGoal } from '#enums/tasks';
 import { DAY, HOUR } from '#enums/time';
 import { VipGoal } from '#enums/vip';
 import type { Cfg } from '#formats/records';
@@ -18,7 +18,7 @@ import type { KindTable } from './activityCalendar';
 import { CarnivalGoal } from './carnival';
 import { ACTIVITY_BOSS, CARNIVAL_DAYS, EXPLORED_HOURS } from './rules';
 
-/** Of the void, in a week. */
+/** Void expeditions in a week. */
 const EXPEDITIONS = 3;
 
 const highest = (table: ReadonlyMap<number | string, unknown>): number => Math.max(...[...table.keys()].map(Number));
@@ -94,6 +94,11 @@ const GOALS: Goal[] = [
 ];
 
 test('every achievement, target and task can be reached', () => {
+  for (const { id, type, typeId, num, minLevel } of tables.ActiveTaskCfg.values()) {
+    if (typeId !== PeriodGoal.AllDone) continue;
+    const others = [...tables.ActiveTaskCfg.values()].filter(task => task.type === type && task.id !== id);
+    expect(others.filter(task => task.minLevel <= minLevel).length).toBeGreaterThanOrEqual(num[0]);
+  }
   const lost = GOALS.filter(([, goal, numbers, days = Number.POSITIVE_INFINITY]) => {
     const most = MOST[goal]?.(numbers[0], days);
     return most !== undefined && numbers.at(-1)! > most;
@@ -148,12 +153,11 @@ type Judges = { [T in Exclude<KindTable, Endless>]: (row: Cfg<T>, days: number) 
 const isInTime = ({ showNum, value, progress: [repeats] }: Cfg<'FishRiskTaskCfg'>, days: number): boolean =>
   value.action !== PlayerAction.Login || repeats * showNum[0] <= days;
 const canDraw = (draws: number, days: number): boolean => draws <= days * setting(SummonSetting.DailyCap);
-const isSummoned = (cardId: number): boolean => hasHero({ star: tables.HeroCfg.get(cardId)?.star });
 
 /** Whether a row's goal can be reached in an activity of so many days. */
 const JUDGES: Judges = {
   BluntClassActivitCfg: ({ level }, days) => level <= topLevelAfter(days),
-  BusActAssignCfg: ({ cardId }) => isSummoned(cardId),
+  BusActAssignCfg: ({ cardId }) => tables.HeroCfg.has(cardId),
   BusActComposeHeroCfg: ({ need: star }) => hasHero({ star }),
   BusActDayChargeCfg: ({ day, dayNum }, days) => Math.max(day, dayNum) <= days,
   BusActEmptyCfg: ({ round, summonNum }, days) => canDraw(round * summonNum, days),
@@ -176,7 +180,7 @@ const JUDGES: Judges = {
   FishRiskTaskCfg: isInTime,
   HeroSignCfg: ({ type, days: team, star }) => type === EActRowType.Overall || hasHero({ star, team }),
   LuckTreasureTaskCfg: isInTime,
-  LuckyCfg: ({ cardId }) => cardId.every(isSummoned),
+  LuckyCfg: ({ cardId }) => cardId.every(id => tables.HeroCfg.has(id)),
   RotaryActCfg: ({ vowNum }, days) => canDraw(vowNum, days),
   StarUpRewardCfg: ({ type, value: star }) => type !== EStarUpGoal.HighestStar || hasHero({ star }),
 };

@@ -52,7 +52,7 @@ const EARNED: Partial<Record<F, Item[]>> = {
 
 type Thing = Pick<GItem, 'attr' | 'id'>;
 
-/** All names by which things may be wanted: a prop may stand for a whole kind, and pieces make an artifact. */
+/** A thing's key, that of the prop which stands for its kind, and that of the artifact which its pieces make. */
 function keysOf({ attr, id }: Thing): string[] {
   const standIn = attr !== RoleAttrEnum.Prop && tables.RoleAttributeCfg.get(attr)?.getPath;
   const whole = attr === RoleAttrEnum.Prop && tables.PropCfg.get(id)!.value[0]?.churingaId;
@@ -162,7 +162,7 @@ function shopPages(funId: F): number[] {
   return [...tables.ShopTypeCfg.values()].filter(shop => shop.funId === funId).map(({ typeId }) => typeId);
 }
 
-/** A row whose card names sources. Higher stars and levels of a thing are raised from its first. */
+/** A row whose detail card lists sources. Of an artifact's stars and an inscription's levels only the first is given. */
 interface Sourced {
   getPath?: string;
   name?: number;
@@ -176,7 +176,7 @@ interface Sourced {
 const jumpsOf = ({ getPath }: Sourced) =>
   (getPath || '').split(';').flatMap(id => tables.InterfaceIdCfg.get(Number(id)) ?? []);
 
-test('each source that a card names gives the thing', () => {
+test('each source that a detail card lists gives the thing', () => {
   const wrong = new Set<string>();
   for (const [kind, table] of Object.entries(HOMES))
     for (const [id, row] of tables[table] as ReadonlyMap<number, Sourced>)
@@ -189,7 +189,7 @@ test('each source that a card names gives the thing', () => {
   expect([...wrong]).toEqual([]);
 });
 
-test('what a page counts at its top can be got as soon as the page opens', () => {
+test('each coin in the bar of a function has an open source as soon as the function opens', () => {
   const levelOf = (func: F): number => tables.FunctionOpenCfg.get(func)!.con[0]?.lv ?? 1;
   const early = [...tables.FunctionOpenCfg.values()].flatMap(({ functionId, resBar }) =>
     resBar!
