@@ -15,6 +15,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../server/game/commands';
 import { drawLuckyCard } from '../server/game/features/activitySummons';
+import { setLevel } from '../server/game/features/purse';
 import { DAY, MINUTE } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { spirit } from '../server/tables/activityGoods';
@@ -50,6 +51,7 @@ test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   expect(await client.ask(ProtoDef.onDeposit, { activityId: 6240001 })).toEqual({ error: Ended });
   command(player, '@activity');
+  setLevel(player, 99);
   const choose = (subscript: number[], id = 101) =>
     client.ask(ProtoDef.onFitPackActiReq_1331001, { activityId: 6254001, id, subscript });
   const cases: [string, () => Promise<unknown>, Refusal][] = [
@@ -57,7 +59,7 @@ test('the server refuses invalid requests', async () => {
     ['no such row', () => client.ask(ProtoDef.GradeActiRewRecReq, { activityId: 6002001, id: 1 }), Refusal.BadRequest],
     [
       'not reached',
-      () => client.ask(ProtoDef.GradeActiRewRecReq, { activityId: 6002001, id: 112 }),
+      () => client.ask(ProtoDef.GradeActiRewRecReq, { activityId: 6002001, id: 109 }),
       Refusal.NotReached,
     ],
     ['no deposit', () => client.ask(ProtoDef.onDepositRew, { activityId: 6240001, temId: 101 }), Refusal.NotReached],

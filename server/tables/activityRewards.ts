@@ -9,7 +9,7 @@ import { mailRow } from './mail';
 export const ACTIVITY_MAIL = idsOf('activities')(1);
 
 /** The activity ends after a role's first sixty days. The keenest players are a little above level 100 then. */
-const LEVELS = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+const LEVELS = [10, 15, 20, 30, 40, 50, 60, 80, 100];
 const CHARGES = [6, 30, 98, 198, 328, 648, 1000, 2000, 5000, 10_000];
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const DEPOSIT = diamonds(1000);
