@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { EActRowType, EExpedRowType, EStarUpGoal } from '#enums/activity';
 import { CarnivalTaskGroup } from '#enums/carnival';
+import { FriendSetting } from '#enums/friends';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { RankFuncType } from '#enums/rank';
 import { Setting } from '#enums/settings';
 import { EShareTaskType } from '#enums/share';
 import { SummonSetting } from '#enums/summon';
-import { AchieveGoal, CampGoal, PeriodGoal, TARGET_TASK_DAYS, TargetGoal } from '#enums/tasks';
+import { AchieveGoal, CampGoal, PeriodGoal, TARGET_TASK_DAYS, TargetGoal, TaskPeriod } from '#enums/tasks';
 import { DAY, HOUR } from '#enums/time';
 import { VipGoal } from '#enums/vip';
 import type { Cfg } from '#formats/records';
@@ -68,15 +69,24 @@ const MOST: Record<string, ((detail: number, days: number) => number) | undefine
   HeroesOfStar: heroesOf,
   StarUps: heroesOf,
   Login: (_, days) => days,
+  SignIn: (_, days) => days,
+  GuildDonation: (_, days) => days,
+  Friends: () => setting(FriendSetting.MaxFriends),
   // Those of invited friends.
   Level: () => TOP_LEVEL,
   Vip: () => TOP_VIP,
   StarHero: heroesOf,
 };
 
+/** The days in which a daily or weekly task must be done. */
+const PERIOD_DAYS: Record<number, number> = { [TaskPeriod.Daily]: 1, [TaskPeriod.Weekly]: 7 };
+
 type Goal = [row: string, goal: string, numbers: readonly number[], days?: number];
 
 const GOALS: Goal[] = [
+  ...[...tables.ActiveTaskCfg.values()].map(
+    ({ id, type, typeId, num }): Goal => [`ActiveTaskCfg ${id}`, PeriodGoal[typeId], num, PERIOD_DAYS[type]],
+  ),
   ...[...tables.AchieveCfg.values()].map(({ id, typeId, num }): Goal => [`AchieveCfg ${id}`, AchieveGoal[typeId], num]),
   ...[...tables.TrainingCampCfg.values()].map(
     ({ id, type, con }): Goal => [`TrainingCampCfg ${id}`, CampGoal[type], con],
