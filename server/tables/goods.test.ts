@@ -98,7 +98,6 @@ test('every item that a row needs, and every skin, frame and gear piece, can be 
 /** The tables by which a function pays. */
 const PAYS: Partial<Record<F, Rows[]>> = {
   [F.Achievement]: [tables.AchieveCfg],
-  [F.Activity]: [tables.FishRiskTaskCfg, tables.LuckTreasureTaskCfg, tables.BusActBossDamageCfg],
   [F.CommonFountain]: [new Map([...tables.WishingWellCfg].filter(([, { type }]) => type === PoolType.Common))],
   [F.CrazyMoon]: [tables.BusActMonthTaskCfg],
   [F.Daily]: [tables.DailyCfg],
@@ -137,8 +136,11 @@ const MAKES: Partial<Record<F, Thing[]>> = {
     .map(({ mingId: id }) => ({ attr: RoleAttrEnum.Ming, id })),
 };
 
-/** A function, or one page of its shop. */
-const pageOf = (func: F, tabIndex = 0): string => `${F[func]} ${tabIndex}`;
+/** The tables by which activities pay in things that have sources. */
+const ACTIVITY_PRIZES = [tables.FishRiskTaskCfg, tables.LuckTreasureTaskCfg, tables.BusActBossDamageCfg];
+
+/** A function, one page of its shop, or one activity. */
+const pageOf = (func: F, page = 0): string => `${F[func]} ${page}`;
 
 /** By page, what it gives, makes and sells. */
 const goodsOfPages = new Map<string, Set<string>>();
@@ -146,6 +148,8 @@ function addGoods(page: string, keys: readonly string[]): void {
   goodsOfPages.set(page, new Set([...(goodsOfPages.get(page) ?? []), ...keys]));
 }
 for (const [func, rows] of Object.entries(PAYS)) addGoods(pageOf(Number(func)), rows.flatMap(givenBy));
+for (const row of ACTIVITY_PRIZES.flatMap(rows => [...rows.values()]))
+  addGoods(pageOf(F.Activity, row.busActId), givenBy(new Map([[row.id, row]])));
 for (const [func, ids] of Object.entries(EARNED)) addGoods(pageOf(Number(func)), ids.map(propKey));
 for (const [func, things] of Object.entries(MAKES)) addGoods(pageOf(Number(func)), things.flatMap(keysOf));
 for (const { typeId, funId } of tables.ShopTypeCfg.values()) {
@@ -180,9 +184,9 @@ test('each source that a detail card lists gives the thing', () => {
   const wrong = new Set<string>();
   for (const [kind, table] of Object.entries(HOMES))
     for (const [id, row] of tables[table] as ReadonlyMap<number, Sourced>)
-      for (const { functionId, parameter } of jumpsOf(row)) {
+      for (const { functionId, parameter, activeId } of jumpsOf(row)) {
         const { name, equipName, mingName, churName, starLv, lv = starLv } = row;
-        const page = pageOf(functionId, (parameter as { tabIndex?: number } | null)?.tabIndex);
+        const page = pageOf(functionId, activeId[0] ?? (parameter as { tabIndex?: number } | null)?.tabIndex);
         const isGiven = goodsOfPages.get(page)?.has(`${kind}:${id - (lv ?? 1) + 1}`);
         if (!isGiven) wrong.add(`${texts.get((name ?? equipName ?? mingName ?? churName)!)}: ${page}`);
       }
