@@ -16,6 +16,8 @@ export class BaseList extends List {
   emptyKind: EmptyKind = 'goods';
   private _isMove = true;
   private emptyNotice: ItemEmpty | null = null;
+  /** The last content and row of `startAt`, and the scroll position that they led to. The row is -1 if it was left out. */
+  private start: { content: unknown; row: number; position: number } | null = null;
 
   constructor() {
     super();
@@ -34,7 +36,10 @@ export class BaseList extends List {
   }
   override set array(items: unknown[] | null) {
     if (ScreenUpdate.isRunning) super.update(items);
-    else super.array = items;
+    else {
+      super.array = items;
+      this.start = null;
+    }
     this.showEmptyState();
   }
 
@@ -51,6 +56,37 @@ export class BaseList extends List {
   override deleteItem(index: number): void {
     super.deleteItem(index);
     this.showEmptyState();
+  }
+
+  /**
+   * Opens the list at its first wanted item, such as the first reward to claim; one that is in view at the top leaves it
+   * there. Call it whenever the server's data has filled the list: only the first call scrolls, and afterwards the
+   * player's own scrolling holds. Another `content`, such as the next chapter, opens at its own first wanted item.
+   */
+  startAt<Item>(isWanted: (item: Item) => boolean, content: unknown = null): void {
+    const { start, scrollBar } = this;
+    const items = this.array as Item[];
+    if (!items.length || start?.content === content) return;
+    // The player may have scrolled stored data before the first reply.
+    const isMoved = !start && (scrollBar.value !== 0 || scrollBar.isHeld);
+    this.start = { content, row: isMoved ? -1 : Math.max(0, items.findIndex(isWanted)), position: 0 };
+    this.scrollToStart();
+  }
+
+  private scrollToStart(): void {
+    const { start, scrollBar } = this;
+    if (!start || start.row < 0) return;
+    scrollBar.value = 0;
+    this.scrollIntoView(start.row);
+    if (scrollBar.value) this.scrollTo(start.row);
+    start.position = scrollBar.value;
+  }
+
+  /** A page may give its list less room once its pictures have loaded. */
+  protected override resized(): void {
+    const isAtStart = this.start?.position === this.scrollBar.value;
+    super.resized();
+    if (isAtStart) this.scrollToStart();
   }
 
   private showEmptyState(): void {

@@ -45,6 +45,28 @@ test('a list fills its cells, and scrolls by touch only when its items fill it',
   expect(many.scrollBar.touch).toBe(false);
 });
 
+test('a list opens at its first wanted item, and afterwards stays where the player has scrolled', () => {
+  const list = listOf(20, 100, 200);
+  list.update(Array.from({ length: 20 }, (_, i) => i));
+  const startAt = (wanted: number, content?: string) => {
+    list.startAt((item: number) => item >= wanted, content);
+    return list.scrollBar.value;
+  };
+  expect([startAt(12), startAt(15)]).toEqual([600, 600]);
+  list.scrollBar.value = 10;
+  list.resize(100, 150);
+  expect([startAt(12), startAt(4, 'next chapter')]).toEqual([10, 200]);
+  expect([startAt(2, 'in view'), startAt(4, 'again'), startAt(99, 'nothing to claim')]).toEqual([0, 200, 0]);
+
+  expect(startAt(19, 'last item')).toBe(850);
+  list.resize(100, 50);
+  expect(list.scrollBar.value).toBe(950);
+
+  list.array = [...list.array];
+  list.scrollBar.value = 30;
+  expect([startAt(12), startAt(15)]).toEqual([30, 30]);
+});
+
 test.each([
   ['a row', () => listOf(3, 500, 50, 'horizontal'), ['94,0', '200,0', '306,0']],
   ['a column', () => listOf(2, 120, 300), ['10,97', '10,153']],
