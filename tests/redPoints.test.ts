@@ -1,19 +1,26 @@
 import { expect, test } from 'vitest';
+import { BaseList } from '#app/components/base/BaseList';
 import { RedPointData } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FastExpModel } from '#app/model/FastExpModel';
 import { GuildModel } from '#app/model/GuildModel';
+import { GuildWarModel } from '#app/model/GuildWarModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
+import { GuildBattleBoxItem } from '#app/view/guild/battle/GuildBattleBoxItem';
 import type { MainMenu } from '#app/view/main/MainMenu';
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { SummonHeroType } from '#enums/summon';
+import { LAST_ROWS } from './lastRows';
+import { entrances as allEntrances, open } from './lostAnswers/entrances';
 import * as game from './quietGame';
-import { entrances, hasRedPoint } from './tour/entrances';
+import { entrances, hasRedPoint, redPointsIn } from './tour/entrances';
 
 game.useGame();
 
@@ -121,4 +128,96 @@ test('red points of buttons in the overflow menu show on the "more" button', asy
     await game.pass(500);
     expect(marker.visible).toBe(isRed);
   }
+});
+
+// --- Lists -----------------------------------------------------------------------------------
+
+/** Enough for a line of the lists that the sample player begins to claim. */
+const FIRST_CLAIMS = 3;
+/** These pages open their list at another row: at the highest chapter. */
+const OTHER_STARTS = ['WarSpiritRisk'];
+
+/** The day of the sign-in has a frame instead, and a box of the guild war is closed. */
+const marksIn = (cell: Node): Node[] => [
+  ...redPointsIn(cell),
+  ...game
+    .shownNodes(cell)
+    .filter(({ name }) => name === 'img_today' || (name === 'img_box' && cell instanceof GuildBattleBoxItem)),
+];
+const marksInSight = (list: BaseList): Node[] => list.cells.flatMap(marksIn).filter(game.isInSight);
+
+const marksInFirstLine = (list: BaseList): Node[] => list.cells.slice(0, list.columns).flatMap(marksIn);
+
+function isMarkedAnywhere(list: BaseList): boolean {
+  const { scrollBar } = list;
+  const { value } = scrollBar;
+  const isMarked = list.array.some((_, row) => {
+    list.scrollTo(row);
+    return marksIn(list.getCell(row)!).length > 0;
+  });
+  scrollBar.value = value;
+  return isMarked;
+}
+
+/** The lists of a page that is opened anew, without tabs. */
+async function openLists(entrance: Parameters<typeof open>[0]): Promise<BaseList[]> {
+  const view = await open(entrance);
+  const nodes = view ? game.shownNodes(view) : [];
+  return nodes.filter(
+    (node): node is BaseList => node instanceof BaseList && !node.selectable && node.array.length > 0,
+  );
+}
+
+/** Leaves only one line of a list in view, as if the page had no more room. */
+async function shrink(list: BaseList): Promise<void> {
+  const { width, height } = list.cells[0];
+  if (list.direction === 'horizontal') Object.assign(list, { right: null, width });
+  else Object.assign(list, { bottom: null, height });
+  await game.pass(50);
+}
+
+test('the sign-in opens at the new day, also for a player who has seen it on the day before', async () => {
+  LAST_ROWS.signIn(game.me(), 25);
+  await game.enterAs();
+  await game.openFunction(EFuncType.Sign);
+  await game.tap('img_today');
+  await game.closeRewards();
+  await game.closeViews();
+  await game.setTime('00:00');
+  await game.closeViews();
+  await game.openFunction(EFuncType.Sign);
+  expect(game.sees('img_today')).toBe(true);
+});
+
+test('a list opens where something is marked, also when the rows before it are claimed', async () => {
+  await game.setTime('wed 12:00');
+  for (const leaveLastRow of Object.values(LAST_ROWS)) leaveLastRow(game.me());
+  await game.enterAs();
+  GuildWarModel.ReqBattleInfo();
+  const pages = [
+    ...allEntrances().filter(({ isJump, name }) => isJump && !OTHER_STARTS.includes(name)),
+    { name: 'bonds', address: '', isJump: true, enter: () => R.notifyView(EEvent.FetterAll) },
+    { name: 'boxes', address: '', isJump: true, enter: () => R.notifyView(EEvent.GuildBattleBoxOpen, { index: 0 }) },
+  ];
+  const hidden: string[] = [];
+  let marked = 0;
+  for (const page of pages) {
+    let lists = await openLists(page);
+    // Claims the first line. Its rows may keep their places.
+    for (let turn = 0; turn < FIRST_CLAIMS; turn++) {
+      const [mark] = lists.filter(({ scrollBar }) => !scrollBar.value).flatMap(marksInFirstLine);
+      if (!mark) break;
+      game.tapAt(game.middleOf(mark));
+      await game.pass(700);
+      lists = await openLists(page);
+    }
+    for (const list of lists.filter(isMarkedAnywhere)) {
+      marked++;
+      const atFirst = marksInSight(list).length;
+      await shrink(list);
+      if (!atFirst || !marksInSight(list).length) hidden.push(`${page.name}: ${list.name}`);
+    }
+  }
+  expect(hidden).toEqual([]);
+  expect(marked).toBeGreaterThan(10);
 });

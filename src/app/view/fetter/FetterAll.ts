@@ -38,6 +38,7 @@ export class FetterAll extends AView {
 
   private showList(): void {
     this.list.update(FetterData.arrType);
+    this.list.startAt(FetterData.checkFetterIconShowRed);
     this.btn_myAid.redPoint = FetterData.hasFreeSlot;
   }
 

@@ -1,6 +1,7 @@
 import { SignData } from '#app/data/SignData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { SignModel } from '#app/model/SignModel';
+import { GameConst } from '#client/GameConst';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -16,6 +17,9 @@ export interface SignMainView extends Nodes<'sign/SignMain'> {}
 
 const signedDays = (days: readonly SignInInfo[]): number =>
   days.filter(({ type }) => type === SignState.Claimed).length;
+
+const isClaimable = ({ type, payType }: SignInInfo): boolean =>
+  type === SignState.Claimable || (payType === SignState.Claimable && GameConst.isPay());
 
 /** Both rewards of the last day are claimed, and no other waits. */
 const isRoundOver = (days: readonly SignInInfo[]): boolean =>
@@ -43,6 +47,7 @@ export class SignMainView extends ActivityBase {
 
   private onSigned(): void {
     this.showDays();
+    this.list_day.startAt(isClaimable, SignData.round);
     RedPointMgr.updateRedPoint(EFuncType.Sign);
   }
 

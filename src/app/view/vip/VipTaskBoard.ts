@@ -1,4 +1,4 @@
-import { VipData } from '#app/data/VipData';
+import { type ShownTask, VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -32,6 +32,7 @@ export abstract class VipTaskBoard extends AView {
 
   override handleMessage(): void {
     this.showTasks();
+    this.list_task.startAt<ShownTask>(({ state }) => state === VipTaskState.Get, VipData.taskGroupNum());
   }
 
   /** The guide points at these. */

@@ -20,4 +20,9 @@ export abstract class ClaimPage<Row extends KindRow> extends TierPage<Row> {
     this.list.update(this.describe());
     this.updateRedPoint();
   }
+
+  override handleMessage(name: string): void {
+    super.handleMessage(name);
+    this.list.startAt<Claim>(({ state }) => state === 'ready');
+  }
 }

@@ -16,12 +16,17 @@ const TEXT_LEAGUE = 5000133;
 
 /** The boxes of one league, one for each place in the guild. The three box tabs share it. */
 export class GuildBattleBoxBaseView extends AView {
+  /** Until the first reply, the boxes are those of an earlier visit. */
+  private isLoaded = false;
+
   protected override onCreate(): void {
     GuildWarModel.ReqBattleBox();
   }
 
   override onTabSelect(): void {
-    if (GuildWarData.getBattleBoxs()) this.list.array = this.showLeague();
+    if (!GuildWarData.getBattleBoxs()) return;
+    this.list.array = this.showLeague();
+    if (this.isLoaded) this.startAtClosed();
   }
 
   override getObservers(): NotificationName[] {
@@ -29,7 +34,15 @@ export class GuildBattleBoxBaseView extends AView {
   }
 
   override handleMessage(): void {
+    this.isLoaded = true;
     this.list.update(this.showLeague());
+    this.startAtClosed();
+  }
+
+  /** Others may have opened all boxes that fit on the page. */
+  private startAtClosed(): void {
+    const hasOpened = GuildWarData.getRoleGetBoxByType(leagueOf(this));
+    this.list.startAt<BoxPlace>(({ league, place }) => !hasOpened && !GuildWarData.getBoxInfo(league, place));
   }
 
   /** Returns the places to list. */

@@ -15,6 +15,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting, GuildTreasuryType, TREASURY_OFFER } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { FBodBox } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
 import { ensure, guildSetting } from '../checks';
 import { GuildView } from '../GuildView';
@@ -66,6 +67,7 @@ export class GuildTreasuryView extends GuildView<{ cusParams?: Coupon }> {
   private showTreasury(): void {
     const left = purchasesLeft();
     this.list.update([...GuildData.getTreasuryBoxs()]);
+    this.list.startAt<FBodBox>(({ type }) => type === GuildTreasuryType.CanReceive);
     this.lbl_left.text = L.getLanFM(TEXT_PURCHASES_LEFT, TextUtils.setColorString(left, EColor.Quality_2_Dark));
     if (left && this.offer) reportShown(this, [this.offer]);
   }
