@@ -17,9 +17,8 @@ export class GuildRankView extends GuildView {
   protected override reactions(): Reactions {
     return {
       [EEvent.UpdateGuildList]: ({ list }) => {
-        const own = list.findIndex(({ faction }) => GuildData.checkIsMyGuild(faction.id));
         this.list.array = list;
-        if (own > 0) this.list.scrollIntoView(own);
+        this.list.startAt<(typeof list)[number]>(({ faction }) => GuildData.checkIsMyGuild(faction.id));
       },
     };
   }
