@@ -286,6 +286,14 @@ test('the one-key compose makes the previewed items for the shown gold, and is r
   await game.see('lbl_oneKey');
 });
 
+test('the one-key compose says that gold is missing', async () => {
+  await game.setGoods(gold(0));
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.pass(1500);
+  await game.tap('一键合成');
+  expect(game.toasts.at(-1)).toContain('金币');
+});
+
 test('the inscription compose ignores taps during its animation, and can be repeated after a refusal', async () => {
   await game.setGoods(give(Kind.Ming, 2, inscriptionId(1, 2)));
   R.notifyView(EEvent.MingComposeView);
