@@ -56,7 +56,7 @@ export class RoleSetData {
   /** The tab on which the head window opens next; set by whatever leads there. */
   static ItemTipsFuncType = 0;
 
-  /** Whether the player is notified of mentions. */
+  /** Whether mentions are blocked. */
   static canAt = true;
 
   static readonly clear = fresh(RoleSetData);
