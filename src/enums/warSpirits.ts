@@ -1,3 +1,5 @@
+import type { Prices } from './summon';
+
 export const WAR_SPIRIT_PARTS = [1, 2, 3, 4] as const;
 export const WAR_SPIRIT_MAX_STAR = 3;
 
@@ -30,11 +32,11 @@ export enum PrayType {
   Ten = 1,
 }
 
-/** The settings with each prayer's price: items, and diamonds for a player who lacks those. */
-export const PRAY_PRICES = {
-  [PrayType.Once]: [WarSpiritSetting.OneDrawItems, WarSpiritSetting.OneDrawDiamonds],
-  [PrayType.Ten]: [WarSpiritSetting.TenDrawsItems, WarSpiritSetting.TenDrawsDiamonds],
-} as const;
+/** The settings with each prayer's price, by type: items, and diamonds for a player who lacks those. */
+export const PRAY_PRICES: readonly [items: Prices, diamonds: Prices] = [
+  [WarSpiritSetting.OneDrawItems, WarSpiritSetting.TenDrawsItems],
+  [WarSpiritSetting.OneDrawDiamonds, WarSpiritSetting.TenDrawsDiamonds],
+];
 
 /** Where a piece's tips were opened. */
 export enum WarSpiritFrom {

@@ -64,7 +64,7 @@ function drawOne(prayer: { floorsNum: number }): Prize {
 
 function pray(player: Player, type: PrayType): ResponseOf<ProtoDef.onWarSpiritPray> {
   checkOpen(player, EFuncType.WarSPiritPray);
-  const [items, diamonds] = (PRAY_PRICES[type] ?? refuse(Refusal.BadRequest)).map(goodsOf);
+  const [items, diamonds] = PRAY_PRICES.map(prices => goodsOf(prices[type] ?? refuse(Refusal.BadRequest)));
   pay(player, canPay(player, items) ? items : diamonds);
 
   const prayer = prayerOf(player);

@@ -6,7 +6,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import { FREE_DRAWS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
-import { priceOf } from './drawPrices';
+import { canPay, priceOf } from './drawPrices';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 import { ShopData } from './ShopData';
@@ -82,6 +82,13 @@ export class MatrixData {
   static freeCount(kind: SummonHeroType): number {
     if (kind === SummonHeroType.COMMON) return MatrixData.nFreeCount;
     return kind === SummonHeroType.HIGH ? Math.max(0, MatrixData.hFreeCount) : 0;
+  }
+
+  /** The kind by which a draw on a platform is paid: a high summon falls back to diamonds. */
+  static paidKind(kind: SummonHeroType, count: number): SummonHeroType {
+    if (kind !== SummonHeroType.HIGH || canPay(priceOf(SUMMON_PRICES[kind], count))) return kind;
+    // -1 means that the free draws are not known yet.
+    return count === SummonHeroTimes.ONCE && MatrixData.hFreeCount !== 0 ? kind : SummonHeroType.DIAMOND;
   }
 
   static todayCount(kind: SummonHeroType): number {

@@ -6,9 +6,10 @@ import type { GItem } from '#formats/records';
 
 // Prices and the daily cap of draws: the summon, the void array, the wishing pool and their like.
 
-/** The first entry of a setting that lists goods. */
-export const itemOfSetting = (id: number): GItem | undefined =>
-  (ConfigUtils.getGlobalCfg(id, GCFGType.JSON) as GItem[] | null)?.[0];
+export const goodsOfSetting = (id: number): GItem[] =>
+  (ConfigUtils.getGlobalCfg(id, GCFGType.JSON) as GItem[] | null) ?? [];
+
+export const itemOfSetting = (id: number): GItem | undefined => goodsOfSetting(id)[0];
 
 export const priceOf = (prices: Prices, count: number): GItem | undefined => itemOfSetting(priceSetting(prices, count));
 

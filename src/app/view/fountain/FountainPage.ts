@@ -1,11 +1,12 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
-import { canPay, dailyCap, itemOfSetting, priceOf } from '#app/data/drawPrices';
+import { canPay, dailyCap, itemOfSetting } from '#app/data/drawPrices';
 import { FountainData } from '#app/data/FountainData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FountainModel } from '#app/model/FountainModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
+import { type DrawScript, scriptFor } from '#app/view/reward/draws/scripts';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
@@ -22,8 +23,9 @@ import { timers } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { FountainSetting, LuckType, POOL_PRICES, PoolLogType, type PoolType } from '#enums/fountain';
+import { FountainSetting, LuckType, PoolLogType, type PoolType } from '#enums/fountain';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { SummonHeroTimes } from '#enums/summon';
 import type { MsgVowPool } from '#formats/messages/fountain';
 import type { Nodes } from '#generated/nodes';
@@ -46,8 +48,6 @@ interface PoolSetup {
 
 const TEXT_FREE_IN = 1130001;
 const TEXT_RESET_IN = 1130002;
-const TEXT_ONCE = 1130003;
-const TEXT_TEN = 1130004;
 const TEXT_REFRESH = 1130005;
 const TEXT_SERVER_LOG = 1130009;
 const TEXT_OWN_LOG = 1130010;
@@ -67,6 +67,10 @@ export abstract class FountainPage extends AView {
   private lock!: DrawLock;
   /** A request for the next free refresh is on its way. */
   private hasSend = false;
+
+  private get script(): DrawScript {
+    return scriptFor(RewardType.FOUNTAIN, this.setup.type);
+  }
 
   protected override onCreate(): void {
     this.wheel = new Wheel(this.m_pTable, this.m_pHand);
@@ -169,9 +173,7 @@ export abstract class FountainPage extends AView {
   }
 
   protected showState(): void {
-    const prices = POOL_PRICES[this.setup.type];
-    showPrice(this.m_pBtn1, TEXT_ONCE, priceOf(prices, ONCE));
-    showPrice(this.m_pBtn10, TEXT_TEN, priceOf(prices, TEN));
+    this.script.showButtons(this.m_pBtn1, this.m_pBtn10);
     showPrice(
       this.m_pRefBtn,
       TEXT_REFRESH,
@@ -259,7 +261,7 @@ export abstract class FountainPage extends AView {
 
   private onTurnClick(count: number): void {
     const { type, func } = this.setup;
-    if (this.isBusy || !this.mayDraw(count) || !canPay(priceOf(POOL_PRICES[type], count), TipsType.TIPS, func)) return;
+    if (this.isBusy || !this.mayDraw(count) || !canPay(this.script.priceOf(count), TipsType.TIPS, func)) return;
     this.lock.begin();
     FountainModel.fountainTurn(type, count === ONCE ? LuckType.Once : LuckType.Ten, this, this.onTurnId);
   }

@@ -30,7 +30,7 @@ import type { Nodes } from '#generated/nodes';
 import { bindSkipBox } from './bindSkipBox';
 import { Carousel } from './Carousel';
 import type { MatrixPlatform } from './MatrixPlatform';
-import { askToPayDiamonds, checkSummon, paidKind } from './summonChecks';
+import { askToPayDiamonds, checkSummon } from './summonChecks';
 
 export interface MatrixView extends Nodes<'matrix/MatrixView'> {}
 
@@ -190,7 +190,7 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   private showKind(): void {
     const { kind } = this;
-    const price = (count: number) => priceOf(SUMMON_PRICES[paidKind(kind, count)], count);
+    const price = (count: number) => priceOf(SUMMON_PRICES[MatrixData.paidKind(kind, count)], count);
     showPrice(this.btn_once, TEXT_ONCE, price(ONCE), MatrixData.freeCount(kind));
     showPrice(this.btn_ten, TEXT_TEN, price(TEN));
     this.img_freeRed.visible = MatrixData.freeCount(kind) > 0;
@@ -227,7 +227,7 @@ export class MatrixView extends AView<{ funType?: number }> {
   /** False when a check stops the draw. */
   private tryDraw(count: number): boolean {
     if (this.lock.isDrawing) return true;
-    const kind = paidKind(this.kind, count);
+    const kind = MatrixData.paidKind(this.kind, count);
     if (!checkSummon(kind, count)) return false;
     this.isAskingForDiamonds = kind === DIAMOND && !MatrixData.NoDiaTips;
     if (!this.isAskingForDiamonds) this.draw(kind, count);

@@ -15,13 +15,6 @@ const TEXT_BUY_TICKETS = 1020024;
 const TEXT_DO_NOT_ASK = 1130029;
 const TEXT_CONFIRM = 3000301;
 
-/** The kind by which a draw on a platform is paid: a high summon falls back to diamonds. */
-export function paidKind(kind: SummonHeroType, count: number): SummonHeroType {
-  if (kind !== SummonHeroType.HIGH || canPay(priceOf(SUMMON_PRICES[kind], count))) return kind;
-  // -1 means that the free draws are not known yet.
-  return count === SummonHeroTimes.ONCE && MatrixData.hFreeCount !== 0 ? kind : SummonHeroType.DIAMOND;
-}
-
 /** Checks the daily cap, the price and the hero bag, and shows the player what is missing. */
 export function checkSummon(kind: SummonHeroType, count: number): boolean {
   if (exceedsCap(MatrixData.todayCount(kind), count)) {

@@ -1,6 +1,6 @@
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { canPay, dailyCap, exceedsCap, priceOf } from '#app/data/drawPrices';
+import { canPay, dailyCap, exceedsCap } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
@@ -10,7 +10,7 @@ import { bindSkipBox } from '#app/view/matrix/bindSkipBox';
 import { Ring } from '#app/view/matrix/Ring';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { onceAt } from '#app/view/reward/draws/onceAt';
-import { showPrice } from '#app/view/reward/draws/showPrice';
+import { scriptFor } from '#app/view/reward/draws/scripts';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
@@ -23,22 +23,20 @@ import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { SoundIds } from '#enums/sound';
-import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
+import { SummonHeroTimes } from '#enums/summon';
 import { CRYSTAL_CAMPS } from '#formats/draws';
 import type { Nodes } from '#generated/nodes';
 
 export interface XuKongSummon extends Nodes<'xukongFZ/XuKongSummon'> {}
 
 const TEXT_CAMP_TIP = 1030001;
-const TEXT_ONCE = 1030002;
-const TEXT_TEN = 1030003;
 const TEXT_SKIP = 1030004;
 const TEXT_TODAY = 1030009;
 const TEXT_CAP_REACHED = 1030017;
 const TEXT_FIRST_CAMP = 2000021;
 
-const PRICES = SUMMON_PRICES[SummonHeroType.Dir];
 const STEP_MS = 200;
 const BOB_DELAY_MS = 300;
 const INPUT_LOCK_MS = 5000;
@@ -55,6 +53,7 @@ enum Clip {
 
 /** The directed summon: the player picks a camp on a ring of crystals, and draws heroes of that camp. */
 export class XuKongSummon extends AView {
+  private readonly script = scriptFor(RewardType.SUMMON_O_HERO);
   private ring!: Ring;
   private lock!: DrawLock;
   private crystals: ASkeleton[] = [];
@@ -155,8 +154,7 @@ export class XuKongSummon extends AView {
   }
 
   private showPrices(): void {
-    showPrice(this.btn_once, TEXT_ONCE, priceOf(PRICES, SummonHeroTimes.ONCE));
-    showPrice(this.btn_ten, TEXT_TEN, priceOf(PRICES, SummonHeroTimes.TEN));
+    this.script.showButtons(this.btn_once, this.btn_ten);
     this.lbl_count.text = L.getLanFM(TEXT_TODAY, MatrixData.dCount, dailyCap());
     this.lbl_count.visible = dailyCap() >= 0;
   }
@@ -167,7 +165,7 @@ export class XuKongSummon extends AView {
       MsgTips.tipsError2Tag(TEXT_CAP_REACHED);
       return;
     }
-    if (!canPay(priceOf(PRICES, count), TipsType.TIPS)) return;
+    if (!canPay(this.script.priceOf(count), TipsType.TIPS)) return;
 
     const send = () => {
       this.isSent = true;

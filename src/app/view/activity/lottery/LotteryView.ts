@@ -1,9 +1,8 @@
 import { ActLotteryData } from '#app/data/ActLotteryData';
-import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { canPay, itemOfSetting } from '#app/data/drawPrices';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ActLotteryModel } from '#app/model/ActLotteryModel';
 import { ItemModel } from '#app/model/ItemModel';
-import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
@@ -15,7 +14,7 @@ import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import type { Cfg, GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { scriptFor } from '../../reward/draws/scripts';
 import { ActivityBase } from '../ActivityBase';
@@ -29,9 +28,6 @@ const LAPS = 2;
 const INPUT_LOCK_MS = 2000;
 const LOG_HEIGHT = { small: 200, large: 450 };
 
-const itemOf = (setting: LotterySetting): GItem => C.GlobalCfg[setting]!.jsonValue[0];
-const costOf = (count: number): GItem => itemOf(count === 10 ? LotterySetting.CostTen : LotterySetting.CostOnce);
-
 /** The lottery: a light runs twice round the prizes, and then the draw is sent. */
 export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   private litSlot = 0;
@@ -40,6 +36,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   /** The draws to send when the run ends; 0 while idle. */
   private waitingDraws = 0;
   private holdsInputLock = false;
+  private readonly script = scriptFor(RewardType.Lottery);
 
   private get slots(): LotteryRewItem[] {
     return this.box_item.children as LotteryRewItem[];
@@ -50,7 +47,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     this.img_bg.src = this.bgSkinPath;
     for (const [i, slot] of this.slots.entries()) slot.setInfo(rows[i], i);
     this.slots[0].isLit = true;
-    this.rew_score.setItemJSON(itemOf(LotterySetting.ScorePrize));
+    this.rew_score.setItemJSON(itemOfSetting(LotterySetting.ScorePrize)!);
     this.btn_callOne.on('click', this, () => this.draw(1));
     this.btn_callAll.on('click', this, () => this.draw(10));
     this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Lottery));
@@ -90,7 +87,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   // --- What is shown -----------------------------------------------------------------------
 
   private showCosts(): void {
-    scriptFor(RewardType.Lottery).showButtons(this.btn_callOne, this.btn_callAll);
+    this.script.showButtons(this.btn_callOne, this.btn_callAll);
   }
 
   private showRecord(): void {
@@ -118,7 +115,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
 
   private draw(count: number): void {
     if (this.waitingDraws || RequestGuard.isWaiting(ProtoDef.LotteryDraw)) return;
-    if (!MoneyMgr.checkMoneyJSON(costOf(count), TipsType.TIPS)) return;
+    if (!canPay(this.script.priceOf(count), TipsType.TIPS)) return;
     this.waitingDraws = count;
     this.ticks = 0;
     this.lockInput(true);

@@ -1,6 +1,7 @@
 import type { IconBigButton } from '#app/components/extend/IconBigButton';
-import { canPay, itemOfSetting, priceOf } from '#app/data/drawPrices';
+import { goodsOfSetting, itemOfSetting, priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { FountainModel } from '#app/model/FountainModel';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -10,7 +11,8 @@ import { LotterySetting } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
 import { FountainSetting, POOL_PRICES, PoolType } from '#enums/fountain';
 import { RewardType } from '#enums/RewardType';
-import { type Prices, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
+import { priceSetting, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
+import { PRAY_PRICES } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
 import { showPrice } from './showPrice';
 
@@ -26,11 +28,10 @@ declare module '#core/notifications' {
 /** What the screen of a draw and its result window need to know of it. */
 export abstract class DrawScript {
   protected abstract readonly texts: readonly [once: number, ten: number];
-  protected abstract readonly prices: Prices;
-  /** Shown in place of a price that the player cannot pay. */
-  protected secondPrices?: Prices;
   protected bonusSetting?: number;
 
+  /** What so many draws cost the player now. */
+  abstract readonly priceOf: (count: number) => GItem | undefined;
   /** Whether the pool's row with this id is a special prize. */
   abstract getShowEff(content?: string): boolean;
   /** Asks the draw's screen to draw again. */
@@ -54,24 +55,17 @@ export abstract class DrawScript {
   protected get freeCount(): number {
     return 0;
   }
-
-  private priceOf(count: number): GItem | undefined {
-    const price = priceOf(this.prices, count);
-    return this.secondPrices && !canPay(price) ? priceOf(this.secondPrices, count) : price;
-  }
 }
 
 class SummonScript extends DrawScript {
   protected readonly texts = [1020006, 1020007] as const;
-  protected readonly prices: Prices;
 
   constructor(private readonly kind: SummonHeroType) {
     super();
-    this.prices = SUMMON_PRICES[kind];
-    if (kind !== SummonHeroType.HIGH) return;
-    this.secondPrices = SUMMON_PRICES[SummonHeroType.DIAMOND];
-    this.bonusSetting = SummonSetting.HighBonus;
+    if (kind === SummonHeroType.HIGH) this.bonusSetting = SummonSetting.HighBonus;
   }
+
+  readonly priceOf = (count: number) => priceOf(SUMMON_PRICES[MatrixData.paidKind(this.kind, count)], count);
 
   override showButtons(once: IconBigButton, ten: IconBigButton): void {
     for (const button of [once, ten]) button.setNormal(this.kind === SummonHeroType.HIGH);
@@ -93,8 +87,8 @@ class SummonScript extends DrawScript {
 
 class XKSummonScript extends DrawScript {
   protected readonly texts = [1030002, 1030003] as const;
-  protected readonly prices = SUMMON_PRICES[SummonHeroType.Dir];
   protected override readonly bonusSetting = SummonSetting.DirectedBonus;
+  readonly priceOf = (count: number) => priceOf(SUMMON_PRICES[SummonHeroType.Dir], count);
 
   getShowEff(content?: string): boolean {
     return Boolean(C.HeroDirSumCfg[Number(content)]?.isLuckyPrize);
@@ -107,13 +101,13 @@ class XKSummonScript extends DrawScript {
 
 class FountainScript extends DrawScript {
   protected readonly texts = [1130003, 1130004] as const;
-  protected readonly prices: Prices;
 
   constructor(private readonly pool: PoolType) {
     super();
-    this.prices = POOL_PRICES[pool];
     if (pool === PoolType.Common) this.bonusSetting = FountainSetting.CommonBonus;
   }
+
+  readonly priceOf = (count: number) => priceOf(POOL_PRICES[this.pool], count);
 
   getShowEff(content?: string): boolean {
     return C.WishingWellCfg[Number(content)]?.effect === 1;
@@ -128,7 +122,7 @@ const TEXT_LOTTERY_SCORE = 6209015;
 
 class LotteryRewScript extends DrawScript {
   protected readonly texts = [6209013, 6209014] as const;
-  protected readonly prices = [620901, 620905] as const;
+  readonly priceOf = (count: number) => priceOf([LotterySetting.CostOnce, LotterySetting.CostTen], count);
 
   getShowEff(content?: string): boolean {
     return C.BusActDrawCfg[Number(content)]?.effect === 1;
@@ -146,8 +140,12 @@ class LotteryRewScript extends DrawScript {
 
 class WarSpiritPrayScript extends DrawScript {
   protected readonly texts = [90911037, 90911038] as const;
-  protected readonly prices = [186111, 186112] as const;
-  protected override readonly secondPrices = [186113, 186114] as const;
+
+  /** Diamonds, unless the player can pay all of the items. */
+  readonly priceOf = (count: number) => {
+    const [items, diamonds] = PRAY_PRICES.map(prices => goodsOfSetting(priceSetting(prices, count)));
+    return (MoneyMgr.checkJsonList(items) ? items : diamonds)[0];
+  };
 
   getShowEff(): boolean {
     return false;

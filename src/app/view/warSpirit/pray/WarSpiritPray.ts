@@ -1,4 +1,4 @@
-import { itemOfSetting } from '#app/data/drawPrices';
+import { canPay, goodsOfSetting, itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
@@ -19,8 +19,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { GUARANTEED_GRADE, PRAY_PRICES, PrayType, WarSpiritSetting } from '#enums/warSpirits';
-import type { GItem } from '#formats/records';
+import { SummonHeroTimes } from '#enums/summon';
+import { GUARANTEED_GRADE, PrayType, WarSpiritSetting } from '#enums/warSpirits';
 import type { Nodes } from '#generated/nodes';
 import { scriptFor } from '../../reward/draws/scripts';
 import type { WarSpiritPrayBox } from './WarSpiritPrayBox';
@@ -32,15 +32,6 @@ const TEXT_TOTAL = 90911036;
 const BAR_DRAWS = 100;
 const SHOWN_RECORDS = 4;
 
-const goodsOfSetting = (id: WarSpiritSetting): GItem[] =>
-  (ConfigUtils.getGlobalCfg(id, GCFGType.JSON) as GItem[] | null) ?? [];
-
-/** The item price while the player can pay all of it, else the diamond price. */
-function priceOf(type: PrayType): GItem | undefined {
-  const [items, diamonds] = PRAY_PRICES[type].map(goodsOfSetting);
-  return MoneyMgr.checkJsonList(items) ? items[0] : diamonds[0];
-}
-
 function guaranteedDraw(): number {
   const grades = ConfigUtils.getGlobalCfg(WarSpiritSetting.Guarantee, GCFGType.MAP) ?? {};
   return Number(Object.entries(grades).find(([, grade]) => grade === GUARANTEED_GRADE)?.[0] ?? 0);
@@ -49,6 +40,7 @@ function guaranteedDraw(): number {
 /** The war spirit prayer: a draw with a guarantee, and chests for the number of draws. */
 export class WarSpiritPray extends AView {
   private readonly item = itemOfSetting(WarSpiritSetting.OneDrawItems);
+  private readonly script = scriptFor(RewardType.WarSpiritPray);
 
   private get chests(): WarSpiritPrayBox[] {
     return this.box_chests.children as WarSpiritPrayBox[];
@@ -68,8 +60,8 @@ export class WarSpiritPray extends AView {
       this,
       () => this.item && R.notifyView(EEvent.ItemBuyTips, { itemId: this.item.id, funcId: EFuncType.WarSPiritPray }),
     );
-    this.btn_once.on('click', this, () => this.pray(PrayType.Once));
-    this.btn_ten.on('click', this, () => this.pray(PrayType.Ten));
+    this.btn_once.on('click', this, () => this.pray(SummonHeroTimes.ONCE));
+    this.btn_ten.on('click', this, () => this.pray(SummonHeroTimes.TEN));
     for (const button of [this.btn_once, this.btn_ten]) this.dimWhileWaiting(button, ProtoDef.onWarSpiritPray);
     this.float.play(0, true);
     this.showPrices();
@@ -86,7 +78,7 @@ export class WarSpiritPray extends AView {
       [EEvent.WarSpiritPrayUpdate]: showState,
       [EEvent.WarSpiritPrayLogUpdate]: showState,
       [ItemModel.ItemChange]: showState,
-      [EEvent.WarSPiritPrayAgain]: count => this.pray(count === 1 ? PrayType.Once : PrayType.Ten),
+      [EEvent.WarSPiritPrayAgain]: count => this.pray(count),
       [EEvent.WarSpiritPrayRewTips]: place => {
         const chest = this.chests[place - 1];
         this.strip.showBy(chest, 'right', chest.row!.reward);
@@ -96,7 +88,7 @@ export class WarSpiritPray extends AView {
 
   private showPrices(): void {
     const { item } = this;
-    scriptFor(RewardType.WarSpiritPray).showButtons(this.btn_once, this.btn_ten);
+    this.script.showButtons(this.btn_once, this.btn_ten);
     if (!item) return;
     this.img_item.src = PathMgr.getIconJSON(item.attr, item.id);
     this.lbl_owned.text = AUtils.numberFormat(MoneyMgr.getMoneyNum(item.attr, item.id));
@@ -113,10 +105,8 @@ export class WarSpiritPray extends AView {
     this.list_log.array = prayData.msgWinningRecord.slice(0, SHOWN_RECORDS);
   }
 
-  private pray(type: PrayType): void {
-    const price = priceOf(type);
-    if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !price || !MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
-      return;
-    WarSpiritModel.WarSpiritPray(type);
+  private pray(count: number): void {
+    if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !canPay(this.script.priceOf(count), TipsType.TIPS)) return;
+    WarSpiritModel.WarSpiritPray(count === SummonHeroTimes.ONCE ? PrayType.Once : PrayType.Ten);
   }
 }
