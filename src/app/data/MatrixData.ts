@@ -6,6 +6,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import { FREE_DRAWS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
+import type { GItem } from '#formats/records';
 import { canPay, priceOf } from './drawPrices';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
@@ -89,6 +90,10 @@ export class MatrixData {
     if (kind !== SummonHeroType.HIGH || canPay(priceOf(SUMMON_PRICES[kind], count))) return kind;
     // -1 means that the free draws are not known yet.
     return count === SummonHeroTimes.ONCE && MatrixData.hFreeCount !== 0 ? kind : SummonHeroType.DIAMOND;
+  }
+
+  static priceOf(kind: SummonHeroType, count: number): GItem | undefined {
+    return priceOf(SUMMON_PRICES[MatrixData.paidKind(kind, count)], count);
   }
 
   static todayCount(kind: SummonHeroType): number {

@@ -190,9 +190,8 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   private showKind(): void {
     const { kind } = this;
-    const price = (count: number) => priceOf(SUMMON_PRICES[MatrixData.paidKind(kind, count)], count);
-    showPrice(this.btn_once, TEXT_ONCE, price(ONCE), MatrixData.freeCount(kind));
-    showPrice(this.btn_ten, TEXT_TEN, price(TEN));
+    showPrice(this.btn_once, TEXT_ONCE, MatrixData.priceOf(kind, ONCE), MatrixData.freeCount(kind));
+    showPrice(this.btn_ten, TEXT_TEN, MatrixData.priceOf(kind, TEN));
     this.img_freeRed.visible = MatrixData.freeCount(kind) > 0;
     this.box_crests.visible = kind === HIGH;
     this.box_firstTen.visible = kind === HIGH && MatrixData.totalHight >= 0 && MatrixData.tenHightNum <= 0;

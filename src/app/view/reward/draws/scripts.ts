@@ -65,7 +65,7 @@ class SummonScript extends DrawScript {
     if (kind === SummonHeroType.HIGH) this.bonusSetting = SummonSetting.HighBonus;
   }
 
-  readonly priceOf = (count: number) => priceOf(SUMMON_PRICES[MatrixData.paidKind(this.kind, count)], count);
+  readonly priceOf = (count: number) => MatrixData.priceOf(this.kind, count);
 
   override showButtons(once: IconBigButton, ten: IconBigButton): void {
     for (const button of [once, ten]) button.setNormal(this.kind === SummonHeroType.HIGH);
