@@ -189,6 +189,20 @@ test('the sign-in opens at the new day, also for a player who has seen it on the
   expect(game.sees('img_today')).toBe(true);
 });
 
+test('the guild war boxes open at a closed one, also where others have opened more since the last visit', async () => {
+  await game.setTime('wed 12:00');
+  GuildWarModel.ReqBattleInfo();
+  const openBoxes = async () => {
+    R.notifyView(EEvent.GuildBattleBoxOpen, { index: 0 });
+    await game.pass(1000);
+    return game.sees('img_box');
+  };
+  expect(await openBoxes()).toBe(true);
+  await game.closeViews();
+  LAST_ROWS.guildWarBoxes(game.me());
+  expect(await openBoxes()).toBe(true);
+});
+
 test('a list opens where something is marked, also when the rows before it are claimed', async () => {
   await game.setTime('wed 12:00');
   for (const leaveLastRow of Object.values(LAST_ROWS)) leaveLastRow(game.me());
