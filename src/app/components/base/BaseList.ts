@@ -60,8 +60,9 @@ export class BaseList extends List {
 
   /**
    * Opens the list at its first wanted item, such as the first reward to claim; one that is in view at the top leaves it
-   * there. Call it whenever the server's data has filled the list: only the first call scrolls, and afterwards the
-   * player's own scrolling holds. Another `content`, such as the next chapter, opens at its own first wanted item.
+   * there. Call it whenever the server's data has filled the list by `update`: only the first call scrolls, and afterwards
+   * the player's own scrolling holds. Another `content`, such as the next chapter, opens at its own first wanted item, and
+   * so does a new `array`.
    */
   startAt<Item>(isWanted: (item: Item) => boolean, content: unknown = null): void {
     const { start, scrollBar } = this;
