@@ -8,14 +8,16 @@ import { ScreenShow } from './ScreenShow';
 type Panel = () => boolean;
 
 /**
- * Queue of automatic pop-ups (level-ups, rewards, offers). Shows one at a time; each feature decides whether its panel
- * can open now.
+ * Queue of automatic pop-ups (level-ups, rewards, offers). Shows one at a time, and none during a battle or a draw; each
+ * feature decides whether its panel can open now. The view stack runs the queue whenever a view has opened or closed.
  */
 export class PopUpMgr {
   private static readonly panels = new Map<PanelType, Panel>();
   private static readonly wanted = new Set<PanelType>();
   /** The kind that was tried last: the others come first the next time. */
   private static last = PanelType.None;
+  /** The scene of the panel that was opened last. */
+  private static shown = '';
   private static isHeld = false;
 
   /** A feature's own panel. */
@@ -51,14 +53,23 @@ export class PopUpMgr {
   static clear(): void {
     PopUpMgr.wanted.clear();
     PopUpMgr.clearIndex();
+    PopUpMgr.shown = '';
     PopUpMgr.isHeld = false;
   }
 
-  private static run(): void {
-    if (PopUpMgr.isHeld || ScreenShow.isOpen) return;
+  /** Opens the next panel, if the screen is free for it. */
+  static run(): void {
+    if (PopUpMgr.isHeld || ScreenShow.isPlaying || ports.battle.isInBattle || PopUpMgr.isCovering) return;
     const kind = PopUpMgr.inTurn().find(PopUpMgr.tryPanel);
     // No view is open whose closing would unlock the queue.
     if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.openLock();
+  }
+
+  /** Whether a panel would cover the last one, a reward, a question or what still loads. */
+  private static get isCovering(): boolean {
+    const { view, panels, preViewUrl } = ViewMgr;
+    const open = view ? [view, ...panels] : panels;
+    return preViewUrl.size > 0 || open.some(each => each.purpose !== 'window' || each.viewInfo?.url === PopUpMgr.shown);
   }
 
   /** Tries to open a panel, and locks the queue until it closes. */
@@ -66,7 +77,10 @@ export class PopUpMgr {
     PopUpMgr.last = kind;
     PopUpMgr.wanted.delete(kind);
     PopUpMgr.isHeld = true;
-    if (PopUpMgr.panels.get(kind)!()) return true;
+    if (PopUpMgr.panels.get(kind)!()) {
+      PopUpMgr.shown = [...ViewMgr.preViewUrl].at(-1) ?? '';
+      return true;
+    }
     PopUpMgr.wanted.add(kind);
     PopUpMgr.isHeld = false;
     return false;

@@ -2,7 +2,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 
 /** What has the screen to itself. */
-export type Show = 'draw' | 'rareHero' | 'battleResult';
+export type Show = 'draw' | 'nextDraw' | 'rareHero' | 'battleResult';
 
 export enum ShowPhase {
   /** Requested, or its animation plays before the result opens. */
@@ -30,7 +30,7 @@ export class ScreenShow {
 
   /** Notices of tasks wait. */
   static get isOn(): boolean {
-    return ScreenShow.phases.size > 0 || ScreenShow.isPausing;
+    return ScreenShow.isPlaying || ScreenShow.isPausing;
   }
 
   /** Toasts wait, too: no tap can have caused them. So does the next text of the news strip. */
@@ -40,9 +40,9 @@ export class ScreenShow {
     );
   }
 
-  /** A window of a show is open. Before that, the draw itself holds the queue of pop-ups. */
-  static get isOpen(): boolean {
-    return [...ScreenShow.phases.values()].some(phase => phase >= ShowPhase.Revealing);
+  /** Automatic pop-ups wait. Each window that closes lets them look again. */
+  static get isPlaying(): boolean {
+    return ScreenShow.phases.size > 0;
   }
 
   static enter(show: Show, phase: ShowPhase): void {

@@ -94,6 +94,7 @@ export class ViewMgr {
       return;
     }
     ports.toasts.tipsError(TEXT_FAILED);
+    ports.popUps.openLock();
     ViewMgr.startWaitingGuide();
     complete?.run(null);
   }
@@ -120,6 +121,7 @@ export class ViewMgr {
     ViewMgr.preViewUrl.delete(view.viewInfo?.url ?? '');
     if (mode === PopEnum.Null) {
       // It lies outside the stack, so its closing is not reported.
+      ports.popUps.run();
       ViewMgr.startWaitingGuide();
       ViewMgr.runAddHandler();
       return true;
@@ -133,6 +135,7 @@ export class ViewMgr {
     R.notifyView(EEvent.AddNewView);
     const above = insists(view) ? undefined : ViewMgr.m_pPanels.find(insists);
     if (above) ViewMgr.setViewTop(above);
+    ports.popUps.run();
     return true;
   }
 

@@ -21,16 +21,16 @@ const TEXT_CHEST_FULL = 3040004;
 const TEXT_GO = 3040005;
 const TEXT_LATER = 3040006;
 
-/** The idle store is full. Skipped during a guide or a battle, and on the campaign's page. */
+/** The idle store is full. Skipped during a guide and on the campaign's page. */
 PopUpMgr.register(PanelType.HangUpPop, () => {
-  const { guide, battle } = ports;
+  const { guide } = ports;
   const forget = (answer: boolean): boolean => {
     HangUpData.isPopHangUp = false;
     return answer;
   };
   if (guide.isReadyGuide || guide.isForceGuide) return forget(false);
   if (!ViewMgr.isNoPopView) return false;
-  if (battle.isInBattle || shownPage() === 'HangUpView') return forget(false);
+  if (shownPage() === 'HangUpView') return forget(false);
   if (HangUpData.isAllReadyPop) return false;
   if (guide.isGuiding) return forget(true);
   HangUpData.isAllReadyPop = true;

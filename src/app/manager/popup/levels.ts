@@ -1,4 +1,3 @@
-import { BattleData } from '#app/data/BattleData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { VipData } from '#app/data/VipData';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -19,11 +18,9 @@ export function announceLevelUp(oldLevel: number, nowLevel: number): void {
   PopUpMgr.addPopPanel(PanelType.LvUp);
 }
 
-/** A new level, but not in the middle of a battle. */
 PopUpMgr.register(PanelType.LvUp, () => {
   const { levelUp } = RewardShowData;
-  const isFighting = ports.battle.isInBattle && !BattleData.isFinish;
-  if (!levelUp || isFighting) return false;
+  if (!levelUp) return false;
   const { oldLevel, nowLevel } = levelUp;
   R.notifyView(EEvent.LevelRewardView, { oldLevel, nowLevel });
   return true;

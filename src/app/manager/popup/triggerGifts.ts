@@ -6,7 +6,6 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -17,13 +16,10 @@ import { PopUpMgr } from '../PopUpMgr';
 const TEXT_GROW_GIFT = 1805010;
 const TEXT_LOOK = 1898003;
 
-/** An offer would cover what loads: the celebration of a new totem does when the level-up window closes. */
-const isLoading = (): boolean => ViewMgr.preViewUrl.size > 0;
-
 /** A new gift; or, once after the login, the time gifts. */
 PopUpMgr.register(PanelType.TriggerGift, () => {
   if (ports.guide.isGuiding || ports.guide.isReadyGuide) return false;
-  if (!FuncUtils.FuncOpen(EFuncType.TriggerGift) || isLoading()) return false;
+  if (!FuncUtils.FuncOpen(EFuncType.TriggerGift)) return false;
   const gift = TriggerGiftData.getNewGift();
   const isLoginPopUp = !gift && !TriggerGiftData.isFirstPop && TriggerGiftData.isHTimeGift();
   TriggerGiftData.isFirstPop = true;

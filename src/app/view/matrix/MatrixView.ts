@@ -230,13 +230,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     if (!checkSummon(kind, count)) return false;
     this.isAskingForDiamonds = kind === DIAMOND && !MatrixData.NoDiaTips;
     if (!this.isAskingForDiamonds) this.draw(kind, count);
-    else {
-      askToPayDiamonds(count, () => {
-        // The dialog closes after this, and unlocks the pop-up queue: the draw locks it again a frame later.
-        this.lock.begin(INPUT_LOCK_MS);
-        timers.frameOnce(1, this, this.draw, [kind, count]);
-      });
-    }
+    else askToPayDiamonds(count, () => this.draw(kind, count));
     return true;
   }
 

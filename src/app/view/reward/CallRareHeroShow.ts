@@ -12,7 +12,7 @@ import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, Skeleton, timers, tweens } from '#engine';
+import { easing, Skeleton, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ModelAniName } from '#enums/model';
 import { SoundIds } from '#enums/sound';
@@ -68,7 +68,8 @@ export class CallRareHeroShow extends AView<RareShowData> {
     this.showEffects();
     if (model) this.showModel(this.place(model, FEET_Y));
     else this.place(Model3D.createPool(true), FEET_Y).load(modelId, this, this.showModel);
-    timers.frameOnce(1, this, this.holdQueue);
+    PopUpMgr.clearIndex();
+    RewardShowData.checkStarHeros();
   }
 
   /** Returns the id of the model. */
@@ -115,13 +116,6 @@ export class CallRareHeroShow extends AView<RareShowData> {
     update();
     model.playAni(ModelAniName.Idle);
     tweens.to(this.growth, { factor: 1 }, GROW_MS, { ease: easing.back.out, update });
-  }
-
-  /** The view that closed before this one has just unlocked the queue. */
-  private holdQueue(): void {
-    PopUpMgr.clearIndex();
-    PopUpMgr.setLock();
-    RewardShowData.checkStarHeros();
   }
 
   protected override doDestroy(): void {

@@ -8,7 +8,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 const REPLY_TIMEOUT_MS = 15_000;
 
 /**
- * Holds input and the pop-up queue during a screen's draw. The result window gives both back. If the request is
+ * Holds input during a screen's draw, and pop-ups by `ScreenShow`. The result window gives both back. If the request is
  * refused, cut off or unanswered for 15 s, this does, and calls `onFailed`.
  */
 export class DrawLock {
@@ -33,7 +33,6 @@ export class DrawLock {
     timers.clearAll(this);
     this.isDrawing = true;
     ScreenShow.enter('draw', ShowPhase.Preparing);
-    PopUpMgr.setLock();
     R.app.setLayerInput(false);
     if (inputMs) timers.once(inputMs, this, this.allowEarlyInput);
   }
@@ -51,7 +50,7 @@ export class DrawLock {
     this.isDrawing = false;
     this.allowInput();
     this.onFailed();
-    PopUpMgr.openLock();
+    PopUpMgr.run();
   }
 
   destroy(): void {

@@ -1,5 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
 import type { Award } from '#app/data/reward/record';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -99,10 +100,13 @@ export abstract class DrawResult extends AView<DrawResultData> {
     ViewMgr.history(this);
   }
 
-  /** Closing gives input and the pop-up queue back, so it must come before the new draw takes them. */
+  /** Closing gives input back, so it must come before the new draw takes it. No pop-up may open in between. */
   protected onAgain(count: number): void {
     const { script } = this;
+    ScreenShow.enter('nextDraw', ShowPhase.Preparing);
     ViewMgr.history(this);
     script.onBtn(count);
+    ScreenShow.end('nextDraw');
+    PopUpMgr.run();
   }
 }

@@ -1,0 +1,156 @@
+import { beforeAll, expect, test } from 'vitest';
+import { SevenLoginData } from '#app/data/SevenLoginData';
+import { ScreenShow } from '#app/manager/ScreenShow';
+import { Ctrl } from '#core/Ctrl';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { addVipExp } from '../server/game/features/vip';
+import { tables } from '../server/tables';
+import { prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+const NEW_LEVEL = 'LevelRewardView';
+const NEW_VIP_LEVEL = 'VipLevelUp';
+const OFFER = 'TriggerGiftMain';
+/** The windows that may open unasked, and the reward, which they must not cover. */
+const WINDOWS = [NEW_LEVEL, NEW_VIP_LEVEL, OFFER, 'FuncNoticeView', 'AwardTips'];
+/** This level brings an offer. */
+const LEVEL = 60;
+
+/** What was open each time that a view opened. */
+const openings: { windows: string[]; isBusy: boolean }[] = [];
+
+class Openings extends Ctrl {
+  protected override readonly routes = {
+    [EEvent.AddNewView]: () => {
+      const names = [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name ?? '');
+      const windows = names.filter(name => WINDOWS.includes(name));
+      openings.push({ windows, isBusy: ports.battle.isInBattle || ScreenShow.isPlaying });
+    },
+  };
+}
+beforeAll(() => Openings.register());
+
+/** Brings a level with its offer, and a VIP level. */
+async function rise(): Promise<void> {
+  addVipExp(game.me(), 2400);
+  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(LEVEL - 1)!.exp });
+  await game.pass(1000);
+}
+
+async function startFight(): Promise<void> {
+  await game.tap('战役');
+  await game.tap('btn_fight', 'HangUpView');
+  await game.tap('挑战', 'HangUpSureView');
+}
+
+/** Waits for the buttons of a draw, and closes the shows of rare heroes. */
+async function reveal(): Promise<void> {
+  while (!game.sees('btn_callTen') || game.topView() === 'CallRareHeroShow') {
+    await game.pass(500);
+    if (game.topView() === 'CallRareHeroShow') await game.tap('img_bg', 'CallRareHeroShow');
+  }
+}
+
+const ALL = [NEW_LEVEL, OFFER, NEW_VIP_LEVEL];
+
+test.each<[what: string, windows: string[], play: () => Promise<unknown>]>([
+  [
+    'a fight',
+    ALL,
+    async () => {
+      await startFight();
+      await game.tap('btnFight', 'BattleSetView');
+      await rise();
+      await game.skipBattle();
+    },
+  ],
+  [
+    'the result of a skipped fight',
+    ALL,
+    async () => {
+      await startFight();
+      await game.tap('跳过战斗');
+      await game.tap('btnFight', 'BattleSetView');
+      await rise();
+    },
+  ],
+  [
+    'a draw and the next one',
+    ALL,
+    async () => {
+      await game.setGoods(prop(Item.HighTicket, 30));
+      await game.openFunction(EFuncType.FZ_ZhaoHuan);
+      await game.tap('btn_once');
+      await rise();
+      await reveal();
+      await game.tap('btn_callTen');
+      await reveal();
+      await game.tap('确定');
+    },
+  ],
+  [
+    'a reward',
+    ALL,
+    async () => {
+      R.notifyView(EEvent.AchievementView);
+      await game.tap('领取');
+      await rise();
+    },
+  ],
+  [
+    'a jump to another page',
+    ALL,
+    async () => {
+      await rise();
+      await game.openFunction(EFuncType.ThresHold);
+    },
+  ],
+  [
+    'a reconnect',
+    ALL,
+    async () => {
+      await rise();
+      await game.reconnect();
+    },
+  ],
+  [
+    // No lesson is interrupted for a new level.
+    'a lesson',
+    [OFFER, NEW_VIP_LEVEL],
+    async () => {
+      await game.resetGuide(GuideId.Market);
+      await game.until(game.isAsking);
+      await rise();
+      await game.followGuide(GuideId.Market, async () => game.topView() === NEW_VIP_LEVEL && closeTop());
+    },
+  ],
+])('windows that open unasked come one at a time, and none is lost: %s', async (_, windows, play) => {
+  SevenLoginData.popPanel = true;
+  await game.setLevel(LEVEL - 1);
+  // The sample player has passed the level before.
+  delete game.me().record.kept.triggerGifts;
+  await game.pass(3000);
+  while (game.topView()) await game.tap('btn_close');
+
+  openings.length = 0;
+  await play();
+  for (let taps = 0; taps < 12 && game.topView(); taps++) await closeTop();
+  const opened = openings.filter(({ windows }) => windows.length);
+  expect(opened.filter(({ windows, isBusy }) => isBusy || windows.length > 1)).toEqual([]);
+  const names = opened.flatMap(({ windows }) => windows);
+  expect(names.filter(name => ALL.includes(name)).sort()).toEqual(windows);
+});
+
+async function closeTop(): Promise<void> {
+  game.tapAt({ x: 4, y: 4 });
+  await game.pass(1500);
+}
