@@ -142,6 +142,41 @@ test.each([3, 4, 5, 6, 8])('whoever taps %i times a second claims as much as slo
   expect(game.sent(ProtoDef.onRecAchieveRewReq_1318001).length).toBeGreaterThanOrEqual(5);
 });
 
+const BESIDE = { x: 30, y: 700 };
+
+/** Makes ten wishes, and taps beside them until the buttons of their result show. */
+async function wish(msBetweenTaps: number): Promise<void> {
+  await game.setGoods(prop(Item.LuckCoin, 10));
+  await game.openFunction(EFuncType.CommonFountain);
+  await game.tap('m_pBtn10');
+  while (!game.sees('btn_sure')) {
+    if (msBetweenTaps) game.tapQuickly(BESIDE);
+    await game.pass(msBetweenTaps || 100);
+  }
+}
+
+test.each([125, 200, 250, 333])('whoever taps along with a draw every %i ms sees what it has brought', async ms => {
+  await wish(ms);
+  for (let passed = 0; passed + ms < 650; passed += ms) {
+    game.tapQuickly(BESIDE);
+    await game.pass(ms);
+  }
+  expect(game.sees('btn_sure')).toBe(true);
+  await game.tapEvery(ms, 1000 / ms, BESIDE);
+  expect(game.sees('btn_sure')).toBe(false);
+});
+
+test.each([
+  ['has only looked', 0, 200],
+  ['has tapped along, and then looked', 250, 400],
+])('whoever %s closes a draw with the first tap', async (_, msBetweenTaps, pause) => {
+  await wish(msBetweenTaps);
+  await game.pass(pause);
+  game.tapQuickly(BESIDE);
+  await game.pass(100);
+  expect(game.sees('btn_sure')).toBe(false);
+});
+
 test('an invitation that takes the place of another one is not accepted in its stead', async () => {
   const invite = async (rid: number) => {
     game.me().push(ProtoDef.onInviteJoin, { rid, nick: `friend ${rid}`, teamId: rid, copyId: 1, friendId: rid });

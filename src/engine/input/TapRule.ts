@@ -6,6 +6,8 @@ import { pressTime, rows, subjects } from './subjects';
 
 /** A press is quick if it begins sooner than this after the one before. Three taps a second are not. */
 const QUICK_MS = 300;
+/** Presses that follow each other sooner than this go along with what unfolds. Later ones answer it. */
+const ALONG_MS = 600;
 /** What is new takes a quick press only so long after the last tap. */
 const NEW_MS = 480;
 /** The same for a reward, and for the next row of a list: players work through up to five a second. */
@@ -46,12 +48,14 @@ export class TapRule {
     const [node] = path;
     const row = path.map(each => rows.get(each)).find(item => item !== undefined);
     const press = { x, y, time, button: buttonOf(node), row };
-    if (time >= this.#series.at(-1)!.time + QUICK_MS) {
+    const last = this.#series.at(-1)!.time;
+    if (time >= last + QUICK_MS) {
       this.#series = [];
       this.#start = this.#knownAt = time;
     }
     this.#series.push(press);
     if (!this.stage.isNoticed(node, time)) return false;
+    if (time < last + ALONG_MS && time < subjects.lookUntil(node)) return false;
 
     const needsPause = subjects.needsPause(node);
     // What needs a pause must have been there since the last one.

@@ -6,6 +6,7 @@ import type { Node } from '../tree/Node';
 interface Subject {
   readonly what: unknown;
   readonly needsPause: boolean;
+  readonly lookMs: number;
   seenAt: number;
 }
 
@@ -22,9 +23,10 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
  * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have noticed.
  */
 export const subjects = {
-  set(node: Node, what: unknown, needsPause = false): void {
+  /** A player who taps along with what unfolds must have seen the subject for `lookMs`. */
+  set(node: Node, what: unknown, needsPause = false, lookMs = 0): void {
     if (known.get(node)?.what === what) return;
-    const subject = { what, needsPause, seenAt: Number.POSITIVE_INFINITY };
+    const subject = { what, needsPause, lookMs, seenAt: Number.POSITIVE_INFINITY };
     known.set(node, subject);
     undrawn.add(subject);
     // Without a screen, nothing tells when it is drawn.
@@ -34,6 +36,12 @@ export const subjects = {
   /** Whether a player who taps on and on in one place must pause before a tap on the node counts. */
   needsPause(node: Node): boolean {
     return known.get(node)?.needsPause || (node.parent !== null && subjects.needsPause(node.parent));
+  },
+
+  /** Until when a tap on the node doesn't count if the player taps along with what unfolds. */
+  lookUntil(node: Node): number {
+    const subject = known.get(node);
+    return subject ? subject.seenAt + subject.lookMs : Number.NEGATIVE_INFINITY;
   },
 
   /** Since when the player has seen the latest change of a node or its parents. Infinite until that is drawn. */

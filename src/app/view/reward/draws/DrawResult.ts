@@ -8,7 +8,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Node } from '#engine';
+import { type Node, subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { PoolType } from '#enums/fountain';
 import type { RewardType } from '#enums/RewardType';
@@ -27,6 +27,8 @@ export interface DrawResult extends Nodes<'reward/SummonReward'> {}
 
 const TEXT_BONUS = 1030008;
 const SINGLE_REWARD_SCALE = 1.6;
+/** Who taps along during the reveal sees its result for at least this long. */
+const LOOK_MS = 1000;
 
 /** Base of the windows that reveal a draw. Its buttons show, and a tap outside closes it, once the reveal is over. */
 export abstract class DrawResult extends AView<DrawResultData> {
@@ -92,6 +94,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     }
     this.closesBeside = shown;
     if (!shown) return;
+    subjects.set(ViewMgr.mask, this.hashCode, false, LOOK_MS);
     this.showPrices();
     R.app.setLayerInput(true);
   }
