@@ -7,7 +7,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
-import { stageId } from '#formats/stage';
+import { chapterOf, levelOf, stageId } from '#formats/stage';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold } from '../server/tables/give';
 import * as game from './quietGame';
@@ -99,6 +99,24 @@ test('the heroes move to an earlier stage after a question, and back at once; on
   await game.tap('挂机');
   await game.until(() => HangUpData.curId === boss);
   expect([game.sees('HangUpSureView'), game.sees('HangUpLook')]).toEqual([false, false]);
+});
+
+test('a tap on the page while a skipped fight is decided does not ask for the stage that it wins', async () => {
+  await game.tap('战役');
+  const place = await game.placeOf('btn_fight');
+  game.delay(ProtoDef.onHangUpFight, 2000);
+  game.tapAt(place);
+  await game.tap('挑战', 'HangUpSureView');
+  await game.tap('跳过战斗');
+  await game.tap('btnFight', 'BattleSetView');
+  game.tapAt(place);
+  await game.see('BattleResult');
+  await game.pass(1000);
+  game.tapAt({ x: 4, y: 4 });
+  await game.pass(4000);
+  expect(game.topView()).toBeUndefined();
+  await game.tap('btn_fight');
+  await game.see(`战役：${chapterOf(HangUpData.maxId)}-${levelOf(HangUpData.maxId)}`);
 });
 
 test('the last stage of all, once beaten, is no longer fought for', async () => {
