@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GuideId, GuideStartType } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { TEMPLE, timesOf } from '../server/game/features/clocks';
 import { guideOf } from '../server/game/features/guide';
@@ -37,3 +38,20 @@ test.each(later.map(({ id, start }) => [GuideId[id], start, id] as const))(
     expect([GuideControll.isGuiding, game.toasts]).toEqual([false, []]);
   },
 );
+
+test('one more touch between the work of the smithy and its reward does not end the lesson', async () => {
+  guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.EquipCompose);
+  await game.setGoods(gold(100_000));
+  await game.setLevel(10);
+  while (!game.sees('btn_compose')) {
+    if (!(await game.obeyGuide()) && game.topView()) game.tapAt({ x: 4, y: 4 });
+    await game.pass(500);
+  }
+  await game.until(game.isAsking);
+  const place = await game.placeOf('btn_compose');
+  game.tapAt(place);
+  await game.until(() => game.sent(ProtoDef.onEquipCompose).length);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect([game.toasts, game.topView(), GuideControll.isGuiding]).toEqual([[], 'AwardTips', true]);
+});

@@ -30,6 +30,7 @@ export class OnlineRewardIcon extends RewardBadge {
     const next = ActivityLogicData.getNextOnlineInfo();
     if (next && ActivityLogicData.getCanReceive(next.tid)) {
       ActivityModel.ReqOnlineReward(next.tid);
+      ports.guide.onActionBegun();
       return;
     }
     ports.guide.onActionImpossible();

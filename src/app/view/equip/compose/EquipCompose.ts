@@ -146,6 +146,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
       return;
     }
     this.isLocked = true;
+    ports.guide.onActionBegun();
     timers.once(LOCK_MS, this, this.unlock);
     SoundUtils.play(SoundIds.Sound_1044);
     playUntil(effectOn(this.box_effect, 'HeCheng'), 'newAnimation', 'stopped', () => {
