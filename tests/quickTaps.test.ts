@@ -142,6 +142,15 @@ test.each([3, 4, 5, 6, 8])('whoever taps %i times a second claims as much as slo
   expect(game.sent(ProtoDef.onRecAchieveRewReq_1318001).length).toBeGreaterThanOrEqual(5);
 });
 
+test.each([100, 200, 300])('a tap that comes together with the answer, %i ms later, claims nothing twice', async ms => {
+  game.me().record.kept.achievements = {};
+  await game.enterAs();
+  game.delay(ProtoDef.onRecAchieveRewReq_1318001, ms);
+  R.notifyView(EEvent.AchievementView);
+  await game.tapEvery(ms, 12, await game.placeOf('领取'));
+  expect(game.toasts).toEqual([]);
+});
+
 const BESIDE = { x: 30, y: 700 };
 
 /** Makes ten wishes, and taps beside them until the buttons of their result show. */

@@ -13,7 +13,7 @@ import { Scroller } from './Scroller';
 
 /**
  * Shows the items of an array in equal cells, which exist only for what is in view and are reused. Changes
- * are drawn at the end of the step, or when a cell is requested.
+ * are drawn at the end of the step, or as soon as a cell is requested or touched.
  *
  * Events: `tap` with index and cell, also on the selected cell; `rendered` after cells were filled; `scroll`.
  */

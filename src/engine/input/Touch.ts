@@ -1,3 +1,4 @@
+import { layouts } from '../time';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { type Axis, DragPriority, drags } from './drags';
@@ -88,6 +89,8 @@ export class Touch {
   #meet(x: number, y: number): readonly Node[] {
     this.x = x;
     this.y = y;
+    // An answer that came since the last step has changed lists, whose cells would still offer what it has settled.
+    layouts.finish();
     const path: Node[] = [];
     const dragged = this.#gesture?.dragged;
     const target = dragged?.isLive ? dragged : (hit(this.stage, { x, y }) ?? this.stage);
