@@ -175,6 +175,17 @@ test('the second group of tasks brings the guide to the task road of the campaig
   expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('VipTaskView')]).toEqual([[{ taskId: 201 }], false]);
 });
 
+test('that guide leads past the claim where no task is ready', async () => {
+  await game.setLevel(5);
+  await game.closeViews();
+  const road = taskRoadOf(game.me());
+  road.group = 2;
+  for (const { id, group } of tables.VIPTaskCfg.values()) if (group === 2) road.states[id] = VipTaskState.Got;
+  await game.resetGuide(GuideId.TaskRoad);
+  await game.followGuide(GuideId.TaskRoad);
+  expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('VipTaskView')]).toEqual([[], false]);
+});
+
 test('a totem that wakes at a new level reaches the client at once', async () => {
   const sleeping = [...tables.TotemUpCfg.values()].filter(({ level, vipCon }) => level === 0 && vipCon < 1);
   const { totem, lvCon } = sleeping.reduce((a, b) => (b.lvCon > a.lvCon ? b : a));

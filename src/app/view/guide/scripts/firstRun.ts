@@ -1,5 +1,6 @@
 import { FastExpData } from '#app/data/FastExpData';
 import { RoleData } from '#app/data/RoleData';
+import { VipData } from '#app/data/VipData';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { recipeRows } from '#app/view/equip/compose/recipes';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -7,6 +8,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { EQUIP_PARTS } from '#enums/gear';
 import { GuideStepBeginId } from '#enums/guide';
+import { VipTaskState } from '#enums/vip';
 import { GuideStepMaker } from '../GuideStepMaker';
 import { GuideUtils } from '../GuideUtils';
 import { backToCity, building, freeCity, holdCity, toPage } from './navigation';
@@ -30,6 +32,7 @@ const {
 const without = (isUsedUp: () => boolean) => (): boolean => isUsedUp() && !ViewMgr.isHaveView('AwardTips');
 const isExplorationPaid = without(() => (FastExpData.price ?? 0) > 0);
 const isMaterialMissing = without(() => !recipeRows(EQUIP_PARTS[0])[0]?.showRed);
+const isNoTaskReady = without(() => !VipData.getTasks().some(({ state }) => state === VipTaskState.Get));
 
 /** Nobody is told to put a mage in the place of a guard. */
 const isFrontStrong = (): boolean =>
@@ -209,9 +212,9 @@ export const firstRun: Scripts = {
     talk(0),
     ...toPage(5, 'Battle'),
     touchUnPopView(5, 'HangUpView', 'roadNode'),
-    talk(10, 'VipTaskView'),
-    touchUnPopView(15, 'VipTaskView', 'canGetNode|getBtnNode'),
-    touchView(20, 'AwardTips', 'sureBtn'),
+    { ...talk(10, 'VipTaskView'), isDone: isNoTaskReady },
+    { ...touchUnPopView(15, 'VipTaskView', 'canGetNode|getBtnNode'), isDone: isNoTaskReady },
+    { ...touchView(20, 'AwardTips', 'sureBtn'), isDone: isNoTaskReady },
     touchUnPopView(25, 'VipTaskView', 'closeNode'),
   ],
   FastExp: [
