@@ -53,6 +53,17 @@ async function fightWith(map: YuanZhengMainView, added: number): Promise<void> {
   await game.pass(1000);
 }
 
+test('while a floor is fought for, the player is not asked to fight for it again', async () => {
+  const map = await begin();
+  const editor = await openEditor(map);
+  await game.tap(editor.unSelectNode!);
+  game.delay(ProtoDef.onExploreFightReq, 2000);
+  await game.tap('挑战', 'BattleSetView');
+  await game.tap(map.box_levels.children[run().floor]);
+  expect([game.sent(ProtoDef.onExploreFightReq).length, game.topView()]).toEqual([1, 'YuanZhengMainView']);
+  await game.skipBattle();
+});
+
 test('from the first floor to a loss, a rebirth and the last chest', async () => {
   expect(RedPointData.check(EFuncType.YuanZheng)).toBe(1);
   const map = await begin();

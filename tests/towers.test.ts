@@ -55,6 +55,19 @@ test('a won floor costs energy, leads to the next one, and makes its clearance r
   expect(game.owned(diamonds(0)) - before).toBe(280);
 });
 
+test('while a floor is fought for, the player is not asked to fight for it again', async () => {
+  standOn(198);
+  await enter('contentImg1');
+  const { fightNode } = tower().fightNode!;
+  await game.tap(fightNode);
+  await game.tap('挑战');
+  game.delay(ProtoDef.TowerBattle, 2000);
+  await game.tap('挑战', 'BattleSetView');
+  await game.tap(fightNode);
+  expect(game.topView()).toBe('TowerMainView');
+  await game.skipBattle();
+});
+
 test('a fifth floor is fought on the tower, and lists its special prize apart', async () => {
   standOn(4);
   await enter('contentImg1');

@@ -1,8 +1,11 @@
+import type { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
 import { GKernel } from './GKernel';
+import { RequestGuard } from './net/RequestGuard';
 import type { Reactions } from './notifications';
+import { ports } from './ports';
 import { PathMgr } from './utils/PathMgr';
 import { type TabRecord, ViewInfo } from './view/ViewInfo';
 import { ViewMgr } from './view/ViewMgr';
@@ -37,6 +40,16 @@ export class Ctrl extends GKernel {
   /** Makes the route that opens a screen, with the notification's body as the screen's data. */
   protected opens(skin: SkinEnum, popType: PopEnum, soundId?: SoundIds): (body: unknown) => void {
     return body => this.popView(skin, body, popType, soundId);
+  }
+
+  /**
+   * As `opens`, for the pop-up that offers the next fight. While that fight is requested or shown, the screen behind still
+   * shows the stage that it may have won, and the server would fight for the one after it.
+   */
+  protected offersFight(skin: SkinEnum, request: ProtoDef): (body: unknown) => void {
+    return body => {
+      if (!RequestGuard.isWaiting(request) && !ports.battle.isInBattle) this.popView(skin, body, PopEnum.Tips);
+    };
   }
 
   protected popView(skin: SkinEnum, data: unknown, popType: PopEnum, soundId?: SoundIds): void {

@@ -4,9 +4,7 @@ import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
 import type { HangUpLook } from '#app/view/hangUp/HangUpLook';
 import type { HangUpSureView } from '#app/view/hangUp/HangUpSureView';
 import { Ctrl } from '#core/Ctrl';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions, ViewData } from '#core/notifications';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -36,7 +34,7 @@ interface Purpose {
 export class HangUpCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
     [EEvent.HangUpView]: showCampaign,
-    [EEvent.HangUpSureView]: stage => this.offerFight(stage),
+    [EEvent.HangUpSureView]: this.offersFight(SkinEnum.HangUpSureView, ProtoDef.onHangUpFight),
     [EEvent.HangUpLook]: this.opens(SkinEnum.HangUpLook, PopEnum.Tips),
     [EEvent.HangUpRankView]: this.opens(SkinEnum.HangUpRankView, PopEnum.Tips),
     [EEvent.HangUpReward]: this.opens(SkinEnum.HangUpReward, PopEnum.Tips),
@@ -47,12 +45,6 @@ export class HangUpCtrl extends Ctrl {
     [EEvent.CheckHangUpReward]: showFullStorePrompt,
     [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),
   };
-
-  /** Not during a fight: until its result has closed, the page shows the stage that may be won already. */
-  private offerFight(stage: ViewData<HangUpSureView>): void {
-    if (RequestGuard.isWaiting(ProtoDef.onHangUpFight) || ports.battle.isInBattle) return;
-    this.popView(SkinEnum.HangUpSureView, stage, PopEnum.Tips);
-  }
 
   /** After the last stage of a map, shows the next map. */
   private openMap(purpose: Purpose): void {

@@ -6,6 +6,7 @@ import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { TowerType } from '#enums/tower';
 import { PopEnum } from '#enums/view';
@@ -27,7 +28,7 @@ export class TowerCtrl extends Ctrl {
     [EEvent.TowerMain]: body => this.openTowers(body),
     [EEvent.TowerInfiniteView]: this.opens(SkinEnum.TowerMainView, PopEnum.FullNoTop),
     [EEvent.TowerEternityView]: this.opens(SkinEnum.TowerEternityView, PopEnum.FullNoTop),
-    [EEvent.TowerInfo]: this.opens(SkinEnum.TowerInfoView, PopEnum.Tips),
+    [EEvent.TowerInfo]: this.offersFight(SkinEnum.TowerInfoView, ProtoDef.TowerBattle),
     [EEvent.TowerVideoView]: this.opens(SkinEnum.TowerVideoView, PopEnum.Tips),
     [EEvent.TowerRewardView]: this.opens(SkinEnum.TowerReward, PopEnum.Tips),
     [EEvent.TowerAchView]: this.opens(SkinEnum.TowerAchView, PopEnum.Tips),

@@ -7,6 +7,7 @@ import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
@@ -23,7 +24,7 @@ export class YuanZhengCtrl extends Ctrl {
       const skin = YuanZhengData.checkOpen(false) ? SkinEnum.YuanZhengMain : SkinEnum.YuanZhengNotOpen;
       this.popView(skin, undefined, PopEnum.Full);
     },
-    [EEvent.EYuanZhengFloor]: this.opens(SkinEnum.YuanZhengFloor, PopEnum.Tips),
+    [EEvent.EYuanZhengFloor]: this.offersFight(SkinEnum.YuanZhengFloor, ProtoDef.onExploreFightReq),
     [EEvent.EYuanZhengBoxReward]: this.opens(SkinEnum.YuanZhengBoxReward, PopEnum.Tips),
     [EEvent.EYuanZhengUseProp]: this.opens(SkinEnum.YuanZhengUseProp, PopEnum.Tips),
     [EEvent.YuanZhengHelp]: this.opens(SkinEnum.YuanZhengHelp, PopEnum.Tips),

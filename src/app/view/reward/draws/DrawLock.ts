@@ -8,8 +8,8 @@ import type { ProtoDef } from '#enums/ProtoDef';
 const REPLY_TIMEOUT_MS = 15_000;
 
 /**
- * Holds input during a screen's draw, and pop-ups by `ScreenShow`. The result window gives both back. If the request is
- * refused, cut off or unanswered for 15 s, this does, and calls `onFailed`.
+ * Holds input during a screen's draw, and lets `ScreenShow` hold notices and pop-ups. The result window ends both. If the
+ * request is refused, cut off or unanswered for 15 s, this does, and calls `onFailed`.
  */
 export class DrawLock {
   /** True from the start of a draw until its reply or failure. */
