@@ -90,7 +90,7 @@ export class Touch {
     this.x = x;
     this.y = y;
     // An answer that came since the last step has changed lists, whose cells would still offer what it has settled.
-    layouts.finish();
+    layouts.step();
     const path: Node[] = [];
     const dragged = this.#gesture?.dragged;
     const target = dragged?.isLive ? dragged : (hit(this.stage, { x, y }) ?? this.stage);
