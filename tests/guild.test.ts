@@ -460,7 +460,7 @@ test('the treasury sells three offers a day, the first with a coupon, and each l
     await game.tap('btn_pay');
     const { order_id } = (await game.until(() => pay.mock.calls[i]))[0] as { order_id: string };
     await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
-    await game.pass(3000);
+    await game.closeRewards();
     await game.closeViews();
   }
   expect(prices).toEqual(['￥25', '￥30', '￥30']);
