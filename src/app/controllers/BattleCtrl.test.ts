@@ -1,18 +1,20 @@
 import '#generated/views';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { currentPrize } from '#app/data/reward/fightPrize';
 import { LoginMgr } from '#app/manager/LoginMgr';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { BattleModel } from '#app/model/BattleModel';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock } from '#engine';
+import { clock, files } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
+import { PanelType } from '#enums/view';
 import '../../../tests/stage';
 import { BattleCtrl } from './BattleCtrl';
 
@@ -55,4 +57,18 @@ test('logging out drops the remaining battles', () => {
   LoginMgr.isOffLine = true;
   R.notifyView(EEvent.Battle_closeAllView);
   expect([names, BattleData.isInBattle]).toEqual([[CLOSE], false]);
+});
+
+test('a battle whose result fails to load ends, and the pop-up that waits for its end opens', () => {
+  const load = vi.spyOn(files, 'loadScene').mockReturnValue();
+  onTestFinished(() => load.mockRestore());
+  const open = vi.fn(() => true);
+  PopUpMgr.register(PanelType.AnswerResult, open);
+  BattleModel.receiveBattle(battle(1, 1, false));
+  PopUpMgr.addPopPanel(PanelType.AnswerResult);
+  expect(open).not.toHaveBeenCalled();
+  RewardShowData.fightRewData = null;
+  const [, owner, done] = load.mock.calls[0];
+  done.call(owner, null);
+  expect([BattleData.isInBattle, open.mock.calls.length]).toEqual([false, 1]);
 });

@@ -94,9 +94,9 @@ export class ViewMgr {
       return;
     }
     ports.toasts.tipsError(TEXT_FAILED);
+    complete?.run(null);
     ports.popUps.openLock();
     ViewMgr.startWaitingGuide();
-    complete?.run(null);
   }
 
   /**
