@@ -153,25 +153,38 @@ test.each([100, 200, 300])('a tap that comes together with the answer, %i ms lat
 
 const BESIDE = { x: 30, y: 700 };
 
-/** Makes ten wishes, and taps beside them until the buttons of their result show. */
-async function wish(msBetweenTaps: number): Promise<void> {
+/** Makes ten wishes, and taps on until the buttons of their result show. */
+async function wish(msBetweenTaps: number, place = BESIDE): Promise<void> {
   await game.setGoods(prop(Item.LuckCoin, 10));
   await game.openFunction(EFuncType.CommonFountain);
   await game.tap('m_pBtn10');
   while (!game.sees('btn_sure')) {
-    if (msBetweenTaps) game.tapQuickly(BESIDE);
+    if (msBetweenTaps) game.tapQuickly(place);
     await game.pass(msBetweenTaps || 100);
   }
 }
 
-test.each([125, 200, 250, 333])('whoever taps along with a draw every %i ms sees what it has brought', async ms => {
-  await wish(ms);
-  for (let passed = 0; passed + ms < 650; passed += ms) {
-    game.tapQuickly(BESIDE);
+async function findConfirm(): Promise<Point> {
+  await wish(0);
+  const place = await game.placeOf('btn_sure');
+  await game.tap('btn_sure');
+  return place;
+}
+
+test.each(
+  [125, 200, 250, 333].flatMap(ms => [
+    [ms, 'beside it', async () => BESIDE] as const,
+    [ms, 'where its button comes up', findConfirm] as const,
+  ]),
+)('whoever taps along with a draw every %i ms, %s, sees what it has brought', async (ms, _, find) => {
+  const place = await find();
+  await wish(ms, place);
+  for (let passed = 0; passed + ms < 900; passed += ms) {
+    game.tapQuickly(place);
     await game.pass(ms);
   }
   expect(game.sees('btn_sure')).toBe(true);
-  await game.tapEvery(ms, 1000 / ms, BESIDE);
+  await game.tapEvery(ms, 1000 / ms, place);
   expect(game.sees('btn_sure')).toBe(false);
 });
 

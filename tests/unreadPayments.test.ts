@@ -140,7 +140,7 @@ async function openCompose(): Promise<Point> {
   return game.placeOf('btn_compose');
 }
 
-test.each<[what: string, open: () => Promise<Point>, countUnread: () => number]>([
+const PAYMENTS: [what: string, open: () => Promise<Point>, countUnread: () => number][] = [
   [
     'ten more summons, when the result of ten is shown',
     () => drawTwice(EFuncType.FZ_ZhaoHuan, 'btn_ten'),
@@ -189,20 +189,25 @@ test.each<[what: string, open: () => Promise<Point>, countUnread: () => number]>
     () => game.sent(ProtoDef.onBuyMonthGood).slice(1).length,
   ],
   ['a compose with heroes that the client has chosen', openCompose, () => game.sent(ProtoDef.onHeroCompose).length - 1],
-])('whoever taps on and on does not pay for %s', async (_, open, countUnread) => {
-  const items = [
-    Item.CarnivalCoin,
-    Item.GuildCoin,
-    Item.HighTicket,
-    Item.CommonTicket,
-    Item.LuckCoin,
-    Item.VoidCrystal,
-    Item.LotteryTicket,
-  ];
-  await game.giveGoods(gold(1e9), diamonds(1e6), ...items.map(id => prop(id, 1e4)));
-  await game.tapEvery(250, 60, await open());
-  expect(countUnread()).toBe(0);
-});
+];
+
+test.each(PAYMENTS.flatMap(([what, ...rest]) => [250, 333].map(ms => [ms, what, ...rest] as const)))(
+  'whoever taps on and on, every %i ms, does not pay for %s',
+  async (ms, _, open, countUnread) => {
+    const items = [
+      Item.CarnivalCoin,
+      Item.GuildCoin,
+      Item.HighTicket,
+      Item.CommonTicket,
+      Item.LuckCoin,
+      Item.VoidCrystal,
+      Item.LotteryTicket,
+    ];
+    await game.giveGoods(gold(1e9), diamonds(1e6), ...items.map(id => prop(id, 1e4)));
+    await game.tapEvery(ms, 15_000 / ms, await open());
+    expect(countUnread()).toBe(0);
+  },
+);
 
 test.each([45, 90])(
   'whoever taps a reward away and on, %i beside the button that brought it, pays nothing',

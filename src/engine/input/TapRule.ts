@@ -6,17 +6,19 @@ import { pressTime, rows, subjects } from './subjects';
 
 /** A press is quick if it begins sooner than this after the one before. Three taps a second are not. */
 const QUICK_MS = 300;
-/** Presses that follow each other sooner than this go along with what unfolds. Later ones answer it. */
-const ALONG_MS = 600;
+/** In the place of the last tap, only this is a pause to read: players who wait for something tap on at a steady rate. */
+const PAUSE_MS = 500;
 /** What is new takes a quick press only so long after the last tap. */
 const NEW_MS = 480;
 /** The same for a reward, and for the next row of a list: players work through up to five a second. */
 const NEXT_MS = 180;
 /** Taps as near as this, in stage units, are meant for the same button. */
 const SAME_BUTTON = 40;
+/** Farther from the last tap than this, the thumb has left its place. */
+const SAME_PLACE = 80;
 /** A thumb has moved once so many presses in a row lie farther than this from the last tap. Fewer may be scatter. */
 const MOVED = [
-  { presses: 3, distance: 80 },
+  { presses: 3, distance: SAME_PLACE },
   { presses: 8, distance: SAME_BUTTON },
 ];
 
@@ -38,6 +40,8 @@ export class TapRule {
   #start = 0;
   /** Players know what they had seen by then: when the series began, or at its last tap. */
   #knownAt = 0;
+  /** When the player last paused for long enough to read a price. */
+  #pausedAt = 0;
   /** The last press that became a tap. */
   #lastTap = NONE;
 
@@ -48,18 +52,21 @@ export class TapRule {
     const [node] = path;
     const row = path.map(each => rows.get(each)).find(item => item !== undefined);
     const press = { x, y, time, button: buttonOf(node), row };
-    const last = this.#series.at(-1)!.time;
-    if (time >= last + QUICK_MS) {
+    const pause = time - this.#series.at(-1)!.time;
+    const hasPaused = pause >= (this.#isNearTap(press, SAME_PLACE) ? PAUSE_MS : QUICK_MS);
+    if (hasPaused) this.#pausedAt = time;
+    if (pause >= QUICK_MS) {
       this.#series = [];
       this.#start = this.#knownAt = time;
     }
     this.#series.push(press);
     if (!this.stage.isNoticed(node, time)) return false;
-    if (time < last + ALONG_MS && time < subjects.lookUntil(node)) return false;
+    if (!hasPaused && time < subjects.lookUntil(node)) return false;
 
     const needsPause = subjects.needsPause(node);
     // What needs a pause must have been there since the last one.
-    if (this.stage.isNoticed(node, needsPause ? this.#start : this.#knownAt) && !this.#isReplaced(press)) return true;
+    const isKnown = this.stage.isNoticed(node, needsPause ? this.#pausedAt : this.#knownAt);
+    if (isKnown && !this.#isReplaced(press, needsPause ? this.#pausedAt : this.#start)) return true;
     if (needsPause && !this.#hasMoved()) return false;
     return time >= this.#knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
   }
@@ -76,10 +83,10 @@ export class TapRule {
     return wasThere;
   }
 
-  /** Whether another button, or another row of a list, has taken the place of the one that was tapped last. */
-  #isReplaced(press: Press): boolean {
+  /** Whether another button, or another row of a list, has taken the place of the one that was tapped last since then. */
+  #isReplaced(press: Press, since: number): boolean {
     const tap = this.#lastTap;
-    if (tap.time < this.#start || !this.#isNearTap(press, SAME_BUTTON)) return false;
+    if (tap.time < since || !this.#isNearTap(press, SAME_BUTTON)) return false;
     if (press.button === tap.button) return press.row !== tap.row && press.time < tap.time + NEXT_MS;
     // If the tapped button is still there, this one is its neighbour.
     return buttonOf(hit(this.stage, tap) ?? this.stage) !== tap.button;

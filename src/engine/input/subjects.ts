@@ -38,10 +38,11 @@ export const subjects = {
     return known.get(node)?.needsPause || (node.parent !== null && subjects.needsPause(node.parent));
   },
 
-  /** Until when a tap on the node doesn't count if the player taps along with what unfolds. */
+  /** Until when a tap on the node or its children doesn't count if the player taps along with what unfolds. */
   lookUntil(node: Node): number {
+    const above = node.parent ? subjects.lookUntil(node.parent) : Number.NEGATIVE_INFINITY;
     const subject = known.get(node);
-    return subject ? subject.seenAt + subject.lookMs : Number.NEGATIVE_INFINITY;
+    return subject ? Math.max(above, subject.seenAt + subject.lookMs) : above;
   },
 
   /** Since when the player has seen the latest change of a node or its parents. Infinite until that is drawn. */

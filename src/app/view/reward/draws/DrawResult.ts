@@ -94,7 +94,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     }
     this.closesBeside = shown;
     if (!shown) return;
-    subjects.set(ViewMgr.mask, this.hashCode, false, LOOK_MS);
+    subjects.set(R.app.popLayer, this.hashCode, false, LOOK_MS);
     this.showPrices();
     R.app.setLayerInput(true);
   }
