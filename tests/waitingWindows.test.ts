@@ -1,10 +1,11 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { ScreenShow } from '#app/manager/ScreenShow';
 import { Ctrl } from '#core/Ctrl';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { files } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
@@ -38,6 +39,15 @@ class Openings extends Ctrl {
   };
 }
 beforeAll(() => Openings.register());
+
+async function prepare(): Promise<void> {
+  SevenLoginData.popPanel = true;
+  await game.setLevel(LEVEL - 1);
+  // The sample player has passed the level before.
+  delete game.me().record.kept.triggerGifts;
+  await game.pass(3000);
+  while (game.topView()) await game.tap('btn_close');
+}
 
 /** Brings a level with its offer, and a VIP level. */
 async function rise(): Promise<void> {
@@ -134,13 +144,7 @@ test.each<[what: string, windows: string[], play: () => Promise<unknown>]>([
     },
   ],
 ])('windows that open unasked come one at a time, and none is lost: %s', async (_, windows, play) => {
-  SevenLoginData.popPanel = true;
-  await game.setLevel(LEVEL - 1);
-  // The sample player has passed the level before.
-  delete game.me().record.kept.triggerGifts;
-  await game.pass(3000);
-  while (game.topView()) await game.tap('btn_close');
-
+  await prepare();
   openings.length = 0;
   await play();
   for (let taps = 0; taps < 12 && game.topView(); taps++) await closeTop();
@@ -154,3 +158,15 @@ async function closeTop(): Promise<void> {
   game.tapAt({ x: 4, y: 4 });
   await game.pass(1500);
 }
+
+test('a window that is wanted while a page loads opens as soon as the page is there', async () => {
+  await prepare();
+  const load = vi.spyOn(files, 'loadScene').mockReturnValueOnce();
+  R.notifyView(EEvent.AchievementView);
+  const [page] = load.mock.calls;
+  load.mockRestore();
+  await rise();
+  expect(game.topView()).toBeUndefined();
+  files.loadScene(...page);
+  await game.until(() => game.topView() === NEW_LEVEL);
+});
