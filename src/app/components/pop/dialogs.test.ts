@@ -24,9 +24,10 @@ const record =
 
 const top = <T = InfoDialog>() => ViewMgr.view as unknown as T;
 const step = () => clock.tick(50);
+/** Opens a dialog, and gives the player time to read it. */
 const ask = (data: DialogData) => {
   R.notifyView(EEvent.Tips, data);
-  step();
+  clock.tick(500);
   return top();
 };
 /** Once the window has been seen. */
