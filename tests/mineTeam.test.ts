@@ -330,6 +330,10 @@ test('chat lines fly over the map as plain text, and light the arrow until the d
 
   await client.ask(ProtoDef.MineTeamRefreshMapReq, {});
   await game.tap('查找');
+  await game.tap('队伍配置');
+  ViewMgr.history();
+  await game.pass(500);
+  expect(game.findAll('box_red', 'MineChatTabItem')[0].numChildren).toBe(1);
   await game.tap('前往');
   await game.see('第2矿区');
 });

@@ -7,6 +7,8 @@ import type { MineChatTab } from '../comp/team/MineChatComp';
 export interface MineChatTabItem extends Nodes<'mine/listItem/MineChatTabItem'> {}
 
 export class MineChatTabItem extends ItemBox<MineChatTab> {
+  private red?: ARedPoint;
+
   protected override showSelected(isSelected: boolean): void {
     this.build().img_sel.visible = isSelected;
   }
@@ -14,6 +16,8 @@ export class MineChatTabItem extends ItemBox<MineChatTab> {
   protected override dataChanged(): void {
     const { textId, redKey } = this.item;
     this.lbl_text.text = L.getLan(textId);
-    if (redKey) this.box_red.addChild(new ARedPoint()).setKey(redKey);
+    if (!redKey) return;
+    this.red ??= this.box_red.addChild(new ARedPoint());
+    this.red.setKey(redKey);
   }
 }
