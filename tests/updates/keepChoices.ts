@@ -70,8 +70,11 @@ async function faultsOf(entrance: Entrance): Promise<Faults> {
     await entrance.prepare();
     await restore(save());
   }
-  const returned = entrance.choose ? undefined : await showReturned(entrance);
-  acceptState();
+  let returned: string[] | undefined;
+  if (!entrance.choose) {
+    returned = await showReturned(entrance);
+    acceptState();
+  }
   repeatChance();
   const view = await open(entrance);
   if (!view) return { outdated: [], lost: [] };
