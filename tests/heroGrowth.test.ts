@@ -14,7 +14,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import { heroesOf, pushHeroes } from '../server/game/features/heroes';
+import { heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
 import { withAutoResolve } from '../server/game/features/heroResolve';
 import { seatOf } from '../server/game/fight/camps';
 import { receive } from '../server/game/goods';
@@ -331,6 +331,27 @@ test('the page of a hero who was swapped at the altar shows the new one', async 
   await game.pass(500);
   expect(game.textOf('com_name', 'HeroMainView')).toBe(getNameByCardId(MAGE));
 });
+
+test.each(['reset', 'dissolved'])(
+  'the offer of a breakthrough closes for a hero who was %s at the altar',
+  async fate => {
+    const [hero] = onCard(LEADER);
+    hero.level = 20;
+    pushHeroes(game.me(), [hero]);
+    await game.setGoods(prop(Item.BreakStone, 0));
+    await openLeader();
+    await game.tap('突破');
+    await game.tap('btn_sure', 'HeroTuPoView');
+    await game.tap('英雄祭坛');
+    await game.pass(1500);
+    if (fate === 'dissolved') removeHeroes(game.me(), [hero]);
+    else pushHeroes(game.me(), [Object.assign(hero, { level: 1 })]);
+    await game.pass(100);
+    ViewMgr.history();
+    await game.pass(500);
+    expect(game.sees('HeroTuPoView')).toBe(false);
+  },
+);
 
 test('the war spirits of a swapped hero return to the bag', async () => {
   const { client, player } = await game.joinAs('bob');

@@ -1,5 +1,5 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import type { HeroInfo } from '#app/data/HeroData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -59,9 +59,9 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
     else this.height -= box_skill.height;
   }
 
-  /** The player may have bought what was missing, or reset this very hero. */
+  /** The player may have bought what was missing, or reset or dissolved this very hero. */
   override onRefresh(): void {
-    if (this.hero.level !== this.level) {
+    if (HeroData.getHeroById(this.hero.id)?.level !== this.level) {
       ViewMgr.history(this);
       return;
     }
