@@ -35,7 +35,8 @@ const OUTDATED: Record<string, readonly string[]> = {
 const RIGHT = [
   /^FunTipsView .*lab_con/,
   /^NameRoleView .*nameInput/,
-  /^(JJCCrossMeleeView|YuanZhengHelp) /,
+  /^JJCCrossMeleeView .*lbl_(name|power|point)/,
+  /^YuanZhengHelp /,
   /^activity .*m_imgRedPoint/,
 ];
 
