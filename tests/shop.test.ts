@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { RedPointData } from '#app/data/RedPointData';
 import { ShopData } from '#app/data/ShopData';
@@ -6,6 +6,7 @@ import { ShopModel } from '#app/model/ShopModel';
 import type { ShopListItemView } from '#app/view/shop/ShopListItemView';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
+import { Skeleton } from '#engine';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
@@ -238,10 +239,15 @@ test('the market upgrade is marked up to the VIP level, costs materials, and sho
   await game.see('集市等级：2');
   expect(new Set(cells().map(cell => rowOf(cell).type))).toEqual(new Set([102, 202]));
 
+  const play = vi.spyOn(Skeleton.prototype, 'play');
+  onTestFinished(() => play.mockRestore());
   for (let i = 0; i < 2; i++) {
     await game.pass(2500);
     await game.tap('升级');
+    play.mockClear();
     await game.tap('升级', 'ShopUpgradeView');
+    // The old goods don't turn again.
+    expect(play).not.toHaveBeenCalledWith('1');
   }
   expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['VIP等级不足', 3, 0]);
 });

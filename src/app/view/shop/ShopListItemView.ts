@@ -76,6 +76,8 @@ export class ShopListItemView extends AComponent {
     this.showDiscount(Number(goods.dis));
     if (needPlayEff || isGift) this.turnCard(goods.content);
     else this.showPicture();
+    // Once: the list may fill its cells again.
+    record.needPlayEff = false;
   }
 
   private showPrice(cost: GItem): void {
