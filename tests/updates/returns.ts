@@ -35,7 +35,7 @@ const OUTDATED: Record<string, readonly string[]> = {
 const RIGHT = [
   /^FunTipsView .*lab_con/,
   /^NameRoleView .*nameInput/,
-  /^JJCCrossMeleeView .*lbl_(name|power|point)/,
+  /^JJCCrossMeleeView (?!.*lbl_ticket)/,
   /^YuanZhengHelp /,
   /^activity .*m_imgRedPoint/,
 ];
