@@ -5,7 +5,6 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { getHeros } from '#app/data/hero/lists';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AView } from '#core/base/AView';
@@ -15,7 +14,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { subjects, timers } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
@@ -94,13 +93,8 @@ export class XuKongChange extends AView {
     timers.frameOnce(1, this, this.placeModels);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.HeroChangeSave, ItemModel.ItemChange];
-  }
-
-  override handleMessage(name: string): void {
-    if (name === EEvent.HeroChangeSave) this.onSaved();
-    else this.showButtons();
+  protected override reactions(): Reactions {
+    return { [EEvent.HeroChangeSave]: () => this.onSaved() };
   }
 
   override toDestroy(): void {

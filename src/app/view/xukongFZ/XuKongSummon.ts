@@ -2,7 +2,6 @@ import { ASkeleton } from '#app/components/model/ASkeleton';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { canPay, dailyCap, exceedsCap } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
-import { ItemModel } from '#app/model/ItemModel';
 import { MatrixModel } from '#app/model/MatrixModel';
 import { AniUtils } from '#app/utils/AniUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -92,7 +91,7 @@ export class XuKongSummon extends AView {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.XKFZOnCall, EEvent.XKFZCountUpdate, ItemModel.ItemChange];
+    return [EEvent.XKFZOnCall, EEvent.XKFZCountUpdate];
   }
 
   override handleMessage(name: string, body: unknown): void {

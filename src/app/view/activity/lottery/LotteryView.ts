@@ -2,7 +2,6 @@ import { ActLotteryData } from '#app/data/ActLotteryData';
 import { canPay, itemOfSetting } from '#app/data/drawPrices';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ActLotteryModel } from '#app/model/ActLotteryModel';
-import { ItemModel } from '#app/model/ItemModel';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { RequestGuard } from '#core/net/RequestGuard';
@@ -54,7 +53,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     this.img_preview.on('click', this, () => ActLotteryModel.heroBattlePreview(this.activityId));
     this.box_bottom.on('click', this, () => this.enlargeLog(true));
     this.mask_log.on('click', this, () => this.enlargeLog(false));
-    this.showCosts();
+    this.script.showButtons(this.btn_callOne, this.btn_callAll);
     this.showScore(0);
     this.runTimer();
     timers.loop(TICK_MS, this, this.runLight);
@@ -75,20 +74,15 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.LotteryDataUpdate, EEvent.LotteryLogUpdate, EEvent.LotteryAgain, ItemModel.ItemChange];
+    return [EEvent.LotteryDataUpdate, EEvent.LotteryLogUpdate, EEvent.LotteryAgain];
   }
 
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.LotteryAgain) this.draw(body === 10 ? 10 : 1);
-    else if (name === ItemModel.ItemChange) this.showCosts();
     else this.showRecord();
   }
 
   // --- What is shown -----------------------------------------------------------------------
-
-  private showCosts(): void {
-    this.script.showButtons(this.btn_callOne, this.btn_callAll);
-  }
 
   private showRecord(): void {
     const lottery = ActLotteryData.getLotteryData(this.activityId);

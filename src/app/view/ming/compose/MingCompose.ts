@@ -1,4 +1,3 @@
-import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { ItemCost } from '#app/components/extend/ItemCost';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
@@ -61,7 +60,6 @@ export class MingCompose extends AView {
     return {
       [EEvent.MingComposeUpdate]: ids => this.choose(ids),
       [EEvent.Ming_1320050]: () => this.choose(takeOut(this.sIds).held),
-      ...whenGoodsChange(() => this.updateSelData()),
     };
   }
 

@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ItemModel } from '#app/model/ItemModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import type { MingComposeItem } from '#app/view/ming/compose/MingComposeItem';
 import { AView } from '#core/base/AView';
@@ -57,7 +56,6 @@ export class WarSpiritCompose extends AView {
     return {
       [EEvent.WarSpiritComposeSelAttr]: attr => this.toggleAttr(attr),
       [EEvent.WarSpiritComposeSelect]: ids => this.choose(ids),
-      [ItemModel.ItemChange]: () => this.showCosts(),
       [EEvent.WarSpirit_1362001]: () => this.onPieces(),
       [EEvent.WarSpirit_1362004]: () => this.onPieces(),
       [EEvent.WarSpirit_1362005]: () => this.onPieces(),
