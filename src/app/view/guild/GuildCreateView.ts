@@ -38,12 +38,9 @@ export class GuildCreateView extends AView {
     this.lbl_vip.text = `VIP${guildSetting(GuildSetting.FoundingVip)}级以上可以创建公会`;
     this.flag.setFlog(FIRST_FLAG);
     this.btn_flag.on('click', this, () => R.notifyView(EEvent.GuildSelectIconOpen, this.flag.flogId));
+    this.btn_create.setItemJSON(price());
     this.btn_create.on('click', this, this.onFound);
     this.dimWhileWaiting(this.btn_create, ProtoDef.CreateFactionReq);
-  }
-
-  override onRefresh(): void {
-    this.btn_create.setItemJSON(price());
   }
 
   protected override reactions(): Reactions {
