@@ -152,11 +152,6 @@ export class HeroUpgradeView extends AComponent {
     showCosts(this.costs, places, COLOURS);
   }
 
-  /** Called when the page is the top view again. */
-  override onRefresh(): void {
-    if (this.heroInfo) this.showCosts();
-  }
-
   updateTopBar(): void {
     R.notifyView(EEvent.HeroTopBar, { funType: this._funId });
   }
