@@ -1,11 +1,10 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { RequestGuard } from '#core/net/RequestGuard';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TipsType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import type { HeroNav } from '#enums/event/HeroNav';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { HalidomCamp } from '#formats/messages/relics';
@@ -54,13 +53,8 @@ export abstract class RelicPanel extends AComponent {
     this.dimWhileWaiting(this.btn_raise, this.request);
   }
 
-  override getObservers(): NotificationName[] {
-    return [this.reply, ItemModel.ItemChange, EEvent.onPropertyUpdate];
-  }
-
-  override handleMessage(name: string): void {
-    if (name === this.reply) this.showIncrease();
-    else this.showCosts();
+  protected override reactions(): Reactions {
+    return { ...whenGoodsChange(() => this.showCosts()), [this.reply]: () => this.showIncrease() };
   }
 
   protected showStep(camp: number, { rank, gains, costs }: Step): void {
