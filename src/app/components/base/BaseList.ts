@@ -16,7 +16,7 @@ export class BaseList extends List {
   emptyKind: EmptyKind = 'goods';
   private _isMove = true;
   private emptyNotice: ItemEmpty | null = null;
-  /** The last content and row of `startAt`, and the scroll position that they led to. The row is -1 if it was left out. */
+  /** The last content of `startAt`, its row (-1 if the player had scrolled before), and the scroll position there. */
   private start: { content: unknown; row: number; position: number } | null = null;
 
   constructor() {
