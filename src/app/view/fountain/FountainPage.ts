@@ -3,7 +3,6 @@ import { canPay, dailyCap, itemOfSetting } from '#app/data/drawPrices';
 import { FountainData } from '#app/data/FountainData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FountainModel } from '#app/model/FountainModel';
-import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { type DrawScript, scriptFor } from '#app/view/reward/draws/scripts';
@@ -109,8 +108,7 @@ export abstract class FountainPage extends AView {
   }
 
   override getObservers(): NotificationName[] {
-    const changes = [FountainModel.UpdatePoolData, FountainModel.FounUpdateBox, ItemModel.ItemChange];
-    return [...changes, EEvent.onPropertyUpdate, FountainModel.UpdateLog, this.setup.again];
+    return [FountainModel.UpdatePoolData, FountainModel.FounUpdateBox, FountainModel.UpdateLog, this.setup.again];
   }
 
   override handleMessage(name: string, body: unknown): void {
