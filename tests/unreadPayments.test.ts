@@ -209,6 +209,19 @@ test.each(PAYMENTS.flatMap(([what, ...rest]) => [250, 333].map(ms => [ms, what, 
   },
 );
 
+test.each([350, 450])('whoever taps on more slowly, every %i ms, has a second to read, and is heard then', async ms => {
+  await game.giveGoods(gold(1e9), prop(Item.GuildCoin, 1e4));
+  const place = await openSkill();
+  const isHeard = () => game.sent(ProtoDef.SkillUpReq).some(({ id }) => id !== SKILL);
+  let passed = 0;
+  for (; !isHeard() && passed < 10_000; passed += ms) {
+    game.tapQuickly(place);
+    await game.pass(ms);
+  }
+  expect(passed).toBeGreaterThan(1000);
+  expect(passed).toBeLessThan(2500);
+});
+
 test.each([45, 90])(
   'whoever taps a reward away and on, %i beside the button that brought it, pays nothing',
   async by => {

@@ -8,6 +8,10 @@ import { pressTime, rows, subjects } from './subjects';
 const QUICK_MS = 300;
 /** In the place of the last tap, only this is a pause to read: players who wait for something tap on at a steady rate. */
 const PAUSE_MS = 500;
+/** Presses are slow if none begins sooner than this after the one before. Three taps a second are not. */
+const SLOW_MS = 340;
+/** Players who have pressed slowly for so long have read by then what was there when they began. */
+const READ_MS = 1000;
 /** What is new takes a quick press only so long after the last tap. */
 const NEW_MS = 480;
 /** The same for a reward, and for the next row of a list: players work through up to five a second. */
@@ -42,6 +46,8 @@ export class TapRule {
   #knownAt = 0;
   /** When the player last paused for long enough to read a price. */
   #pausedAt = 0;
+  /** No press since then was sooner than `SLOW_MS` after the one before. */
+  #slowSince = 0;
   /** The last press that became a tap. */
   #lastTap = NONE;
 
@@ -54,7 +60,9 @@ export class TapRule {
     const press = { x, y, time, button: buttonOf(node), row };
     const pause = time - this.#series.at(-1)!.time;
     const hasPaused = pause >= (this.#isNearTap(press, SAME_PLACE) ? PAUSE_MS : QUICK_MS);
+    if (pause < SLOW_MS) this.#slowSince = time;
     if (hasPaused) this.#pausedAt = time;
+    else if (time - this.#slowSince >= READ_MS) this.#pausedAt = Math.max(this.#pausedAt, time - READ_MS);
     if (pause >= QUICK_MS) {
       this.#series = [];
       this.#start = this.#knownAt = time;
