@@ -20,8 +20,6 @@ const PARTS: [name: string, attr: Key, num: number][] = [
 const each = <T, R>(list: readonly T[], count: number, make: (item: T, i: number, n: number) => R): R[] =>
   list.flatMap((item, i) => Array.from({ length: count }, (_, n) => make(item, i, n + 1)));
 
-const ways = (...screens: EEvent[]): string => screens.join(';');
-
 /** The lowest quality that forms suits. */
 const SUITED = 3;
 /** A suit of four gives three bonuses, each larger than the last. */
@@ -51,10 +49,10 @@ const equipment = each(
     specialType: quality > 5 ? i + 1 : 0,
     specialAttr: quality > 5 ? [rate(attr, 100 * quality)] : [],
     suitId: quality < SUITED ? 0 : quality,
-    getPath: ways(
+    getPath: [
       ...(quality > 1 ? [EEvent.Equip_ComposeMain] : []),
       ...(quality > CAMPAIGN_QUALITY ? [] : [EEvent.HangUpView]),
-    ),
+    ].join(';'),
   }),
 );
 
