@@ -84,6 +84,7 @@ const SHOPS: [Shop, typeof stock.altar][] = [
 /** The sacred shop's pages. Each has a jump of its own. */
 const PAGES = SHOPS.flatMap(([shop]) => (shop.funId === F.Sacred_Shop ? [shop] : []));
 
+/** To the page that sells a list of goods. `shopJump` leads to a shop's first page. */
 export function jumpToShop(type: number): number {
   const [{ funId }] = SHOPS.find(([{ typeId }]) => typeId === type)!;
   // The market's own stock is listed under the building's name.
