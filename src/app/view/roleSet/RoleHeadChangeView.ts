@@ -14,7 +14,15 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { frameEntries, type HeadEntry, headEntries, Owned, type SpHeadEntry, spHeadEntries } from './headEntries';
+import {
+  type FrameEntry,
+  frameEntries,
+  type HeadEntry,
+  headEntries,
+  Owned,
+  type SpHeadEntry,
+  spHeadEntries,
+} from './headEntries';
 import { RolePage } from './RolePage';
 
 export interface RoleHeadChangeView extends Nodes<'roleSet/RoleHeadChangeView'> {}
@@ -181,6 +189,8 @@ export class RoleHeadChangeView extends RolePage {
   }
 
   private showBorders(): void {
-    if (FuncUtils.FuncOpen(EFuncType.HeadBorder, true)) this.list_border.update(frameEntries());
+    if (!FuncUtils.FuncOpen(EFuncType.HeadBorder, true)) return;
+    this.list_border.update(frameEntries());
+    this.list_border.startAt(({ state }: FrameEntry) => state === Owned.Held);
   }
 }

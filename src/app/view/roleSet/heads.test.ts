@@ -173,6 +173,17 @@ test('frames are sorted: owned, then unlockable; a tick equips one after the rep
   expect([frameCell(view, 0).check_wear.check, frameCell(view, 1).check_wear.check]).toEqual([true, false]);
 });
 
+test('the frames open at the one to unlock, also below many owned ones', () => {
+  const ids = Object.values(C.HeadBoxCfg).flatMap(row => (row?.propId ? [row.id] : []));
+  const last = ids.pop()!;
+  hold(item(last));
+  const { list_border: list } = openFrames(...ids.map(id => ({ id, endTime: -1 })));
+  expect((list.cells as RoleBorderItem[]).some(({ btn_act }) => btn_act.visible)).toBe(true);
+  list.scrollBar.value = 0;
+  answer(ProtoDef.FrameDataResp, { msgFrame: [] });
+  expect(list.scrollBar.value).toBe(0);
+});
+
 test('a permanent frame is activated at once, a limited one after a question', () => {
   hold(item(LEAVES));
   hold(item(BLAZE));
