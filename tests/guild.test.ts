@@ -219,6 +219,19 @@ test('only valid guild settings are sent, and a new name shows everywhere', asyn
   expect([game.sees('新的名字'), game.sees('<b>八点集合')]).toEqual([true, true]);
 });
 
+test('a rename card that arrives while the dialog is open becomes its price', async () => {
+  await command('guildPost', President);
+  await game.setGoods(prop(Item.GuildRenameCard, 0), diamonds(500));
+  await open('公会大厅', '管理', 'btn_settings', 'btn_rename');
+  await game.see('500', 'GuildChangeName');
+  await game.setGoods(prop(Item.GuildRenameCard, 1));
+  expect(game.sees('500', 'GuildChangeName')).toBe(false);
+  await game.typeInto('input_name', '新的名字');
+  await game.tap('btn_confirm', 'GuildChangeName');
+  await game.miss('GuildChangeName');
+  expect([game.owned(prop(Item.GuildRenameCard)), game.owned(diamonds(0))]).toEqual([0, 500]);
+});
+
 test('recruiting pauses for a minute, also across a closed hall', async () => {
   await open('公会大厅', '管理');
   await game.doubleTap('招募');

@@ -1,6 +1,8 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
+import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { GuildSetting } from '#enums/guild';
@@ -25,8 +27,16 @@ function price(): GItem {
 export class GuildChangeName extends GuildView {
   protected override onCreate(): void {
     this.input_name.prompt = RoleData.factionName;
-    this.btn_confirm.setItemJSON(price());
     this.btn_confirm.on('click', this, this.onConfirm);
+    this.showPrice();
+  }
+
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.showPrice());
+  }
+
+  private showPrice(): void {
+    this.btn_confirm.setItemJSON(price());
   }
 
   private onConfirm(): void {
