@@ -7,9 +7,11 @@ import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { clock } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { stage } from '../../../../tests/stage';
 import { CouponIcon } from './CouponIcon';
+import { IconButton } from './IconButton';
 import { ItemCost } from './ItemCost';
 import { ItemTimeLimit } from './ItemTimeLimit';
 
@@ -44,6 +46,26 @@ test.each([
   stage.addChild(cost);
   expect(cost.m_pNum).toMatchObject({ color, text });
   expect(cost.width).toBe(cost.m_pNum.x + cost.m_pNum.width + cost.m_pIcon.x);
+});
+
+test('costs and the prices on buttons follow what the player owns', () => {
+  const cost = stage.addChild(new ItemCost());
+  const button = stage.addChild(new IconButton());
+  const coloursWith = (owned: number, tell: () => void) => {
+    RoleData.propDict[RoleAttrEnum.Gold] = owned;
+    tell();
+    return [cost.m_pNum.color, button.lbl_num.color];
+  };
+  const show = () => {
+    for (const each of [cost, button]) each.setItemJSON({ attr: RoleAttrEnum.Gold, id: 0, num: 100 });
+  };
+  const short = coloursWith(99, show);
+  const enough = coloursWith(100, () => R.notifyView(EEvent.onPropertyUpdate, {}));
+  expect([short, enough]).toEqual([
+    ['#f42b2b', '#ff523b'],
+    ['#FBEB9F', '#fffdf5'],
+  ]);
+  expect(coloursWith(99, () => R.notifyView(ItemModel.ItemChange, undefined))).toEqual(short);
 });
 
 test.each([
