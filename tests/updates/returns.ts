@@ -24,6 +24,7 @@ const OUTDATED: Record<string, readonly string[]> = {
     'FetterOtherAid',
     'FetterSelect',
     'FountainItemBuy',
+    'SpHeadDetailView',
     'SpiritSelectMaterial',
     'SuperTeamSweepView',
   ],
@@ -82,13 +83,13 @@ function cover(): void {
 }
 
 /**
- * Takes most money and props, and gives a hero and gear that the player has only now; the heroes have other levels. The
- * result undoes it.
+ * Takes all money and the props that stack, and gives a hero and gear that the player has only now; the heroes have
+ * other levels. The result undoes it.
  */
 async function makePoor(): Promise<() => Promise<void>> {
   const player = game.me();
   const goods = [gold(0), diamonds(0), ...stacks.map(({ id }) => prop(id, 0))];
-  const taken = goods.map(item => ({ ...item, num: game.owned(item) - 1 })).filter(({ num }) => num > 0);
+  const taken = goods.map(item => ({ ...item, num: game.owned(item) })).filter(({ num }) => num > 0);
   const extraHero = { ...heroesOf(player)[0], ...BARE, id: player.game.state.nextId(), level: 1 };
   const trained = heroesOf(player).filter(({ level }) => level > 1);
   const raise = (by: number) => {
