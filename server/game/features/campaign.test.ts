@@ -10,7 +10,7 @@ import { addTestRow } from '../addTestRow';
 import { client, player, useBeginner } from '../useBeginner';
 import { campaign } from './campaign';
 import { formationOf } from './formation';
-import { heroesOf } from './heroes';
+import { heroesOf, removeHeroes } from './heroes';
 import { setLevel } from './purse';
 
 const { mons, dropExp } = tables.MainLineCfg.get(FIRST_STAGE)!;
@@ -48,7 +48,7 @@ function everywhere(monster: number): void {
   for (const { mons } of tables.MainLineCfg.values()) addTestRow('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
 }
 
-test("other modes default to the campaign's line-up until the player saves one", async () => {
+test("other modes default to the campaign's line-up until the player saves one, and once nobody of it is left", async () => {
   await line();
   const placesOf = (formationId: number) => client.ask(ProtoDef.onFormationReq, { formationId });
   const { heroIds } = await placesOf(FormationType.THRESHOLD_ATK);
@@ -59,6 +59,8 @@ test("other modes default to the campaign's line-up until the player saves one",
   await client.ask(ProtoDef.onFormationSave, { ...chosen, totemId: 0 });
   expect(await placesOf(FormationType.TOWER_ATK)).toMatchObject(chosen);
   expect((await placesOf(FormationType.ARENA_DEF)).heroIds.some(Boolean)).toBe(false);
+  removeHeroes(player, heroesOf(player).slice(0, 1));
+  expect(await placesOf(FormationType.TOWER_ATK)).toMatchObject({ heroIds: [0, ...heroIds.slice(1)] });
 });
 
 test("idle earnings count whole hours, up to the chest's limit", async () => {

@@ -14,7 +14,10 @@ export interface Formation {
   totemId: number;
 }
 
-/** Modes that anyone may enter with the heroes of the campaign. They stand ready there until the player chooses others. */
+/**
+ * Modes that anyone may enter with the heroes of the campaign. They stand ready there until the player chooses others,
+ * and again once none of those is left: a sweep starts without the editor.
+ */
 const LIKE_CAMPAIGN: ReadonlySet<number> = new Set([
   FormationType.TOWER_ATK,
   FormationType.WORLD_BOSS_ATK,
@@ -35,10 +38,15 @@ const ownOf = keep('formations', (): Record<number, Formation | undefined> => ({
 /** A formation always has six places. The place of a hero who is no longer owned is empty. */
 export function formationOf(player: Player, id: number): Formation {
   ownOf(player)[id] ??= startingFormation(player, id);
-  const saved = ownOf(player)[id] ?? (LIKE_CAMPAIGN.has(id) ? ownOf(player)[FormationType.THRESHOLD_ATK] : undefined);
+  const owned = new Set(heroesOf(player).map(hero => hero.id));
+  const own = ownOf(player)[id];
+  const isManned = own?.heroIds.some(heroId => owned.has(heroId));
+  const saved = !isManned && LIKE_CAMPAIGN.has(id) ? ownOf(player)[FormationType.THRESHOLD_ATK] : own;
   const { heroIds = [], totemId = 0 } = saved ?? {};
-  const own = new Set(heroesOf(player).map(hero => hero.id));
-  return { heroIds: Array.from({ length: FORMATION_SIZE }, (_, i) => (own.has(heroIds[i]) ? heroIds[i] : 0)), totemId };
+  return {
+    heroIds: Array.from({ length: FORMATION_SIZE }, (_, i) => (owned.has(heroIds[i]) ? heroIds[i] : 0)),
+    totemId,
+  };
 }
 
 function isSound(player: Player, { heroIds }: Formation): boolean {
