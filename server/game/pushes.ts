@@ -16,6 +16,9 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.onChatSetRed,
   ProtoDef.onExploreOpenTimeResp_260008,
 
+  // After the login: who fights is not to be spent. The client asks for a line-up when it shows it.
+  ProtoDef.onFormationReq,
+
   // After a reconnect, and when they change. The client asks for them once.
   ProtoDef.onGetHelpHeroReq_1321000,
   ProtoDef.OnlineRewardInfoReq,

@@ -73,6 +73,12 @@ const formation: Feature = {
       return { formationId, result: saveFormation(player, formationId, wanted) ? 0 : 1 };
     },
   },
+  /** What the player has saved. The client spares the heroes of its line-ups, but asks only for those that it shows. */
+  enter(player, isReconnect) {
+    if (isReconnect) return;
+    for (const [id, own] of Object.entries(ownOf(player)))
+      if (own) player.push(ProtoDef.onFormationReq, { formationId: Number(id), ...formationOf(player, Number(id)) });
+  },
 };
 
 export default formation;
