@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
@@ -11,6 +12,7 @@ import { BattleAttrType } from '#enums/battle';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
@@ -245,6 +247,20 @@ test('a compose window reused from the cache shows the requested card', async ()
     ViewMgr.close();
     await game.pass(500);
   }
+});
+
+test('a slot that only heroes of a line-up can fill is marked, and offers them', async () => {
+  // The last slot asks for any two heroes of two stars.
+  const [, fighter, ...others] = heroesOf(game.me()).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === 2);
+  removeHeroes(game.me(), others);
+  BattleSetData.setBattleSetData(FormationType.TOWER_ATK, [fighter.id]);
+  await game.pass(100);
+  R.notifyView(EEvent.HeroComView, { cardId: 3160104 });
+  await game.pass(1500);
+  const slot = () => [game.textOf('lbl_num', 'com_slot4'), game.sees('img_red', 'com_slot4')];
+  expect(slot()).toEqual(['1/2', true]);
+  await pick('com_slot4', 1, 1);
+  expect(slot()).toEqual(['2/2', false]);
 });
 
 test('the automatic resolve takes the weak heroes of a summon, and none that was owned before', async () => {

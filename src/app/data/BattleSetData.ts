@@ -83,6 +83,11 @@ export class BattleSetData {
     return BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team.includes(heroId);
   }
 
+  /** Whether the hero stands in any of the player's line-ups. */
+  static checkInLineUp(heroId: number): boolean {
+    return Object.values(BattleSetData.battleSetData).some(({ team }) => team.includes(heroId));
+  }
+
   /** The model files of the campaign's heroes. */
   static mainBattleRes(): string[] {
     const heroes = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK).team.map(HeroData.getHeroById);

@@ -5,7 +5,7 @@ import { HeroData } from './HeroData';
 import { getHeroTeamByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { getHeroByCardId, getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
-import { isFree, sortArr } from './hero/materials';
+import { isSpare, sortArr } from './hero/materials';
 
 /** The two lists of the swap screen. */
 export enum SwapList {
@@ -52,7 +52,7 @@ export class HeroChangeData {
     HeroChangeData.ITargetResSelect = card;
     HeroChangeData.IHeroResSelect = null;
     const { cardCon, cardNum } = HeroChangeData.costs;
-    HeroChangeData.costHero = getHeroByCardId(cardCon).filter(isFree).slice(0, cardNum);
+    HeroChangeData.costHero = getHeroByCardId(cardCon).filter(isSpare).slice(0, cardNum);
   }
 
   /** Forgets everything that is chosen. */

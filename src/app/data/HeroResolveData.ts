@@ -8,7 +8,7 @@ import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import { HeroData } from './HeroData';
 import type { HeroInfo } from './hero/HeroInfo';
-import { isFree } from './hero/materials';
+import { isSpare } from './hero/materials';
 import { shareOf, sumItemCount, wornItems } from './hero/refunds';
 
 declare module '#core/notifications' {
@@ -81,11 +81,11 @@ export class HeroResolveData {
     return C.HeroCfg[cardId]?.isPup === 0 && Boolean(C.HeroDescCfg[star] && C.HeroBaseCfg[heroId]);
   }
 
-  /** Fills the pool with the free heroes of a list, in its order. */
+  /** Fills the pool with the spare heroes of a list, in its order. */
   static oneKey(list: readonly { heroData: HeroInfo }[]): void {
     const added: HeroInfo[] = [];
     for (const { heroData: hero } of list) {
-      const isEligible = HeroResolveData.canResolve(hero) && isFree(hero);
+      const isEligible = HeroResolveData.canResolve(hero) && isSpare(hero);
       if (isEligible && HeroResolveData.addHeroToSelect(EResHandlerType.OneKey, hero)) added.push(hero);
     }
     if (added.length) R.notifyView(HeroNav.updateHeroResolveSelectHero, added);

@@ -58,8 +58,14 @@ export function defendersFirst(): HeroInfo[] {
   return [...heroes.filter(isDefending), ...heroes.filter(hero => !isDefending(hero))];
 }
 
-/** Whether a hero may be consumed. */
+/** Whether the player may choose a hero to be consumed. */
 export const isFree = (hero: HeroInfo): boolean => !hero.lock && !isDefending(hero);
+
+/**
+ * Whether a hero may be consumed without the player having chosen it: whoever stands in a line-up fights there. Every
+ * automatic choice of heroes goes by this.
+ */
+export const isSpare = (hero: HeroInfo): boolean => isFree(hero) && !BattleSetData.checkInLineUp(hero.id);
 
 /** The order of the heroes that can be swapped or rolled back. */
 export const sortArr = (a: HeroInfo, b: HeroInfo): number =>

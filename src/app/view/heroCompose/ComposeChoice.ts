@@ -1,5 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { getMaterials, isDefending, isFree, NeedType, needsOf } from '#app/data/hero/materials';
+import { getMaterials, isDefending, isFree, isSpare, NeedType, needsOf } from '#app/data/hero/materials';
 import type { Cfg, Need } from '#formats/records';
 import { weakestFirst } from './HCSelectMaterials';
 
@@ -34,15 +34,15 @@ export class ComposeChoice {
     for (const [slot, { type, value, num }] of this.needs.entries()) {
       const namesHero = type === NeedType.SameHero || type === NeedType.Card;
       if (!namesHero && value > AUTO_MAX_STAR) continue;
-      const usable = this.getMaterials(slot).filter(hero => (namesHero && slot === 0 ? !hero.lock : isFree(hero)));
+      const usable = this.getMaterials(slot).filter(hero => (namesHero && slot === 0 ? !hero.lock : isSpare(hero)));
       this.chosen[slot].push(...usable.slice(0, num - this.chosen[slot].length));
     }
   }
 
-  /** Whether a slot is short although enough free heroes exist. */
+  /** Whether a slot is short, and the player can fill it. */
   isRed(slot: number): boolean {
-    const num = this.needs[slot].num || 1;
-    return slot > 0 && this.chosen[slot].length !== num && this.getMaterials(slot).filter(isFree).length >= num;
+    const missing = (this.needs[slot].num || 1) - this.chosen[slot].length;
+    return slot > 0 && missing > 0 && this.getMaterials(slot).filter(isFree).length >= missing;
   }
 
   toggle(slot: number, id: number, selected: boolean): void {

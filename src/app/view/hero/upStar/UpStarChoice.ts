@@ -1,5 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { getHeroMaterial, isFree, NeedType } from '#app/data/hero/materials';
+import { getHeroMaterial, isFree, isSpare, NeedType } from '#app/data/hero/materials';
 import type { Need } from '#formats/records';
 
 /** The material heroes chosen for the next star of one hero, slot by slot. */
@@ -14,8 +14,9 @@ export class UpStarChoice {
     this.chosen = needs.map(() => []);
     for (const [slot, { type, num }] of needs.entries()) {
       if (type !== NeedType.SameHero && type !== NeedType.Card) continue;
-      const usable = this.usable(slot).sort((a, b) => a.level - b.level || b.cardId - a.cardId);
-      this.chosen[slot] = usable.slice(0, num);
+      const spare = this.usable(slot).filter(isSpare);
+      spare.sort((a, b) => a.level - b.level || b.cardId - a.cardId);
+      this.chosen[slot] = spare.slice(0, num);
     }
   }
 

@@ -1,0 +1,126 @@
+import { expect, test } from 'vitest';
+import { getHeroByTeam } from '#app/data/hero/lists';
+import { needsOf } from '#app/data/hero/materials';
+import { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
+import type { AView } from '#core/base/AView';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { saveFormation } from '../server/game/features/formation';
+import { guideOf } from '../server/game/features/guide';
+import { heroesOf, removeHeroes } from '../server/game/features/heroes';
+import { receive } from '../server/game/goods';
+import { meetsNeed } from '../server/game/heroMaterials';
+import { tables } from '../server/tables';
+import { hero } from '../server/tables/give';
+import { buttonAt, buttonsOf } from './buttons';
+import { type Entrance, entrances, open, topScreen } from './lostAnswers/entrances';
+import * as game from './quietGame';
+import { hasChanged, restore, save } from './serverState';
+
+game.useGame({ isNew: true });
+
+const { THRESHOLD_ATK, TOWER_ATK, DAILY_GOLD_COPY_ATK } = FormationType;
+const AFTER_TAP_MS = 300;
+const CLOSE = 'img_close';
+/** On the compose screen it holds the hero who is raised. */
+const MAIN_SLOT = 'com_slot1';
+
+const byStar = (a: { star: number; cardId: number }, b: { star: number; cardId: number }): number =>
+  a.star - b.star || a.cardId - b.cardId;
+
+/** All that the first card of the compose screen is made of. */
+function firstRecipe(): number[] {
+  const [recipe] = [...tables.HeroComCfg.values()].filter(({ isShow, team }) => isShow && team === 1).sort(byStar);
+  const cards = [...tables.HeroCfg.values()].filter(({ isShow }) => isShow);
+  return needsOf(recipe).flatMap(need => {
+    const card = cards.find(({ cardId }) => meetsNeed(cardId, need, recipe.cardId))!;
+    return Array<number>(need.num).fill(card.cardId);
+  });
+}
+
+/** The copies that the first swap costs. */
+function firstSwap(): number[] {
+  const [target] = [...tables.HeroSExCfg.keys()].map(cardId => tables.HeroCfg.get(cardId)!).sort(byStar);
+  const { cardCon, cardNum } = tables.HeroSExCfg.get(target.cardId)!;
+  return Array<number>(cardNum).fill(cardCon);
+}
+
+/** Whether a tap chooses one of the player's heroes. */
+function isHero(node: Node | null): boolean {
+  if (!node) return false;
+  const { heroData } = ((node instanceof ItemBox && node.itemData) || {}) as { heroData?: { id?: number } };
+  return Boolean(heroData?.id) || isHero(node.parent);
+}
+
+/** Where no hero is shown, none is chosen. */
+const hasHeroes = (view: AView): boolean =>
+  game.shownNodes(view).some(node => node instanceof HeroMaterialComp || isHero(node));
+
+const entrance = (name: string, enter: () => void): Entrance => ({ name, address: '', isJump: true, enter });
+
+/** Tabs to which no function leads: the next star on the heroes' pages, and the swap. */
+const tabs = (): Entrance[] => [
+  ...getHeroByTeam(0).map(({ id, cardId }) =>
+    entrance(`page of hero ${cardId}`, () => {
+      const arrHeroInfo = getHeroByTeam(0).filter(one => one.id === id);
+      R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroHeCheng, arrHeroInfo });
+    }),
+  ),
+  entrance('swap', () => R.notifyView(EEvent.HeroResolveView, { funType: EFuncType.HeroChange })),
+];
+
+/** The player owns only heroes who fight, spread over the line-ups. Every button but the heroes' own cells is tapped. */
+test.each([
+  [8, firstRecipe(), [THRESHOLD_ATK]],
+  [16, firstRecipe(), [THRESHOLD_ATK, TOWER_ATK]],
+  [28, firstRecipe(), [THRESHOLD_ATK, TOWER_ATK, DAILY_GOLD_COPY_ATK]],
+  [40, firstSwap(), [THRESHOLD_ATK, TOWER_ATK]],
+])('at level %i, nobody who fights is spent unless the player chooses them', async (level, cards, lineUps) => {
+  const player = game.me();
+  guideOf(player).largeGuide = [...tables.GuideCfg.values()].map(({ id }) => id);
+  removeHeroes(player, heroesOf(player));
+  receive(
+    player,
+    cards.map(card => hero(card)),
+  );
+  const ids = heroesOf(player).map(({ id }) => id);
+  for (const [nth, type] of lineUps.entries())
+    saveFormation(player, type, { heroIds: ids.filter((_, i) => i % lineUps.length === nth), totemId: 0 });
+  await game.setLevel(level);
+  const begun = save();
+
+  const faults = new Set<string>();
+  const tried: string[] = [];
+  for (const way of [...entrances().filter(({ isJump }) => isJump), ...tabs()]) {
+    // A button may have locked a hero.
+    if (hasChanged(begun)) await restore(begun);
+    const view = await open(way);
+    if (!ViewMgr.view || !view || !hasHeroes(view)) continue;
+    tried.push(way.name);
+    const paths = [...buttonsOf(view, true)]
+      .filter(([path, node]) => !path.endsWith(CLOSE) && !isHero(node))
+      .map(([path]) => path);
+    // Twice: what one button chooses, another one spends.
+    for (const path of ['', ...paths, ...paths]) {
+      if (topScreen() !== view) {
+        ViewMgr.history();
+        await game.pass(AFTER_TAP_MS);
+      }
+      const button = buttonAt(view, path, true);
+      if (button) game.tapAt(game.middleOf(button));
+      await game.pass(AFTER_TAP_MS);
+      for (const slot of game.findAll('HeroMaterialComp') as HeroMaterialComp[])
+        if (slot.name !== MAIN_SLOT && !slot.lbl_num.text.startsWith('0/')) faults.add(`${way.name}: ${slot.name}`);
+      if (heroesOf(player).length === ids.length) continue;
+      faults.add(`${way.name}: ${path}`);
+      break;
+    }
+  }
+  expect([...faults]).toEqual([]);
+  expect(tried).toContain(EFuncType[EFuncType.FZ_FenJie]);
+});
