@@ -263,6 +263,20 @@ test('a slot that only heroes of a line-up can fill is marked, and offers them',
   expect(slot()).toEqual(['2/2', false]);
 });
 
+test('whom the one key has chosen for the altar is left out once placed in a line-up', async () => {
+  await openAltar();
+  await tapCard('HeroResolveListItem', 4560202);
+  const [byHand] = HeroResolveData.getSelectHeroIds();
+  HeroResolveData.oneKey(getHeroByTeam(0).map(heroData => ({ heroData })));
+  const [placed, ...others] = HeroResolveData.getSelectHeroIds().filter(id => id !== byHand);
+  await game.openFunction(EFuncType.Daily);
+  BattleSetData.setBattleSetData(FormationType.DAILY_GOLD_COPY_ATK, [byHand, placed]);
+  ViewMgr.history();
+  await game.pass(500);
+  expect(HeroResolveData.getSelectHeroIds()).toEqual([byHand, ...others]);
+  expect(game.sees(`已选择英雄：${others.length + 1}/50`)).toBe(true);
+});
+
 test('the automatic resolve takes the weak heroes of a summon, and none that was owned before', async () => {
   await openAltar();
   await game.tap('check_auto');

@@ -73,8 +73,11 @@ export class HeroResolveData {
   static clearSelectList(): void {
     HeroResolveData.pool = [];
   }
+  /** Also drops whom the one key has chosen, and the player has placed in a line-up since. */
   static dropGoneHeroes(): void {
-    HeroResolveData.pool = HeroResolveData.pool.filter(({ hero }) => HeroData.getHeroExist(hero.id));
+    HeroResolveData.pool = HeroResolveData.pool.filter(
+      ({ way, hero }) => HeroData.getHeroExist(hero.id) && (way === EResHandlerType.Manual || isSpare(hero)),
+    );
   }
 
   static canResolve({ cardId, heroId, star }: HeroInfo): boolean {
