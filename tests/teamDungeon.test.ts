@@ -209,6 +209,75 @@ test('as a member of computer players: applying, readying by itself, and watchin
   expect(progressOf(game.me()).cleared).toBe(NEXT);
 });
 
+test.each([
+  ['by the arrow', async () => game.tap((await game.see<AView>('TeamCopyView')).btnBack!)],
+  [
+    "to a shop, from an item's tip",
+    async () => {
+      await game.tap('ItemIcon', 'TeamCopyView');
+      await game.tap('集市', 'ItemTips');
+    },
+  ],
+  [
+    "to the daily dungeons, from an item's tip in a window above the hall",
+    async () => {
+      await game.tap('成就');
+      await game.tap(game.findAll('ItemIcon', 'TeamCopyReward')[1]);
+      await game.tap('日常副本', 'ItemTips');
+    },
+  ],
+])(
+  'a member of computer players who leaves the hall %s is called into no fight until they come back',
+  async (_, go) => {
+    await openHall();
+    await game.tap('申请入队');
+    await wait(3);
+    await go();
+    await wait(30);
+    expect([progressOf(game.me()).cleared, ownTeam().members.length]).toEqual([NEXT - 1, 3]);
+    await game.closeViews();
+    await openHall();
+    await game.see('取消准备');
+    for (let i = 0; i < 12 && !game.sees(PICK); i++) await wait(1);
+    await game.see(PICK);
+  },
+);
+
+test('a leader who plays automatically starts no fight from the shop, also when the team fills up meanwhile', async () => {
+  await createTeam();
+  await game.tap('check_fight');
+  await admitGuest();
+  await game.tap('ItemIcon', 'TeamCopyView');
+  await game.tap('集市', 'ItemTips');
+  await wait(2);
+  await admitGuest();
+  await wait(10);
+  expect([game.topView(), ownTeam().members.map(({ isReady }) => isReady)]).toEqual([
+    'ShopMainView',
+    [false, true, true],
+  ]);
+  await game.tap((await game.see<AView>('ShopMainView')).btnBack!);
+  await game.see(PICK);
+});
+
+test('a person who leads waits for a member who reads their mail', async () => {
+  const { client, player } = await newGuest();
+  await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
+  const team = teamOfPlayer(player)!;
+  join(game.me(), team);
+  join(game.server.game.find(1003)!, team);
+  await client.ask(ProtoDef.onReady, { isReady: true });
+  await game.see('取消准备');
+  await game.tap((await game.see<AView>('TeamCopyView')).btnBack!);
+  await game.tap('邮件');
+  expect(await client.askUnchecked(ProtoDef.onEnterHeroSet)).toEqual({ error: teamRefusals.codes.NotReady });
+  await game.closeViews();
+  await game.tap('TeamIcon');
+  await game.see('取消准备');
+  await client.ask(ProtoDef.onEnterHeroSet);
+  await game.see(PICK);
+});
+
 test('an invitation opens the hall, a removal is told; outside it the icon leads back, and another fight asks to leave', async () => {
   const { client, player } = await newGuest();
   friendListsOf(player).friends.push(game.me().rid);

@@ -20,7 +20,6 @@ const NEVER_SENT = [
   ProtoDef.onGetFettersReq_1321020,
   ProtoDef.onArenaGetSeasonReq_110011,
   ProtoDef.onExploreOpenTimeResp_260008,
-  ProtoDef.onExistTeamView,
   ProtoDef.MAutoJoinTeamReq,
   ProtoDef.onEpigraphPackReq_1320000,
   ProtoDef.onWarSpiritPackageReq_1362001,

@@ -189,6 +189,11 @@ const recruiting: Feature['answers'] = {
   },
 };
 
+function setReady({ game, rid }: Player, team: Team, isReady: boolean): void {
+  team.members.find(member => member.rid === rid)!.isReady = isReady;
+  pushToTeam(game, team, ProtoDef.onReady, { rid, isReady });
+}
+
 const inTeam: Feature['answers'] = {
   /** Also answered without a team: a client that has missed the team's end gets rid of it this way. */
   [ProtoDef.onLeaveTeam](player) {
@@ -214,11 +219,14 @@ const inTeam: Feature['answers'] = {
     return null;
   },
   [ProtoDef.onReady](player, { isReady }) {
-    const { game, rid } = player;
-    const team = forming(ownTeam(player));
-    team.members.find(member => member.rid === rid)!.isReady = isReady;
-    pushToTeam(game, team, ProtoDef.onReady, { rid, isReady });
+    setReady(player, forming(ownTeam(player)), isReady);
     return null;
+  },
+  /** Whoever doesn't see the hall is not called into a fight. */
+  [ProtoDef.onExistTeamView](player) {
+    const team = teamOfPlayer(player);
+    if (team && !team.pick) setReady(player, team, false);
+    return {};
   },
   [ProtoDef.onTeamSelectCopyId](player, { copyId }) {
     const team = ledTeam(player);

@@ -217,6 +217,13 @@ export class TeamCopyModel extends AModel {
     R.notifyView(EEvent.team_updatePlayerState, reply);
   }
 
+  /** The player no longer sees the hall: the server then takes their readiness back. */
+  static existTeamView(): void {
+    // The hall may open again before the answer, and must ready the player again.
+    TeamCopyData.updatePlayerState({ rid: RoleData.rid, isReady: false });
+    TeamCopyModel.sendMsg(ProtoDef.onExistTeamView);
+  }
+
   static selectCopyId(copyId: number): void {
     if (!TeamCopyData.isLeader) return;
     TeamCopyModel.sendMsg(ProtoDef.onTeamSelectCopyId, { copyId });

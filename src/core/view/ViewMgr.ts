@@ -348,6 +348,12 @@ export class ViewMgr {
     return [...ViewMgr.m_pPanels, ViewMgr.view].some(view => view?.$viewName === viewName);
   }
 
+  /** Whether a view above this one fills the screen. */
+  static isCovered(view: AView): boolean {
+    const open = ViewMgr.view ? [...ViewMgr.m_pPanels, ViewMgr.view] : ViewMgr.m_pPanels;
+    return open.slice(open.indexOf(view) + 1).some(above => isFull(modeOf(above)));
+  }
+
   /** True when no view is open or loading. */
   static get isNoPopView(): boolean {
     return !ViewMgr.view && !ViewMgr.m_pPanels.length && !ViewMgr.preViewUrl.size;

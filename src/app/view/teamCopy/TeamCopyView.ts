@@ -103,6 +103,7 @@ export class TeamCopyView extends AView implements ArrowHost {
 
   protected override doDestroy(): void {
     this.arrows?.stop();
+    this.face?.leave();
     TeamCopyData.lastCallTime = 0;
     TeamChatNotice.running?.setChatVisible(false);
   }

@@ -7,8 +7,9 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { CALL_SECONDS } from '#enums/teamDungeon';
-import type { Nodes } from '#generated/nodes';
+import type { TeamCopyView } from './TeamCopyView';
 
 const TEXT_AUTO_READY = 1140010;
 const TEXT_FIGHT = 1140022;
@@ -31,7 +32,7 @@ export class TeamFace {
   /** When the leader's client opens the pick by itself, or 0. */
   private autoSelHeroTime = 0;
 
-  constructor(private readonly nodes: Nodes<'teamCopy/TeamCopyView'>) {
+  constructor(private readonly nodes: TeamCopyView) {
     const { btn_fight, btn_leave, btn_call, check_ready, check_fight } = nodes;
     btn_fight.on('click', this, this.onFight);
     btn_leave.on('click', this, () => TeamCopyModel.leaveTeam());
@@ -42,7 +43,7 @@ export class TeamFace {
     check_fight.setCheckCallback(this, this.onAutoFight);
   }
 
-  /** Unless only a ready flag has changed, the leader and an automatic member get ready. */
+  /** Unless only a ready flag has changed, the leader and an automatic member get ready, if they see it. */
   show(isReadyChange: boolean): void {
     const { place1, place2, place3, check_ready, check_fight } = this.nodes;
     const { members, isLeader, autoReady } = TeamCopyData;
@@ -51,8 +52,14 @@ export class TeamFace {
       else place.clearInfo();
     check_fight.visible = isLeader;
     if (!isLeader) check_ready.check = autoReady;
-    if (!isReadyChange && (isLeader || (autoReady && !ports.battle.isInBattle))) ready(true);
+    const isAutomatic = isLeader || (autoReady && !ports.battle.isInBattle);
+    if (!isReadyChange && isAutomatic && !ViewMgr.isCovered(this.nodes)) ready(true);
     this.planAutoStart();
+  }
+
+  /** Call when the hall closes or is covered. Coming back readies again. */
+  leave(): void {
+    if (isReady()) OpeningRequests.sendOnce(TeamCopyModel.existTeamView);
   }
 
   stopAutoStart(): void {
@@ -61,6 +68,7 @@ export class TeamFace {
 
   /** Runs every second. */
   tick(isArrowHeld: boolean): void {
+    if (ViewMgr.isCovered(this.nodes)) this.leave();
     this.showCall();
     if (TeamCopyData.selBeginTime) this.stopAutoStart();
     if (!this.autoSelHeroTime) return;
