@@ -102,9 +102,12 @@ const tasks: Seeds = {
 const onRequest = (name: keyof typeof GuideId, steps: Step[]): Seeds =>
   guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps);
 
+/** The finger points at the way out of the window. Without words, the go button would seem dead. */
+const leaveTasks = point(0, '先离开这里，我带你去！');
+
 /** From the task list to a slot or button of the first hero's equipment tab. A bubble would cover the slot. */
 const toGear = (words: string): Step[] => [
-  point(0),
+  leaveTasks,
   point(5),
   point(10),
   point(15, words, GuideModelShow.Right),
@@ -137,11 +140,11 @@ export default [
       point(25),
     ],
   ),
-  onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机奖励里有角色经验')]),
+  onRequest('Vip_LvUp', [leaveTasks, point(5), point(10, '挂机奖励里有角色经验')]),
   onRequest('Vip_HeroStar', [silent(0)]),
-  onRequest('Vip_HangUpPass', [point(0), point(5), point(10)]),
+  onRequest('Vip_HangUpPass', [leaveTasks, point(5), point(10)]),
   onRequest('Vip_HeroWearRelic', toGear('到“装备”里佩戴神器。')),
   onRequest('Vip_HeroWearCrystal', toGear('到“装备”里开启水晶。')),
   onRequest('Vip_HeroWearEquip', toGear('到“装备”里一键穿戴。')),
-  onRequest('Vip_HeroLvUp', [point(0), point(5), point(10), point(15)]),
+  onRequest('Vip_HeroLvUp', [leaveTasks, point(5), point(10), point(15)]),
 ];
