@@ -16,6 +16,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TaskState } from '#enums/tasks';
+import { campaignOf } from '../server/game/features/campaign';
 import { PlayerAction, recordAction, recordFight } from '../server/game/playerActions';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
@@ -90,6 +91,17 @@ describe('daily and weekly tasks', () => {
     await game.logOut();
     expect([DailyTasksData.activeData, AchievementData.data, BootCampData.data]).toEqual([null, null, null]);
     await game.enterGame();
+  });
+
+  it('lists no fights whose button would lead to the finished campaign, but pays those that were fought', async () => {
+    campaignOf(game.me()).isPass = true;
+    await game.tap('任务');
+    await game.see('领取2次挂机奖励');
+    expect(game.sees('参加3场战斗')).toBe(false);
+    for (let i = 0; i < 3; i++) recordFight(game.me(), BattleType.ARENA_DEFENCE1, true);
+    await game.see('参加3场战斗  √', 'TaskFinishTips');
+    await game.see('参加3场战斗', 'DailyTasksItem');
+    expect(stateOf('参加3场战斗')).toBe(TaskState.Claimable);
   });
 
   it('merges the tasks that one action advances, and ticks only the finished ones', async () => {

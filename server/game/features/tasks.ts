@@ -1,5 +1,6 @@
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { PeriodGoal, TaskPeriod, TaskState } from '#enums/tasks';
@@ -23,6 +24,7 @@ import { actionsThisWeek, actionsToday, PlayerAction, recordAction } from '../pl
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { keepDaily, keepWeekly } from '../time/periodic';
+import { campaignOf } from './campaign';
 import { countLoginDay } from './logins';
 
 type Row = Cfg<'ActiveTaskCfg'>;
@@ -79,8 +81,13 @@ function taskOf(player: Player, { id, type, typeId, num }: Row): Progress {
   );
 }
 
-const isPossible = (player: Player, { typeId, num }: Row): boolean =>
-  typeId === PeriodGoal.AllDone || canRepeat(player, ...ACTIONS[typeId as keyof typeof ACTIONS](num[0]));
+/** The campaign's page has no fight after the last stage. Fights elsewhere still count. */
+const leadsToFight = (player: Player, { typeId, getPath }: Row): boolean =>
+  typeId !== PeriodGoal.Fight || getPath[0] !== Number(EEvent.HangUpView) || !campaignOf(player).isPass;
+
+const isPossible = (player: Player, row: Row): boolean =>
+  row.typeId === PeriodGoal.AllDone ||
+  (canRepeat(player, ...ACTIONS[row.typeId as keyof typeof ACTIONS](row.num[0])) && leadsToFight(player, row));
 
 const tasksOf = (player: Player, period?: TaskPeriod): Progress[] =>
   rowsOf(player)
