@@ -236,6 +236,31 @@ test('no rival mine is held under the name of a member of a team', async () => {
   expect([heldMines(), game.sees('神秘玩家队', 'm_MineItem_7')]).toEqual([[], true]);
 });
 
+test.each<[what: string, goOn: (team: Team) => void, shown: string | undefined]>([
+  ['opens the room', () => {}, ROOM],
+  ['opens the map, if the leader has entered it', team => enterMap(game.server.game, team), MAP],
+  ['opens nothing, if the team has ended', team => endTeam(game.server.game, team), undefined],
+])('joining during a battle elsewhere %s, after the battle', async (_, goOn, shown) => {
+  const { player: leader } = await game.joinAs('leader');
+  const team = makeTeam(leader);
+  await game.tap('战役');
+  await game.tap('btn_fight', 'HangUpView');
+  await game.tap('挑战', 'HangUpSureView');
+  await game.tap('btnFight', 'BattleSetView');
+  await game.see('BattleView');
+  offerBest(game.me());
+  leave(game.server.game.find(team.members[2])!, team);
+  join(game.me(), team);
+  goOn(team);
+  await game.pass(2000);
+  expect(game.topView()).toBe('BattleView');
+  await game.skipBattle();
+  expect(game.topView()).toBe('BattleResult');
+  ViewMgr.history();
+  await game.pass(2000);
+  expect(game.topView()).toBe(shown);
+});
+
 test('a team that has ended during a lost connection is dropped, with its map', async () => {
   await enterAsLeader();
   game.server.game.drop();

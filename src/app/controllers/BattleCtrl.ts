@@ -92,6 +92,7 @@ function onClosed(): void {
   if (BattleData.doingBattle?.isLastBattle ?? true) showPrize();
   BattleData.clearCur();
   BattleModel.forceToBattle(true);
+  BattleData.openNext();
   TaskFinishMgr.checkPop();
   if (RewardShowData.levelUp?.isUp) PopUpMgr.addPopPanel(PanelType.LvUp);
   ports.guide.onBattleClosed();

@@ -22,6 +22,9 @@ export class BattleData extends BattleRecord {
   /** The speed that the player chose; 0 until it was read. */
   static battleSpeed = 0;
 
+  /** Opens a screen after the battle. */
+  private static next: (() => void) | null = null;
+
   /** What the battle paid, until it has been shown. */
   prize: RewardRecord | null = null;
   /** The outcomes of the battle's own series. */
@@ -71,8 +74,25 @@ export class BattleData extends BattleRecord {
     BattleData.doingIndex = 0;
   }
 
+  /**
+   * Opens a screen that the server asks for. It must not cover a battle, and then waits until that has closed; of several,
+   * only the last one opens.
+   */
+  static whenOver(open: () => void): void {
+    if (BattleData.isInBattle) BattleData.next = open;
+    else open();
+  }
+
+  /** Call when a battle has closed. The next one of its series may run already. */
+  static openNext(): void {
+    const open = BattleData.next;
+    BattleData.next = null;
+    if (open) BattleData.whenOver(open);
+  }
+
   static clear(): void {
     BattleData.reset();
+    BattleData.next = null;
     BattleData.winMap.clear();
     BattleData.battleSpeed = 0;
     BattleData.isInBattle = false;

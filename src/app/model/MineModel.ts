@@ -1,4 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { BattleData } from '#app/data/BattleData';
 import { MineData } from '#app/data/MineData';
 import type { MineChatEntry } from '#app/data/MineTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
@@ -29,7 +30,6 @@ declare module '#core/notifications' {
     [EEvent.Mine_Team_1259017]: Reply<P.onMTApplyTeamDisposeReq_1259017>;
     [EEvent.Mine_Team_1259018]: Reply<P.onMTApplyAddResp_1259018>;
     [EEvent.Mine_BarrageUpdate]: MineChatEntry | undefined;
-    [EEvent.Mine_TeamInfoViewOpen]: { team: MineTeamInfo } | undefined;
   }
 }
 
@@ -468,7 +468,7 @@ export class MineModel extends AModel {
   /** The closing room shows the floating team icon. The map, which loads first, then hides it. */
   static MineTeamDataReq(reply: Reply<P.MineTeamDataReq>): void {
     MineTeamData.setTeamMineData(reply);
-    R.notifyView(EEvent.Mine_MianViewOpen);
+    openForTeam(EEvent.Mine_MianViewOpen);
     R.notifyView(EEvent.Mine_CloseTeamInfo);
   }
 
@@ -575,7 +575,12 @@ function onJoined(team: MineTeamInfo): void {
   MineTeamData.clearChatInfos();
   MineTeamData.updateTeamInfo(team);
   R.notifyView(EEvent.Mine_CloseCreateTeamView);
-  R.notifyView(EEvent.Mine_TeamInfoViewOpen, { team });
+  openForTeam(EEvent.Mine_TeamInfoViewOpen);
+}
+
+/** The leader may have accepted the player, or taken them to the map, while they fight elsewhere. */
+function openForTeam(screen: EEvent.Mine_TeamInfoViewOpen | EEvent.Mine_MianViewOpen): void {
+  BattleData.whenOver(() => MineTeamData.isTeamMine() && R.notifyView(screen));
 }
 
 function onMembersChanged(): void {

@@ -1,4 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { BattleData } from '#app/data/BattleData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
@@ -72,7 +73,7 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
       [EEvent.jjc_1171018]: this.askStandings,
       [EEvent.jjc_1171032]: this.askStandings,
-      [EEvent.jjc_1171026]: () => R.notifyView(EEvent.jjc_team_my_team),
+      [EEvent.jjc_1171026]: () => BattleData.whenOver(() => R.notifyView(EEvent.jjc_team_my_team)),
       [EEvent.jjc_1171022]: showRedPoint,
       [EEvent.jjc_1171027]: showRedPoint,
       [EEvent.jjc_1171006]: hideRedPoint,
