@@ -1,7 +1,7 @@
 /**
  * Every function of the game that code refers to; the tables know more of them. One id keys the unlock, the red
  * point, the tab and the rules of a function, and begins the ids of its texts, settings and rewards.
- * Member names are behaviour: a building of the city opens by "open" and the name of its function.
+ * The tables name functions by these members (`server/tables/functions.ts`).
  */
 export enum EFuncType {
   Root = 0,

@@ -51,8 +51,7 @@ export interface Plot {
   layer?: CLayerType.Mid | CLayerType.MidTop;
 }
 
-/** By function. */
-export const PLOTS: Readonly<Record<number, Plot>> = {
+const plots = {
   1030: { x: 240, y: 182, width: 190, height: 200, isAlive: true, layer: CLayerType.Mid },
   1160: { x: 812, y: 150, width: 210, height: 160, isAlive: true, plateDrop: 36, layer: CLayerType.Mid },
   1100: { x: 428, y: 160, width: 440, height: 330, isAlive: true, layer: CLayerType.MidTop },
@@ -74,7 +73,13 @@ export const PLOTS: Readonly<Record<number, Plot>> = {
   1020: { x: 800, y: 1262, width: 280, height: 160, isAlive: true },
   1130: { x: 1343, y: 1258, width: 190, height: 170, isAlive: true },
   1120: { x: 1960, y: 1262, width: 232, height: 200 },
-};
+} satisfies Record<number, Plot>;
+
+/** The functions that have a building. */
+export type BuildingFunction = keyof typeof plots;
+
+/** By function. */
+export const PLOTS: Readonly<Record<number, Plot>> = plots;
 
 /** Where the city stands at first: the fountain's square is in the middle of the screen. */
 export const CITY_START = 868;

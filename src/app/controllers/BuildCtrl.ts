@@ -11,6 +11,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
+import type { BuildingFunction } from '#formats/city';
 import { ShopCtrl } from './ShopCtrl';
 
 declare module '#core/notifications' {
@@ -30,7 +31,7 @@ export class BuildCtrl extends Ctrl {
   };
 
   /** Each opens its screen, and returns whether the main menu hides. */
-  private readonly buildings: Partial<Record<EFuncType, () => boolean>> = {
+  private readonly buildings: Record<BuildingFunction, () => boolean> & Partial<Record<EFuncType, () => boolean>> = {
     [EFuncType.FZ_FenJie]: this.openFZ_FenJie,
     [EFuncType.FZ_ZhaoHuan]: this.openFZ_ZhaoHuan,
     [EFuncType.FZ_XuKong]: this.openFZ_XuKong,

@@ -1,3 +1,4 @@
+import type { BuildingFunction } from '#formats/city';
 import type { Svg } from '../../../draw/svg';
 import { arena, endlessTower, fountain, market, smithy } from './centre';
 import { bounties, cave, lair, observatory, totems } from './east';
@@ -11,8 +12,7 @@ export interface Building {
   below?: number;
 }
 
-/** Buildings of the city, by function id. */
-export const BUILDINGS: Readonly<Record<number, Building>> = {
+const buildings: Record<BuildingFunction, Building> = {
   1010: { art: altar },
   1020: { art: circleOfSummons },
   1030: { art: voidRing },
@@ -32,3 +32,6 @@ export const BUILDINGS: Readonly<Record<number, Building>> = {
   1170: { art: temple },
   1190: { art: lair },
 };
+
+/** Buildings of the city, by function id. */
+export const BUILDINGS: Readonly<Record<number, Building>> = buildings;
