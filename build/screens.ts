@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { readFile } from 'node:fs/promises';
 import { LAUNCH_PACK, SCENE_PACK, type ScenePack } from '#formats/scene';
 import { checkScreens } from './check';
@@ -15,13 +16,25 @@ import { nodeTypes } from './screens/types';
 /** npm run screens: builds all screens and checks them. */
 export default async function main(): Promise<void> {
   const start = performance.now();
-  const made = await makeScreens();
-  const { screens } = made;
-  await writeScenes(made);
-  await checkScreens(made);
+  const screens = await buildAndCheck().catch(nameFault);
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   const [there, all] = countKeys(screens);
   console.log(`${screens.length} screens in ${seconds} s; ${there} of ${all} screen keys have one`);
+}
+
+async function buildAndCheck(): Promise<Screen[]> {
+  const made = await makeScreens();
+  await writeScenes(made);
+  await checkScreens(made);
+  return made.screens;
+}
+
+/** All this runs code that is not compiled yet. Where it breaks, the compiler names most faults better than the stack. */
+function nameFault(reason: Error): never {
+  const isFinding = reason.name === 'Faults';
+  if (!isFinding && spawnSync(process.execPath, ['node_modules/typescript/bin/tsc'], { stdio: 'inherit' }).status)
+    process.exit(1);
+  throw reason;
 }
 
 export interface MadeScreens {
