@@ -6,6 +6,9 @@ import { References } from './References';
 /** They hold for every feature. */
 const GENERAL = [
   'build/names.test.ts',
+  'server/game/answers.test.ts',
+  'server/game/odds.test.ts',
+  'server/tables/',
   'src/app/data/logout.test.ts',
   'tests/importRules.test.ts',
   'tests/redPointRules.test.ts',
@@ -21,12 +24,16 @@ const git = (...args: string[]): string[] =>
   execFileSync('git', args, { encoding: 'utf8' }).split('\n').filter(Boolean);
 
 /**
- * npm run quick [-- REVISION]: the check, the tests that the changes since `main` or the revision can break, and the
- * general tests. Those that visit screens visit only the screens of the changed features.
+ * npm run quick [-- REVISION | FILES]: the check, the tests that the changes since `main` or the revision can break, and
+ * the general tests. Those that visit screens visit only the screens of the changed features. Files that are named count
+ * as changed.
  */
-export default function quick([base = 'main']: string[]): void {
+export default function quick(args: string[]): void {
   const untracked = git('ls-files', '--others', '--exclude-standard');
-  const changed = [...git('diff', '--name-only', '--merge-base', base), ...untracked];
+  const [base = 'main'] = args;
+  const areFiles = args.length > 0 && args.every(existsSync);
+  const changed = areFiles ? args : [...git('diff', '--name-only', '--merge-base', base), ...untracked];
+  if (!changed.length) console.log(`Nothing differs from ${base}. Name an earlier revision, or files`);
   const sources = [...git('ls-files'), ...untracked].filter(
     path => path.endsWith('.ts') && !path.startsWith(END_TO_END) && existsSync(path),
   );

@@ -78,7 +78,8 @@ test('every random purchase publishes its odds', async () => {
   const random = (await pathsBelow(folder))
     .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'))
     .filter(file => DRAWS.test(readFileSync(`${folder}/${file}`, 'utf8')));
-  expect(random.sort()).toEqual(Object.keys(CHANCES).sort());
+  const hint = 'say in CHANCES where its odds stand, or why it needs none';
+  expect(random.sort(), hint).toEqual(Object.keys(CHANCES).sort());
   for (const [file, shown] of Object.entries(CHANCES))
     if (typeof shown !== 'string')
       for (const odds of shown) expect({ file, odds }).toEqual({ file, odds: expect.stringMatching(/\d%|机会均等/) });

@@ -37,7 +37,7 @@ it.each(stores)('%s is empty after a logout', (name, value) => {
   if (!fields.length) return;
   const before = structuredClone(fields.map(field => store[field]));
   for (const field of fields) stain(store, field);
-  expect(RESET_AT_LOGOUT).toContain(store);
+  expect(RESET_AT_LOGOUT, 'add it to src/app/session/resetAtLogout.ts').toContain(store);
   store.clear!();
   expect(fields.map(field => store[field])).toEqual(before);
 });
