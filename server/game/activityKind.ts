@@ -23,6 +23,16 @@ export interface ActivityKind<Row, State> {
   get(player: Player, activityId: number): Running<Row, State>;
   /** All of the kind that run now. Computer players take no part. */
   running(player: Player): Running<Row, State>[];
+  /** Sets what runs after a period has ended, once for each player with a state in it. */
+  onEnd(settle: (player: Player, activity: Running<Row, State>) => void): void;
+}
+
+/** One for each kind. */
+const endings: ((player: Player) => void)[] = [];
+
+/** Settles the activities that are over, however long ago. */
+export function endActivities(player: Player): void {
+  for (const end of endings) end(player);
 }
 
 /** The rows of a period in any of the kinds' tables. */
@@ -37,22 +47,49 @@ export function activityKind<T extends KindTable, State extends object>(
   table: T,
   begin: (player: Player) => State,
 ): ActivityKind<Cfg<T>, State> {
-  const keptOf = keep(`activity${kind}`, (): Record<number, { startTime: number; state: State }> => ({}));
+  type Activity = Running<Cfg<T>, State>;
+  /** By activity id. */
+  const keptOf = keep(`activity${kind}`, (): Record<number, ActivityPeriod & { state: State }> => ({}));
+  let settle: ((player: Player, activity: Activity) => void) | undefined;
 
-  function find(player: Player, activityId: number): Running<Cfg<T>, State> | null {
+  function withRows(kept: ActivityPeriod & { state: State }): Activity {
+    const rows = rowsOfPeriod(table, kept);
+    const row = (id: number) => rows.find(each => (each as { id: number }).id === id) ?? refuse(Refusal.BadRequest);
+    return { ...kept, rows, row };
+  }
+
+  function endPeriods(player: Player): void {
+    const all = keptOf(player);
+    for (const [activityId, kept] of Object.entries(all)) {
+      if (kept.endTime >= player.game.now) continue;
+      delete all[Number(activityId)];
+      player.game.state.changed();
+      settle?.(player, withRows(kept));
+    }
+  }
+  endings.push(endPeriods);
+
+  function find(player: Player, activityId: number): Activity | null {
     const period = tables.BusActCfg.get(activityId)?.type === kind && runningPeriod(player, activityId);
     if (!period) return null;
-    const kept = keptOf(player);
-    const { startTime } = period;
-    if (kept[activityId]?.startTime !== startTime) kept[activityId] = { startTime, state: begin(player) };
-    const rows = rowsOfPeriod(table, period);
-    const row = (id: number) => rows.find(each => (each as { id: number }).id === id) ?? refuse(Refusal.BadRequest);
-    return { ...period, rows, row, state: kept[activityId].state };
+    const all = keptOf(player);
+    all[activityId] ??= { ...period, state: begin(player) };
+    return withRows(all[activityId]);
   }
 
   return {
-    get: (player, activityId) => find(player, activityId) ?? refuse(refusals.codes.Ended),
-    running: player =>
-      player.isComputer ? [] : [...tables.BusActCfg.keys()].flatMap(id => find(player, Number(id)) ?? []),
+    // The next period may begin before the tick that ends the last one.
+    get(player, activityId) {
+      endPeriods(player);
+      return find(player, activityId) ?? refuse(refusals.codes.Ended);
+    },
+    running(player) {
+      if (player.isComputer) return [];
+      endPeriods(player);
+      return [...tables.BusActCfg.keys()].flatMap(id => find(player, Number(id)) ?? []);
+    },
+    onEnd(run) {
+      settle = run;
+    },
   };
 }

@@ -23,8 +23,10 @@ interface Paid {
 
 export const nonePaid = (): Paid => ({ paid: [] });
 
-export function mailPrize(player: Player, { activityId }: ActivityPeriod, awards: readonly GItem[]): void {
-  sendMail(player, { tid: ACTIVITY_MAIL, params: [tables.BusActCfg.get(activityId)!.name], awards });
+export const nameOf = ({ activityId }: ActivityPeriod): string => tables.BusActCfg.get(activityId)!.name;
+
+export function mailPrize(player: Player, activity: ActivityPeriod, awards: readonly GItem[]): void {
+  sendMail(player, { tid: ACTIVITY_MAIL, params: [nameOf(activity)], awards });
 }
 
 /** Mails the reward of each of these rows that has not been paid. */

@@ -2,6 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { BusinessActivity, MsgActivityNotice } from '#formats/messages/activities';
 import { makeTemplates, tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { endActivities } from '../activityKind';
 import { listedPeriods, openActivity } from '../activityPeriods';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
@@ -69,6 +70,10 @@ export default {
     [ProtoDef.ActivityNoticeDataResp]: player => ({ msgActivityNotice: calendarOf(player) }),
   },
   tick(game) {
-    for (const player of game.everybody()) pushChanges(player);
+    for (const player of game.everybody()) {
+      if (player.isComputer) continue;
+      endActivities(player);
+      pushChanges(player);
+    }
   },
 } satisfies Feature;

@@ -1,11 +1,10 @@
 import { EActivityType as Kind } from '#enums/activity';
 import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
-import { tables } from '../../tables';
 import { RANK_MAIL } from '../../tables/activityGoals';
 import { activityKind, rowsOfPeriod } from '../activityKind';
 import type { ActivityPeriod } from '../activityPeriods';
-import { claimedTiers, nonePaid } from '../activityPrizes';
+import { claimedTiers, nameOf, nonePaid } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
@@ -25,8 +24,8 @@ const HEAD_START = 0.1;
 const race = activityKind(Kind.Act6230, 'BusCumulativeTaskCfg', () => ({ ...nonePaid(), operateNum: 0 }));
 const tiers = claimedTiers(race, ({ count }, { operateNum }) => operateNum >= count);
 
-/** The player's last entry in each race, by activity id. It outlasts its period, for the rank reward. */
-const entriesOf = keep('raceEntries', (): Record<number, ActivityPeriod & { count: number; isPaid: boolean }> => ({}));
+/** The player's last entry in each race, by activity id. It outlasts its period, for the rankings of others. */
+const entriesOf = keep('raceEntries', (): Record<number, ActivityPeriod & { count: number }> => ({}));
 
 function countOf(player: Player, { activityId, startTime, endTime }: ActivityPeriod): number {
   if (player.isComputer) {
@@ -53,27 +52,21 @@ function info(player: Player, activityId: number) {
 }
 
 function countFights(player: Player, amount: number): void {
-  payEndedRaces(player);
   for (const { activityId, num, startTime, endTime, state } of race.running(player)) {
     state.operateNum += amount;
-    entriesOf(player)[activityId] = { activityId, num, startTime, endTime, count: state.operateNum, isPaid: false };
+    entriesOf(player)[activityId] = { activityId, num, startTime, endTime, count: state.operateNum };
     player.push(ProtoDef.ActDataUpdate6230, { activityId, operateNum: state.operateNum });
   }
 }
 
-function payEndedRaces(player: Player): void {
-  for (const entry of Object.values(entriesOf(player))) {
-    if (entry.isPaid || entry.endTime >= player.game.now) continue;
-    entry.isPaid = true;
-    player.game.state.changed();
-    const rank = rankingOf(player, entry).find(each => each.player === player)?.rank ?? Infinity;
-    const row = rowsOfPeriod('BusActCumulativeRankCfg', entry).find(
-      ({ count, times }) => rank <= count.max && entry.count >= times,
-    );
-    const { name } = tables.BusActCfg.get(entry.activityId)!;
-    if (row) sendMail(player, { tid: RANK_MAIL, params: [name, rank], awards: row.reward });
-  }
-}
+race.onEnd((player, activity) => {
+  const { operateNum } = activity.state;
+  const rank = rankingOf(player, activity).find(each => each.player === player)?.rank ?? Infinity;
+  const row = rowsOfPeriod('BusActCumulativeRankCfg', activity).find(
+    ({ count, times }) => rank <= count.max && operateNum >= times,
+  );
+  if (row) sendMail(player, { tid: RANK_MAIL, params: [nameOf(activity), rank], awards: row.reward });
+});
 
 export default {
   answers: {
@@ -96,8 +89,5 @@ export default {
   activityFlags: { [Kind.Act6230]: tiers.isAnyReady },
   onAction(player, { kind, detail, amount }) {
     if (kind === PlayerAction.Fight && detail === BattleType.ARENA_DEFENCE1) countFights(player, amount);
-  },
-  tick(game) {
-    for (const player of game.everybody()) if (!player.isComputer) payEndedRaces(player);
   },
 } satisfies Feature;
