@@ -2,7 +2,7 @@ import { EActTierState } from '#enums/activity';
 import { RewardType } from '#enums/RewardType';
 import type { GItem } from '#formats/records';
 import { tables } from '../tables';
-import { ACTIVITY_MAIL } from '../tables/activityRewards';
+import { ACTIVITY_MAIL, UNCLAIMED_MAIL } from '../tables/activityRewards';
 import { Refusal } from '../tables/errors';
 import type { ActivityKind, Running } from './activityKind';
 import type { ActivityPeriod } from './activityPeriods';
@@ -27,6 +27,14 @@ export const nameOf = ({ activityId }: ActivityPeriod): string => tables.BusActC
 
 export function mailPrize(player: Player, activity: ActivityPeriod, awards: readonly GItem[]): void {
   sendMail(player, { tid: ACTIVITY_MAIL, params: [nameOf(activity)], awards });
+}
+
+/**
+ * Mails what a player has left unclaimed in an event that has ended. Only for those who have paid into it, with money
+ * or with their own goods: what is free lapses.
+ */
+export function mailUnclaimed(player: Player, eventName: string, awards: readonly GItem[]): void {
+  if (awards.length) sendMail(player, { tid: UNCLAIMED_MAIL, params: [eventName], awards });
 }
 
 /** Mails the reward of each of these rows that has not been paid. */
@@ -60,12 +68,22 @@ export function claimedTiers<Row extends Tier, State extends Paid>(
     return isReached(row, state, player) ? EActTierState.Ready : EActTierState.Unreached;
   }
 
+  const readyRows = (player: Player, activity: Running<Row, State>): Row[] =>
+    activity.rows.filter(row => stateOf(player, activity, row) === EActTierState.Ready);
+
   return {
     stateOf,
     /** The kind's red flag. */
-    isAnyReady(player: Player, { activityId }: ActivityPeriod): boolean {
-      const activity = kind.get(player, activityId);
-      return activity.rows.some(row => stateOf(player, activity, row) === EActTierState.Ready);
+    isAnyReady: (player: Player, { activityId }: ActivityPeriod): boolean =>
+      readyRows(player, kind.get(player, activityId)).length > 0,
+    /** For the `onEnd` of a kind whose rows are paid for. */
+    mailRest(player: Player, activity: Running<Row, State>): void {
+      const rest = readyRows(player, activity);
+      mailUnclaimed(
+        player,
+        nameOf(activity),
+        rest.flatMap(({ reward }) => reward),
+      );
     },
     claim(player: Player, activityId: number, id: number): void {
       const activity = kind.get(player, activityId);

@@ -7,6 +7,8 @@ import { mailRow } from './mail';
 
 /** Brings what an activity pays by itself. Its placeholder is the activity's name. */
 export const ACTIVITY_MAIL = idsOf('activities')(1);
+/** Brings what a player has paid for and not claimed. Its placeholder is the event's name. */
+export const UNCLAIMED_MAIL = idsOf('activities')(3);
 
 /** The activity ends after a role's first sixty days. The keenest players are a little above level 100 then. */
 const LEVELS = [10, 15, 20, 30, 40, 50, 60, 80, 100];
@@ -15,7 +17,12 @@ const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const DEPOSIT = diamonds(1000);
 
 export default [
-  { MailCfg: [mailRow(ACTIVITY_MAIL, '活动奖励', '你在{key:%s}中达成了一个目标，奖励随信附上。')] },
+  {
+    MailCfg: [
+      mailRow(ACTIVITY_MAIL, '活动奖励', '你在{key:%s}中达成了一个目标，奖励随信附上。'),
+      mailRow(UNCLAIMED_MAIL, '活动未领取奖励', '{key:%s}已经结束，你没来得及领取的都随信附上。'),
+    ],
+  },
   activity(6001001, { text: '每天登录，领取一份旅人补给。' }, 'LoadRewardsCfg', [
     { reward: [diamonds(30), gold(20_000), spirit(2000)] },
   ]),

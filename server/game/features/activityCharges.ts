@@ -45,6 +45,7 @@ function addToDay(player: Player, activity: Daily, amount: number): void {
 
 const total = activityKind(Kind.AccumulativeCharge, 'BusActTotalChargeCfg', () => ({ ...nonePaid(), rmb: 0 }));
 const totalTiers = claimedTiers(total, ({ charge }, { rmb }) => rmb >= charge);
+total.onEnd(totalTiers.mailRest);
 
 function totalInfo(player: Player, aid: number) {
   const { rmb, paid } = total.get(player, aid).state;
@@ -57,6 +58,7 @@ const days = activityKind(Kind.CumulateDayRecharge, 'CumulativeRewardCfg', () =>
   lastDay: 0,
 }));
 const dayTiers = claimedTiers(days, ({ dayNum }, state) => state.days >= dayNum);
+days.onEnd(dayTiers.mailRest);
 
 function daysInfo(player: Player, activityId: number) {
   const { rows, state } = days.get(player, activityId);
@@ -81,6 +83,7 @@ function countRecharge(player: Player, amount: number): void {
 
 const deposit = activityKind(Kind.Deposit, 'DepositCfg', () => ({ ...nonePaid(), isMade: false }));
 const returns = claimedTiers(deposit, ({ vip }, { isMade }, player) => isMade && roleOf(player).vipLevel >= vip);
+deposit.onEnd(returns.mailRest);
 
 function depositInfo(player: Player, activityId: number) {
   const { isMade, paid } = deposit.get(player, activityId).state;
