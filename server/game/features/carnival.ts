@@ -19,6 +19,7 @@ import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/eventRefusals';
 import { Item } from '../../tables/items';
 import { activityKind, rowsOfPeriod } from '../activityKind';
+import { mailUnclaimed, nameOf } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { canPay, pay, receive, reward, showReward, sum } from '../goods';
@@ -40,6 +41,8 @@ const kind = activityKind(EActivityType.CrazyMoon, 'BusActMonthRewardCfg', () =>
   level: 1,
   exp: 0,
   type: CarnivalPrivilege.None,
+  /** Whether the player has bought the privilege or a level. */
+  isPaidFor: false,
   /** By level. */
   marks: {} as Record<number, CarnivalClaim[]>,
   tasks: {} as Record<number, Tally>,
@@ -84,25 +87,34 @@ function addExp({ rows, state }: Pass, exp: number): void {
   state.exp = 0;
 }
 
-/** Pass experience shows among the rewards as a prop, but goes into the pass. */
+/** Pass experience shows among the rewards as a prop, but goes into the pass. Returns the other goods. */
+function takeExp(pass: Pass, goods: readonly GItem[]): GItem[] {
+  for (const { id, num } of goods) if (id === Item.CarnivalExp) addExp(pass, num);
+  return goods.filter(({ id }) => id !== Item.CarnivalExp);
+}
+
 function rewardWithExp(player: Player, pass: Pass, goods: readonly GItem[]): void {
-  for (const entry of goods)
-    if (entry.id === Item.CarnivalExp) addExp(pass, entry.num);
-    else receive(player, [entry]);
+  receive(player, takeExp(pass, goods));
   showReward(player, RewardType.GET_ITEM, goods);
 }
 
-function claimLevels(player: Player, pass: Pass, lv: number, type: CarnivalClaim): void {
+function openClaims(pass: Pass) {
   const { marks, type: privilege } = pass.state;
   const offered = privilege ? [CarnivalClaim.Free, CarnivalClaim.Advanced] : [CarnivalClaim.Free];
-  const claims = reachedRows(pass)
+  return reachedRows(pass)
     .flatMap(row => offered.map(mark => ({ row, mark })))
     .filter(({ row, mark }) => !marks[row.level]?.includes(mark))
-    .filter(({ row, mark }) => type === CarnivalClaim.All || (row.level === lv && mark === type));
+    .map(claim => ({ ...claim, goods: claim.mark === CarnivalClaim.Free ? claim.row.reward : claim.row.otherReward }));
+}
+
+function claimLevels(player: Player, pass: Pass, lv: number, type: CarnivalClaim): void {
+  const { marks } = pass.state;
+  const claims = openClaims(pass).filter(
+    ({ row, mark }) => type === CarnivalClaim.All || (row.level === lv && mark === type),
+  );
   if (!claims.length) refuse(codes.NothingToClaim);
   for (const { row, mark } of claims) marks[row.level] = [...(marks[row.level] ?? []), mark];
-  const goods = claims.flatMap(({ row, mark }) => (mark === CarnivalClaim.Free ? row.reward : row.otherReward));
-  reward(player, RewardType.CrazyMoonRew, sum(goods));
+  reward(player, RewardType.CrazyMoonRew, sum(claims.flatMap(({ goods }) => goods)));
 }
 
 // --- Tasks ---------------------------------------------------------------------------------
@@ -127,8 +139,9 @@ const TASK_RESETS: Record<number, ((now: number) => number) | undefined> = {
   [CarnivalTaskGroup.Weekly]: startOfWeek,
 };
 
-const progressOf = ({ game }: Player, { state }: Pass, { id, type }: TaskRow): Tally =>
-  tallyOf(state.tasks, id, TASK_RESETS[type]?.(game.now));
+/** Of a pass that is over, the last day's. */
+const progressOf = ({ game }: Player, { state, endTime }: Pass, { id, type }: TaskRow): Tally =>
+  tallyOf(state.tasks, id, TASK_RESETS[type]?.(Math.min(game.now, endTime)));
 
 function taskOf(player: Player, pass: Pass, row: TaskRow) {
   const { count, isClaimed } = progressOf(player, pass, row);
@@ -147,6 +160,17 @@ function countAction(player: Player, pass: Pass, action: ActionRecord): void {
   }
   if (taskAwards.length) player.push(ProtoDef.updateTaskProgressResp, { activityId: pass.activityId, taskAwards });
 }
+
+/** A paid pass ends as if the player had claimed everything on its last evening: tasks and pack still raise its level. */
+kind.onEnd((player, pass) => {
+  const { isPaidFor, type, packDay } = pass.state;
+  if (!isPaidFor) return;
+  const isFinished = (row: TaskRow) => taskOf(player, pass, row).status === CarnivalTaskStatus.Claimable;
+  const tasks = rowsOfPeriod('BusActMonthTaskCfg', pass).filter(isFinished);
+  const pack = type && packDay !== startOfDay(pass.endTime) ? DAILY_PACK : [];
+  const goods = takeExp(pass, [...tasks.flatMap(({ reward }) => reward), ...pack]);
+  mailUnclaimed(player, nameOf(pass), [...goods, ...openClaims(pass).flatMap(claim => claim.goods)]);
+});
 
 function dataOf(player: Player, pass: Pass) {
   const { level, exp, type, packDay } = pass.state;
@@ -197,7 +221,7 @@ const sale: Sale = {
       goods: row.reward,
       rewardType: RewardType.CrazyMoon,
       record() {
-        pass.state.type = row.type;
+        Object.assign(pass.state, { type: row.type, isPaidFor: true });
         if (row.type === CarnivalPrivilege.High) addExp(pass, setting(CarnivalSetting.HighPrivilegeExp));
       },
     };
@@ -235,6 +259,7 @@ export default {
       const [price] = tables.GlobalCfg.get(CarnivalSetting.LevelPrice)!.jsonValue;
       pay(player, [times(price, lvNum)]);
       pass.state.level += lvNum;
+      pass.state.isPaidFor = true;
       return { ...levelsOf(pass), level: pass.state.level };
     },
     [ProtoDef.GetAdvanceDayGiftResp]: (player, { activityId }) => {
