@@ -43,6 +43,7 @@ export class Game {
   readonly stores = new Map<number, Store>();
   readonly redPoints = new Map<number, (player: Player) => boolean>();
   readonly sales = new Map<number, Sale>();
+  readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   readonly commands = new Map<string, Command>();
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   readonly powerListeners = FEATURES.flatMap(feature => feature.beforePower ?? []);
@@ -52,7 +53,6 @@ export class Game {
   readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));
   readonly relations = FEATURES.find(feature => feature.relations)?.relations;
   private readonly pushCheck = new PushCheck();
-  private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
   private readonly ticker: NodeJS.Timeout;

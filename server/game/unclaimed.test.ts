@@ -1,0 +1,216 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { GItem } from '#formats/records';
+import { MESSAGES } from '#formats/schema';
+import { Server } from '../Server';
+import type { Order } from '../State';
+import { tables } from '../tables';
+import { refusals } from '../tables/payments';
+import { openActivity } from './activityPeriods';
+import { readRequest } from './bodies';
+import type { Game } from './Game';
+import { countOf, receive, sum } from './goods';
+import { mailboxOf } from './mail';
+import type { Player } from './Player';
+import { Refused } from './refuse';
+import { deliverOrder } from './sales';
+import { TestClient } from './TestClient';
+import { DAY, startOfDay } from './time/calendar';
+
+// It finds the payments, the deposits and the claims of each activity by trying every sale and every request about it.
+// So a new kind needs no entry here.
+
+interface Call {
+  activityId: number;
+  id: number;
+  body: object;
+}
+
+/** Longer than any activity. */
+const LATER = 61 * DAY;
+const ACTIVITY_FIELDS = ['activityId', 'aid'];
+
+const REQUESTS = Object.entries(MESSAGES)
+  .map(([id, message]) => ({ id: Number(id), fields: Object.keys(message?.request ?? {}) }))
+  .filter(({ fields }) => fields.some(name => ACTIVITY_FIELDS.includes(name)));
+
+const activities = (): number[] => [...tables.BusActCfg.keys()].map(Number);
+
+/** What a request about an activity may name: its rows, and small numbers for levels and amounts. */
+function numbersOf(activityId: number): number[] {
+  const rows = Object.values(tables).flatMap(table => [...table.values()] as { id: number; busActId?: number }[]);
+  return [0, 1, ...new Set(rows.filter(({ busActId }) => busActId === activityId).map(({ id }) => id))];
+}
+
+/** The requests that an activity takes, with each number. */
+function callsAbout(activityId: number, isTaken: (call: Call) => boolean): Call[] {
+  const numbers = numbersOf(activityId);
+  return REQUESTS.flatMap(({ id, fields }) => {
+    const bodies = numbers.map(number =>
+      Object.fromEntries(fields.map(name => [name, ACTIVITY_FIELDS.includes(name) ? activityId : number])),
+    );
+    const calls = (fields.length > 1 ? bodies : bodies.slice(0, 1)).map(body => ({ activityId, id, body }));
+    return isTaken(calls[0]) ? calls : [];
+  });
+}
+
+/** Follows the goods that players gain and lose. */
+function watchGoods({ stores }: Game) {
+  const spies = [...new Set(stores.values())].map(store => ({
+    add: vi.spyOn(store, 'add'),
+    take: vi.spyOn(store, 'take'),
+  }));
+  return (act: () => void): { gained: GItem[]; lost: GItem[] } => {
+    for (const { add, take } of spies) for (const spy of [add, take]) spy.mockClear();
+    act();
+    const moved = (way: 'add' | 'take') => spies.flatMap(spy => spy[way].mock.calls.flatMap(([, goods]) => goods));
+    return { gained: moved('add'), lost: moved('take') };
+  };
+}
+
+/** The reason of a refusal, or 0. */
+function refusalOf(act: () => void): number {
+  try {
+    act();
+    return 0;
+  } catch (reason) {
+    if (reason instanceof Refused) return reason.code;
+    throw reason;
+  }
+}
+
+/** Buys one of everything that is sold for money. */
+function buyAll(player: Player): void {
+  const { game, rid } = player;
+  for (const actId of activities())
+    for (const menuId of numbersOf(actId))
+      for (const [funId, sale] of game.sales)
+        refusalOf(() => {
+          const [goods_id] = sale.offer(player, { actId, menuId }).shopIds;
+          deliverOrder(game, { rid, goods_id, fun_id: funId, menu_id: menuId, act_id: actId } as unknown as Order);
+        });
+}
+
+const amountIn = (goods: readonly GItem[], { attr, id }: GItem): number =>
+  sum(goods).find(item => item.attr === attr && item.id === id)?.num ?? 0;
+
+const sorted = (goods: readonly GItem[]): GItem[] => sum(goods).sort((a, b) => a.attr - b.attr || a.id - b.id);
+
+test('who has paid into an activity and claims nothing before its end gets everything by mail, once', async () => {
+  // All players are equally lucky.
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  const server = await Server.start();
+  onTestFinished(() => server.stop());
+  const { game } = server;
+  const during = watchGoods(game);
+
+  async function enter(name: string): Promise<Player> {
+    await TestClient.enter(server, name);
+    const player = game.everybody().find(({ record }) => record.openId === name)!;
+    player.connection = null;
+    for (const id of activities()) openActivity(player, id);
+    return player;
+  }
+
+  function send(player: Player, { id, body }: Call) {
+    const answer = game.answers.get(id)!;
+    return refusalOf(() => answer(player, readRequest(id as never, body) as never));
+  }
+
+  const probe = await enter('probe');
+  const calls = activities().flatMap(id => callsAbout(id, call => send(probe, call) !== refusals.codes.Ended));
+
+  const scout = await enter('scout');
+  buyAll(scout);
+  const claims: Call[] = [];
+  const trades: Call[] = [];
+  /** They take goods and give nothing yet. */
+  const deposits: Call[] = [];
+  for (const call of calls) {
+    const { gained, lost } = during(() => send(scout, call));
+    (lost.length ? (gained.length ? trades : deposits) : claims).push(call);
+  }
+
+  const [prompt, late, unpaid] = [await enter('prompt'), await enter('late'), await enter('unpaid')];
+  const bought = during(() => buyAll(late)).gained;
+  buyAll(prompt);
+  receive(unpaid, bought);
+  for (const player of [prompt, late]) for (const call of [...deposits, ...trades]) send(player, call);
+  for (const call of trades) send(unpaid, call);
+
+  const claimAll = (player: Player, activityId: number): GItem[] =>
+    during(() => {
+      for (const call of claims) if (call.activityId === activityId) send(player, call);
+    }).gained;
+  const expected: Record<string, GItem[][]> = {};
+  for (const id of activities()) {
+    const goods = sorted(claimAll(prompt, id));
+    const free = claimAll(unpaid, id);
+    if (goods.some(item => item.num > amountIn(free, item))) expected[tables.BusActCfg.get(id)!.name] = [goods];
+  }
+  expect(Object.keys(expected)).toEqual(expect.arrayContaining(['累充好礼', '天天豪礼', '沼地钱庄', '狂欢月']));
+
+  const mailed = (player: Player, name: string): GItem[][] =>
+    mailboxOf(player).mails.flatMap(({ fiters, awards }) => (fiters[0] === name ? [sorted(awards)] : []));
+  // Twice, so that the next period ends, too.
+  for (let i = 0; i < 2; i++) game.moveClock(game.now + LATER);
+  for (const [name, goods] of Object.entries(expected))
+    expect([mailed(late, name), mailed(prompt, name), mailed(unpaid, name)], name).toEqual([goods, [], []]);
+});
+
+const BOSS = 6210001;
+
+// Both are free to take part in, and sell something on the way.
+test.each<[string, ProtoDef, object, ProtoDef, object]>([
+  [
+    '魔王来袭',
+    ProtoDef.onBuyBossTimesReq_1213005,
+    { activityId: BOSS },
+    ProtoDef.onBossChallengeReq_1213002,
+    { activityId: BOSS },
+  ],
+  ['七日目标', ProtoDef.QiriTargetShopBuy, { templateId: 10 }, ProtoDef.QiriTargetInfoReq, {}],
+])('%s mails what is unclaimed to those who have bought something', async (name, buying, offer, playing, body) => {
+  const server = await Server.start();
+  onTestFinished(() => server.stop());
+  const clients = [await TestClient.enter(server, 'ann'), await TestClient.enter(server, 'bob')];
+  const players = server.game.everybody().slice(0, 2);
+  for (const player of players) openActivity(player, BOSS);
+  expect(await clients[0].askUnchecked(buying, offer)).not.toHaveProperty('error');
+  for (const client of clients) expect(await client.askUnchecked(playing, body)).not.toHaveProperty('error');
+  server.game.moveClock('+8d');
+  expect(players.map(player => mailboxOf(player).mails.filter(({ fiters }) => fiters[0] === name).length)).toEqual([
+    1, 0,
+  ]);
+});
+
+test('a deposit of the last minute comes back by mail after weeks without a server', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'deposit-')), 'state.json');
+  const DEPOSIT = 6240001;
+  const price = tables.DepositCfg.get(101)!.capital;
+  let server = await Server.start({ file, isNew: true });
+  onTestFinished(() => server.stop());
+  const client = await TestClient.enter(server, 'ann');
+  const me = () => server.game.everybody()[0];
+  // The event ends with the role's fourth week.
+  server.game.moveClock(startOfDay(me().record.created, 28) - 30);
+  const before = countOf(me(), price[0].attr);
+  receive(me(), price);
+  expect(await client.ask(ProtoDef.onDeposit, { activityId: DEPOSIT })).not.toHaveProperty('error');
+  expect(countOf(me(), price[0].attr)).toBe(before);
+  await server.stop();
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 70 * DAY * 1000 });
+  onTestFinished(() => void vi.useRealTimers());
+  server = await Server.start({ file });
+  server.game.tick();
+  const returned = () =>
+    mailboxOf(me()).mails.flatMap(({ fiters, awards }) => (fiters[0] === '沼地钱庄' ? [awards] : []));
+  // Rows of higher VIP levels were never promised to this player.
+  expect(returned()).toEqual([tables.DepositCfg.get(101)!.reward]);
+  server.game.moveClock('+70d');
+  expect(returned()).toHaveLength(1);
+});
