@@ -10,6 +10,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionProp } from '#enums/expedition';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
+import { command } from '../server/game/commands';
 import { runOf } from '../server/game/expedition/run';
 import { guideOf } from '../server/game/features/guide';
 import { heroesOf } from '../server/game/features/heroes';
@@ -197,4 +198,28 @@ test('the window closes the map; the closed screen counts down, and the next win
   await game.miss('YuanZhengNotOpenView');
   await game.openFunction(EFuncType.YuanZheng);
   await game.see('选择简单难度');
+});
+
+test('a closed chest marks the building after the fight and at the next login, until it is opened', async () => {
+  const isMarked = () => RedPointData.check(EFuncType.YuanZheng) === 1;
+  const map = await begin();
+  command(game.me(), '@expedition 3');
+  await game.pass(1000);
+  expect(isMarked()).toBe(false);
+  setDefendersHealth(1);
+  await fightWith(map, 6);
+  await game.closeViews();
+  expect(isMarked()).toBe(true);
+  await game.enterAs(game.me().record.openId);
+  expect(isMarked()).toBe(true);
+  await game.openFunction(EFuncType.YuanZheng);
+  const { box_chests } = await game.see<YuanZhengMainView>('YuanZhengMainView');
+  await game.pass(1000);
+  await game.tap(box_chests.children[0]);
+  await game.tap('领取');
+  await game.see('AwardTips');
+  await game.closeViews();
+  expect(isMarked()).toBe(false);
+  await game.enterAs(game.me().record.openId);
+  expect(isMarked()).toBe(false);
 });

@@ -178,8 +178,12 @@ export default {
     },
   },
   redPoints: {
-    [EFuncType.YuanZheng]: player =>
-      isOpen(player, EFuncType.YuanZheng) && isWindowOpen(player.game.now) && !runOf(player).degree,
+    // A closed chest is gone when the window ends.
+    [EFuncType.YuanZheng]: player => {
+      if (!isOpen(player, EFuncType.YuanZheng) || !isWindowOpen(player.game.now)) return false;
+      const run = runOf(player);
+      return !run.degree || claimableChestsOf(run).length > 0;
+    },
   },
   commands: {
     expedition(player, floor) {
