@@ -82,6 +82,18 @@ const tapBesideCards = async () => {
   await game.pass(300);
 };
 
+/** Takes the free card, and leaves the others. */
+async function leaveCards(): Promise<void> {
+  await game.see('btn_all');
+  await tapBesideCards();
+  await game.pass(3000);
+  // The reward may wait for an offer that lies below.
+  if (game.topView() === 'AwardTips') await dismiss('AwardTips');
+  await tapBesideCards();
+  await game.tap('确定', 'InfoDialog');
+  await game.miss('DungeonPokerView');
+}
+
 test('a party with an empty slot is saved after a question, and starts with the sweep of half its best level', async () => {
   await choose(0);
   await game.tap('保存');
@@ -104,9 +116,7 @@ test('a double tap fights once; the merchant comes before the cards, and decline
   expect([game.sent(ProtoDef.DungeonFightReq).length, run().level]).toEqual([1, 11]);
   expect(RedPointData.check(DungeonData.shopRedKey)).toBe(1);
 
-  await game.closeViews();
-  await game.openFunction(EFuncType.Dungeon);
-  await game.pass(1000);
+  await leaveCards();
   await game.tap('地牢商店');
   await game.pass(500);
   await game.tap('btn_price');
@@ -116,9 +126,9 @@ test('a double tap fights once; the merchant comes before the cards, and decline
 });
 
 test("the temple's shop and the tab with goods are marked, also for a player who can't pay", async () => {
-  await enterAt(10);
+  await enterAt(5);
   await fight();
-  await game.see('高级商人');
+  await game.see('中级商人');
   await dismiss('DungeonSingleShopView');
   await game.closeViews();
   await game.setGoods(gold(0), diamonds(0));
@@ -128,13 +138,13 @@ test("the temple's shop and the tab with goods are marked, also for a player who
   await game.tap('地牢商店');
   await game.see('DungeonShopItem');
   const tabs = game.findAll('DungeonShopTab');
-  expect(tabs.map(tab => game.sees('img_red', tab))).toEqual([false, false, true]);
+  expect(tabs.map(tab => game.sees('img_red', tab))).toEqual([false, true, false]);
 });
 
 test("the temple's shop opens on the tab with goods, and an update leaves the chosen one", async () => {
-  await enterAt(10);
+  await enterAt(5);
   await fight();
-  await game.see('高级商人');
+  await game.see('中级商人');
   await dismiss('DungeonSingleShopView');
   await game.closeViews();
   await game.openFunction(EFuncType.Dungeon);
@@ -220,6 +230,24 @@ test('the merchant and the cards of a fight whose answer was lost come after the
   await game.closeViews();
   await game.openFunction(EFuncType.Dungeon);
   expect(game.textOf('lbl_title')).toContain('第11层');
+});
+
+test.each([
+  ['a logout', () => game.logOut()],
+  ['closing the page', () => game.enterAs(game.me().record.openId)],
+])('the cards of a fight that %s interrupted are dealt on the next visit, once', async (_, leave) => {
+  const account = game.me().record.openId;
+  await enterAt(4);
+  await game.tap('挑战');
+  await game.see('BattleView');
+  await leave();
+  await game.enterAs(account);
+  await game.openFunction(EFuncType.Dungeon);
+  await leaveCards();
+  await game.closeViews();
+  await game.openFunction(EFuncType.Dungeon);
+  await game.pass(2000);
+  expect(game.topView()).toBe('DungeonMainView');
 });
 
 test('a card whose answer was lost counts as turned, and the next one shows its price', async () => {
@@ -331,11 +359,9 @@ test('after the last level no supply can be used', async () => {
   await enterAt(60);
   await use('btn_11036');
   await dismiss('AwardTips');
-  await game.see('高级商人');
-  await game.closeViews();
+  await dismiss('DungeonSingleShopView');
+  await leaveCards();
   await game.giveGoods(POISON);
-  await game.openFunction(EFuncType.Dungeon);
-  await game.pass(1000);
   await game.tap('btn_11036');
   expect([game.toasts, game.textOf('lbl_flag')]).toEqual([['神殿已全部通关'], '神殿已全部通关']);
 });

@@ -142,9 +142,13 @@ function fightLevel(player: Player, isAuto: boolean): null {
 
 // --- Merchants, cards and target rewards ---------------------------------------------------------
 
+/** The client requests the shop's goods whenever the temple's screen opens or catches up. */
 function showGoods(player: Player, isMerchant: boolean) {
   const run = startedRun(player);
-  if (!isMerchant) return { isMerchant, goods: run.shop };
+  if (!isMerchant) {
+    repeatEvents(player, run);
+    return { isMerchant, goods: run.shop };
+  }
   pushMerchant(
     player,
     run,
@@ -199,10 +203,8 @@ function reachedLevelOf(player: Player): number {
   return run?.party.length ? run.level : 0;
 }
 
-/** The fight's answer, which brought the events of its level, may have been lost with the connection. */
-function repeatEvents(player: Player): void {
-  const run = currentRun(player);
-  if (!run?.party.length) return;
+/** What the last level brought and nobody has seen: the player may have left during its fight. */
+function repeatEvents(player: Player, run: Run): void {
   const pokers = run.cards.flatMap(card => card ?? []);
   const merchants = run.offers.map(({ goodsId }) => tables.TempleShopCfg.get(goodsId)!.type);
   // Who leaves the cards takes one of them.
@@ -220,9 +222,6 @@ function repeatEvents(player: Player): void {
 }
 
 export default {
-  enter(player, isReconnect) {
-    if (isReconnect) repeatEvents(player);
-  },
   answers: {
     [ProtoDef.DungeonEnterInfoReq]: player => recordOf(openRun(player)),
     [ProtoDef.DungeonSaveSelectHerosReq]: (player, { heroCodes }) => saveParty(player, heroCodes),
