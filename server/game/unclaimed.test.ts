@@ -9,6 +9,7 @@ import { Server } from '../Server';
 import type { Order } from '../State';
 import { tables } from '../tables';
 import { refusals } from '../tables/payments';
+import { CARNIVAL_DAYS } from '../tables/rules';
 import { openActivity } from './activityPeriods';
 import { readRequest } from './bodies';
 import type { Game } from './Game';
@@ -102,17 +103,19 @@ const sorted = (goods: readonly GItem[]): GItem[] => sum(goods).sort((a, b) => a
 test('who has paid into an activity and claims nothing before its end gets everything by mail, once', async () => {
   // All players are equally lucky.
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  onTestFinished(() => void vi.restoreAllMocks());
   const server = await Server.start();
   onTestFinished(() => server.stop());
   const { game } = server;
   const during = watchGoods(game);
 
-  async function enter(name: string): Promise<Player> {
-    await TestClient.enter(server, name);
-    const player = game.everybody().find(({ record }) => record.openId === name)!;
+  for (const name of ['probe', 'scout', 'prompt', 'late', 'unpaid']) await TestClient.enter(server, name);
+  const [probe, scout, prompt, late, unpaid] = game.everybody();
+  // On the last day of the carnival, whose tasks begin anew each day.
+  game.moveClock(startOfDay(probe.record.created, CARNIVAL_DAYS - 1));
+  for (const player of [probe, scout, prompt, late, unpaid]) {
     player.connection = null;
     for (const id of activities()) openActivity(player, id);
-    return player;
   }
 
   function send(player: Player, { id, body }: Call) {
@@ -120,10 +123,8 @@ test('who has paid into an activity and claims nothing before its end gets every
     return refusalOf(() => answer(player, readRequest(id as never, body) as never));
   }
 
-  const probe = await enter('probe');
   const calls = activities().flatMap(id => callsAbout(id, call => send(probe, call) !== refusals.codes.Ended));
 
-  const scout = await enter('scout');
   buyAll(scout);
   const claims: Call[] = [];
   const trades: Call[] = [];
@@ -134,7 +135,6 @@ test('who has paid into an activity and claims nothing before its end gets every
     (lost.length ? (gained.length ? trades : deposits) : claims).push(call);
   }
 
-  const [prompt, late, unpaid] = [await enter('prompt'), await enter('late'), await enter('unpaid')];
   const bought = during(() => buyAll(late)).gained;
   buyAll(prompt);
   receive(unpaid, bought);
