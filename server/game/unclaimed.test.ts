@@ -16,6 +16,7 @@ import type { Game } from './Game';
 import { countOf, receive, sum } from './goods';
 import { mailboxOf } from './mail';
 import type { Player } from './Player';
+import { actionTotal, PlayerAction } from './playerActions';
 import { Refused } from './refuse';
 import { deliverOrder } from './sales';
 import { TestClient } from './TestClient';
@@ -127,12 +128,16 @@ test('who has paid into an activity and claims nothing before its end gets every
 
   buyAll(scout);
   const claims: Call[] = [];
+  /** They give something in return at once. Fights are among them: they pay some players more than others. */
   const trades: Call[] = [];
   /** They take goods and give nothing yet. */
   const deposits: Call[] = [];
   for (const call of calls) {
+    const fights = actionTotal(scout, PlayerAction.Fight);
     const { gained, lost } = during(() => send(scout, call));
-    (lost.length ? (gained.length ? trades : deposits) : claims).push(call);
+    const isFight = actionTotal(scout, PlayerAction.Fight) > fights;
+    const kind = isFight || (lost.length && gained.length) ? trades : lost.length ? deposits : claims;
+    kind.push(call);
   }
 
   const bought = during(() => buyAll(late)).gained;
