@@ -6,6 +6,7 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { DungeonFighters } from '#app/view/dungeon/DungeonFighters';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { touch } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -442,9 +443,10 @@ test('of two waiting card rewards the first is held', () => {
     type: RewardType.DUNGEON_POKER,
     awards: [{ item: gold(num), content: '', order: 0 }],
   });
-  PopUpMgr.setLock();
+  ViewMgr.preViewUrl.add('DungeonPokerView');
   for (const num of [1, 2]) RewardShowData.setAllRewData(card(num));
-  PopUpMgr.openLock();
+  ViewMgr.preViewUrl.clear();
+  PopUpMgr.run();
   expect([RewardShowData.dungeonPokerData?.awards[0].item.num, RewardShowData.allRewData]).toEqual([1, []]);
 });
 

@@ -1,6 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { SevenLoginData } from '#app/data/SevenLoginData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { ScreenShow } from '#app/manager/ScreenShow';
+import type { AwardTips } from '#app/view/tips/AwardTips';
 import { Ctrl } from '#core/Ctrl';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -9,8 +13,11 @@ import { files } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { PanelType } from '#enums/view';
 import { addVipExp } from '../server/game/features/vip';
+import { reward } from '../server/game/goods';
 import { tables } from '../server/tables';
 import { prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -169,4 +176,68 @@ test('a window that is wanted while a page loads opens as soon as the page is th
   expect(game.topView()).toBeUndefined();
   files.loadScene(...page);
   await game.until(() => game.topView() === NEW_LEVEL);
+});
+
+const explore = async (): Promise<void> => {
+  await game.openFunction(EFuncType.FastExp);
+  await game.tap('btn_buy', 'FastExpView');
+};
+
+test.each<[what: string, open: () => Promise<unknown>]>([
+  [
+    'a reward',
+    async () => {
+      await game.openFunction(EFuncType.DailyTasks);
+      await game.tap('领取');
+      await game.see('AwardTips');
+    },
+  ],
+  [
+    'an offer',
+    async () => {
+      PopUpMgr.addPopPanel(PanelType.GrowthFund);
+      await game.see('ActivityMainView');
+    },
+  ],
+  [
+    "a draw's result",
+    async () => {
+      await game.setGoods(prop(Item.HighTicket, 30));
+      await game.openFunction(EFuncType.FZ_ZhaoHuan);
+      await game.tap('btn_once');
+      await reveal();
+    },
+  ],
+  [
+    "a battle's result",
+    async () => {
+      await startFight();
+      await game.tap('btnFight', 'BattleSetView');
+      await game.until(() => BattleStudio.battleView);
+      await game.pass(1000);
+      BattleStudio.close();
+      await game.until(() => game.topView() === 'BattleResult');
+    },
+  ],
+])('what the player wins shows at once, also after going on from %s', async (_, open) => {
+  await prepare();
+  await open();
+  await explore();
+  // The clock runs for 2.5 s.
+  await game.pass(3000);
+  expect(game.topView()).toBe('AwardTips');
+});
+
+test.each<[what: string, open: () => unknown, view: string]>([
+  ['a question', () => askToConfirm('?', () => {}), 'InfoDialog'],
+  ['a purchase', () => R.notifyView(EEvent.ItemBuyTips, { itemId: Item.HighTicket }), 'ItemBuyTips'],
+])('a late prize waits for %s', async (_, open, view) => {
+  await prepare();
+  game.delay(ProtoDef.AdventureBuyResp, 2000);
+  await explore();
+  open();
+  await game.pass(4000);
+  expect(game.topView()).toBe(view);
+  ViewMgr.history();
+  await game.until(() => game.topView() === 'AwardTips');
 });

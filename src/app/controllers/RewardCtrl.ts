@@ -46,7 +46,7 @@ export class RewardCtrl extends Ctrl {
 /** Idle earnings have a panel of their own. */
 const isCommon = ({ type }: RewardRecord): boolean => type !== RewardType.THRESHOLD;
 
-PopUpMgr.register(PanelType.Reward, () => {
+PopUpMgr.registerPrize(PanelType.Reward, () => {
   const next = RewardShowData.allRewData.find(isCommon);
   if (!next) return false;
   RewardShowData.setRewData(next);
@@ -54,7 +54,7 @@ PopUpMgr.register(PanelType.Reward, () => {
   return true;
 });
 
-PopUpMgr.register(PanelType.StarHeroShow, () => {
+PopUpMgr.registerPrize(PanelType.StarHeroShow, () => {
   const [first] = RewardShowData.starHeros;
   if (!first) return false;
   if (first.num > 1) first.num--;

@@ -8,21 +8,29 @@ import { ScreenShow } from './ScreenShow';
 type Panel = () => boolean;
 
 /**
- * Queue of automatic pop-ups (level-ups, rewards, offers). Shows one at a time, and none during a battle or a draw; each
- * feature decides whether its panel can open now. The view stack runs the queue whenever a view has opened or closed.
+ * Queue of the windows that open by themselves. Automatic ones (level-ups, offers) wait for a free screen; prizes, which
+ * the player has just won, wait only for what they would interrupt. Each feature decides whether its panel can open now.
+ * The view stack runs the queue whenever a view has opened or closed.
  */
 export class PopUpMgr {
   private static readonly panels = new Map<PanelType, Panel>();
+  private static readonly prizes = new Set<PanelType>();
   private static readonly wanted = new Set<PanelType>();
   /** The kind that was tried last: the others come first the next time. */
   private static last = PanelType.None;
-  /** The scene of the panel that was opened last. */
-  private static shown = '';
+  /** Automatic pop-ups wait until a view closes. */
   private static isHeld = false;
+  /** While true, the view stack marks what it opens as automatic. */
+  static isOpening = false;
 
   /** A feature's own panel. */
   static register(kind: PanelType, open: Panel): void {
     PopUpMgr.panels.set(kind, open);
+  }
+  /** A panel that shows what the player has just won. */
+  static registerPrize(kind: PanelType, open: Panel): void {
+    PopUpMgr.prizes.add(kind);
+    PopUpMgr.register(kind, open);
   }
 
   static addPopPanel(kind: PanelType): void {
@@ -37,7 +45,7 @@ export class PopUpMgr {
     PopUpMgr.wanted.delete(kind);
   }
 
-  /** Blocks pop-ups until a view closes or the lock is opened. */
+  /** Blocks automatic pop-ups until a view closes or the lock is opened. */
   static setLock(): void {
     PopUpMgr.isHeld = true;
   }
@@ -53,37 +61,52 @@ export class PopUpMgr {
   static clear(): void {
     PopUpMgr.wanted.clear();
     PopUpMgr.clearIndex();
-    PopUpMgr.shown = '';
     PopUpMgr.isHeld = false;
   }
 
-  /** Opens the next panel, if the screen is free for it. */
+  /** Opens the next panel that may open now. */
   static run(): void {
-    if (PopUpMgr.isHeld || ScreenShow.isPlaying || ports.battle.isInBattle || PopUpMgr.isCovering) return;
-    const kind = PopUpMgr.inTurn().find(PopUpMgr.tryPanel);
+    if (ViewMgr.preViewUrl.size) return;
+    const kind = PopUpMgr.inTurn().filter(PopUpMgr.mayOpen).find(PopUpMgr.tryPanel);
     // No view is open whose closing would unlock the queue.
     if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.openLock();
   }
 
-  /** Whether a panel would cover the last one, a reward, a question or what still loads. */
-  private static get isCovering(): boolean {
-    const { view, panels, preViewUrl } = ViewMgr;
-    const open = view ? [view, ...panels] : panels;
-    return preViewUrl.size > 0 || open.some(each => each.purpose !== 'window' || each.viewInfo?.url === PopUpMgr.shown);
+  private static mayOpen(this: void, kind: PanelType): boolean {
+    return PopUpMgr.prizes.has(kind) ? PopUpMgr.canShowPrize : PopUpMgr.isScreenFree;
   }
 
-  /** Tries to open a panel, and locks the queue until it closes. */
-  private static tryPanel(kind: PanelType): boolean {
+  /** Only the top view counts: the player has gone on from those below. */
+  private static get canShowPrize(): boolean {
+    const isFighting = ports.battle.isInBattle && !ViewMgr.isHaveView('BattleResult');
+    return !isFighting && !ScreenShow.isWithoutTaps && (!ViewMgr.view || ViewMgr.view.purpose === 'window');
+  }
+
+  private static get isScreenFree(): boolean {
+    if (PopUpMgr.isHeld || ScreenShow.isPlaying || ports.battle.isInBattle) return false;
+    const { view, panels } = ViewMgr;
+    const open = view ? [view, ...panels] : panels;
+    return open.every(({ purpose, viewInfo }) => purpose === 'window' && !viewInfo?.isAutomatic);
+  }
+
+  private static tryPanel(this: void, kind: PanelType): boolean {
+    const open = PopUpMgr.panels.get(kind)!;
     PopUpMgr.last = kind;
     PopUpMgr.wanted.delete(kind);
-    PopUpMgr.isHeld = true;
-    if (PopUpMgr.panels.get(kind)!()) {
-      PopUpMgr.shown = [...ViewMgr.preViewUrl].at(-1) ?? '';
-      return true;
+    const isOpen = PopUpMgr.prizes.has(kind) ? open() : PopUpMgr.openAutomatic(open);
+    if (!isOpen) PopUpMgr.wanted.add(kind);
+    return isOpen;
+  }
+
+  /** Locks the queue until a view closes, unless the panel can't open now. */
+  private static openAutomatic(open: Panel): boolean {
+    PopUpMgr.isHeld = PopUpMgr.isOpening = true;
+    try {
+      PopUpMgr.isHeld = open();
+    } finally {
+      PopUpMgr.isOpening = false;
     }
-    PopUpMgr.wanted.add(kind);
-    PopUpMgr.isHeld = false;
-    return false;
+    return PopUpMgr.isHeld;
   }
 
   /** The wanted kinds, from the one behind the last. */

@@ -33,8 +33,11 @@ export class AView<Data = unknown> extends AComponent {
   isPrecision = false;
   /** While false, a tap on the mask beside the view does nothing. */
   closesBeside = true;
-  /** Decides how soon the view takes a tap from a player who taps on and on. */
-  readonly purpose: 'window' | 'reward' | 'question' = 'window';
+  /**
+   * Decides how soon the view takes a tap from a player who taps on and on. `PopUpMgr` opens nothing over a view that the
+   * player finishes first, which is any but a window. A dialog is a purchase, an item's tips, a new level or a result.
+   */
+  readonly purpose: 'window' | 'reward' | 'question' | 'dialog' = 'window';
   /** Set by `ViewMgr.setCallback`. */
   onTapBeside: (() => void) | null = null;
   /** The tab host that shows this view as a page. */

@@ -61,6 +61,7 @@ export class ViewMgr {
   /** Opens the view that the record names, or brings an open one of that name to the top. */
   static popView(record: ViewInfo, complete?: Handler | null): void {
     if (record.viewname === 'ViewInfo') SoundUtils.isPlayBtnSound = false;
+    record.isAutomatic = ports.popUps.isOpening;
     const open = record.name ? (R.app.popLayer.childNamed(record.name) as AView | undefined) : undefined;
     if (open) {
       open.viewInfo = record;

@@ -46,7 +46,7 @@ PopUpMgr.register(PanelType.HangUpPop, () => {
 const shownPage = (): string | undefined => (R.app.menu as { view?: AView } | null)?.view?.$viewName;
 
 /** The idle reward window. It lists only what the stage can drop. */
-PopUpMgr.register(PanelType.HangUpReward, () => {
+PopUpMgr.registerPrize(PanelType.HangUpReward, () => {
   const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
   if (!reward) return false;
   RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== reward);

@@ -34,6 +34,7 @@ const rateText = (amount: number): string =>
 /** The idle earnings window. */
 export class HangUpDrop extends AView<GItem[]> {
   override $viewName = 'HangUpDrop';
+  override readonly purpose = 'dialog';
   private starts: Record<number, Point> = {};
 
   protected override onCreate(): void {

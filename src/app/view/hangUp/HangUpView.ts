@@ -3,7 +3,6 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HangUpData } from '#app/data/HangUpData';
-import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { FormationModel } from '#app/model/FormationModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -90,7 +89,7 @@ export class HangUpView extends AView {
     this.btn_fast.on('click', this, () => R.notifyView(EEvent.FastExp_Open));
     this.btn_group.on('click', this, () => R.notifyView(EEvent.StrongerView));
     this.panMap.on('scroll', this, this.fadeStages);
-    this.rewardBox.on('click', this, this.onChest);
+    this.rewardBox.on('click', this, collect);
     this.fightButton.btn_fight.on('click', this, this.onFightClick);
     this.expRedPoint.setKey(EFuncType.FastExp, isRed => this.wiggleFastButton(isRed));
     this.onResize();
@@ -246,12 +245,6 @@ export class HangUpView extends AView {
   }
 
   // --- The chest ---------------------------------------------------------------------------
-
-  private onChest(): void {
-    // A guide that begins at login finds the pop-up queue locked, and this one waits for the chest's window.
-    if (ports.guide.isForceGuide) PopUpMgr.openLock();
-    collect();
-  }
 
   /** Every second, also while another page is shown. */
   private onUpdate(): void {

@@ -52,6 +52,8 @@ const SHOP_COLOURS: Colours = ['#5dd035', '#f43d29'];
 
 /** The base of dialogs that ask for a count, by buttons or by typing. */
 export abstract class CountDialog<Data> extends AView<Data> {
+  override readonly purpose = 'dialog';
+
   protected get dialog(): Dialog {
     return this as unknown as Dialog;
   }

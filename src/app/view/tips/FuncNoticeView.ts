@@ -25,6 +25,7 @@ const HOME = { x: 60, bottom: 50 };
 /** Announces a newly opened function; then its icon flies to the menu. */
 export class FuncNoticeView extends AView<FunctionNews> {
   override $viewName = 'FuncNoticeView';
+  override readonly purpose = 'dialog';
 
   protected override onCreate(): void {
     const { name, funIcon, funcDes } = this.data;

@@ -40,6 +40,7 @@ const PLACES = { withNews: [20, 100], alone: [60, 160] } as const;
 /** The level-up window: rewards, and newly opened functions. */
 export class LevelRewardView extends AView<Rise> {
   override $viewName = 'LevelRewardView';
+  override readonly purpose = 'dialog';
 
   private get rise(): Rise {
     return this.data;

@@ -40,6 +40,7 @@ const BUTTONS_WIDTH = 392;
 
 /** The base of tip cards, which stay centred whatever their height. */
 export abstract class TipsCard<Data> extends AView<Data> {
+  override readonly purpose = 'dialog';
   private readonly panels: Panel[] = [];
 
   protected get card(): Card {

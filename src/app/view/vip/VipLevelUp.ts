@@ -9,6 +9,8 @@ export interface VipLevelUp extends Nodes<'vip/VipLevelUp'> {}
 
 /** Shows what a new VIP level brings. */
 export class VipLevelUp extends AView<VipLevelChange> {
+  override readonly purpose = 'dialog';
+
   protected override onCreate(): void {
     const { oldLevel, newLevel } = this.data;
     const row = C.VIPCfg[newLevel];

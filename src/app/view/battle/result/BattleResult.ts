@@ -32,6 +32,7 @@ const LIGHT_FROM = 0.3;
 /** The result screen: outcome, rewards and follow-up buttons. Closing it ends the battle. */
 export class BattleResult extends AView {
   override $viewName = 'BattleResult';
+  override readonly purpose = 'dialog';
   readonly battle = BattleData.doingBattle;
   readonly isWin = this.battle !== null && endsWon(this.battle);
   private resultScript: SResultBase | null = null;

@@ -17,6 +17,8 @@ const RANKINGS = [
 
 /** The player's result of the quiz, with its two rankings. */
 export class AnswerResult extends AView<QuizResult> {
+  override readonly purpose = 'dialog';
+
   protected override onCreate(): void {
     const { rightNum, responderNum, items } = this.data;
     const summary = responderNum ? TEXT_RIGHT_AND_RUSH : TEXT_RIGHT;

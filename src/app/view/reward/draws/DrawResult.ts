@@ -32,6 +32,7 @@ const LOOK_MS = 1000;
 
 /** Base of the windows that reveal a draw. Its buttons show, and a tap outside closes it, once the reveal is over. */
 export abstract class DrawResult extends AView<DrawResultData> {
+  override readonly purpose = 'dialog';
   protected script!: DrawScript;
 
   /** Reveals at least one award, and posts `RewViewBtnShow` at the end. */
