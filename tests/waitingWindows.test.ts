@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { RewardShowData } from '#app/data/RewardShowData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { ScreenShow } from '#app/manager/ScreenShow';
@@ -21,6 +22,7 @@ import { reward } from '../server/game/goods';
 import { tables } from '../server/tables';
 import { prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
+import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
 game.useGame();
@@ -30,6 +32,7 @@ const NEW_VIP_LEVEL = 'VipLevelUp';
 const OFFER = 'TriggerGiftMain';
 /** The windows that may open unasked, and the reward, which they must not cover. */
 const WINDOWS = [NEW_LEVEL, NEW_VIP_LEVEL, OFFER, 'FuncNoticeView', 'AwardTips'];
+const LOTTERY = 6209001;
 /** This level brings an offer. */
 const LEVEL = 60;
 
@@ -240,4 +243,24 @@ test.each<[what: string, open: () => unknown, view: string]>([
   expect(game.topView()).toBe(view);
   ViewMgr.history();
   await game.until(() => game.topView() === 'AwardTips');
+});
+
+test("a draw's extra prize waits for its result, for the tips of an item there, and for the run of the next draw", async () => {
+  await prepare();
+  await game.giveGoods(prop(Item.LotteryTicket, 200));
+  await showActivity(LOTTERY);
+  for (let draws = 0; !RewardShowData.allRewData.length; draws++) {
+    await game.tap(draws ? 'btn_callTen' : 'btn_callAll');
+    await reveal();
+  }
+  await game.tap('ItemIcon', 'CommonReward');
+  await game.pass(1000);
+  expect(game.topView()).toMatch(/Tips$/);
+  ViewMgr.history();
+  await game.tap('btn_callTen', 'CommonReward');
+  await game.pass(1000);
+  expect(game.topView()).toBe('ActivityMainView');
+  await game.until(() => game.topView() === 'AwardTips');
+  ViewMgr.history();
+  await game.until(() => game.topView() === 'CommonReward');
 });

@@ -15,6 +15,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { DrawLock } from '../../reward/draws/DrawLock';
 import { scriptFor } from '../../reward/draws/scripts';
 import { ActivityBase } from '../ActivityBase';
 import type { LotteryRewItem } from './LotteryRewItem';
@@ -24,7 +25,6 @@ export interface LotteryView extends Nodes<'activity/lottery/LotteryView'> {}
 const TICK_MS = 100;
 const IDLE_TICKS = 10;
 const LAPS = 2;
-const INPUT_LOCK_MS = 2000;
 const LOG_HEIGHT = { small: 200, large: 450 };
 
 /** The lottery: a light runs twice round the prizes, and then the draw is sent. */
@@ -34,7 +34,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   private ticks = 0;
   /** The draws to send when the run ends; 0 while idle. */
   private waitingDraws = 0;
-  private holdsInputLock = false;
+  private lock!: DrawLock;
   private readonly script = scriptFor(RewardType.Lottery);
 
   private get slots(): LotteryRewItem[] {
@@ -43,6 +43,8 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
 
   protected override onCreate(): void {
     const rows = this.configList;
+    this.lock = new DrawLock([ProtoDef.LotteryDraw]);
+    this.whenDone(ProtoDef.LotteryDraw, () => this.lock.answered());
     this.img_bg.src = this.bgSkinPath;
     for (const [i, slot] of this.slots.entries()) slot.setInfo(rows[i], i);
     this.slots[0].isLit = true;
@@ -65,7 +67,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   }
 
   protected override onDestroy(): void {
-    if (this.holdsInputLock) this.lockInput(false);
+    this.lock.destroy();
     super.onDestroy();
   }
 
@@ -108,17 +110,11 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   // --- A draw ------------------------------------------------------------------------------
 
   private draw(count: number): void {
-    if (this.waitingDraws || RequestGuard.isWaiting(ProtoDef.LotteryDraw)) return;
+    if (this.lock.isDrawing || RequestGuard.isWaiting(ProtoDef.LotteryDraw)) return;
     if (!canPay(this.script.priceOf(count), TipsType.TIPS)) return;
     this.waitingDraws = count;
     this.ticks = 0;
-    this.lockInput(true);
-    timers.once(INPUT_LOCK_MS, this, this.lockInput, [false]);
-  }
-
-  private lockInput(isLocked: boolean): void {
-    this.holdsInputLock = isLocked;
-    R.app.setLayerInput(!isLocked);
+    this.lock.begin();
   }
 
   private runLight(): void {
@@ -130,6 +126,8 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     slots[this.litSlot].isLit = true;
     if (waitingDraws && this.ticks < LAPS * slots.length) return;
     this.ticks = this.waitingDraws = 0;
-    if (waitingDraws) ActLotteryModel.getLottery(this.activityId, waitingDraws);
+    if (!waitingDraws) return;
+    this.lock.allowEarlyInput();
+    ActLotteryModel.getLottery(this.activityId, waitingDraws);
   }
 }

@@ -59,7 +59,8 @@ export class DrawLock {
     this.allowInput();
   }
 
-  private allowEarlyInput(): void {
+  /** The result may be on its way: prizes can open from now on, but nothing else. */
+  allowEarlyInput(): void {
     R.app.setLayerInput(true);
     ScreenShow.delay('draw');
   }
