@@ -15,6 +15,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { PanelType } from '#enums/view';
 import { addVipExp } from '../server/game/features/vip';
@@ -263,4 +264,17 @@ test("a draw's extra prize waits for its result, for the tips of an item there, 
   await game.until(() => game.topView() === 'AwardTips');
   ViewMgr.history();
   await game.until(() => game.topView() === 'CommonReward');
+});
+
+test('of rewards that arrive together, each is shown', async () => {
+  await prepare();
+  const amounts = [3, 5, 4];
+  for (const amount of amounts) reward(game.me(), RewardType.GET_ITEM, [prop(Item.HighTicket, amount)]);
+  const shown: number[] = [];
+  for (const _ of amounts) {
+    await game.until(() => game.topView() === 'AwardTips');
+    shown.push((ViewMgr.view as AwardTips).viewInfo!.data!.itemList[0].num);
+    ViewMgr.history();
+  }
+  expect(shown).toEqual(amounts);
 });

@@ -76,16 +76,16 @@ export class RewardShowData {
       RewardShowData.setRewData(record);
       return;
     }
-    RewardShowData.allRewData.push(record);
-    if (record.type === T.THRESHOLD) {
-      PopUpMgr.addPopPanel(PanelType.HangUpReward);
-      return;
-    }
     if (record.type === T.ItemUsedReward) {
       R.notifyView(EEvent.CloseCallView);
       RewardShowData.checkHeros(record);
     }
-    PopUpMgr.addPopPanel(PanelType.Reward);
+    RewardShowData.queue(record);
+  }
+
+  static queue(record: RewardRecord): void {
+    RewardShowData.allRewData.push(record);
+    PopUpMgr.addPopPanel(record.type === T.THRESHOLD ? PanelType.HangUpReward : PanelType.Reward);
   }
 
   static isInPop({ type, awards }: RewardRecord): boolean {

@@ -1,6 +1,7 @@
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType as T } from '#enums/RewardType';
 import { RewardShowData } from '../RewardShowData';
@@ -13,8 +14,11 @@ type Route = (record: RewardRecord) => void;
 
 export const tableOf = ({ awards, type }: RewardRecord) => ({ rewData: structuredClone(awards), rewardType: type });
 
+/** While a view loads, the view stack drops a second one of the same scene. So the reward waits for it. */
 const show: Route = record => {
-  if (!isShownElsewhere(record.awards)) RewardShowData.showDefaultReward(record);
+  if (isShownElsewhere(record.awards)) return;
+  if (ViewMgr.preViewUrl.size) RewardShowData.queue(record);
+  else RewardShowData.showDefaultReward(record);
 };
 const showCards: Route = record => R.notifyView(EEvent.RewCallHero, tableOf(record));
 const float: Route = record => R.notifyView(EEvent.AwardMsgTips, tableOf(record));
