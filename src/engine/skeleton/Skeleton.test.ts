@@ -80,6 +80,16 @@ test('a loop reports each label once per pass, and its stop', async () => {
   expect(events).toEqual(['showInfo', 'showInfo', 'showInfo', 'stopped']);
 });
 
+test('a loop that is asked for again goes on', async () => {
+  const { skeleton, events } = playWithLog(['start', 'showInfo']);
+  await arrive(skeleton);
+  for (let pass = 0; pass < 4; pass++) {
+    skeleton.play('turn', true);
+    clock.tick(90);
+  }
+  expect(events).toEqual(['start', 'showInfo', 'start', 'showInfo']);
+});
+
 test('a replaced clip posts no end event, also when a label handler replaces it', async () => {
   const { skeleton, events } = playWithLog(['last']);
   await arrive(skeleton);

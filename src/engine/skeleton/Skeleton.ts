@@ -87,8 +87,9 @@ export class Skeleton extends Node {
   }
   #shown = '';
 
-  /** Plays a clip by name or index. The previous clip ends without events. */
+  /** Plays a clip by name or index. The previous clip ends without events, but a loop of the same clip goes on. */
   play(clip: string | number, loop = false): this {
+    if (loop && this.#play?.loop && this.#play.clip === clip) return this;
     this.#play = { clip, loop, time: 0 };
     this.#start();
     return this;

@@ -263,8 +263,7 @@ export class HangUpView extends AView {
     const [some, much] = [Setting.ChestSomeSeconds, Setting.ChestMuchSeconds].map(
       id => ConfigUtils.getGlobalInt(id) ?? 0,
     );
-    const clip = seconds > 2 * much ? '3' : seconds > much ? '2' : seconds > some ? '1' : '4';
-    if (this.chest.clip !== clip || !this.chest.isPlaying) this.chest.play(clip, true);
+    this.chest.play(seconds > 2 * much ? '3' : seconds > much ? '2' : seconds > some ? '1' : '4', true);
   }
 
   // --- The idle fight ----------------------------------------------------------------------
