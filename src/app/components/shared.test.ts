@@ -35,10 +35,11 @@ test('a countdown follows the server clock and ends once, even if its end handle
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
+const entry = (rank: number) => ({ rank, rid: rank, name: 'Ann', head: 10001, headFrame: 1, level: 9, score: 5 });
+
 test('a ranking shows medals, the own row, and its empty state only after an empty answer', () => {
   const ranking = add(new RankingList());
   const isEmptyShown = () => ranking.list.children.some(child => child instanceof ItemEmpty);
-  const entry = (rank: number) => ({ rank, rid: rank, name: 'Ann', head: 10001, headFrame: 1, level: 9, score: 5 });
   expect(isEmptyShown()).toBe(false);
   ranking.show({ entries: [], own: entry(0) });
   expect([isEmptyShown(), ranking.ownRow.badge.lbl_unranked.visible]).toEqual([true, true]);
@@ -49,6 +50,16 @@ test('a ranking shows medals, the own row, and its empty state only after an emp
     ['', '4', 560],
   ]);
   expect([isEmptyShown(), ranking.box_own.visible]).toEqual([false, false]);
+});
+
+test('a newer ranking stays where the player has scrolled', () => {
+  const ranking = add(new RankingList(), 560, 400);
+  const entries = Array.from({ length: 50 }, (_, i) => entry(i + 1));
+  ranking.show({ entries, own: entry(9) });
+  ranking.list.scrollTo(20);
+  const { value } = ranking.list.scrollBar;
+  ranking.show({ entries, own: entry(8) });
+  expect([value > 0, ranking.list.scrollBar.value]).toEqual([true, value]);
 });
 
 test("a reused reward row shows only its new rewards, and scrolls only if they don't fit", () => {

@@ -21,12 +21,12 @@ export class RankingList extends AComponent {
     this.build().lbl_scoreTitle.text = title;
   }
 
-  /** Shows a ranking from its top. */
+  /** Shows a ranking, where the player has scrolled. For another one, call `list.scrollTo(0)` before. */
   show({ entries, own }: Ranking): void {
     const { list, box_own, ownRow } = this.build();
     box_own.visible = own !== undefined;
     list.bottom = own ? box_own.height + list.gapY : 0;
-    list.array = [...entries];
+    list.update([...entries]);
     if (own) ownRow.updateCell(own);
   }
 }

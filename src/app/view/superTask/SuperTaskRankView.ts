@@ -21,7 +21,10 @@ export class SuperTaskRankView extends AView {
   protected override onCreate(): void {
     this.ranking.build().list.emptyText = '暂时没有排行信息';
     this.list_tab.array = ROADS.map(road => ({ text: SuperTaskData.getNameByType(road) }));
-    this.list_tab.selectHandler = index => R.notifyView(EEvent.SuperRankInfo, ROADS[index]);
+    this.list_tab.selectHandler = index => {
+      this.ranking.list.scrollTo(0);
+      R.notifyView(EEvent.SuperRankInfo, ROADS[index]);
+    };
     this.list_tab.selectedIndex = 0;
   }
 

@@ -34,6 +34,7 @@ export class AnswerResult extends AView<QuizResult> {
     const { field, empty } = RANKINGS[index];
     this.list_tabs.update(RANKINGS.map(({ label }, i): TabLook => ({ text: L.getLan(label), select: i === index })));
     this.ranking.list.emptyText = empty;
+    this.ranking.list.scrollTo(0);
     this.ranking.show({ entries: this.data[field].map(row => ({ ...row, score: row.value })) });
   }
 }
