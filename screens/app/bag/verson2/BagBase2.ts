@@ -2,7 +2,7 @@ import { FILL, group, image, item, list, part, type Sample } from '../../../kit'
 
 export default item('app/view/bag/verson2/BagBaseView2', FILL, [
   list('m_pList', { cell: 'app/view/bag/comp/PieceItem', columns: 5, ...FILL, gapX: 24, gapY: 16, headroom: 14 }),
-  image({ src: 'pack/heroBag/heroBag_fade.png', left: 0, right: 0, bottom: 0, height: 60 }),
+  image('img_fade', { src: 'pack/heroBag/heroBag_fade.png', left: 0, right: 0, bottom: 0, height: 60 }),
   group({ ...FILL }, [part('app/components/pop/ItemEmpty', 'com_itemEmpty', { centerX: 0, y: 180, visible: false })]),
 ]);
 

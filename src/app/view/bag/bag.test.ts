@@ -160,6 +160,16 @@ test('expired items are removed, and the server is notified', () => {
   expect([ids().sort(), remove.mock.calls]).toEqual([[NEW, FLEETING], [[[old.propCode]]]]);
 });
 
+test('the last row of a long list is not faded out', () => {
+  ItemData.addProp(Array.from({ length: 60 }, (_, i) => own(FLEETING, i + 1, NOW + 9)));
+  page.viewInfo!.data!.showFunType = EFuncType.BagProp;
+  show();
+  const { img_fade, list } = view();
+  const before = img_fade.alpha;
+  list.scrollBar.value = list.scrollBar.max;
+  expect([before, img_fade.alpha]).toEqual([1, 0]);
+});
+
 test("a tap opens an item's tips, and the next one does it again", () => {
   ItemData.addProp([own(OF_FIRE, 19)]);
   R.app.menuLayer.addChild(page);

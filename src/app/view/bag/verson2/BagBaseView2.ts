@@ -43,6 +43,13 @@ export class BagBaseView2 extends AView {
     list.gapX = Math.floor((list.width - this.cellWidth * COLUMNS) / (COLUMNS - 1));
     // Also the cell that was tapped last: what it opened has closed since.
     list.on('tap', this, (index: number) => this.onItemSelect(index));
+    list.on('scroll', this, this.showFade).on('rendered', this, this.showFade);
+  }
+
+  /** The strip fades out the rows at the foot, but not the last one. */
+  private showFade(): void {
+    const { scrollBar } = this.m_pList;
+    this.img_fade.alpha = Math.min(1, Math.max(0, scrollBar.max - scrollBar.value) / this.img_fade.height);
   }
 
   // --- Filling -----------------------------------------------------------------------------
