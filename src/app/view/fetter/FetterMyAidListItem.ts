@@ -33,14 +33,15 @@ export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
     this.btn_add.visible = !hero;
     this.btn_replace.visible = this.box_status.visible = hero !== undefined;
     this.img_red.visible = FetterData.checkMyAidShowRed();
-    this.lbl_name.text = hero ? getNameByCardId(hero.cardId) : '设置外援英雄';
     if (!hero) {
+      this.lbl_name.text = '设置外援英雄';
       this.icon.setEmpty();
       this.icon.showAdd();
       return;
     }
-    // The list of lent heroes is older than their last level-up.
+    // The list of lent heroes is older than their last level-up or swap.
     const { cardId, level } = HeroData.getHeroById(hero.heroId) ?? { ...hero, level: hero.lv };
+    this.lbl_name.text = getNameByCardId(cardId);
     this.icon.setHeroCardId(cardId, level);
     this.icon.showHeroTips(false);
     const about = [hero.heroId, ...hero.nicks].join();
