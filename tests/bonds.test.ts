@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
+import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
 import { getHeroPower } from '#app/data/hero/strength';
 import { FetterModel } from '#app/model/FetterModel';
 import { R } from '#core/R';
@@ -50,11 +51,13 @@ test('a lent hero is shown as they are now', async () => {
   await game.tap('一键设置');
   await game.see('替换');
   await game.closeViews();
-  hero.level--;
+  // As after a replacement in the void array.
+  Object.assign(hero, { level: hero.level - 1, cardId: 6360105 });
   pushHeroes(game.me(), [hero]);
   await game.pass(100);
   R.notifyView(EEvent.FetterMyAid);
   await game.see(String(hero.level), 'FetterMyAid');
+  expect(game.sees(getNameByCardId(hero.cardId), 'FetterMyAid')).toBe(true);
 });
 
 test('the hero that was tapped last is lent, and can be replaced', async () => {
@@ -141,4 +144,23 @@ test('a lender sees who uses the hero, until another takes its place', async () 
   await place(own, player.rid);
   await game.pass(500);
   expect(FetterData.arrMyAid).toMatchObject([{ heroId: lent, nicks: [] }]);
+});
+
+test('a hero whom the lender has taken back is not offered again', async () => {
+  const { client, player } = await game.joinAs('lender');
+  const lend = (...heroId: number[]) =>
+    client.during(() => client.send(client.frame(ProtoDef.onFitHelpHeroReq_1321001, { heroId })));
+  const [hero, ...others] = FetterData.getOneKeyMyAid().map(
+    ({ heroId: kind }) => heroesOf(player).find(({ cardId }) => getHeroIdByCardId(cardId) === kind)!,
+  );
+  const kind = getHeroIdByCardId(hero.cardId);
+  FetterModel.FitHelpHeroReq_1321001([heroesOf(game.me())[0].id]);
+  await lend(hero.id);
+  R.notifyView(EEvent.FetterOtherAid, { heroId: kind, type: FetterData.getFetterTypeList(kind)[0] });
+  await game.tap(roleOf(player).nick);
+  await lend(...others.slice(0, 2).map(({ id }) => id));
+  await game.tap('确定');
+  await game.miss(roleOf(player).nick);
+  await game.tap('确定');
+  expect([game.toasts, game.topView()]).toEqual([['没有这名英雄'], 'FetterOtherAid']);
 });

@@ -20,11 +20,6 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
 
   protected override onCreate(): void {
     const { heroId: kind, type } = this.data;
-    const own = FetterData.getMyFreeHero(kind, type);
-    if (own)
-      this.heroes = [
-        { rid: RoleData.rid, nick: RoleData.nick, heroId: own.id, cardId: own.cardId, lv: own.level, nicks: [] },
-      ];
     const name = getHeroNameByHeroId(kind);
     if (name) this.list.emptyText = `【需要"${L.getLan(name)}"】`;
     this.list.on('tap', this, (index: number) => {
@@ -34,24 +29,25 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
     this.btn_sure.on('click', this, () => {
       if (this.chosen) FetterModel.FettersDataReq_1321022(this.chosen.heroId, type, this.chosen.rid, kind);
     });
-    this.showHeroes();
+    this.showOffers([]);
     this.closeWhenOwnDone(ProtoDef.onFettersDataReq_1321022);
     FetterModel.GetUseHelpHeroReq_1321021(kind);
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Fetter_1321021]: ({ helpHero }) => this.addHeroes(helpHero),
+      [EEvent.Fetter_1321021]: ({ helpHero }) => this.showOffers(helpHero),
     };
   }
 
-  /** A late reply may be that of another slot, or of an earlier opening. */
-  private addHeroes(helpHero: readonly HelpHero[]): void {
-    const isOffered = (hero: HelpHero) =>
-      getHeroIdByCardId(hero.cardId) === this.data.heroId &&
-      !FetterData.checkUseHelpHero(hero) &&
-      !this.heroes.some(({ heroId }) => heroId === hero.heroId);
-    this.heroes.push(...helpHero.filter(isOffered));
+  /** The player's own hero comes first. A late reply may be that of another slot. */
+  private showOffers(lent: readonly HelpHero[]): void {
+    const { heroId: kind, type } = this.data;
+    const { rid, nick } = RoleData;
+    const own = FetterData.getMyFreeHero(kind, type);
+    this.heroes = lent.filter(hero => getHeroIdByCardId(hero.cardId) === kind && !FetterData.checkUseHelpHero(hero));
+    if (own) this.heroes.unshift({ rid, nick, heroId: own.id, cardId: own.cardId, lv: own.level, nicks: [] });
+    this.chosen = this.heroes.find(({ heroId }) => heroId === this.chosen?.heroId);
     this.showHeroes();
   }
 
