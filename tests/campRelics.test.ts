@@ -148,7 +148,7 @@ test("cancelled edits change nothing, and next week's schedule takes over on Mon
   await game.see(/^剩余/, 'tile2');
 });
 
-test("a list of levels stays open at midnight, and shows the new day's fights", async () => {
+test("a list of levels stays open at midnight, shows the new day's fights, and tells that its camp has none", async () => {
   await openWithSchedule();
   await game.setGoods(diamonds(100));
   await game.tap('tile3');
@@ -157,6 +157,8 @@ test("a list of levels stays open at midnight, and shows the new day's fights", 
   await game.see('剩余挑战次数：6', 'ShengqiTaskSelectView');
   await game.setTime('00:00');
   await game.see('剩余挑战次数：5', 'ShengqiTaskSelectView');
+  await game.tap('挑战', 'ShengqiTaskSelectView');
+  expect([game.toasts.at(-1), game.topView()]).toEqual(['不在开启时间内', 'ShengqiTaskSelectView']);
 });
 
 test('a won level is swept until the fights run out, more are bought, and the rank pays on Monday', async () => {

@@ -8,6 +8,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { relicFormation } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
+import { checkOpenToday } from './schedule';
 
 export interface ShengqiTaskGuardView extends Nodes<'shengqiTask/ShengqiTaskGuardView'> {}
 
@@ -25,6 +26,7 @@ export class ShengqiTaskGuardView extends AView<{ id: number }> {
     showEnemies(this, mon);
     this.rewards.show(reward);
     this.btn_fight.on('click', this, () => {
+      if (!checkOpenToday(type)) return;
       R.notifyView(EEvent.Battle_BattleSetView, {
         formationType: relicFormation(type),
         cBack: () => SuperTaskModel.shengqiTaskFight(id),

@@ -9,6 +9,7 @@ import { RelicLevelState as State } from '#enums/trials';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { offerFight } from './buyFight';
+import { checkOpenToday } from './schedule';
 
 export interface ShengqiTaskSelectItem extends Nodes<'shengqiTask/ShengqiTaskSelectItem'> {}
 
@@ -39,7 +40,8 @@ export class ShengqiTaskSelectItem extends ItemBox<Cfg<'HalidomChallengeCfg'>> {
   }
 
   private onAction(): void {
-    const { id } = this.item;
+    const { id, type } = this.item;
+    if (!checkOpenToday(type)) return;
     if (SuperTaskData.sqLeftTimes <= 0) offerFight();
     else if (SuperTaskData.getLvStatus(id) === State.Sweepable) SuperTaskModel.shengqiTaskSweep(id);
     else R.notifyView(EEvent.ShengqiTaskGuardView, { id });

@@ -1,4 +1,3 @@
-import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
 import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
@@ -17,7 +16,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { CAMPS, RELIC_PRIVILEGE, Week } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
 import { fightsLeftText, offerFight } from './buyFight';
-import { weekdayLetter } from './schedule';
+import { checkOpenToday, weekdayLetter } from './schedule';
 
 export interface ShengqiTaskView extends Nodes<'shengqiTask/ShengqiTaskView'> {}
 
@@ -90,6 +89,5 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
 
 function openCamp(camp: number): void {
   if (!isWeekSet()) openEditor();
-  else if (SuperTaskData.isOpenToday(camp)) R.notifyView(EEvent.ShengqiTaskSelectView, { team: camp });
-  else MsgTips.tipsError('不在开启时间内');
+  else if (checkOpenToday(camp)) R.notifyView(EEvent.ShengqiTaskSelectView, { team: camp });
 }

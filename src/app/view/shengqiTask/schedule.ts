@@ -1,3 +1,5 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { SuperTaskData } from '#app/data/SuperTaskData';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ALL_CAMPS, CAMPS, WEEKDAYS } from '#enums/trials';
@@ -15,6 +17,13 @@ export const weekdayLetter = (week: number): string => '一二三四五六日'[w
 
 export const iconOfType = (type: number): string =>
   type === ALL_CAMPS ? PathMgr.getHeroHaloIcon('type_all.png') : PathMgr.getHeroTeamIcon(type);
+
+/** Shows the reason when a camp has no fights today. A list of its levels may be open since yesterday. */
+export function checkOpenToday(camp: number): boolean {
+  const isOpen = SuperTaskData.isOpenToday(camp);
+  if (!isOpen) MsgTips.tipsError('不在开启时间内');
+  return isOpen;
+}
 
 /** A copy of a stored schedule, with an entry for every weekday. */
 export const wholeWeek = (stored: readonly MsgRelicLevelOpen[]): MsgRelicLevelOpen[] =>
