@@ -147,7 +147,6 @@ export class BattleSetView extends Lineup {
   };
   private readonly onFilter = (value: number): void => {
     this.m_pType = value;
-    this.clearList();
     this.script.updateList();
   };
 

@@ -44,6 +44,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   m_pTypeSort = TypeSort.Team;
   /** The camp or the job that the list shows, 0 for all. */
   m_pType = 0;
+  private listedFilter = '';
   private drag: PlaceDrag | null = null;
 
   /** Whether a hero can't fight any more. */
@@ -171,20 +172,22 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     return heroes.filter(({ cardId }) => !checkPup(cardId));
   }
 
-  /** The next list begins at its top, in its own order. */
-  protected clearList(): void {
-    this.list_item.array = [];
-  }
-
-  /** Who is listed already keeps their place. */
+  /** Another filter begins at its top. Under the same one, who is listed already keeps their place. */
   showHeroes(entries: HeroEntry[]): void {
-    const places = new Map(this.entries.map(({ data }, place) => [data.id, place]));
-    const placeOf = ({ data }: HeroEntry): number => places.get(data.id) ?? places.size;
     const text = C.FormationCfg[this.formationType]?.des;
     this.com_empty.setTips(text ? L.getLan(text) : '这个分类里没有可以上阵的英雄');
     this.com_empty.visible = !entries.length;
     this.list_item.visible = entries.length > 0;
-    this.list_item.update(entries.sort((a, b) => placeOf(a) - placeOf(b)));
+    const filter = `${this.m_pTypeSort} ${this.m_pType}`;
+    if (filter === this.listedFilter) this.list_item.update(this.inPlace(entries));
+    else this.list_item.array = entries;
+    this.listedFilter = filter;
+  }
+
+  private inPlace(entries: HeroEntry[]): HeroEntry[] {
+    const places = new Map(this.entries.map(({ data }, place) => [data.id, place]));
+    const placeOf = ({ data }: HeroEntry): number => places.get(data.id) ?? places.size;
+    return entries.sort((a, b) => placeOf(a) - placeOf(b));
   }
 
   private onHeroTap(index: number): void {
