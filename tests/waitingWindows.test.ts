@@ -266,10 +266,18 @@ test("a draw's extra prize waits for its result, for the tips of an item there, 
   await game.until(() => game.topView() === 'CommonReward');
 });
 
-test('of rewards that arrive together, each is shown', async () => {
+test.each([false, true])('each of several rewards is shown, and none during a fight (%s)', async isFighting => {
   await prepare();
+  if (isFighting) {
+    await startFight();
+    await game.tap('btnFight', 'BattleSetView');
+    await game.until(() => BattleStudio.battleView);
+  }
   const amounts = [3, 5, 4];
   for (const amount of amounts) reward(game.me(), RewardType.GET_ITEM, [prop(Item.HighTicket, amount)]);
+  await game.pass(1000);
+  expect(game.topView()).toBe(isFighting ? 'BattleView' : 'AwardTips');
+  if (isFighting) await game.skipBattle();
   const shown: number[] = [];
   for (const _ of amounts) {
     await game.until(() => game.topView() === 'AwardTips');

@@ -64,22 +64,24 @@ export class PopUpMgr {
     PopUpMgr.isHeld = false;
   }
 
+  /** Nothing may open now: a view is loading, or a battle or a draw's animation runs. */
+  static get isBusy(): boolean {
+    const isFighting = ports.battle.isInBattle && !ViewMgr.isHaveView('BattleResult');
+    return ViewMgr.preViewUrl.size > 0 || isFighting || ScreenShow.isWithoutTaps;
+  }
+
   /** Opens the next panel that may open now. */
   static run(): void {
-    if (ViewMgr.preViewUrl.size) return;
+    if (PopUpMgr.isBusy) return;
     const kind = PopUpMgr.inTurn().filter(PopUpMgr.mayOpen).find(PopUpMgr.tryPanel);
     // No view is open whose closing would unlock the queue.
     if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.openLock();
   }
 
+  /** For a prize only the top view counts: the player has gone on from those below. */
   private static mayOpen(this: void, kind: PanelType): boolean {
-    return PopUpMgr.prizes.has(kind) ? PopUpMgr.canShowPrize : PopUpMgr.isScreenFree;
-  }
-
-  /** Only the top view counts: the player has gone on from those below. */
-  private static get canShowPrize(): boolean {
-    const isFighting = ports.battle.isInBattle && !ViewMgr.isHaveView('BattleResult');
-    return !isFighting && !ScreenShow.isWithoutTaps && (!ViewMgr.view || ViewMgr.view.purpose === 'window');
+    const isPrize = PopUpMgr.prizes.has(kind);
+    return isPrize ? !ViewMgr.view || ViewMgr.view.purpose === 'window' : PopUpMgr.isScreenFree;
   }
 
   private static get isScreenFree(): boolean {

@@ -1,7 +1,7 @@
+import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType as T } from '#enums/RewardType';
 import { RewardShowData } from '../RewardShowData';
@@ -14,10 +14,10 @@ type Route = (record: RewardRecord) => void;
 
 export const tableOf = ({ awards, type }: RewardRecord) => ({ rewData: structuredClone(awards), rewardType: type });
 
-/** While a view loads, the view stack drops a second one of the same scene. So the reward waits for it. */
+/** The reward must not interrupt a battle, and a second window of the same scene would be dropped while one is loading. */
 const show: Route = record => {
   if (isShownElsewhere(record.awards)) return;
-  if (ViewMgr.preViewUrl.size) RewardShowData.queue(record);
+  if (PopUpMgr.isBusy) RewardShowData.queue(record);
   else RewardShowData.showDefaultReward(record);
 };
 const showCards: Route = record => R.notifyView(EEvent.RewCallHero, tableOf(record));
