@@ -8,7 +8,9 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { powerOf } from '../server/game/features/heroes';
+import { reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
 import { openComputerTeams, raid } from '../server/game/mines/computers';
 import { fieldOf, holdingAt, holdingsOf } from '../server/game/mines/field';
@@ -252,10 +254,14 @@ test.each<[what: string, goOn: (team: Team) => void, shown: string | undefined]>
   leave(game.server.game.find(team.members[2])!, team);
   join(game.me(), team);
   goOn(team);
+  // The team's output.
+  reward(game.me(), RewardType.GET_ITEM, [prop(Item.MineCoin, 24)]);
   await game.pass(2000);
   expect(game.topView()).toBe('BattleView');
   await game.skipBattle();
   expect(game.topView()).toBe('BattleResult');
+  ViewMgr.history();
+  await game.see('24', 'AwardTips');
   ViewMgr.history();
   await game.pass(2000);
   expect(game.topView()).toBe(shown);
