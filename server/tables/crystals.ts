@@ -25,7 +25,8 @@ const levels = NAMES.map((name, i): Seed<'CrisCfg'> => {
     icon: `crystal_${lv}.png`,
     lv,
     quality: lv,
-    starLv: Math.min(lv, 5),
+    // A rollback returns the cost of the levels with fewer stars, so each level has its own number. Six fit on the icon.
+    starLv: i,
     cost: isTop ? [] : [prop(Item.CrystalPowder, 50 * lv * lv), gold(20_000 * lv * lv)],
     lockCost: isTop ? [] : [diamonds(50 * lv)],
     changeCost: [prop(Item.CrystalPowder, 20 * lv), gold(10_000 * lv)],

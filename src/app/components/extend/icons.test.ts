@@ -76,7 +76,7 @@ test.each([
     0,
     ['item_frame_6', 'equip_1_6', '', ',,heroJob_1', Array(5).fill('com_star6').join()],
   ],
-  ['a crystal without an amount', Kind.Crystal, 1, 9, ['item_frame_1', 'crystal_1', '', ',,', 'com_star7']],
+  ['a crystal without an amount', Kind.Crystal, 2, 9, ['item_frame_2', 'crystal_2', '', ',,', 'com_star7']],
   ['an inscription', Kind.Ming, 102, 2, ['item_frame_2', 'icon_ming_bg2_1', '2', ',,', '']],
   [
     'a spirit with its suit',
