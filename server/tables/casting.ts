@@ -1,6 +1,7 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_STAR, EQUIP_PARTS, TOP_CASTING } from '#enums/gear';
+import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import { flat, rate } from './attributes';
 import { heroSkills } from './battle/heroSkills';
@@ -10,14 +11,16 @@ import { gold, prop } from './give';
 import { activeSkillId, activeSkillLevel, type RosterHero, roster, skillId, starsOf } from './heroes';
 import { Item } from './items';
 import { numbered } from './lines';
+import { CAMPS, materialCardId } from './materialHeroes';
 import { amend, type Seed } from './seeds';
+import { NeedType } from './stars';
 
 type Skill = Seed<'SkillCfg'>;
 
 const LEVELS = Array.from({ length: TOP_CASTING }, (_, i) => i + 1);
 const PART_GAINS = [Key.ATTACK, Key.MaxHp, Key.SPEED, Key.ARMOR];
-/** Any hero at the star of `value`. */
-const ANY_HERO = 4;
+/** Each part is unlocked by one hero of so many stars. A rollback returns a material hero for each. */
+const UNLOCK_STAR = 5;
 
 const steps = EQUIP_PARTS.flatMap((part): Seed<'EquipSpiritCfg'>[] => [
   {
@@ -26,7 +29,7 @@ const steps = EQUIP_PARTS.flatMap((part): Seed<'EquipSpiritCfg'>[] => [
     skill: part,
     level: 0,
     // The unlock row holds a material rule in place of goods.
-    cost: [{ type: ANY_HERO, value: part <= 2 ? 4 : 5, num: part % 2 ? 1 : 2 }] as unknown as GItem[],
+    cost: [{ type: part <= 2 ? NeedType.Star : NeedType.Camp, value: UNLOCK_STAR, num: 1 }] as unknown as GItem[],
     attribute: [rate(PART_GAINS[part - 1], 500), flat(Key.MaxHp, 2000)],
   },
   ...LEVELS.map(level => ({
@@ -75,6 +78,12 @@ export default [
   {
     EquipSpiritCfg: steps,
     EquipSpiritSkillCfg: skillLists,
+    GlobalCfg: [
+      {
+        id: Setting.CastingCards,
+        mapValue: Object.fromEntries(CAMPS.map(camp => [camp, materialCardId(camp, UNLOCK_STAR)])),
+      },
+    ],
     SkillCfg: castable.flatMap(hero => EQUIP_PARTS.flatMap(part => castSkills(hero, part))),
   },
   amend({

@@ -300,7 +300,6 @@ const OTHERS: Seed<'GlobalCfg'>[] = [
   { id: Setting.CastingRefund, jsonValue: refund(100, prop(Item.CastingSoul)) },
   { id: WarSpiritSetting.Refund, jsonValue: refund(SPIRIT_STONE_REFUND, prop(Item.SpiritStone)) },
   { id: TrialSetting.RelicRefund, jsonValue: refund(100, prop(Item.RelicDust)) },
-  { id: Setting.CastingCards, mapValue: Object.fromEntries([...FILLERS, 6260105].map((card, i) => [i + 1, card])) },
   { id: SummonSetting.ReplaceCamps, listValue: [1, 2, 3, 4, 5, 6] },
   { id: SummonSetting.ReplaceStars, listValue: [4, 5] },
   {
