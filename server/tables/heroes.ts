@@ -142,7 +142,8 @@ const levels = Array.from({ length: LEVELS }, (_, i): Seed<'HeroUpCfg'> => {
   const cost = breaks
     ? [gold(weight * 2000), prop(Item.BreakStone, weight * 5)]
     : [gold(weight * 200), prop(Item.Spirit, weight * 100)];
-  return { level, cost, show: breaks ? 1 : 0, showMaxLel: (step + 1) * STEP, advancenum: step };
+  // Heroes come at level 1, so nobody pays for it. A resolve returns a share of all costs up to the hero's level.
+  return { level, cost: i ? cost : [], show: breaks ? 1 : 0, showMaxLel: (step + 1) * STEP, advancenum: step };
 });
 
 const TOP_LEVEL = [0, 30, 40, 60, 80, 100, 140, 150, 165, 185, 205, 225, 245, 265, 285, 300];
