@@ -98,6 +98,26 @@ test.each([
   expect((await order(F.Fund, 1, 68)).code).toBe(code);
 });
 
+/** The coupons of rewards. Those in shops are the player's own choice. */
+const rewarded = Object.entries(COUPONS).filter(([, { id }]) =>
+  [...tables.TotalChargeCfg.values(), ...tables.SparkGiftCfg.values(), ...tables.BusActRecGiftCfg.values()].some(row =>
+    Object.values(row).some(cell => Array.isArray(cell) && cell.some(item => item.id === id)),
+  ),
+);
+
+test.each(rewarded)(
+  'the coupon %s of a reward also counts on day 40, for who has bought that offer before',
+  async (_, coupon) => {
+    const { id, func, row, rmb } = coupon;
+    server.game.moveClock('+40d');
+    const { shopIds } = server.game.sales.get(func)!.offer(me(), { menuId: row, actId: 0 });
+    await buy(func, row, shopIds[0]);
+    reward(me(), RewardType.GET_ITEM, [prop(id)]);
+    await buy(func, row, goodsAt(rmb));
+    expect(countOf(me(), RoleAttrEnum.Prop, id)).toBe(0);
+  },
+);
+
 test.each<[string, F, number, number]>([
   ['the growth fund', F.GroupGift, 1, goodsAt(88)],
   ['a limited fund', F.Fund, 1, 68],

@@ -28,19 +28,20 @@ const recharge: Seeds = {
     vipExp: rmb * VIP_EXP_PER_YUAN,
     ...couponColumns(EFuncType.Charge, i + 1),
   })),
+  // The coupons are for diamonds, which everybody can always buy.
   TotalChargeCfg: [
     {
       id: 1,
       charge: 1,
       oneReward: [prop(FIRST_HERO, 50), prop(COUPONS.diamonds30.id)],
       twoReward: [prop(Item.HighTicket, 3), gold(200_000)],
-      thirdReward: [diamonds(300), prop(COUPONS.growthFund.id)],
+      thirdReward: [diamonds(300), prop(COUPONS.diamonds98Small.id)],
     },
     {
       id: 2,
       charge: FIRST_CHARGE_YUAN,
       oneReward: [prop(SECOND_HERO, 50), prop(COUPONS.diamonds98.id)],
-      twoReward: [prop(Item.HighTicket, 10), prop(COUPONS.fund.id)],
+      twoReward: [prop(Item.HighTicket, 10), prop(COUPONS.diamonds30.id)],
       thirdReward: [diamonds(1000), prop(Item.VoidCrystal)],
     },
   ],
