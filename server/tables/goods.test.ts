@@ -3,6 +3,7 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { PoolType } from '#enums/fountain';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { ShopLimit } from '#enums/shop';
 import type { GItem, TableName } from '#formats/records';
 import { tables, texts } from '.';
 import { Item } from './items';
@@ -204,4 +205,18 @@ test('each coin in the bar of a function has an open source as soon as the funct
       .map(({ name }) => `${texts.get(name)}: ${F[functionId]}`),
   );
   expect(early).toEqual([]);
+});
+
+test('a frame that lasts for ever is won or sold only once', () => {
+  const lasting = [...tables.HeadBoxCfg.values()].filter(({ time }) => time < 0).map(({ propId }) => propId);
+  const isOnce = (table: string, row: object) =>
+    table === 'AchieveCfg' || ('limit' in row && row.limit === ShopLimit.Ever);
+  const again = Object.entries(tables).flatMap(([table, rows]) =>
+    [...rows.values()]
+      .filter(row => !isOnce(table, row))
+      .flatMap(row => [...goodsIn(row)])
+      .filter(({ attr, id }) => attr === RoleAttrEnum.Prop && lasting.includes(id))
+      .map(({ id }) => `${texts.get(tables.PropCfg.get(id)!.name)}: ${table}`),
+  );
+  expect(again).toEqual([]);
 });

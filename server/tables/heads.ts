@@ -106,9 +106,10 @@ const LIMITED_HEADS: Prize[] = [
   ['幽灵船长', 6, 30, '世界首领普通难度伤害第一名获得', EEvent.WBossMain],
   ['星河法师', 7, 30, `通关无尽之塔第${HONOURS.towerHeadFloor}层`, EEvent.TowerMain],
 ];
+/** What can be won again lasts for some days: a second one would be worth nothing to its owner. */
 const FRAMES: Prize[] = [
-  ['沼地木框', 1, FOR_EVER, `签到第${HONOURS.signInFrameDay}天获得`, EEvent.SignMain],
-  ['青叶之环', 2, FOR_EVER, `完成${HONOURS.weeklyTasks}个周常任务获得`, EEvent.DailyTasksMain],
+  ['沼地木框', 1, 30, `签到第${HONOURS.signInFrameDay}天获得`, EEvent.SignMain],
+  ['青叶之环', 2, 7, `完成${HONOURS.weeklyTasks}个周常任务获得`, EEvent.DailyTasksMain],
   ['蓝潮之环', 3, FOR_EVER, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
   ['紫菀之环', 4, FOR_EVER, '在竞技商店兑换', shopJump(EFuncType.JJC_Shop)],
   ['晨曦之环', 5, FOR_EVER, '战力达到50万的成就奖励', EEvent.AchievementView],
