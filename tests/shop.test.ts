@@ -77,6 +77,13 @@ test("a thing's source opens the page of the shop that sells it", async () => {
   expect(cells().map(cell => rowOf(cell).content.id)).toContain(Item.BountyScroll);
 });
 
+test('the gold that stands beside the mine shop grows with the gold bought there', async () => {
+  await game.setGoods(gold(0), prop(Item.MineCoin, 1000));
+  await openShop(F.MineShop);
+  await buy(cells().find(cell => rowOf(cell).content.attr === gold(0).attr)!);
+  expect([game.owned(gold(0)), game.texts('v_coinComp')]).toEqual([500_000, ['50万']]);
+});
+
 test('a sold-out item stays sold out after a refresh and a new login, and returns the next day', async () => {
   await openShop();
   await buy(cellOf(DAILY_TICKET));

@@ -1,6 +1,6 @@
-import { ItemModel } from '#app/model/ItemModel';
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { AComponent } from '#core/component/AComponent';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { Column } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { type CoinEntry, coinOf } from './coins';
@@ -21,11 +21,10 @@ export class VerticalCoinList extends AComponent {
     this.m_CoinPanel.addChild(this.column);
   }
 
-  override getObservers(): NotificationName[] {
-    return [ItemModel.ItemChange];
-  }
-  override handleMessage(): void {
-    for (const cell of this.cells) cell.doRefresh();
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => {
+      for (const cell of this.cells) cell.doRefresh();
+    });
   }
 
   private get cells(): readonly MainCoinItem[] {
