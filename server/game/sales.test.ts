@@ -13,6 +13,7 @@ import { COUPONS } from '../tables/coupons';
 import { Refusal } from '../tables/errors';
 import { prop } from '../tables/give';
 import { goodsAt } from '../tables/payments';
+import { openActivity } from './activityPeriods';
 import { countOf, reward } from './goods';
 import { mailboxOf } from './mail';
 import { roleOf } from './role';
@@ -82,6 +83,15 @@ test.each<[string, F, number, number, (() => unknown)?]>([
   expect(await order(func, row, goods)).toEqual({ code: 400, data: expect.stringMatching(/./) });
 });
 
+test.each<[string, F, number, number]>([
+  ['充值', F.Charge, 2, 2],
+  ['召唤礼包', F.WeekGift, 202, goodsAt(25)],
+  ['公会宝库', F.Guild, 1, goodsAt(30)],
+])('the payment sheet names %s', async (goodsName, func, row, goods) => {
+  openActivity(me(), 6101002);
+  expect(await order(func, row, goods)).toMatchObject({ ret: { goodsName } });
+});
+
 test.each([
   [[{ server: 999 }], 400],
   [[{ power: 99_000_000 }], 400],
@@ -100,9 +110,10 @@ test.each([
 
 /** The coupons of rewards. Those in shops are the player's own choice. */
 const rewarded = Object.entries(COUPONS).filter(([, { id }]) =>
-  [...tables.TotalChargeCfg.values(), ...tables.SparkGiftCfg.values(), ...tables.BusActRecGiftCfg.values()].some(row =>
-    Object.values(row).some(cell => Array.isArray(cell) && cell.some(item => item.id === id)),
-  ),
+  [
+    ...[...tables.TotalChargeCfg.values()].flatMap(row => [row.oneReward, row.twoReward, row.thirdReward]),
+    ...[...tables.SparkGiftCfg.values(), ...tables.BusActRecGiftCfg.values()].map(({ reward }) => reward),
+  ].some(goods => goods.some(item => item.id === id)),
 );
 
 test.each(rewarded)(

@@ -33,6 +33,8 @@ interface Offer {
   /** By default it follows from the price paid. */
   vipExp?: number;
   rewardType?: RewardType;
+  /** The function or activity that names it on the payment sheet, where the order names a wider one. */
+  soldBy?: number;
   /** Records the purchase in the feature's state. It must not refuse. */
   record(): void;
 }

@@ -12,10 +12,11 @@ export function orderGoods({ query, state, game, now }: Request): OrderReply {
   const order_id = randomUUID();
   const order: Order = { order_id, rid, goods_id, fun_id, menu_id, act_id, time: now, stage: 'open' };
   return unlessRefused(() => {
-    const { rmb, funId, key } = checkOrder(game, order);
+    const { rmb, funId, key, offer } = checkOrder(game, order);
     state.orders.push(order);
     state.changed();
-    const goodsName = tables.BusActCfg.get(key.actId)?.name ?? texts.get(tables.FunctionOpenCfg.get(funId)?.name ?? 0);
+    const { soldBy = key.actId || funId } = offer;
+    const goodsName = tables.BusActCfg.get(soldBy)?.name ?? texts.get(tables.FunctionOpenCfg.get(soldBy)?.name ?? 0);
     return { code: 200, ret: { order_id, price: rmb, goodsName }, order_id };
   });
 }

@@ -71,6 +71,7 @@ const weeklySale: Sale = {
       goods: row.reward,
       vipExp: row.exp,
       rewardType: RewardType.WEEKGIFT,
+      soldBy: busActId,
       record: () => addOne(bought, menuId),
     };
   },

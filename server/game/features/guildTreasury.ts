@@ -63,6 +63,7 @@ const sale: Sale = {
       coupons: row,
       goods: row.dia,
       vipExp: row.vipExp,
+      soldBy: EFuncType.GuildTreasure,
       record() {
         todayOf(player).buyCount++;
         addBox(guild, player.rid, player.game.now);
