@@ -31,6 +31,7 @@ import { DAY, HOUR } from '../server/game/time/calendar';
 import { COUPONS } from '../server/tables/coupons';
 import { GROWTH_FUND_MAIL } from '../server/tables/funds';
 import { diamonds, prop } from '../server/tables/give';
+import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
 import { rows } from './rows';
 
@@ -155,6 +156,23 @@ test('a payment that is settled while the connection is down shows after the rec
   ]);
 });
 
+test('a payment that is settled on a dead line, before the server notices, shows after the reconnect, once', async () => {
+  await open(F.TriggerGift);
+  await game.tap('￥98');
+  await game.pass(200);
+  TestSocket.isDeaf = true;
+  await settle();
+  game.server.game.drop();
+  await game.pass(100);
+  TestSocket.isDeaf = false;
+  await game.reconnect();
+  await game.see('AwardTips');
+  await closeRewards();
+  await game.see('剩余1次');
+  await game.reconnect();
+  expect(game.topView()).toBe('TriggerGiftMain');
+});
+
 test('a payment that is settled while the page is closed shows at the next login, once', async () => {
   await open(F.Charge);
   await game.tap('￥6');
@@ -167,6 +185,36 @@ test('a payment that is settled while the page is closed shows at the next login
   await game.enterAs();
   expect(game.sees('AwardTips')).toBe(false);
 });
+
+test.each(['awake', 'asleep', 'cut off', 'closed'])(
+  'payments that are settled together while the game is %s show one after the other, once',
+  async state => {
+    for (const [func, price] of [
+      [F.MoonCard, '￥18'],
+      [F.MoonCard, '￥45'],
+      [F.GroupGift, '￥88'],
+    ] as const) {
+      await open(func);
+      await game.tap(price);
+      await game.pass(3000);
+    }
+    if (state === 'asleep') TestSocket.isDeaf = true;
+    else if (state !== 'awake') game.me().connection = null;
+    for (const { order_id } of payments) await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
+    if (state === 'asleep') TestSocket.deliver();
+    if (state === 'cut off') await game.reconnect();
+    if (state === 'closed') await game.enterAs();
+    const diamondsShown: string[] = [];
+    for (await game.see('AwardTips'); /^(AwardTips|VipLevelUp)/.test(game.topView() ?? ''); await game.pass(1500)) {
+      await game.pass(1500);
+      if (game.topView() === 'AwardTips') diamondsShown.push(game.texts('AwardTips')[0]);
+      game.tapAt({ x: 4, y: 4 });
+    }
+    expect(diamondsShown).toEqual(['450', '920', '2340']);
+    await game.reconnect();
+    expect(game.sees('AwardTips')).toBe(false);
+  },
+);
 
 test('the coupon card leads to its offer, where its coupon wins over a better one', async () => {
   await game.giveGoods(prop(COUPONS.diamonds98.id), prop(COUPONS.diamonds98Small.id));

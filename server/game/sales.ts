@@ -53,7 +53,7 @@ interface Receipt extends OfferKey {
   goods: GItem[];
 }
 
-/** `rmb` is all that the player has paid; `unseen` what was delivered while they were offline. */
+/** `rmb` is all that the player has paid; `unseen` what was delivered and not yet confirmed by the client. */
 const accountOf = keep('payments', () => ({ rmb: 0, unseen: [] as Receipt[] }));
 
 /** In yuan. */
@@ -83,13 +83,14 @@ export function deliverOrder(game: Game, order: Order): void {
   const { player, funId, key, rmb, offer, costs } = checkOrder(game, order);
   const { vipExp = rmb * VIP_EXP_PER_YUAN, rewardType = RewardType.RECHARGE } = offer;
   const receipt = { funId, ...key, rewardType, goods: [...offer.goods, give(RoleAttrEnum.Vip, vipExp)] };
+  const account = accountOf(player);
   pay(player, costs);
-  accountOf(player).rmb += rmb;
+  account.rmb += rmb;
+  account.unseen.push(receipt);
   offer.record();
   pushPurchase(player, receipt);
   reward(player, rewardType, receipt.goods);
   recordAction(player, PlayerAction.Recharge, { amount: rmb, detail: funId });
-  if (!player.connection) accountOf(player).unseen.push(receipt);
 }
 
 function pushPurchase(player: Player, { funId, menuId, actId }: Receipt): void {
@@ -98,12 +99,18 @@ function pushPurchase(player: Player, { funId, menuId, actId }: Receipt): void {
 }
 
 /**
- * Shows what was delivered while the player was offline, for example while a page on a phone had made way for the
- * payment. After a login the client requests every offer by itself; after a reconnect it does not.
+ * Shows what was delivered while the client did not listen: the page on a phone had made way for the payment, or the line
+ * was dead before the server noticed. After a login the client requests every offer by itself; after a reconnect it does
+ * not.
  */
 export function showUnseenPurchases(player: Player, isReconnect: boolean): void {
-  for (const receipt of accountOf(player).unseen.splice(0)) {
+  for (const receipt of accountOf(player).unseen) {
     if (isReconnect) pushPurchase(player, receipt);
     showReward(player, receipt.rewardType, receipt.goods);
   }
+}
+
+/** Call it when the client requests the first charge, as it does at once after each purchase, and after a login. */
+export function confirmPurchases(player: Player): void {
+  accountOf(player).unseen = [];
 }

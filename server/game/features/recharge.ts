@@ -11,7 +11,7 @@ import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { type Sale, showUnseenPurchases, totalPaid } from '../sales';
+import { confirmPurchases, type Sale, showUnseenPurchases, totalPaid } from '../sales';
 import { startOfDay } from '../time/calendar';
 import { keepWeekly } from '../time/periodic';
 
@@ -77,7 +77,10 @@ export default {
     [ProtoDef.RechargeInfoResp]: player => ({
       list: [...tables.RechargeCfg.values()].map(({ id }) => tierOf(player, id)),
     }),
-    [ProtoDef.FirstChargeInfoResp]: player => ({ list: reachedTiers(player), chargeSum: totalPaid(player) }),
+    [ProtoDef.FirstChargeInfoResp]: player => {
+      confirmPurchases(player);
+      return { list: reachedTiers(player), chargeSum: totalPaid(player) };
+    },
     [ProtoDef.RechargeFirstRewardResp]: (player, request) => {
       claim(player, request);
       return {};
