@@ -18,12 +18,14 @@ import { setLevel } from '../server/game/features/purse';
 import { tables } from '../server/tables';
 import { diamonds, gold } from '../server/tables/give';
 import { showActivity } from './activityKinds/kindCase';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 import { entrances } from './tour/entrances';
 
 game.useGame();
 
 const DAILY_GIFTS = 6207001;
+const LOGIN_GIFTS = 6001001;
 
 const functions = Object.values(EFuncType).filter(id => typeof id === 'number');
 const activities = (): number[] => ActivityData.getActivityList().map(({ activityId }) => activityId);
@@ -110,6 +112,19 @@ test('after midnight, an open game marks what a new login marks, but no activity
   expect(inOpenGame).toEqual(marked());
   // Some marks come back each day.
   expect(inOpenGame.length).toBeGreaterThan(before.length + 5);
+});
+
+test('an event whose reward was claimed is marked for the next one after a night without a connection', async () => {
+  await showActivity(LOGIN_GIFTS);
+  await game.tap('领取');
+  await game.closeViews();
+  expect(RedPointData.check(LOGIN_GIFTS)).toBe(0);
+  game.server.game.drop();
+  game.server.game.moveClock('00:00');
+  await game.until(() => game.me().connection, 30_000);
+  await game.pass(8000);
+  game.takeErrors(CONNECTION_ENDED);
+  expect(RedPointData.check(LOGIN_GIFTS)).toBe(1);
 });
 
 test('a trial that opens at a new level is marked at once', async () => {

@@ -66,6 +66,11 @@ export class ActivityModel extends AModel {
     return request !== undefined;
   }
 
+  private static onFlag(activityId: number, isRed: boolean, wasRed?: boolean): void {
+    recheckRed(activityId);
+    if (isRed && wasRed === false) ActivityModel.renewState(activityId);
+  }
+
   /** A red point that is tested with known state ignores the server's flag, which shows that the state is old. */
   private static renewState(activityId: number): void {
     if (!ActivityRedPoint.knownStates.has(activityId)) return;
@@ -77,6 +82,7 @@ export class ActivityModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static LoadOpenActivitiesReq({ activities }: Reply<ProtoDef.LoadOpenActivitiesReq>): void {
+    const wasRed = new Map(ActivityData.getActivityList().map(each => [each.activityId, each.hasRedPoint]));
     ActivityData.setActivityList(activities);
     ActivityTimer.initTimer();
     for (const activity of activities) {
@@ -86,6 +92,9 @@ export class ActivityModel extends AModel {
     ActivityRedPoint.registerRedPoint();
     ActivityModel.ReqActivityTemplate();
     R.notifyView(EEvent.Activity_UpdateList);
+    // After a lost connection, the list tells the changes that were not pushed.
+    for (const { activityId, hasRedPoint } of activities)
+      ActivityModel.onFlag(activityId, hasRedPoint, wasRed.get(activityId));
     ItemData.checkShowCouponTips(true);
   }
 
@@ -103,12 +112,10 @@ export class ActivityModel extends AModel {
   }
 
   static RedPointResp({ activityId, num }: Reply<ProtoDef.RedPointResp>): void {
-    const activity = ActivityData.getActivityData(activityId);
     // A server may repeat the flag after each request, also after this one.
-    const goesUp = num > 0 && activity?.hasRedPoint === false;
+    const wasRed = ActivityData.getActivityData(activityId)?.hasRedPoint;
     ActivityData.updateActRedPoint(activityId, num > 0);
-    recheckRed(activityId);
-    if (goesUp) ActivityModel.renewState(activityId);
+    ActivityModel.onFlag(activityId, num > 0, wasRed);
     R.notifyView(EEvent.Activity_UpdateList);
   }
 
