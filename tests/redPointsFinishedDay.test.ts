@@ -29,6 +29,7 @@ import { tables } from '../server/tables';
 import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
 import { diamonds, give, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 import { type Entrance, entrances } from './tour/entrances';
 
@@ -270,53 +271,63 @@ const marked = (): string[] => goals().flatMap(goal => (goal.hasRedPoint() ? goa
 const markedFunctions = (): string[] =>
   Object.values(EFuncType).flatMap(id => (typeof id === 'number' && RedPointData.check(id) ? EFuncType[id] : []));
 
-test('after a day of fights nothing asks for more, until an open game marks the next day as a new login does', async () => {
-  expect(marked()).toHaveLength(goals().length);
-  // The guild's war is on, and the cross-server arena between two phases.
-  await game.setTime('sat 12:00');
-  const player = game.me();
-  spendAll(player);
-  await game.logOut();
-  const { client } = await game.joinAs(ALocalData.getOpenId());
-  const ask = async (id: RequestId, body: object) =>
-    new Map(await client.during(() => client.send(client.frame(id, body))));
-  const done = new Set<RequestId>();
-  const repeat = async (id: RequestId, body: () => object | Promise<object>): Promise<void> => {
-    for (let i = 0; i < 30 && !(await ask(id, await body())).has('onErrorResq'); i++) done.add(id);
-  };
-  const rivalIn = (arena: RequestId) => async () => ({
-    target: (await ask(arena, {})).get(ProtoDef[arena]).opponents[0].id,
-  });
-  await repeat(ProtoDef.onArenaPkReq_110004, rivalIn(ProtoDef.onArenaGetInfoReq_110001));
-  await repeat(ProtoDef.onTimeArenaPkReq_363004, rivalIn(ProtoDef.onTimeArenaGetInfoReq_363001));
-  for (const [id, ...bodies] of REQUESTS_OF_A_DAY) for (const body of bodies) await repeat(id, () => body);
-  expect(REQUESTS_OF_A_DAY.filter(([id]) => !done.has(id)).map(([id]) => ProtoDef[id])).toEqual([]);
-  const war = (await ask(ProtoDef.BattleInfoReq_128033, {})).get('BattleInfoReq_128033');
-  for (const { role } of war.faction[1].info) await repeat(ProtoDef.BattleFightReq, () => role);
-  const { list } = (await ask(ProtoDef.FactionAppyForReq, {})).get('FactionAppyForReq');
-  for (const { role } of list) await ask(ProtoDef.CheckJoinFactionReq, { target: role.rid, type: GuildAnswer.Refuse });
+test.each(['stays connected', 'sleeps over midnight'])(
+  'after a day of fights nothing asks for more, until a game that %s marks the next day as a new login does',
+  async night => {
+    expect(marked()).toHaveLength(goals().length);
+    // The guild's war is on, and the cross-server arena between two phases.
+    await game.setTime('sat 12:00');
+    const player = game.me();
+    spendAll(player);
+    await game.logOut();
+    const { client } = await game.joinAs(ALocalData.getOpenId());
+    const ask = async (id: RequestId, body: object) =>
+      new Map(await client.during(() => client.send(client.frame(id, body))));
+    const done = new Set<RequestId>();
+    const repeat = async (id: RequestId, body: () => object | Promise<object>): Promise<void> => {
+      for (let i = 0; i < 30 && !(await ask(id, await body())).has('onErrorResq'); i++) done.add(id);
+    };
+    const rivalIn = (arena: RequestId) => async () => ({
+      target: (await ask(arena, {})).get(ProtoDef[arena]).opponents[0].id,
+    });
+    await repeat(ProtoDef.onArenaPkReq_110004, rivalIn(ProtoDef.onArenaGetInfoReq_110001));
+    await repeat(ProtoDef.onTimeArenaPkReq_363004, rivalIn(ProtoDef.onTimeArenaGetInfoReq_363001));
+    for (const [id, ...bodies] of REQUESTS_OF_A_DAY) for (const body of bodies) await repeat(id, () => body);
+    expect(REQUESTS_OF_A_DAY.filter(([id]) => !done.has(id)).map(([id]) => ProtoDef[id])).toEqual([]);
+    const war = (await ask(ProtoDef.BattleInfoReq_128033, {})).get('BattleInfoReq_128033');
+    for (const { role } of war.faction[1].info) await repeat(ProtoDef.BattleFightReq, () => role);
+    const { list } = (await ask(ProtoDef.FactionAppyForReq, {})).get('FactionAppyForReq');
+    for (const { role } of list)
+      await ask(ProtoDef.CheckJoinFactionReq, { target: role.rid, type: GuildAnswer.Refuse });
 
-  finishHeroes(player);
-  player.record.kept.bounties = { tasks: [] };
-  await game.enterAs();
-  for (const opening of [EEvent.GuildTreasuryOpen, EEvent.GuildDonateViewOpen] as const) {
-    R.notifyView(opening);
-    await game.pass(1000);
-    await game.closeViews();
-  }
-  expect(marked()).toEqual([]);
-  // The visits load what the server's flags stood for until now.
-  for (const { enter } of goals()) {
-    enter();
-    await game.pass(1500);
-    await game.closeViews();
-    await game.tap('主城');
-  }
-  expect(marked()).toEqual([]);
-  await game.setTime('00:00');
-  await game.pass(8000);
-  const inOpenGame = markedFunctions();
-  await game.enterAs();
-  expect(inOpenGame).toEqual(markedFunctions());
-  expect(marked()).toEqual(expect.arrayContaining(['XuanShang', 'JJC', 'Daily', 'SuperTask']));
-});
+    finishHeroes(player);
+    player.record.kept.bounties = { tasks: [] };
+    await game.enterAs();
+    for (const opening of [EEvent.GuildTreasuryOpen, EEvent.GuildDonateViewOpen] as const) {
+      R.notifyView(opening);
+      await game.pass(1000);
+      await game.closeViews();
+    }
+    expect(marked()).toEqual([]);
+    // The visits load what the server's flags stood for until now.
+    for (const { enter } of goals()) {
+      enter();
+      await game.pass(1500);
+      await game.closeViews();
+      await game.tap('主城');
+    }
+    expect(marked()).toEqual([]);
+    if (night === 'stays connected') await game.setTime('00:00');
+    else {
+      game.server.game.drop();
+      game.server.game.moveClock('00:00');
+      await game.until(() => game.me().connection, 30_000);
+      game.takeErrors(CONNECTION_ENDED);
+    }
+    await game.pass(8000);
+    const inOpenGame = markedFunctions();
+    await game.enterAs();
+    expect(inOpenGame).toEqual(markedFunctions());
+    expect(marked()).toEqual(expect.arrayContaining(['XuanShang', 'JJC', 'Daily', 'SuperTask']));
+  },
+);

@@ -26,7 +26,6 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
 
   // When their time has come.
   ProtoDef.onHeartbeat,
-  ProtoDef.onDailyInfoReq,
   ProtoDef.onExploreGetInfoReq,
   ProtoDef.onTopicQuizInfo,
 

@@ -13,7 +13,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { isSameDay, startOfDay } from '../time/calendar';
+import { startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 const REWARD_TYPES: Record<DailyType, RewardType> = {
@@ -103,9 +103,4 @@ export default {
       (player: Player) => isOpen(player, type) && infoOf(player, type).num > 0,
     ]),
   ),
-  tick(game, now, before) {
-    if (isSameDay(now, before)) return;
-    for (const player of game.everybody())
-      if (player.connection) for (const type of DAILY_TYPES) pushInfo(player, type);
-  },
 } satisfies Feature;

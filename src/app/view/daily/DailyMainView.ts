@@ -8,6 +8,7 @@ import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -73,7 +74,10 @@ export class DailyMainView extends AView {
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onDailyFightReq);
 
     timers.once(RECORDS_TIMEOUT_MS, this, this.reveal);
-    for (const type of DAILY_TYPES) DailyModel.DailyInfoReq(type);
+    const askAll = () => DAILY_TYPES.forEach(DailyModel.DailyInfoReq);
+    askAll();
+    // From now on the red point rests on the records, so they are requested again also when this screen is closed.
+    OpeningRequests.during(R.app.menu!, () => OpeningRequests.record(askAll));
   }
 
   override onResizeAfter(): void {
