@@ -9,6 +9,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
+import { EAwardTitileType } from '#enums/RewardType';
 import { addVipExp } from '../server/game/features/vip';
 import { CHOICE } from '../server/tables/chests';
 import { diamonds, prop } from '../server/tables/give';
@@ -116,4 +117,21 @@ test("a gift's contents open as a window of their own", async () => {
   R.notifyView(EEvent.HeroGiftPreview, id);
   await game.see('GiftPreviewItem');
   expect(game.topView()).toBe('GiftPreviewTips');
+});
+
+test.each([
+  ['between the items closes a reward', 72, 0, undefined],
+  ['on the name of an item closes a reward', 0, 80, undefined],
+  ['on an item shows its tip', 0, 0, 'ItemTips'],
+])('a tap %s', async (_, dx, dy, view) => {
+  R.notifyView(EEvent.AwardTips, {
+    titleType: EAwardTitileType.GetAward,
+    itemList: [prop(Item.Spirit), prop(Item.Spirit)],
+  });
+  await game.see('ItemIcon', 'AwardTips');
+  await game.pass(1000);
+  const { x, y } = game.middleOf(game.findAll('ItemIcon', 'AwardTips')[0]);
+  game.tapAt({ x: x + dx, y: y + dy });
+  await game.pass(500);
+  expect(game.topView()).toBe(view);
 });

@@ -7,7 +7,17 @@ import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, type Image, type Label, type Node, type RichText, type Timeline, timers, tweens } from '#engine';
+import {
+  easing,
+  type Image,
+  type Label,
+  type Node,
+  type Pointer,
+  type RichText,
+  type Timeline,
+  timers,
+  tweens,
+} from '#engine';
 import type { SoundIds } from '#enums/sound';
 
 /** What the scene of every such window has. */
@@ -50,10 +60,11 @@ export abstract class RewardWindow<Data> extends AView<Data> {
   }
 
   protected override onCreate(): void {
-    const { bgImg, btn_sure, ani1 } = this.scene;
+    const { bgImg, btn_sure, list, ani1 } = this.scene;
     this.fit();
     ani1.play();
     for (const node of [btn_sure, bgImg]) node.on('click', this, this.close);
+    list.on('click', this, this.onListTap);
     timers.once(ITEMS_DELAY_MS, this, this.showItems);
   }
 
@@ -101,6 +112,12 @@ export abstract class RewardWindow<Data> extends AView<Data> {
     btn_sure.visible = true;
     btn_sure.playInTw();
     SoundUtils.play(this.sound);
+  }
+
+  /** Icons show their tips. Whatever else the list covers is background to the player. */
+  private onListTap({ target }: Pointer): void {
+    for (let node: Node | null = target; node; node = node.parent) if (node instanceof ItemIcon) return;
+    this.close();
   }
 
   protected close(): void {
