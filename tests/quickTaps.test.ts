@@ -98,15 +98,24 @@ test('a replacement that comes right before the next tap is not cancelled', asyn
 });
 
 test.each([
-  ['answered soon by a thumb that has moved far', 90, 3, 1],
-  ['answered in the end by one that has moved a little', 45, 8, 1],
-  ['not answered by the one that has asked it', 0, 20, 0],
+  ['answered soon by a thumb that has moved', 90, 2, 1],
+  ['not answered by one that has stayed near', 45, 20, 0],
+  ['not answered by one that has stayed in place', 0, 20, 0],
 ])('while a player taps on and on, a question is %s', async (_, distance, taps, answers) => {
   const place = await openRollback();
   game.tapQuickly(moved(place, distance));
   await game.pass(250);
   await game.tapEvery(250, taps, place);
   expect(game.sent(ProtoDef.HeroBackReq)).toHaveLength(answers);
+});
+
+test('a question is answered by the first tap of a thumb that goes there in a third of a second', async () => {
+  const place = await openRollback();
+  game.tapQuickly(moved(place, 90));
+  await game.pass(333);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.HeroBackReq)).toHaveLength(1);
 });
 
 test.each([30, 60])(
@@ -190,7 +199,7 @@ test.each(
 
 test.each([
   ['has only looked', 0, 200],
-  ['has tapped along, and then looked', 250, 400],
+  ['has tapped along, and then looked', 250, 500],
 ])('whoever %s closes a draw with the first tap', async (_, msBetweenTaps, pause) => {
   await wish(msBetweenTaps);
   await game.pass(pause);

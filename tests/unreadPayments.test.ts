@@ -222,6 +222,38 @@ test.each([350, 450])('whoever taps on more slowly, every %i ms, has a second to
   expect(passed).toBeLessThan(2500);
 });
 
+/** No thumb is a clock. */
+const RHYTHM = [1.08, 0.92, 0.97, 1.05, 0.9, 1.1, 1, 0.95, 1.03];
+
+test.each([350, 400, 450, 500, 600, 850])(
+  'whoever wishes again and again with a tap about every %i ms sees each price for half a second, and is heard soon',
+  async ms => {
+    await game.giveGoods(prop(Item.LuckCoin, 1e4));
+    await game.openFunction(EFuncType.CommonFountain);
+    await game.tap('m_pBtn1');
+    const place = await game.placeOf('btn_callOne');
+    const countWishes = () => game.sent(ProtoDef.onFountainTurn).length;
+    const waits: { seenFor: number; taps: number }[] = [];
+    let wait = { seenFor: 1000, taps: 0 };
+    for (let i = 0; i < 50; i++) {
+      const before = countWishes();
+      if (game.sees('btn_callOne')) wait.taps++;
+      game.tapQuickly(place);
+      if (countWishes() > before) {
+        waits.push(wait);
+        wait = { seenFor: 0, taps: 0 };
+      }
+      const next = ms * RHYTHM[i % RHYTHM.length];
+      for (let left = next; left > 0; left -= 50) {
+        await game.pass(Math.min(50, left));
+        if (game.sees('btn_callOne')) wait.seenFor += Math.min(50, left);
+      }
+    }
+    expect(Math.min(...waits.map(({ seenFor }) => seenFor))).toBeGreaterThan(430);
+    expect(Math.max(...[...waits, wait].map(({ taps }) => taps))).toBeLessThan(6);
+  },
+);
+
 test.each([45, 90])(
   'whoever taps a reward away and on, %i beside the button that brought it, pays nothing',
   async by => {

@@ -4,27 +4,17 @@ import type { Stage } from '../tree/Stage';
 import { hit, listens } from './hit';
 import { pressTime, rows, subjects } from './subjects';
 
-/** A press is quick if it begins sooner than this after the one before. Three taps a second are not. */
-const QUICK_MS = 300;
-/** In the place of the last tap, only this is a pause to read: players who wait for something tap on at a steady rate. */
-const PAUSE_MS = 500;
-/** Presses are slow if none begins sooner than this after the one before. Three taps a second are not. */
-const SLOW_MS = 340;
-/** Players who have pressed slowly for so long have read by then what was there when they began. */
-const READ_MS = 1000;
-/** What is new takes a quick press only so long after the last tap. */
+/** After such a pause, a press counts for what is new. Three taps a second leave it. */
+const PAUSE_MS = 300;
+/** Without a pause, it counts so long after the last tap. For so long, players must look at a price. */
 const NEW_MS = 480;
-/** The same for a reward, and for the next row of a list: players work through up to five a second. */
+/** A reward, and the next row of a list, take a press sooner: players work through up to five a second. */
 const NEXT_MS = 180;
-/** Taps as near as this, in stage units, are meant for the same button. */
-const SAME_BUTTON = 40;
-/** Farther from the last tap than this, the thumb has left its place. */
+/** Players who tap on there have read a price after this time, if they press no more than `READING_PRESSES` in it. */
+const READ_MS = 1000;
+const READING_PRESSES = 3;
+/** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;
-/** A thumb has moved once so many presses in a row lie farther than this from the last tap. Fewer may be scatter. */
-const MOVED = [
-  { presses: 3, distance: SAME_PLACE },
-  { presses: 8, distance: SAME_BUTTON },
-];
 
 interface Press extends Point {
   time: number;
@@ -38,18 +28,12 @@ const NONE: Press = { x: Number.NEGATIVE_INFINITY, y: 0, time: Number.NEGATIVE_I
 
 /** Ignores presses on what the player can't have read yet. The rule is in docs/engine.md. */
 export class TapRule {
-  /** All presses since the player last paused, also ignored ones. */
-  #series = [NONE];
-  /** When the first of them began. */
-  #start = 0;
-  /** Players know what they had seen by then: when the series began, or at its last tap. */
-  #knownAt = 0;
-  /** When the player last paused for long enough to read a price. */
-  #pausedAt = 0;
-  /** No press since then was sooner than `SLOW_MS` after the one before. */
-  #slowSince = 0;
-  /** The last press that became a tap. */
-  #lastTap = NONE;
+  /** The latest ones, also those that were ignored. */
+  #presses: readonly Press[] = Array(READING_PRESSES + 1).fill(NONE);
+  /** The latest one that became a tap. */
+  #tap = NONE;
+  /** When the latest one after a pause began. */
+  #pausedAt = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly stage: Stage) {}
 
@@ -58,57 +42,61 @@ export class TapRule {
     const [node] = path;
     const row = path.map(each => rows.get(each)).find(item => item !== undefined);
     const press = { x, y, time, button: buttonOf(node), row };
-    const pause = time - this.#series.at(-1)!.time;
-    const hasPaused = pause >= (this.#isNearTap(press, SAME_PLACE) ? PAUSE_MS : QUICK_MS);
-    if (pause < SLOW_MS) this.#slowSince = time;
+    const before = this.#presses.at(-1)!;
+    this.#presses = [...this.#presses.slice(1), press];
+    const hasPaused = time >= before.time + PAUSE_MS;
     if (hasPaused) this.#pausedAt = time;
-    else if (time - this.#slowSince >= READ_MS) this.#pausedAt = Math.max(this.#pausedAt, time - READ_MS);
-    if (pause >= QUICK_MS) {
-      this.#series = [];
-      this.#start = this.#knownAt = time;
-    }
-    this.#series.push(press);
     if (!this.stage.isNoticed(node, time)) return false;
-    if (!hasPaused && time < subjects.lookUntil(node)) return false;
 
-    const needsPause = subjects.needsPause(node);
-    // What needs a pause must have been there since the last one.
-    const isKnown = this.stage.isNoticed(node, needsPause ? this.#pausedAt : this.#knownAt);
-    if (isKnown && !this.#isReplaced(press, needsPause ? this.#pausedAt : this.#start)) return true;
-    if (needsPause && !this.#hasMoved()) return false;
-    return time >= this.#knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
+    // A single quick press elsewhere may come from the other thumb.
+    const isInPlace = this.#isNearTap(press) || (!hasPaused && this.#isNearTap(before));
+    if (isInPlace && time < before.time + READ_MS && !this.#isRead(node, press, before)) return false;
+    if (hasPaused) return true;
+
+    const { time: tappedAt, button, row: tappedRow } = this.#tap;
+    const knownAt = Math.max(tappedAt, this.#pausedAt);
+    const isKnown = this.stage.isNoticed(node, knownAt) && !(knownAt === tappedAt && this.#isReplaced(press));
+    if (!isKnown) return time >= knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
+    return press.button !== button || row === tappedRow || time >= tappedAt + NEXT_MS;
   }
 
   /** Call it when a press that counts ends as a tap. Returns false if the node came up under the finger. */
   end(node: Node): boolean {
-    const press = this.#series.at(-1)!;
-    const wasThere = this.stage.isNoticed(node, press.time);
+    const press = this.#presses.at(-1)!;
+    const { x, y, time } = press;
+    // Players who tap a reward away go on with what has brought it.
+    this.#tap = this.stage.isReward ? { ...this.#tap, x, y } : press;
     // What a long press opens comes up at its end.
-    if (pressTime() >= press.time + QUICK_MS) press.time = pressTime();
-    // Tapping a reward away must not delay the next claim.
-    if (!this.stage.isReward || this.#lastTap.time < this.#start) this.#knownAt = press.time;
-    this.#lastTap = press;
-    return wasThere;
+    const now = pressTime();
+    if (now >= time + PAUSE_MS) {
+      this.#presses = [...this.#presses.slice(0, -1), { ...press, time: now }];
+      this.#pausedAt = now;
+    }
+    return this.stage.isNoticed(node, time);
   }
 
-  /** Whether another button, or another row of a list, has taken the place of the one that was tapped last since then. */
-  #isReplaced(press: Press, since: number): boolean {
-    const tap = this.#lastTap;
-    if (tap.time < since || !this.#isNearTap(press, SAME_BUTTON)) return false;
-    if (press.button === tap.button) return press.row !== tap.row && press.time < tap.time + NEXT_MS;
-    // If the tapped button is still there, this one is its neighbour.
-    return buttonOf(hit(this.stage, tap) ?? this.stage) !== tap.button;
+  /** Whether the player has read what a press in the place of the last tap concerns, if that must be read. */
+  #isRead(node: Node, press: Press, before: Press): boolean {
+    const mustRead = subjects.toRead(node);
+    if (mustRead.length && this.#isReplaced(press)) {
+      // A price that is long known is new in this place.
+      for (const subject of mustRead) if (subject.seenAt < this.#tap.time) subject.seenAt = press.time;
+      this.#tap = { ...this.#tap, button: press.button };
+    }
+    const unread = mustRead.filter(({ seenAt }) => seenAt >= this.#tap.time);
+    const seenAt = subjects.seenAt(node);
+    if (!unread.length || press.time >= Math.max(seenAt, before.time) + NEW_MS) return true;
+    const isHasty = press.time <= this.#presses[0].time + READ_MS;
+    return press.time >= seenAt + READ_MS && !(isHasty && unread.some(({ pays }) => pays));
   }
 
-  #hasMoved(): boolean {
-    return MOVED.some(({ presses, distance }) => {
-      const latest = this.#series.slice(-presses);
-      return latest.length === presses && !latest.some(press => this.#isNearTap(press, distance));
-    });
+  /** Whether another button has taken the place of the one that was tapped last. */
+  #isReplaced({ button }: Press): boolean {
+    return button !== this.#tap.button && buttonOf(hit(this.stage, this.#tap) ?? this.stage) === button;
   }
 
-  #isNearTap({ x, y }: Point, distance: number): boolean {
-    return Math.hypot(x - this.#lastTap.x, y - this.#lastTap.y) <= distance;
+  #isNearTap({ x, y }: Point): boolean {
+    return Math.hypot(x - this.#tap.x, y - this.#tap.y) <= SAME_PLACE;
   }
 }
 

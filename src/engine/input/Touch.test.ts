@@ -332,6 +332,26 @@ test('a thumb that taps a reward away in another place, and on there, must pause
   expect(log).toEqual(['claim click', 'reward click']);
 });
 
+test.each([350, 400, 450, 600])(
+  'whoever taps on every %i ms can read the price of a button that takes the place of another one',
+  ms => {
+    const free = listen(node('free', stage, 0, 0, 100, 100), 'click');
+    const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
+    subjects.set(paid, 'a price that was there before', true);
+    paid.visible = false;
+    tap(50, 50, 5000);
+    // A late answer.
+    clock.tick(ms - 10);
+    paid.visible = true;
+    free.visible = false;
+    let passed = 10;
+    for (tap(50, 50, 10); log.length < 2 && passed < 5000; passed += ms) tap(50, 50, ms);
+    expect(log).toEqual(['free click', 'paid click']);
+    expect(passed).toBeGreaterThan(500);
+    expect(passed).toBeLessThan(1500);
+  },
+);
+
 test('quick taps do not count for what a closing window uncovers', () => {
   openWindow();
   const button = listen(node('close', stage, 0, 0, 100, 100), 'click');

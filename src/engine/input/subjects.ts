@@ -5,8 +5,9 @@ import type { Node } from '../tree/Node';
 
 interface Subject {
   readonly what: unknown;
-  readonly needsPause: boolean;
-  readonly lookMs: number;
+  readonly pays: boolean;
+  readonly mustRead: boolean;
+  /** Infinite until it is drawn. */
   seenAt: number;
 }
 
@@ -23,26 +24,25 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
  * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have noticed.
  */
 export const subjects = {
-  /** A player who taps along with what unfolds must have seen the subject for `lookMs`. */
-  set(node: Node, what: unknown, needsPause = false, lookMs = 0): void {
-    if (known.get(node)?.what === what) return;
-    const subject = { what, needsPause, lookMs, seenAt: Number.POSITIVE_INFINITY };
+  /**
+   * `pays` if a tap pays, or answers a question. That must be read, as must the result of a draw, which takes a tap that
+   * only closes it.
+   */
+  set(node: Node, what: unknown, pays = false, mustRead = pays): void {
+    const current = known.get(node);
+    if (current?.what === what && current?.mustRead === mustRead) return;
+    const subject = { what, pays, mustRead, seenAt: Number.POSITIVE_INFINITY };
     known.set(node, subject);
     undrawn.add(subject);
     // Without a screen, nothing tells when it is drawn.
     if (!hasScreen()) subjects.drawn();
   },
 
-  /** Whether a player who taps on and on in one place must pause before a tap on the node counts. */
-  needsPause(node: Node): boolean {
-    return known.get(node)?.needsPause || (node.parent !== null && subjects.needsPause(node.parent));
-  },
-
-  /** Until when a tap on the node or its children doesn't count if the player taps along with what unfolds. */
-  lookUntil(node: Node): number {
-    const above = node.parent ? subjects.lookUntil(node.parent) : Number.NEGATIVE_INFINITY;
-    const subject = known.get(node);
-    return subject ? Math.max(above, subject.seenAt + subject.lookMs) : above;
+  /** Those of a node and its parents that must be read. */
+  toRead(node: Node): Subject[] {
+    const above = node.parent ? subjects.toRead(node.parent) : [];
+    const own = known.get(node);
+    return own?.mustRead ? [own, ...above] : above;
   },
 
   /** Since when the player has seen the latest change of a node or its parents. Infinite until that is drawn. */

@@ -27,8 +27,6 @@ export interface DrawResult extends Nodes<'reward/SummonReward'> {}
 
 const TEXT_BONUS = 1030008;
 const SINGLE_REWARD_SCALE = 1.6;
-/** Who taps along during the reveal sees its result for at least this long. */
-const LOOK_MS = 1000;
 
 /** Base of the windows that reveal a draw. Its buttons show, and a tap outside closes it, once the reveal is over. */
 export abstract class DrawResult extends AView<DrawResultData> {
@@ -95,7 +93,7 @@ export abstract class DrawResult extends AView<DrawResultData> {
     }
     this.closesBeside = shown;
     if (!shown) return;
-    subjects.set(R.app.popLayer, this.hashCode, false, LOOK_MS);
+    subjects.set(R.app.popLayer, this.hashCode, false, true);
     this.showPrices();
     R.app.setLayerInput(true);
   }
