@@ -5,10 +5,12 @@ import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import type { RequestId } from '#formats/messages';
 import { heroesOf } from '../server/game/features/heroes';
 import { addPieces, makePiece } from '../server/game/warSpirits/pieces';
-import { diamonds, gold, prop } from '../server/tables/give';
+import { tables } from '../server/tables';
+import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { pieceId } from '../server/tables/warSpirits';
 import * as game from './quietGame';
@@ -206,6 +208,21 @@ test.each([
   game.tapQuickly(BESIDE);
   await game.pass(100);
   expect(game.sees('btn_sure')).toBe(false);
+});
+
+test('a rare hero can be tapped away at the moment at which the buttons of the result come up below', async () => {
+  const lucky = [...tables.HeroSumCfg.values()].find(({ isLuckyPrize }) => isLuckyPrize)!;
+  R.notifyView(EEvent.RewCallHero, {
+    rewData: [{ item: hero(SPARE_TEN), content: String(lucky.id), order: 0 }],
+    rewardType: RewardType.SUMMON_H_HERO,
+  });
+  await game.see('btn_sure');
+  expect(game.topView()).toBe('CallRareHeroShow');
+  game.tapQuickly(BESIDE);
+  expect(game.topView()).toBe('CallHeroReward');
+  // Who taps on sees the result for a second.
+  await game.tapEvery(200, 4, BESIDE);
+  expect(game.topView()).toBe('CallHeroReward');
 });
 
 test('an invitation that takes the place of another one is not accepted in its stead', async () => {

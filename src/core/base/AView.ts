@@ -38,6 +38,8 @@ export class AView<Data = unknown> extends AComponent {
    * player finishes first, which is any but a window. A dialog is a purchase, an item's tips, a new level or a result.
    */
   readonly purpose: 'window' | 'reward' | 'question' | 'dialog' = 'window';
+  /** True once a draw is revealed: players who tap along with the reveal must not close its result unseen. */
+  showsResult = false;
   /** Set by `ViewMgr.setCallback`. */
   onTapBeside: (() => void) | null = null;
   /** The tab host that shows this view as a page. */

@@ -296,10 +296,7 @@ export class ViewMgr {
   static showMask(show = true): void {
     const top = ViewMgr.view;
     const { mask } = ViewMgr;
-    const { stage } = R.app;
-    // Presses count for another view only once the player can have seen it.
-    subjects.set(stage, top, top?.purpose === 'question');
-    stage.isReward = top?.purpose === 'reward';
+    ViewMgr.updateTapSubject();
     if (!show || !top) {
       mask.visible = false;
       return;
@@ -308,6 +305,15 @@ export class ViewMgr {
     if (mode === PopEnum.Small) return;
     mask.lieBelowTop();
     mask.visible = !isFull(mode);
+  }
+
+  /** Presses count for another top view, or for the result that it reveals, only once the player can have seen it. */
+  static updateTapSubject(): void {
+    const top = ViewMgr.view;
+    const { stage } = R.app;
+    const isQuestion = top?.purpose === 'question';
+    subjects.set(stage, top, isQuestion, isQuestion || top?.showsResult);
+    stage.isReward = top?.purpose === 'reward';
   }
 
   private static onMaskClick(pointer: Pointer): void {

@@ -8,7 +8,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { type Node, subjects } from '#engine';
+import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { PoolType } from '#enums/fountain';
 import type { RewardType } from '#enums/RewardType';
@@ -91,9 +91,9 @@ export abstract class DrawResult extends AView<DrawResultData> {
       button.visible = shown;
       if (shown) button.playInTw();
     }
-    this.closesBeside = shown;
+    this.closesBeside = this.showsResult = shown;
+    ViewMgr.updateTapSubject();
     if (!shown) return;
-    subjects.set(R.app.popLayer, this.hashCode, false, true);
     this.showPrices();
     R.app.setLayerInput(true);
   }
