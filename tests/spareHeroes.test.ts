@@ -1,15 +1,20 @@
 import { expect, test } from 'vitest';
+import { HeroResolveData } from '#app/data/HeroResolveData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { needsOf } from '#app/data/hero/materials';
+import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
+import { CrossFormation, EditorMode, JJCCrossState } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { WEEK } from '../server/game/arena/cross/season';
 import { saveFormation } from '../server/game/features/formation';
 import { guideOf } from '../server/game/features/guide';
 import { heroesOf, removeHeroes } from '../server/game/features/heroes';
@@ -123,4 +128,23 @@ test.each([
   }
   expect([...faults]).toEqual([]);
   expect(tried).toContain(EFuncType[EFuncType.FZ_FenJie]);
+});
+
+test('a login tells who stands only in an arena that keeps its teams by itself', async () => {
+  const player = game.me();
+  guideOf(player).largeGuide = [...tables.GuideCfg.values()].map(({ id }) => id);
+  receive(player, [hero(firstSwap()[0], 5)]);
+  await game.setLevel(50);
+  const { now } = game.server.game;
+  if (WEEK.at(now).name !== JJCCrossState.APPLY_B) await game.setTime(WEEK.next(JJCCrossState.APPLY_B, now).begins + 1);
+  const [timed, first, second, third, ...idle] = heroesOf(player).map(({ id }) => id);
+  const team = (id: number) => [id, 0, 0, 0, 0, 0];
+  JJCTimeModel.TimeArenaSaveFormationReq_363014(EditorMode.Defence, 0, [...team(timed), ...team(0)]);
+  const teams = [first, second, third].flatMap(team);
+  JJCCrossModel.ArenaCrossDeployFormation3v3Req_261008(teams, [0, 0, 0], CrossFormation.Defence);
+  await game.pass(500);
+  await game.enterAs();
+  await game.openFunction(EFuncType.FZ_FenJie);
+  await game.tap('一键选择');
+  expect(HeroResolveData.getSelectHeroIds().sort()).toEqual(idle.sort());
 });

@@ -10,7 +10,7 @@ import { R } from '#core/R';
 import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { heroesOf } from '../server/game/features/heroes';
+import { heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { timedLadder } from '../server/game/features/timedArena';
 import { findReport } from '../server/game/fight';
 import { Refusal } from '../server/tables/errors';
@@ -166,8 +166,12 @@ test('a formation that the editor did not ask for starts no fight, and a refused
 });
 
 test('without a defence the editor opens, and leaving it closes the arena', async () => {
-  timedLadder.standings.defencePowerOf(game.me());
-  for (const hero of heroesOf(game.me())) hero.id += 1_000_000;
+  const { team } = JJCTimeData.formation_def!;
+  removeHeroes(
+    game.me(),
+    heroesOf(game.me()).filter(({ id }) => team.includes(id)),
+  );
+  await game.enterAs();
   await tapBanner();
   await game.tap('保存');
   expect(game.toasts).toEqual(['请先保存防守阵容，再挑战对手', '至少上阵1位主力英雄']);

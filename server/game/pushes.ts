@@ -18,6 +18,8 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
 
   // After the login: who fights is not to be spent. The client asks for a line-up when it shows it.
   ProtoDef.onFormationReq,
+  ProtoDef.onTimeArenaMyFormationReq_363013,
+  ProtoDef.onArenaGetAthleteFormation3V3Req_261010,
 
   // After a reconnect, and when they change. The client asks for them once.
   ProtoDef.onGetHelpHeroReq_1321000,

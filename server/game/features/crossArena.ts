@@ -192,6 +192,12 @@ export default {
       return { rid, formation: king.formation };
     },
   },
+  /** As for the other line-ups. */
+  enter(player, isReconnect) {
+    if (isReconnect || !isSignedUp(player)) return;
+    for (const type of [CrossFormation.Defence, CrossFormation.Attack])
+      player.push(ProtoDef.onArenaGetAthleteFormation3V3Req_261010, teamsOf(player, player.rid, type));
+  },
   tick: tickSeason,
   commands: {
     /** Moves the clock to the next beginning of a phase. */

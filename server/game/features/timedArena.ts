@@ -3,6 +3,7 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { FORMATION_SIZE } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { ResponseOf } from '#formats/messages';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { TIMED_MAILS } from '../../tables/timedArena';
@@ -10,7 +11,7 @@ import { Ladder } from '../arena/Ladder';
 import { checkRows, powerOfHeroes, slotsOf, startingTeamsOf } from '../arena/teams';
 import type { Feature } from '../feature';
 import { type Camp, campFrom } from '../fight';
-import { checkOpen } from '../functions';
+import { checkOpen, isOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
@@ -56,6 +57,11 @@ export const timedLadder = new Ladder({
 
 const checkMode = (type: number): EditorMode => (type in EditorMode ? type : refuse(Refusal.BadRequest));
 
+function savedOf(player: Player, type: EditorMode): ResponseOf<ProtoDef.onTimeArenaMyFormationReq_363013> {
+  const { heroIds, totemId } = formationsOf(player)[type];
+  return { type, totem: totemId, heroIds: slotsOf(player, heroIds).map(({ heroId }) => heroId) };
+}
+
 export default {
   answers: {
     [ProtoDef.onTimeArenaGetInfoReq_363001]: player => timedLadder.visit(player),
@@ -75,10 +81,7 @@ export default {
       const owner = game.find(rid) ?? refuse(Refusal.Gone);
       return heroCardOf(owner, findHero(owner, formationsOf(owner)[Defence].heroIds[pos]), pos);
     },
-    [ProtoDef.onTimeArenaMyFormationReq_363013](player, { type }) {
-      const { heroIds, totemId } = formationsOf(player)[checkMode(type)];
-      return { type, totem: totemId, heroIds: slotsOf(player, heroIds).map(({ heroId }) => heroId) };
-    },
+    [ProtoDef.onTimeArenaMyFormationReq_363013]: (player, { type }) => savedOf(player, checkMode(type)),
     [ProtoDef.onTimeArenaSaveFormationReq_363014](player, { type, totem, heroIds }) {
       checkOpen(player, EFuncType.JJC_TIME);
       const [main, substitutes] = checkRows(player, 2, heroIds, [totem]);
@@ -87,6 +90,11 @@ export default {
       formationsOf(player)[checkMode(type)] = { heroIds, totemId: totem };
       return {};
     },
+  },
+  /** As for the other line-ups. */
+  enter(player, isReconnect) {
+    if (isReconnect || !isOpen(player, EFuncType.JJC_TIME)) return;
+    for (const type of [Attack, Defence]) player.push(ProtoDef.onTimeArenaMyFormationReq_363013, savedOf(player, type));
   },
   tick: (game, now, before) => timedLadder.tick(game, now, before),
 } satisfies Feature;

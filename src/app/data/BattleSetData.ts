@@ -83,7 +83,7 @@ export class BattleSetData {
     return BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team.includes(heroId);
   }
 
-  /** Whether the hero stands in any of the player's line-ups. */
+  /** Whether the hero stands in any of these formations. Two arenas keep theirs by themselves. */
   static checkInLineUp(heroId: number): boolean {
     return Object.values(BattleSetData.battleSetData).some(({ team }) => team.includes(heroId));
   }

@@ -86,6 +86,11 @@ export class JJCCrossData {
     return type === CrossFormation.Defence ? JJCCrossData.formation_def : JJCCrossData.formation_atk;
   }
 
+  static checkInLineUp(heroId: number): boolean {
+    const teams = [JJCCrossData.formation_atk, JJCCrossData.formation_def].flatMap(own => own?.formations ?? []);
+    return teams.some(({ entities }) => entities.some(slot => slot.heroId === heroId));
+  }
+
   static checkMyFormationEmpty(type: CrossFormation): boolean {
     return !JJCCrossData.getMyFormation(type)?.formations.some(({ entities }) => entities.some(({ cardId }) => cardId));
   }

@@ -39,6 +39,10 @@ export class JJCTimeData extends ladderData(() => ({
     return type === EditorMode.Attack ? JJCTimeData.formation_atk : JJCTimeData.formation_def;
   }
 
+  static checkInLineUp(heroId: number): boolean {
+    return [JJCTimeData.formation_atk, JJCTimeData.formation_def].some(formation => formation?.team.includes(heroId));
+  }
+
   /** Substitutes alone count as empty. */
   static checkFormationEmpty(type: EditorMode): boolean {
     return !JJCTimeData.getMyFormation(type)?.team.slice(0, FORMATION_SIZE).some(Boolean);

@@ -7,6 +7,8 @@ import { ESelectMaterial } from '#enums/ComEnums';
 import type { Cfg, Need } from '#formats/records';
 import { BattleSetData } from '../BattleSetData';
 import { getAllHeroes } from '../HeroData';
+import { JJCCrossData } from '../JJCCrossData';
+import { JJCTimeData } from '../JJCTimeData';
 import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 
@@ -65,7 +67,8 @@ export const isFree = (hero: HeroInfo): boolean => !hero.lock && !isDefending(he
  * Whether a hero may be consumed without the player having chosen it: whoever stands in a line-up fights there. Every
  * automatic choice of heroes goes by this.
  */
-export const isSpare = (hero: HeroInfo): boolean => isFree(hero) && !BattleSetData.checkInLineUp(hero.id);
+export const isSpare = (hero: HeroInfo): boolean =>
+  isFree(hero) && ![BattleSetData, JJCTimeData, JJCCrossData].some(store => store.checkInLineUp(hero.id));
 
 /** The order of the heroes that can be swapped or rolled back. */
 export const sortArr = (a: HeroInfo, b: HeroInfo): number =>
