@@ -277,6 +277,41 @@ test('whom the one key has chosen for the altar is left out once placed in a lin
   expect(game.sees(`已选择英雄：${others.length + 1}/50`)).toBe(true);
 });
 
+test.each([
+  ['compose', 'com_slot4', () => R.notifyView(EEvent.HeroComView, { cardId: 3160104 })],
+  ['star-up', 'com_heroMaterial_1', () => openLeader(EFuncType.HeroUpStar)],
+  [
+    'swap',
+    'com_material',
+    async () => {
+      await openAltar(EFuncType.HeroChange);
+      await tapCard('HeroChangeListItem', MAGE + 5);
+    },
+  ],
+])(
+  'whom a %s has chosen leaves its slot once placed in a line-up, but nobody whom the player picks',
+  async (_, slot, open) => {
+    await open();
+    await game.pass(1500);
+    const count = () => Number.parseInt(game.textOf('lbl_num', slot), 10);
+    const begun = count();
+    expect(begun).toBeGreaterThan(0);
+    await game.openFunction(EFuncType.Daily);
+    BattleSetData.setBattleSetData(
+      FormationType.DAILY_GOLD_COPY_ATK,
+      getHeroByTeam(0).map(({ id }) => id),
+    );
+    ViewMgr.history();
+    await game.pass(500);
+    expect(count()).toBe(0);
+    await pick(slot, 1);
+    await game.openFunction(EFuncType.Daily);
+    ViewMgr.history();
+    await game.pass(500);
+    expect(count()).toBe(1);
+  },
+);
+
 test('the automatic resolve takes the weak heroes of a summon, and none that was owned before', async () => {
   await openAltar();
   await game.tap('check_auto');

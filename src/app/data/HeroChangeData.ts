@@ -5,7 +5,7 @@ import { HeroData } from './HeroData';
 import { getHeroTeamByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { getHeroByCardId, getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
-import { isSpare, sortArr } from './hero/materials';
+import { isSpare, sortArr, stillChosen } from './hero/materials';
 
 /** The two lists of the swap screen. */
 export enum SwapList {
@@ -24,6 +24,8 @@ export class HeroChangeData {
   /** The hero that the player gives up. */
   static IHeroResSelect: HeroInfo | null = null;
   static costHero: HeroInfo[] = [];
+  /** By the player. */
+  private static picked = new Set<number>();
 
   static readonly clear = fresh(HeroChangeData);
 
@@ -53,6 +55,12 @@ export class HeroChangeData {
     HeroChangeData.IHeroResSelect = null;
     const { cardCon, cardNum } = HeroChangeData.costs;
     HeroChangeData.costHero = getHeroByCardId(cardCon).filter(isSpare).slice(0, cardNum);
+    HeroChangeData.picked.clear();
+  }
+
+  static pickCost(heroes: HeroInfo[]): void {
+    HeroChangeData.costHero = heroes;
+    HeroChangeData.picked = new Set(heroes.map(({ id }) => id));
   }
 
   /** Forgets everything that is chosen. */
@@ -63,7 +71,7 @@ export class HeroChangeData {
 
   static dropGoneHeroes(): void {
     if (!HeroData.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
-    HeroChangeData.costHero = HeroChangeData.costHero.filter(({ id }) => HeroData.getHeroExist(id));
+    HeroChangeData.costHero = stillChosen(HeroChangeData.costHero, HeroChangeData.picked);
   }
 
   static checkEnoughHero(): boolean {

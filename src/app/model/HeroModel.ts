@@ -156,7 +156,7 @@ export class HeroModel extends HeroRequests {
   }
 
   /** Resolve, swap and rollback are tabs of one window: each may have chosen a hero that another has spent. */
-  private static dropGoneHeroes(): void {
+  static dropGoneHeroes(): void {
     for (const choice of [HeroResolveData, HeroChangeData, HeroFallBackData]) choice.dropGoneHeroes();
   }
 

@@ -6,7 +6,7 @@ import { groupBy } from '#core/config/grouping';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { Cfg, Need } from '#formats/records';
 import { BattleSetData } from '../BattleSetData';
-import { getAllHeroes } from '../HeroData';
+import { getAllHeroes, HeroData } from '../HeroData';
 import { JJCCrossData } from '../JJCCrossData';
 import { JJCTimeData } from '../JJCTimeData';
 import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
@@ -69,6 +69,16 @@ export const isFree = (hero: HeroInfo): boolean => !hero.lock && !isDefending(he
  */
 export const isSpare = (hero: HeroInfo): boolean =>
   isFree(hero) && ![BattleSetData, JJCTimeData, JJCCrossData].some(store => store.checkInLineUp(hero.id));
+
+/**
+ * Who stays chosen: nobody who is gone by now, nor whom the player has placed in a line-up since the game chose them.
+ * `picked` holds whom the player chose.
+ */
+export const stillChosen = (heroes: readonly HeroInfo[], picked: ReadonlySet<number>): HeroInfo[] =>
+  heroes.filter(({ id }) => {
+    const hero = HeroData.getHeroById(id);
+    return hero && (picked.has(id) || isSpare(hero));
+  });
 
 /** The order of the heroes that can be swapped or rolled back. */
 export const sortArr = (a: HeroInfo, b: HeroInfo): number =>

@@ -55,7 +55,7 @@ export class HeroChangeView extends AltarPage {
   protected override reactions(): Reactions {
     return {
       [HeroNav.onHeroChangeSave]: heroes => {
-        if (Array.isArray(heroes)) HeroChangeData.costHero = heroes;
+        if (Array.isArray(heroes)) HeroChangeData.pickCost(heroes);
       },
     };
   }

@@ -88,14 +88,6 @@ export class HeroResolveView extends AltarPage {
     this.btn_resolve.playInTw();
   }
 
-  /** Heroes may have been placed in a line-up under another window. */
-  override onRefresh(): void {
-    super.onRefresh();
-    const count = HeroResolveData.getSelectNum();
-    HeroResolveData.dropGoneHeroes();
-    if (HeroResolveData.getSelectNum() < count) this.redraw();
-  }
-
   protected override redraw(): void {
     const count = HeroResolveData.getSelectNum();
     this.list.update(listOffers(this.filters));

@@ -1,5 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { getMaterials, isDefending, isFree, isSpare, NeedType, needsOf } from '#app/data/hero/materials';
+import { getMaterials, isDefending, isFree, isSpare, NeedType, needsOf, stillChosen } from '#app/data/hero/materials';
 import type { Cfg, Need } from '#formats/records';
 import { weakestFirst } from './HCSelectMaterials';
 
@@ -10,6 +10,8 @@ const AUTO_MAX_STAR = 3;
 export class ComposeChoice {
   readonly needs: Need[];
   chosen: HeroInfo[][];
+  /** By the player. */
+  private readonly picked = new Set<number>();
 
   constructor(readonly recipe: Cfg<'HeroComCfg'>) {
     this.needs = needsOf(recipe);
@@ -47,11 +49,17 @@ export class ComposeChoice {
 
   toggle(slot: number, id: number, selected: boolean): void {
     const hero = HeroData.getHeroById(id);
+    if (selected) this.picked.add(id);
+    else this.picked.delete(id);
     const others = this.chosen[slot].filter(other => other.id !== id);
     this.chosen[slot] = selected && hero ? [...others, hero] : others;
   }
 
   dropGoneHeroes(): void {
-    this.chosen = this.chosen.map(heroes => heroes.filter(({ id }) => HeroData.getHeroExist(id)));
+    const [main, ...materials] = this.chosen;
+    this.chosen = [
+      main.filter(({ id }) => HeroData.getHeroExist(id)),
+      ...materials.map(heroes => stillChosen(heroes, this.picked)),
+    ];
   }
 }

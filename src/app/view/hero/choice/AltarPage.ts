@@ -1,4 +1,5 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { HeroModel } from '#app/model/HeroModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
@@ -27,8 +28,11 @@ export abstract class AltarPage extends AView {
 
   protected abstract redraw(): void;
 
+  /** Heroes may have been placed in a line-up under another window. */
   override onRefresh(): void {
     this.tabView?.showCoins(this.funType, this.rules);
+    HeroModel.dropGoneHeroes();
+    this.redraw();
   }
 
   override getObservers(): NotificationName[] {

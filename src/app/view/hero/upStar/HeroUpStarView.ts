@@ -95,7 +95,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
 
   /** Heroes may have changed under another screen. */
   override onRefresh(): void {
-    this.showSlots();
+    this.onHeroesGone();
   }
 
   // --- What is shown -----------------------------------------------------------------------
@@ -190,7 +190,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
 
   private onPicked({ id, arrSelected, index }: UpStarPick): void {
     if (id !== this.choice?.hero.id) return;
-    this.choice.chosen[index - 1] = arrSelected;
+    this.choice.pick(index - 1, arrSelected);
     this.showSlots();
   }
 

@@ -1,10 +1,12 @@
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { getHeroMaterial, isFree, isSpare, NeedType } from '#app/data/hero/materials';
+import type { HeroInfo } from '#app/data/HeroData';
+import { getHeroMaterial, isFree, isSpare, NeedType, stillChosen } from '#app/data/hero/materials';
 import type { Need } from '#formats/records';
 
 /** The material heroes chosen for the next star of one hero, slot by slot. */
 export class UpStarChoice {
   chosen: HeroInfo[][];
+  /** By the player. */
+  private readonly picked = new Set<number>();
 
   /** Slots that name one hero are filled at once, the lowest levels first. The others are left to the player. */
   constructor(
@@ -40,7 +42,13 @@ export class UpStarChoice {
     return this.needs.findIndex(({ num }, slot) => this.chosen[slot].length !== num);
   }
 
+  pick(slot: number, heroes: HeroInfo[]): void {
+    for (const { id } of this.chosen[slot]) this.picked.delete(id);
+    this.chosen[slot] = heroes;
+    for (const { id } of heroes) this.picked.add(id);
+  }
+
   dropGoneHeroes(): void {
-    this.chosen = this.chosen.map(heroes => heroes.filter(({ id }) => HeroData.getHeroExist(id)));
+    this.chosen = this.chosen.map(heroes => stillChosen(heroes, this.picked));
   }
 }
