@@ -251,15 +251,15 @@ test('a compose window reused from the cache shows the requested card', async ()
 
 test('a slot that only heroes of a line-up can fill is marked, and offers them', async () => {
   // The last slot asks for any two heroes of two stars.
-  const [, fighter, ...others] = heroesOf(game.me()).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === 2);
+  const [first, second, ...others] = heroesOf(game.me()).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === 2);
   removeHeroes(game.me(), others);
-  BattleSetData.setBattleSetData(FormationType.TOWER_ATK, [fighter.id]);
+  BattleSetData.setBattleSetData(FormationType.TOWER_ATK, [first.id, second.id]);
   await game.pass(100);
   R.notifyView(EEvent.HeroComView, { cardId: 3160104 });
   await game.pass(1500);
   const slot = () => [game.textOf('lbl_num', 'com_slot4'), game.sees('img_red', 'com_slot4')];
-  expect(slot()).toEqual(['1/2', true]);
-  await pick('com_slot4', 1, 1);
+  expect(slot()).toEqual(['0/2', true]);
+  await pick('com_slot4', 2);
   expect(slot()).toEqual(['2/2', false]);
 });
 

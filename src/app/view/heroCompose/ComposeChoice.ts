@@ -41,10 +41,10 @@ export class ComposeChoice {
     }
   }
 
-  /** Whether a slot is short, and the player can fill it. */
+  /** Whether a slot is short although enough free heroes exist. */
   isRed(slot: number): boolean {
-    const missing = (this.needs[slot].num || 1) - this.chosen[slot].length;
-    return slot > 0 && missing > 0 && this.getMaterials(slot).filter(isFree).length >= missing;
+    const num = this.needs[slot].num || 1;
+    return slot > 0 && this.chosen[slot].length !== num && this.getMaterials(slot).filter(isFree).length >= num;
   }
 
   toggle(slot: number, id: number, selected: boolean): void {
