@@ -6,6 +6,7 @@ import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
 import { getDiscussData } from '#app/data/hero/comments';
 import { getFirstBagHeroes, getHeroBagData, getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
 import { getHeroPowerById } from '#app/data/hero/strength';
+import { ComposeChoice } from '#app/view/heroCompose/ComposeChoice';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleAttrType } from '#enums/battle';
@@ -261,6 +262,19 @@ test('a slot that only heroes of a line-up can fill is marked, and offers them',
   expect(slot()).toEqual(['0/2', true]);
   await pick('com_slot4', 2);
   expect(slot()).toEqual(['2/2', false]);
+});
+
+test('of two copies with equal levels, a compose raises the one who fights, and spends the other', async () => {
+  const recipe = tables.HeroComCfg.get(3160104)!;
+  const { value: cardId } = recipe.needCard1;
+  removeHeroes(game.me(), onCard(cardId));
+  receive(game.me(), [heroCard(cardId, 2)]);
+  await game.pass(100);
+  const [idle, fighter] = onCard(cardId);
+  BattleSetData.setBattleSetData(FormationType.TOWER_ATK, [fighter.id]);
+  const choice = new ComposeChoice(recipe);
+  choice.autoSelect();
+  expect(choice.chosen.slice(0, 2).map(([hero]) => hero?.id)).toEqual([fighter.id, idle.id]);
 });
 
 test('whom the one key has chosen for the altar is left out once placed in a line-up', async () => {

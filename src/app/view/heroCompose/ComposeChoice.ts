@@ -27,7 +27,13 @@ export class ComposeChoice {
     const need = this.needs[slot];
     const taken = new Set(this.chosen.flat().map(({ id }) => id));
     const heroes = getMaterials(need, this.recipe.cardId).filter(({ id }) => !taken.has(id));
-    if (slot === 0) return heroes.sort((a, b) => b.level - a.level || Number(isDefending(b)) - Number(isDefending(a)));
+    if (slot === 0)
+      return heroes.sort(
+        (a, b) =>
+          b.level - a.level ||
+          Number(isDefending(b)) - Number(isDefending(a)) ||
+          Number(isSpare(a)) - Number(isSpare(b)),
+      );
     return heroes.sort((a, b) => (need.type === NeedType.Star ? a.team - b.team : 0) || weakestFirst(a, b));
   }
 
