@@ -166,32 +166,6 @@ test('who has paid into an activity and claims nothing before its end gets every
     expect([mailed(late, name), mailed(prompt, name), mailed(unpaid, name)], name).toEqual([goods, [], []]);
 });
 
-const BOSS = 6210001;
-
-// Both are free to take part in, and sell something on the way.
-test.each<[string, ProtoDef, object, ProtoDef, object]>([
-  [
-    '魔王来袭',
-    ProtoDef.onBuyBossTimesReq_1213005,
-    { activityId: BOSS },
-    ProtoDef.onBossChallengeReq_1213002,
-    { activityId: BOSS },
-  ],
-  ['七日目标', ProtoDef.QiriTargetShopBuy, { templateId: 10 }, ProtoDef.QiriTargetInfoReq, {}],
-])('%s mails what is unclaimed to those who have bought something', async (name, buying, offer, playing, body) => {
-  const server = await Server.start();
-  onTestFinished(() => server.stop());
-  const clients = [await TestClient.enter(server, 'ann'), await TestClient.enter(server, 'bob')];
-  const players = server.game.everybody().slice(0, 2);
-  for (const player of players) openActivity(player, BOSS);
-  expect(await clients[0].askUnchecked(buying, offer)).not.toHaveProperty('error');
-  for (const client of clients) expect(await client.askUnchecked(playing, body)).not.toHaveProperty('error');
-  server.game.moveClock('+8d');
-  expect(players.map(player => mailboxOf(player).mails.filter(({ fiters }) => fiters[0] === name).length)).toEqual([
-    1, 0,
-  ]);
-});
-
 test('a deposit of the last minute comes back by mail after weeks without a server', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'deposit-')), 'state.json');
   const DEPOSIT = 6240001;

@@ -11,7 +11,6 @@ import { BOSS_GROUP, DAMAGE_BANDS } from '../../tables/activityBoss';
 import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
 import { activityKind, rowsOfPeriod } from '../activityKind';
-import { mailUnclaimed, nameOf } from '../activityPrizes';
 import { activitySetting } from '../activitySetting';
 import { type Bought, type Offer, trade, unitsLeft } from '../activityTrade';
 import type { Feature } from '../feature';
@@ -24,27 +23,9 @@ import { keepDaily } from '../time/periodic';
 
 const bosses = activityKind(EActivityType.BusActBossDamage, 'BusActBossDamageCfg', () => ({
   points: 0,
-  /** Whether the player has bought an attempt. */
-  isPaidFor: false,
   claimed: [] as number[],
   goods: {} as Bought,
 }));
-type Boss = ReturnType<typeof bosses.get>;
-
-const readyTiers = (boss: Boss) =>
-  rowsOfPeriod('BusActPointsRewardCfg', boss).filter(
-    ({ id, points }) => points.min <= boss.state.points && !boss.state.claimed.includes(id),
-  );
-
-bosses.onEnd((player, boss) => {
-  if (boss.state.isPaidFor)
-    mailUnclaimed(
-      player,
-      nameOf(boss),
-      readyTiers(boss).flatMap(({ reward }) => reward),
-    );
-});
-
 const todayOf = keepDaily('activityBossAttempts', () => ({ used: 0, bought: 0 }));
 
 function attemptsLeft(player: Player, activityId: number): number {
@@ -110,26 +91,26 @@ export default {
       return { activityId, id, buyNum };
     },
     [ProtoDef.onBuyBossTimesReq_1213005]: (player, { activityId }) => {
-      const boss = bosses.get(player, activityId);
-      const prices = rowsOfPeriod('BusActBossChallengeCfg', boss);
+      const prices = rowsOfPeriod('BusActBossChallengeCfg', bosses.get(player, activityId));
       const next = todayOf(player).bought + 1;
       if (next > activitySetting(activityId, EActValueType.Mail2)) refuse(Refusal.Times);
       const price = prices.find(({ times }) => times.min <= next && next <= times.max) ?? refuse(Refusal.Times);
       pay(player, [price.cost]);
       todayOf(player).bought = next;
-      boss.state.isPaidFor = true;
       return { activityId, times: attemptsLeft(player, activityId), hasBuyTimes: next };
     },
   },
   activityFlags: {
     [EActivityType.BusActBossDamage]: (player, period) => {
-      const boss = bosses.get(player, period.activityId);
+      const { points, claimed, goods } = bosses.get(player, period.activityId).state;
       return (
         attemptsLeft(player, period.activityId) > 0 ||
-        readyTiers(boss).length > 0 ||
+        rowsOfPeriod('BusActPointsRewardCfg', period).some(
+          row => row.points.min <= points && !claimed.includes(row.id),
+        ) ||
         rowsOfPeriod('BusActBonusExchangeCfg', period)
           .map(offerOf)
-          .some(offer => unitsLeft(boss.state.goods, offer) !== 0 && canPay(player, offer.costs))
+          .some(offer => unitsLeft(goods, offer) !== 0 && canPay(player, offer.costs))
       );
     },
   },

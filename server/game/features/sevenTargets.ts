@@ -4,10 +4,9 @@ import { RewardType } from '#enums/RewardType';
 import { TARGET_EVENT_DAYS, TARGET_TASK_DAYS, TargetGoal, TargetStatus, TaskState } from '#enums/tasks';
 import type { SevenTarget } from '#formats/messages/tasks';
 import type { Cfg, GItem } from '#formats/records';
-import { tables, texts } from '../../tables';
+import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/payments';
-import { mailUnclaimed } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
@@ -35,7 +34,6 @@ const eventOf = keep('sevenTargets', () => ({
   shops: {} as Counts,
   recharges: {} as Counts,
   finalRewards: [] as number[],
-  isSettled: false,
 }));
 
 /** The day of the role's creation is day 1. */
@@ -113,42 +111,15 @@ function claimTask(player: Player, id: number): null {
   return grant(player, ProtoDef.QiriTargetTaskRew, row.reward);
 }
 
-/** The different rows that the player has bought. */
-function boughtRows(player: Player): number {
-  const { shops, recharges } = eventOf(player);
-  return Object.keys(shops).length + Object.keys(recharges).length;
-}
-
 /** Each finished task counts, and each row that was bought at least once. */
-function isFinalReached(player: Player, { con }: Cfg<'SevenTargetFinalRCfg'>): boolean {
-  const finished = tasksOf(player).filter(({ state }) => state !== TaskState.Open);
-  return finished.length + boughtRows(player) >= con;
-}
-
 function claimFinal(player: Player, id: number): null {
   const row = checkRow(player, tables.SevenTargetFinalRCfg.get(id));
-  const { finalRewards } = eventOf(player);
+  const { shops, recharges, finalRewards } = eventOf(player);
+  const finished = tasksOf(player).filter(({ state }) => state !== TaskState.Open);
   if (finalRewards.includes(id)) refuse(Refusal.Received);
-  if (!isFinalReached(player, row)) refuse(Refusal.NotReached);
+  if (finished.length + Object.keys(shops).length + Object.keys(recharges).length < row.con) refuse(Refusal.NotReached);
   finalRewards.push(id);
   return grant(player, ProtoDef.QiriTargetFinalRew, [row.reward]);
-}
-
-/** Mails what is left after the last day. */
-function settle(player: Player): void {
-  const event = eventOf(player);
-  if (event.isSettled || dayOf(player) <= TARGET_EVENT_DAYS) return;
-  event.isSettled = true;
-  player.game.state.changed();
-  if (!boughtRows(player)) return;
-  const tasks = tasksOf(player).filter(isClaimable);
-  const finals = [...tables.SevenTargetFinalRCfg.values()].filter(
-    row => !event.finalRewards.includes(row.id) && isFinalReached(player, row),
-  );
-  mailUnclaimed(player, texts.get(tables.FunctionOpenCfg.get(EFuncType.QiriTarget)!.name)!, [
-    ...tasks.flatMap(({ id }) => tables.SevenTargetTaskCfg.get(id)!.reward),
-    ...finals.map(({ reward }) => reward),
-  ]);
 }
 
 // --- The shop ------------------------------------------------------------------------------------
@@ -190,9 +161,5 @@ export default {
   sales: { [EFuncType.QiriTarget]: sale },
   redPoints: { [EFuncType.QiriTarget]: player => isRunning(player) && tasksOf(player).some(isClaimable) },
   enter: player => watch.check(player),
-  onAction: watch.hooks.onAction,
-  tick(game, now, before) {
-    watch.hooks.tick(game, now, before);
-    for (const player of game.everybody()) if (!player.isComputer) settle(player);
-  },
+  ...watch.hooks,
 } satisfies Feature;
