@@ -33,8 +33,8 @@ export function mailPrize(player: Player, activity: ActivityPeriod, awards: read
  * Mails what a player has left unclaimed in an event that has ended. Only for those who have paid into it, with money
  * or with their own goods: what is free lapses.
  */
-export function mailUnclaimed(player: Player, eventName: string, awards: readonly GItem[]): void {
-  if (awards.length) sendMail(player, { tid: UNCLAIMED_MAIL, params: [eventName], awards });
+export function mailUnclaimed(player: Player, activity: ActivityPeriod, awards: readonly GItem[]): void {
+  if (awards.length) sendMail(player, { tid: UNCLAIMED_MAIL, params: [nameOf(activity)], awards });
 }
 
 /** Mails the reward of each of these rows that has not been paid. */
@@ -78,12 +78,8 @@ export function claimedTiers<Row extends Tier, State extends Paid>(
       readyRows(player, kind.get(player, activityId)).length > 0,
     /** For the `onEnd` of a kind whose rows are paid for. */
     mailRest(player: Player, activity: Running<Row, State>): void {
-      const rest = readyRows(player, activity);
-      mailUnclaimed(
-        player,
-        nameOf(activity),
-        rest.flatMap(({ reward }) => reward),
-      );
+      const rest = readyRows(player, activity).flatMap(({ reward }) => reward);
+      mailUnclaimed(player, activity, rest);
     },
     claim(player: Player, activityId: number, id: number): void {
       const activity = kind.get(player, activityId);

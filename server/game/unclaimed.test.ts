@@ -9,7 +9,6 @@ import { Server } from '../Server';
 import type { Order } from '../State';
 import { tables } from '../tables';
 import { refusals } from '../tables/payments';
-import { CARNIVAL_DAYS } from '../tables/rules';
 import { openActivity } from './activityPeriods';
 import { readRequest } from './bodies';
 import type { Game } from './Game';
@@ -23,7 +22,8 @@ import { TestClient } from './TestClient';
 import { DAY, startOfDay } from './time/calendar';
 
 // It finds the payments, the deposits and the claims of each activity by trying every sale and every request about it.
-// So a new kind needs no entry here.
+// So a new kind needs no entry here. `probe` finds the requests, and `scout` what each does. Then two players pay:
+// `prompt` claims in time, and `late` must get the same by mail. `unpaid` shows what is free.
 
 interface Call {
   activityId: number;
@@ -112,8 +112,6 @@ test('who has paid into an activity and claims nothing before its end gets every
 
   for (const name of ['probe', 'scout', 'prompt', 'late', 'unpaid']) await TestClient.enter(server, name);
   const [probe, scout, prompt, late, unpaid] = game.everybody();
-  // On the last day of the carnival, whose tasks begin anew each day.
-  game.moveClock(startOfDay(probe.record.created, CARNIVAL_DAYS - 1));
   for (const player of [probe, scout, prompt, late, unpaid]) {
     player.connection = null;
     for (const id of activities()) openActivity(player, id);
@@ -146,15 +144,18 @@ test('who has paid into an activity and claims nothing before its end gets every
   for (const player of [prompt, late]) for (const call of [...deposits, ...trades]) send(player, call);
   for (const call of trades) send(unpaid, call);
 
-  const claimAll = (player: Player, activityId: number): GItem[] =>
-    during(() => {
-      for (const call of claims) if (call.activityId === activityId) send(player, call);
+  /** What only payments have brought, by the activity's name. */
+  const expected: Record<string, GItem[]> = {};
+  for (const call of claims) {
+    const { name } = tables.BusActCfg.get(call.activityId)!;
+    let isTaken = false;
+    const paid = during(() => {
+      isTaken = !send(prompt, call);
     }).gained;
-  const expected: Record<string, GItem[][]> = {};
-  for (const id of activities()) {
-    const goods = sorted(claimAll(prompt, id));
-    const free = claimAll(unpaid, id);
-    if (goods.some(item => item.num > amountIn(free, item))) expected[tables.BusActCfg.get(id)!.name] = [goods];
+    const free = during(() => send(unpaid, call)).gained;
+    if (paid.some(item => item.num > amountIn(free, item))) expected[name] = [...(expected[name] ?? []), ...paid];
+    // What is free lapses, so the late player takes that in time.
+    else if (isTaken) send(late, call);
   }
   expect(Object.keys(expected)).toEqual(expect.arrayContaining(['累充好礼', '天天豪礼', '沼地钱庄', '狂欢月']));
 
@@ -162,8 +163,10 @@ test('who has paid into an activity and claims nothing before its end gets every
     mailboxOf(player).mails.flatMap(({ fiters, awards }) => (fiters[0] === name ? [sorted(awards)] : []));
   // Twice, so that the next period ends, too.
   for (let i = 0; i < 2; i++) game.moveClock(game.now + LATER);
-  for (const [name, goods] of Object.entries(expected))
-    expect([mailed(late, name), mailed(prompt, name), mailed(unpaid, name)], name).toEqual([goods, [], []]);
+  for (const [name, goods] of Object.entries(expected)) {
+    expect(mailed(late, name), `${name}: its kind's onEnd must mail what was paid for`).toEqual([sorted(goods)]);
+    for (const player of [prompt, unpaid]) expect(mailed(player, name), name).toEqual([]);
+  }
 });
 
 test('a deposit of the last minute comes back by mail after weeks without a server', async () => {

@@ -19,7 +19,7 @@ import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/eventRefusals';
 import { Item } from '../../tables/items';
 import { activityKind, rowsOfPeriod } from '../activityKind';
-import { mailUnclaimed, nameOf } from '../activityPrizes';
+import { mailUnclaimed } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { canPay, pay, receive, reward, showReward, sum } from '../goods';
@@ -87,14 +87,11 @@ function addExp({ rows, state }: Pass, exp: number): void {
   state.exp = 0;
 }
 
-/** Pass experience shows among the rewards as a prop, but goes into the pass. Returns the other goods. */
-function takeExp(pass: Pass, goods: readonly GItem[]): GItem[] {
-  for (const { id, num } of goods) if (id === Item.CarnivalExp) addExp(pass, num);
-  return goods.filter(({ id }) => id !== Item.CarnivalExp);
-}
-
+/** Pass experience shows among the rewards as a prop, but goes into the pass. */
 function rewardWithExp(player: Player, pass: Pass, goods: readonly GItem[]): void {
-  receive(player, takeExp(pass, goods));
+  for (const entry of goods)
+    if (entry.id === Item.CarnivalExp) addExp(pass, entry.num);
+    else receive(player, [entry]);
   showReward(player, RewardType.GET_ITEM, goods);
 }
 
@@ -116,6 +113,11 @@ function claimLevels(player: Player, pass: Pass, lv: number, type: CarnivalClaim
   for (const { row, mark } of claims) marks[row.level] = [...(marks[row.level] ?? []), mark];
   reward(player, RewardType.CrazyMoonRew, sum(claims.flatMap(({ goods }) => goods)));
 }
+
+kind.onEnd((player, pass) => {
+  const goods = openClaims(pass).flatMap(claim => claim.goods);
+  if (pass.state.isPaidFor) mailUnclaimed(player, pass, goods);
+});
 
 // --- Tasks ---------------------------------------------------------------------------------
 
@@ -139,9 +141,8 @@ const TASK_RESETS: Record<number, ((now: number) => number) | undefined> = {
   [CarnivalTaskGroup.Weekly]: startOfWeek,
 };
 
-/** Of a pass that is over, the last day's. */
-const progressOf = ({ game }: Player, { state, endTime }: Pass, { id, type }: TaskRow): Tally =>
-  tallyOf(state.tasks, id, TASK_RESETS[type]?.(Math.min(game.now, endTime)));
+const progressOf = ({ game }: Player, { state }: Pass, { id, type }: TaskRow): Tally =>
+  tallyOf(state.tasks, id, TASK_RESETS[type]?.(game.now));
 
 function taskOf(player: Player, pass: Pass, row: TaskRow) {
   const { count, isClaimed } = progressOf(player, pass, row);
@@ -160,17 +161,6 @@ function countAction(player: Player, pass: Pass, action: ActionRecord): void {
   }
   if (taskAwards.length) player.push(ProtoDef.updateTaskProgressResp, { activityId: pass.activityId, taskAwards });
 }
-
-/** A paid pass ends as if the player had claimed everything on its last evening: tasks and pack still raise its level. */
-kind.onEnd((player, pass) => {
-  const { isPaidFor, type, packDay } = pass.state;
-  if (!isPaidFor) return;
-  const isFinished = (row: TaskRow) => taskOf(player, pass, row).status === CarnivalTaskStatus.Claimable;
-  const tasks = rowsOfPeriod('BusActMonthTaskCfg', pass).filter(isFinished);
-  const pack = type && packDay !== startOfDay(pass.endTime) ? DAILY_PACK : [];
-  const goods = takeExp(pass, [...tasks.flatMap(({ reward }) => reward), ...pack]);
-  mailUnclaimed(player, nameOf(pass), [...goods, ...openClaims(pass).flatMap(claim => claim.goods)]);
-});
 
 function dataOf(player: Player, pass: Pass) {
   const { level, exp, type, packDay } = pass.state;
