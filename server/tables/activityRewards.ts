@@ -20,7 +20,7 @@ export default [
   {
     MailCfg: [
       mailRow(ACTIVITY_MAIL, '活动奖励', '你在{key:%s}中达成了一个目标，奖励随信附上。'),
-      mailRow(UNCLAIMED_MAIL, '活动未领取奖励', '{key:%s}已经结束，你没来得及领取的都随信附上。'),
+      mailRow(UNCLAIMED_MAIL, '活动未领取奖励', '{key:%s}已经结束，你没来得及领取的奖励随信附上。'),
     ],
   },
   activity(6001001, { text: '每天登录，领取一份旅人补给。' }, 'LoadRewardsCfg', [
