@@ -200,7 +200,7 @@ test('the window closes the map; the closed screen counts down, and the next win
   await game.see('选择简单难度');
 });
 
-test('a closed chest marks the building after the fight and at the next login, until it is opened', async () => {
+test('a closed chest marks the building after its fight and at the next login', async () => {
   const isMarked = () => RedPointData.check(EFuncType.YuanZheng) === 1;
   const map = await begin();
   command(game.me(), '@expedition 3');
