@@ -18,8 +18,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { TaskState } from '#enums/tasks';
 import { campaignOf } from '../server/game/features/campaign';
 import { PlayerAction, recordAction, recordFight } from '../server/game/playerActions';
+import { roleOf } from '../server/game/role';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
+import { levelOfFunction } from '../server/tables/functions';
 import { diamonds } from '../server/tables/give';
 import * as game from './quietGame';
 
@@ -98,10 +100,26 @@ describe('daily and weekly tasks', () => {
     await game.tap('任务');
     await game.see('领取2次挂机奖励');
     expect(game.sees('参加3场战斗')).toBe(false);
+    expect(DailyTasksData.getTask(idOf('参加40场战斗'))?.state).toBe(TaskState.Open);
     for (let i = 0; i < 3; i++) recordFight(game.me(), BattleType.ARENA_DEFENCE1, true);
     await game.see('参加3场战斗  √', 'TaskFinishTips');
     await game.see('参加3场战斗', 'DailyTasksItem');
     expect(stateOf('参加3场战斗')).toBe(TaskState.Claimable);
+  });
+
+  it('leads whoever has claimed the daily fights on to the next one, from the weekly task', async () => {
+    roleOf(game.me()).level = levelOfFunction(EFuncType.WeekTasks);
+    for (let i = 0; i < 3; i++) recordFight(game.me(), BattleType.Main, true);
+    await game.tap('任务');
+    for (let i = 0; i < 2; i++) await claim('list');
+    await game.tap('周常任务');
+    await game.see('参加40场战斗');
+    await game.tap(
+      '前往',
+      listed('DailyTasksItem').find(cell => cell.itemData!.id === idOf('参加40场战斗')),
+    );
+    await game.see('挑战', 'HangUpView');
+    expect(game.topView()).toBeUndefined();
   });
 
   it('merges the tasks that one action advances, and ticks only the finished ones', async () => {

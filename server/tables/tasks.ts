@@ -67,8 +67,7 @@ const WEEKLY: Task[] = [
     EEvent.DailyTasksMain,
   ],
   ['进行%次高级召唤', Goal.Summon, [1, 5], [diamonds(100), spirit(10_000)], F.ClassMatrix, SUMMON],
-  // The daily tasks lead to all kinds of fights.
-  ['参加%场战斗', Goal.Fight, [0, 40], [gold(100_000), prop(Item.BreakStone, 100)], F.ThresHold, EEvent.DailyTasksMain],
+  ['参加%场战斗', Goal.Fight, [0, 40], [gold(100_000), prop(Item.BreakStone, 100)], F.ThresHold, CAMPAIGN],
   [
     '遣散%名英雄',
     Goal.HeroResolve,

@@ -1,6 +1,5 @@
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { PeriodGoal, TaskPeriod, TaskState } from '#enums/tasks';
@@ -81,13 +80,16 @@ function taskOf(player: Player, { id, type, typeId, num }: Row): Progress {
   );
 }
 
-/** The campaign's page has no fight after the last stage. Fights elsewhere still count. */
-const leadsToFight = (player: Player, { typeId, getPath }: Row): boolean =>
-  typeId !== PeriodGoal.Fight || getPath[0] !== Number(EEvent.HangUpView) || !campaignOf(player).isPass;
+/**
+ * The task for fights of any kind leads to the campaign, which has none after its last stage. The day's other tasks lead
+ * to as many, and so finish it.
+ */
+const leadsNowhere = (player: Player, { type, typeId, num }: Row): boolean =>
+  type === TaskPeriod.Daily && typeId === PeriodGoal.Fight && !num[0] && campaignOf(player).isPass;
 
 const isPossible = (player: Player, row: Row): boolean =>
   row.typeId === PeriodGoal.AllDone ||
-  (canRepeat(player, ...ACTIONS[row.typeId as keyof typeof ACTIONS](row.num[0])) && leadsToFight(player, row));
+  (canRepeat(player, ...ACTIONS[row.typeId as keyof typeof ACTIONS](row.num[0])) && !leadsNowhere(player, row));
 
 const tasksOf = (player: Player, period?: TaskPeriod): Progress[] =>
   rowsOf(player)
