@@ -8,6 +8,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { BattleType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
@@ -27,6 +28,7 @@ import {
   found,
   handOver,
   invite,
+  release,
   shownTeam,
   signUp,
   type Team,
@@ -294,6 +296,27 @@ test('the popup stays when another person leaves, and closes when the team is di
   await game.tap('确定');
   await game.miss('JJCTeamMyTeam');
   expect([game.toasts, game.sees('组队大厅')]).toEqual([['队伍已解散'], true]);
+});
+
+test.each<[what: string, goOn: (team: Team) => void, shown: string]>([
+  ['the popup after it', () => {}, 'JJCTeamMyTeam'],
+  ['nothing, if the team was disbanded', team => release(server(), team, team.members), 'DailyMainView'],
+  ['nothing, if the team has signed up', team => signUp(server(), team), 'DailyMainView'],
+])('a captain who accepts the player during a battle elsewhere opens %s', async (_, goOn, shown) => {
+  await openArena();
+  await game.openFunction(EFuncType.Daily);
+  await game.tap('挑战');
+  await game.tap('挑战', 'BattleSetView');
+  await game.see('BattleView');
+  const team = found(server().find(COMRADES[0])!, '试剑小队', 0);
+  admit(game.me(), team);
+  goOn(team);
+  await game.pass(500);
+  expect(game.topView()).toBe('BattleView');
+  await game.skipBattle();
+  await game.tap('确定');
+  await game.pass(1000);
+  expect(game.topView()).toBe(shown);
 });
 
 test('a member who has become captain while asked to confirm leaving is asked again', async () => {

@@ -73,7 +73,7 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
       [EEvent.jjc_1171018]: this.askStandings,
       [EEvent.jjc_1171032]: this.askStandings,
-      [EEvent.jjc_1171026]: () => BattleData.whenOver(() => R.notifyView(EEvent.jjc_team_my_team)),
+      [EEvent.jjc_1171026]: () => BattleData.whenOver(showNewTeam),
       [EEvent.jjc_1171022]: showRedPoint,
       [EEvent.jjc_1171027]: showRedPoint,
       [EEvent.jjc_1171006]: hideRedPoint,
@@ -150,4 +150,9 @@ export class JJCTeamMain extends AView {
     if (diff > 0) R.notifyView(EEvent.jjc_team_1, { diff });
     else JJCTeamModel.ArenaTeamDataResp_1171005();
   }
+}
+
+/** It may have ended or signed up during a battle. */
+function showNewTeam(): void {
+  if (JJCTeamData.checkHaveTeam() && !JJCTeamData.checkSignUp()) R.notifyView(EEvent.jjc_team_my_team);
 }
