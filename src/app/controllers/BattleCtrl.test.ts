@@ -59,6 +59,18 @@ test('logging out drops the remaining battles', () => {
   expect([names, BattleData.isInBattle]).toEqual([[CLOSE], false]);
 });
 
+test('a screen that waits for the end of a battle opens once, after the last of its series', () => {
+  const open = vi.fn();
+  for (const order of [1, 2]) BattleData.createBattle(battle(order, 2));
+  BattleData.isInBattle = true;
+  BattleData.whenOver(open);
+  R.notifyView(EEvent.Battle_closeAllView);
+  clock.tick(20);
+  expect([ViewMgr.view?.$viewName, open.mock.calls.length]).toEqual(['BattleResult', 0]);
+  ViewMgr.history();
+  expect(open).toHaveBeenCalledOnce();
+});
+
 test('a battle whose result fails to load ends, and the pop-up that waits for its end opens', () => {
   const load = vi.spyOn(files, 'loadScene').mockReturnValue();
   onTestFinished(() => load.mockRestore());
