@@ -6,6 +6,7 @@ import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -265,6 +266,25 @@ test.each<[what: string, goOn: (team: Team) => void, shown: string | undefined]>
   ViewMgr.history();
   await game.pass(2000);
   expect(game.topView()).toBe(shown);
+});
+
+test('a leader who enters the map while the member fights elsewhere shows no icon over the battle, and no room after it', async () => {
+  const { player: leader } = await game.joinAs('leader');
+  offerBest(game.me());
+  const team = makeTeam(leader, game.me());
+  await game.see(ROOM);
+  await game.openFunction(EFuncType.Daily);
+  await game.tap('挑战');
+  await game.tap('挑战', 'BattleSetView');
+  await game.see('BattleView');
+  enterMap(game.server.game, team);
+  await game.pass(1000);
+  expect([game.topView(), onTop('TeamIcon')]).toEqual(['BattleView', false]);
+  await game.skipBattle();
+  await game.tap('确定');
+  await game.see(MAP);
+  await game.pass(500);
+  expect([openViews(), onTop('TeamIcon')]).toEqual([['DailyMainView', MAP], false]);
 });
 
 test('a team that has ended during a lost connection is dropped, with its map', async () => {

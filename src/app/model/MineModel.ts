@@ -468,8 +468,7 @@ export class MineModel extends AModel {
   /** The closing room shows the floating team icon. The map, which loads first, then hides it. */
   static MineTeamDataReq(reply: Reply<P.MineTeamDataReq>): void {
     MineTeamData.setTeamMineData(reply);
-    openForTeam(EEvent.Mine_MianViewOpen);
-    R.notifyView(EEvent.Mine_CloseTeamInfo);
+    afterBattle(EEvent.Mine_MianViewOpen, EEvent.Mine_CloseTeamInfo);
   }
 
   static MineTeamOccupyReq(reply: Reply<P.MineTeamOccupyReq>): void {
@@ -575,12 +574,16 @@ function onJoined(team: MineTeamInfo): void {
   MineTeamData.clearChatInfos();
   MineTeamData.updateTeamInfo(team);
   R.notifyView(EEvent.Mine_CloseCreateTeamView);
-  openForTeam(EEvent.Mine_TeamInfoViewOpen);
+  afterBattle(EEvent.Mine_TeamInfoViewOpen);
 }
 
+type TeamStep = EEvent.Mine_TeamInfoViewOpen | EEvent.Mine_MianViewOpen | EEvent.Mine_CloseTeamInfo;
+
 /** The leader may have accepted the player, or taken them to the map, while they fight elsewhere. */
-function openForTeam(screen: EEvent.Mine_TeamInfoViewOpen | EEvent.Mine_MianViewOpen): void {
-  BattleData.whenOver(() => MineTeamData.isTeamMine() && R.notifyView(screen));
+function afterBattle(...steps: TeamStep[]): void {
+  BattleData.whenOver(() => {
+    if (MineTeamData.isTeamMine()) for (const step of steps) R.notifyView(step);
+  });
 }
 
 function onMembersChanged(): void {
