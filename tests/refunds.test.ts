@@ -4,6 +4,7 @@ import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { type HeroInfo, readCard } from '#app/data/hero/HeroInfo';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
 import { ShengWuData } from '#app/data/ShengWuData';
+import { FormationType } from '#enums/formation';
 import { CRYSTAL_LEVEL, EQUIP_PARTS, TOP_CASTING } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
@@ -11,6 +12,7 @@ import type { RequestId } from '#formats/messages';
 import type { Hero } from '#formats/messages/heroes';
 import type { GItem, Need } from '#formats/records';
 import { castingStep } from '../server/game/castSkills';
+import { formationOf } from '../server/game/features/formation';
 import { addHeroes, findHero, heroesOf } from '../server/game/features/heroes';
 import { countOf, receive, sum } from '../server/game/goods';
 import type { Player } from '../server/game/Player';
@@ -47,6 +49,8 @@ beforeEach(async () => {
   ({ client, player } = await game.joinAs(`rich${players++}`));
   const items = Object.values(Item).filter(id => typeof id === 'number');
   receive(player, [gold(1e9), ...items.map(id => prop(id, 1e8))]);
+  // At its first use the defence takes the strongest heroes, who then can't leave: here, before a test raises one.
+  formationOf(player, FormationType.ARENA_DEF);
 });
 
 // --- What the player has ---------------------------------------------------------------------
