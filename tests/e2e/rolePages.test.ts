@@ -66,10 +66,10 @@ it('leads through names, heads, frames and switches, and finds them again after 
   await expect.poll(() => roleOf(ann).showHead).toBe(30_001);
 
   await open('com_head', 'list_hero');
-  await open('头像框', '沼地木框');
-  await Promise.all([player.see('获得了新的头像框'), tapBeside('沼地木框')]);
-  await tapBeside('沼地木框');
-  await expect.poll(() => roleOf(ann).showFrame).toBe(1);
+  await open('头像框', '蓝潮之环');
+  await Promise.all([player.see('获得了新的头像框'), tapBeside('蓝潮之环')]);
+  await tapBeside('蓝潮之环');
+  await expect.poll(() => roleOf(ann).showFrame).toBe(3);
   await player.tapAt(5, 5);
   await player.miss('list_border');
 

@@ -33,7 +33,7 @@ const SECOND = 10_002;
 const SKIN = 20_001;
 const LIMITED = 30_001;
 const OTHER = 30_002;
-const LEAVES = 2;
+const TIDE = 3;
 const BLAZE = 6;
 const item = (frame: number) => C.HeadBoxCfg[frame]!.propId;
 
@@ -156,12 +156,12 @@ const frameCell = (view: RoleHeadChangeView, index: number) => view.list_border.
 
 test('frames are sorted: owned, then unlockable; a tick equips one after the reply', () => {
   hold(item(BLAZE));
-  Object.assign(RoleData, { showFrame: LEAVES });
-  const view = openFrames({ id: LEAVES, endTime: -1 });
+  Object.assign(RoleData, { showFrame: TIDE });
+  const view = openFrames({ id: TIDE, endTime: -1 });
   const frames = view.list_border.array as FrameEntry[];
   expect(frames.slice(0, 4).map(({ id, state }) => [id, state])).toEqual([
     [0, 0],
-    [LEAVES, 0],
+    [TIDE, 0],
     [BLAZE, 1],
     [1, 2],
   ]);
@@ -185,12 +185,12 @@ test('the frames open at the one to unlock, also below many owned ones', () => {
 });
 
 test('a permanent frame is activated at once, a limited one after a question', () => {
-  hold(item(LEAVES));
+  hold(item(TIDE));
   hold(item(BLAZE));
   const view = openFrames();
   const notify = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
   for (const index of [1, 1, 2]) tap(frameCell(view, index).btn_act);
-  expect(requests()).toEqual([['FitFrameResp', { type: 1, id: LEAVES }]]);
+  expect(requests()).toEqual([['FitFrameResp', { type: 1, id: TIDE }]]);
   const asked = notify.mock.calls.filter(([name]) => name === EEvent.Tips).map(([, data]) => data);
   notify.mockRestore();
   expect(asked).toMatchObject([{ content: L.getLanFM(1891011, '炽焰之环', 30) }]);
