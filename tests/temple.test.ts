@@ -6,6 +6,7 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { DungeonFighters } from '#app/view/dungeon/DungeonFighters';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
+import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { touch } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -443,7 +444,7 @@ test('of two waiting card rewards the first is held', () => {
     type: RewardType.DUNGEON_POKER,
     awards: [{ item: gold(num), content: '', order: 0 }],
   });
-  ViewMgr.preViewUrl.add('DungeonPokerView');
+  ViewMgr.preViewUrl.set('DungeonPokerView', new ViewInfo('DungeonPokerView'));
   for (const num of [1, 2]) RewardShowData.setAllRewData(card(num));
   ViewMgr.preViewUrl.clear();
   PopUpMgr.run();

@@ -108,7 +108,7 @@ export interface Ports {
   /** Finds out whether a silent server is still connected. */
   heartbeat: { beat(): void; endBeat(): void };
   chat: { checkChatIcon(top: AView | null): void };
-  popUps: { readonly isOpening: boolean; openLock(): void; run(): void };
+  popUps: { openLock(): void; run(): void };
   redPoints: { init(): void };
   items: { showItemInfo(attr: number, id: number, code: number): void };
   memory: { destroyUi(): void };
@@ -182,7 +182,7 @@ export const ports: Ports = {
   waiting: { show: nothing },
   heartbeat: { beat: nothing, endBeat: nothing },
   chat: { checkChatIcon: nothing },
-  popUps: { isOpening: false, openLock: nothing, run: nothing },
+  popUps: { openLock: nothing, run: nothing },
   redPoints: { init: nothing },
   items: { showItemInfo: nothing },
   memory: { destroyUi: nothing },

@@ -3,6 +3,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { Ctrl } from '#core/Ctrl';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -62,7 +63,7 @@ test('the menu is shown again if the server refuses or does not answer', () => {
 
 test('the menu changes only after a loading screen has opened', () => {
   tap(Tower);
-  ViewMgr.preViewUrl.add('tower');
+  ViewMgr.preViewUrl.set('tower', new ViewInfo('tower'));
   clock.tick(4000);
   expect(log.pop()).toBe('menu false');
   ViewMgr.preViewUrl.clear();

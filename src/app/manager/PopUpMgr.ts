@@ -1,5 +1,6 @@
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
+import type { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { PanelType } from '#enums/view';
 import { ScreenShow } from './ScreenShow';
@@ -18,10 +19,10 @@ export class PopUpMgr {
   private static readonly wanted = new Set<PanelType>();
   /** The kind that was tried last: the others come first the next time. */
   private static last = PanelType.None;
+  /** The automatic pop-up that was opened last. */
+  private static shown: ViewInfo | undefined;
   /** Automatic pop-ups wait until a view closes. */
   private static isHeld = false;
-  /** While true, the view stack marks what it opens as automatic. */
-  static isOpening = false;
 
   /** A feature's own panel. */
   static register(kind: PanelType, open: Panel): void {
@@ -74,8 +75,8 @@ export class PopUpMgr {
   static run(): void {
     if (PopUpMgr.isBusy) return;
     const kind = PopUpMgr.inTurn().filter(PopUpMgr.mayOpen).find(PopUpMgr.tryPanel);
-    // No view is open whose closing would unlock the queue.
-    if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.openLock();
+    // It opened nothing whose closing would run the queue.
+    if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.run();
   }
 
   /** For a prize only the top view counts: the player has gone on from those below. */
@@ -88,27 +89,19 @@ export class PopUpMgr {
     if (PopUpMgr.isHeld || ScreenShow.isPlaying || ports.battle.isInBattle) return false;
     const { view, panels } = ViewMgr;
     const open = view ? [view, ...panels] : panels;
-    return open.every(({ purpose, viewInfo }) => purpose === 'window' && !viewInfo?.isAutomatic);
+    return open.every(({ purpose, viewInfo }) => purpose === 'window' && viewInfo !== PopUpMgr.shown);
   }
 
   private static tryPanel(this: void, kind: PanelType): boolean {
-    const open = PopUpMgr.panels.get(kind)!;
     PopUpMgr.last = kind;
     PopUpMgr.wanted.delete(kind);
-    const isOpen = PopUpMgr.prizes.has(kind) ? open() : PopUpMgr.openAutomatic(open);
+    const isOpen = PopUpMgr.panels.get(kind)!();
     if (!isOpen) PopUpMgr.wanted.add(kind);
-    return isOpen;
-  }
-
-  /** Locks the queue until a view closes, unless the panel can't open now. */
-  private static openAutomatic(open: Panel): boolean {
-    PopUpMgr.isHeld = PopUpMgr.isOpening = true;
-    try {
-      PopUpMgr.isHeld = open();
-    } finally {
-      PopUpMgr.isOpening = false;
+    else if (!PopUpMgr.prizes.has(kind)) {
+      PopUpMgr.shown = [...ViewMgr.preViewUrl.values()].at(-1);
+      PopUpMgr.isHeld = PopUpMgr.shown !== undefined;
     }
-    return PopUpMgr.isHeld;
+    return isOpen;
   }
 
   /** The wanted kinds, from the one behind the last. */

@@ -19,8 +19,6 @@ export class ViewInfo<Data = unknown> {
   name?: string;
   /** Modal: stays on top, is loaded again if loading fails, and is closed only by its own button. */
   insists = false;
-  /** Opened by the queue of automatic pop-ups. */
-  isAutomatic = false;
   /** Copied onto the view when it opens. */
   viewParams: Record<string, unknown> | null = null;
 

@@ -35,8 +35,8 @@ export class ViewMgr {
   private static m_pPanels: AView[] = [];
   private static m_pMask: ViewMask | null = null;
 
-  /** URLs of the scenes being loaded. A second request for one of them is dropped. */
-  static readonly preViewUrl = new Set<string>();
+  /** The records of the scenes being loaded, by URL. A second request for one of them is dropped. */
+  static readonly preViewUrl = new Map<string, ViewInfo>();
   /** Runs after each view is added or brought to the top. A one-shot handler is cleared before it runs. */
   static addHandler: Handler | null = null;
 
@@ -61,7 +61,6 @@ export class ViewMgr {
   /** Opens the view that the record names, or brings an open one of that name to the top. */
   static popView(record: ViewInfo, complete?: Handler | null): void {
     if (record.viewname === 'ViewInfo') SoundUtils.isPlayBtnSound = false;
-    record.isAutomatic = ports.popUps.isOpening;
     const open = record.name ? (R.app.popLayer.childNamed(record.name) as AView | undefined) : undefined;
     if (open) {
       open.viewInfo = record;
@@ -73,7 +72,7 @@ export class ViewMgr {
       return;
     }
     if (isRepeated(record)) return;
-    ViewMgr.preViewUrl.add(record.url);
+    ViewMgr.preViewUrl.set(record.url, record);
     const loading = ViewMgr.run;
     openScene(record.url, ViewMgr, view => {
       // A view that was requested before a logout is discarded.

@@ -13,6 +13,7 @@ import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
@@ -102,7 +103,7 @@ test('offers and prompts wait while a window or the guide is open', () => {
 });
 
 test('a gift waits until the window that is loading has closed', () => {
-  ViewMgr.preViewUrl.add('CallRareHeroShow');
+  ViewMgr.preViewUrl.set('CallRareHeroShow', new ViewInfo('CallRareHeroShow'));
   PopUpMgr.addPopPanel(P.TriggerGift);
   expect(posted).toEqual([]);
   ViewMgr.preViewUrl.clear();

@@ -4,13 +4,16 @@ import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
 import { RewardCtrl } from '#app/controllers/RewardCtrl';
 import { RewardShowData } from '#app/data/RewardShowData';
 import type { Award } from '#app/data/reward/record';
+import { VipData } from '#app/data/VipData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import '#app/manager/panels';
 import { RewardModel } from '#app/model/RewardModel';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { PropType } from '#enums/ItemEnums';
 import { RewardType as T } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { PanelType } from '#enums/view';
 import type { GItem } from '#formats/records';
 import { rows } from '../../../../tests/rows';
 import '../../../../tests/stage';
@@ -84,6 +87,14 @@ test('queued rewards are shown one after another, also two for the same item', (
     shown.push(seen());
   }
   expect(shown).toEqual(['ComposeReward 2', 'ComposeReward 500', '']);
+});
+
+test('a queued reward that opens nothing lets no other window interrupt the guide', () => {
+  VipData.levelUpData = { oldLevel: 1, newLevel: 2 };
+  PopUpMgr.setLock();
+  PopUpMgr.addPopPanel(PanelType.VipLevelUp);
+  give(T.DUNGEON_POKER, gem);
+  expect(VipData.levelUpData).not.toBeNull();
 });
 
 test('the returns of automatically resolved heroes are shown together after the summon, and a logout clears them', () => {
