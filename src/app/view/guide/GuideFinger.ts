@@ -46,6 +46,7 @@ export class GuideFinger extends Node {
     for (const effect of [this.m_pFingerEff, this.m_pHuaEff]) {
       if (!effect) continue;
       tweens.clearAll(effect);
+      effect.stop();
       effect.visible = false;
     }
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { clock, Node, Panel } from '#engine';
+import { clock, Node, Panel, type Skeleton } from '#engine';
 import { stage, touch } from '../../../../tests/stage';
 import { GuideFinger } from './GuideFinger';
 import { GuidePointer } from './GuidePointer';
@@ -34,4 +34,13 @@ test('only a forced guide holds the list around its target, and gives it back', 
     [false, true],
     [true, true],
   ]);
+});
+
+test('a swipe is shown from its start each time, and not from where the last one was hidden', () => {
+  const finger = stage.addChild(new GuideFinger());
+  finger.point({ x: 0, y: 0 }, true);
+  const hand = finger.childAt(0) as Skeleton;
+  const played = [hand.isPlaying];
+  finger.rest();
+  expect([...played, hand.isPlaying]).toEqual([true, false]);
 });
