@@ -10,10 +10,10 @@ export interface Floor {
   level?: number;
 }
 
-/** Shows and loops a skeleton, or hides and stops it. One that runs already is left alone. */
+/** Shows and loops a skeleton, or hides and stops it. */
 export function loopWhile(skeleton: Skeleton, isOn: boolean): void {
-  if (isOn && !skeleton.visible) skeleton.play('1', true);
-  if (!isOn) skeleton.stop();
+  if (isOn) skeleton.play('1', true);
+  else skeleton.stop();
   skeleton.visible = isOn;
 }
 
