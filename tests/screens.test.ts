@@ -5,6 +5,7 @@ import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { openScene } from '#engine';
 import { allScreens, isWanted } from './allScreens';
 import { countLiveObjects } from './countLiveObjects';
 import { openings } from './openings';
@@ -27,6 +28,12 @@ test('leaving the game and entering again keeps no views, nodes or timers', asyn
   await enterGame();
   expect(await leave()).toEqual(first);
   await enterGame();
+});
+
+test('a screen that loads until its player has left is dropped without an error', async () => {
+  for (const { address } of allScreens().filter(isWanted)) openScene(address, {}, view => view?.destroy());
+  await pass(1000);
+  expect(takeErrors()).toEqual([]);
 });
 
 /** How a player's server is shown: "S.3", "[S3]". */

@@ -144,6 +144,7 @@ export class MatrixView extends AView<{ funType?: number }> {
   }
 
   protected override doDestroy(): void {
+    if (!this.isCreated) return;
     // Only a result window ends `isCalling` otherwise.
     if (this.lock.isDrawing || this.isAskingForDiamonds) endCalling();
     this.lock.destroy();

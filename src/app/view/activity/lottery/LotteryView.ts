@@ -66,9 +66,8 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     this.updateRedPoint();
   }
 
-  protected override onDestroy(): void {
-    this.lock.destroy();
-    super.onDestroy();
+  protected override doDestroy(): void {
+    if (this.isCreated) this.lock.destroy();
   }
 
   protected override getTimeLabel(): Label {

@@ -48,7 +48,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
   }
 
   protected override doDestroy(): void {
-    if (!this.isAttack && JJCTimeData.checkFormationEmpty(Defence)) R.notifyView(EEvent.jjc_363013_2);
+    if (this.isCreated && !this.isAttack && JJCTimeData.checkFormationEmpty(Defence)) R.notifyView(EEvent.jjc_363013_2);
   }
 
   protected storedHeroIds(): number[] {
