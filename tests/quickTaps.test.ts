@@ -120,7 +120,7 @@ test('a question is answered by the first tap of a thumb that goes there in a th
   expect(game.sent(ProtoDef.HeroBackReq)).toHaveLength(1);
 });
 
-test.each([30, 60])(
+test.each([30, 60, 90])(
   'two thumbs that take turns on one button, %i from its middle, do not answer its question',
   async by => {
     const place = await openRollback();

@@ -35,11 +35,10 @@ export class AView<Data = unknown> extends AComponent {
   closesBeside = true;
   /**
    * Decides how soon the view takes a tap from a player who taps on and on. `PopUpMgr` opens nothing over a view that the
-   * player finishes first, which is any but a window. A dialog is a purchase, an item's tips, a new level or a result.
+   * player finishes first, which is any but a window. A dialog is a purchase, an item's tips or a new level; a result is
+   * what a draw has brought.
    */
-  readonly purpose: 'window' | 'reward' | 'question' | 'dialog' = 'window';
-  /** True once a draw is revealed: players who tap along with the reveal must not close its result unseen. */
-  showsResult = false;
+  readonly purpose: 'window' | 'reward' | 'question' | 'dialog' | 'result' = 'window';
   /** Set by `ViewMgr.setCallback`. */
   onTapBeside: (() => void) | null = null;
   /** The tab host that shows this view as a page. */

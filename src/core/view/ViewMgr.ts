@@ -24,6 +24,13 @@ declare module '#core/notifications' {
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
 
+const SUBJECT_KINDS = {
+  window: 'plain',
+  dialog: 'plain',
+  reward: 'reward',
+  result: 'result',
+  question: 'payment',
+} as const;
 /** How long a screen that fills the stage may wait for its pictures before it appears without them. */
 export const PICTURES_WAIT_MS = 400;
 const TEXT_FAILED = '界面加载失败，请重试';
@@ -309,10 +316,7 @@ export class ViewMgr {
   /** Presses count for another top view, or for the result that it reveals, only once the player can have seen it. */
   static updateTapSubject(): void {
     const top = ViewMgr.view;
-    const { stage } = R.app;
-    const isQuestion = top?.purpose === 'question';
-    subjects.set(stage, top, isQuestion, isQuestion || top?.showsResult);
-    stage.isReward = top?.purpose === 'reward';
+    subjects.set(R.app.stage, top, top ? SUBJECT_KINDS[top.purpose] : 'plain');
   }
 
   private static onMaskClick(pointer: Pointer): void {

@@ -2,97 +2,113 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { hit, listens } from './hit';
-import { pressTime, rows, subjects } from './subjects';
+import { pressTime, rows, type SubjectKind, subjects } from './subjects';
 
-/** After such a pause, a press counts for what is new. Three taps a second leave it. */
+/** How long ago something was when a press begins, in milliseconds. */
+interface Ago {
+  /** The latest tap, other than one on a reward. */
+  tap: number;
+  /** The press before, which may have been ignored. */
+  press: number;
+  /** The latest press after a pause. */
+  pause: number;
+  /** The moment at which what is pressed has come up. */
+  seen: number;
+}
+
+/** So long after a press, players who press again have paused. Three taps a second leave it. */
 const PAUSE_MS = 300;
-/** Without a pause, it counts so long after the last tap. For so long, players must look at a price. */
-const NEW_MS = 480;
-/** A reward, and the next row of a list, take a press sooner: players work through up to five a second. */
-const NEXT_MS = 180;
-/** Players who tap on there have read a price after this time, if they press no more than `READING_PRESSES` in it. */
-const READ_MS = 1000;
-const READING_PRESSES = 3;
+
+/** What is new since the last tap takes a press if one of its lines holds: each of its times has passed. */
+const READ: Record<SubjectKind | 'row', readonly Partial<Ago>[]> = {
+  reward: [{ tap: 180 }],
+  row: [{ tap: 180 }],
+  plain: [{ press: PAUSE_MS }, { tap: 480, pause: 480 }],
+  result: [{ press: 500 }, { seen: 1000 }],
+  payment: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
+};
 /** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;
 
+interface News {
+  kind: SubjectKind | 'row';
+  seenAt: number;
+}
+
 interface Press extends Point {
   time: number;
-  /** The nearest node that listens for taps, or else the one that is hit. */
-  button?: Node;
-  /** The item of the list's cell that is hit. */
-  row?: unknown;
 }
 
 const NONE: Press = { x: Number.NEGATIVE_INFINITY, y: 0, time: Number.NEGATIVE_INFINITY };
 
+interface Target {
+  /** The nearest node that listens for taps, below the stage. */
+  button?: Node;
+  /** The item of the list's cell. */
+  row?: unknown;
+}
+
 /** Ignores presses on what the player can't have read yet. The rule is in docs/engine.md. */
 export class TapRule {
-  /** The latest ones, also those that were ignored. */
-  #presses: readonly Press[] = Array(READING_PRESSES + 1).fill(NONE);
-  /** The latest one that became a tap. */
-  #tap = NONE;
+  /** The latest one, which may have been ignored. */
+  #press: Press = NONE;
   /** When the latest one after a pause began. */
-  #pausedAt = Number.NEGATIVE_INFINITY;
+  #pausedAt = NONE.time;
+  #tap: Press & Target = NONE;
 
   constructor(private readonly stage: Stage) {}
 
-  /** Whether a press counts. `path` leads from the node that was hit up to the stage. */
-  begin(path: readonly Node[], { x, y }: Point, time: number): boolean {
-    const [node] = path;
-    const row = path.map(each => rows.get(each)).find(item => item !== undefined);
-    const press = { x, y, time, button: buttonOf(node), row };
-    const before = this.#presses.at(-1)!;
-    this.#presses = [...this.#presses.slice(1), press];
-    const hasPaused = time >= before.time + PAUSE_MS;
+  /** Whether a press on the node counts. */
+  begin(node: Node, { x, y }: Point, time: number): boolean {
+    const before = this.#press;
+    const press = { x, y, time };
+    const ago = { tap: time - this.#tap.time, press: time - before.time, pause: time - this.#pausedAt };
+    const hasPaused = ago.press >= PAUSE_MS;
+    this.#press = press;
     if (hasPaused) this.#pausedAt = time;
     if (!this.stage.isNoticed(node, time)) return false;
 
     // A single quick press elsewhere may come from the other thumb.
     const isInPlace = this.#isNearTap(press) || (!hasPaused && this.#isNearTap(before));
-    if (isInPlace && time < before.time + READ_MS && !this.#isRead(node, press, before)) return false;
-    if (hasPaused) return true;
-
-    const { time: tappedAt, button, row: tappedRow } = this.#tap;
-    const knownAt = Math.max(tappedAt, this.#pausedAt);
-    const isKnown = this.stage.isNoticed(node, knownAt) && !(knownAt === tappedAt && this.#isReplaced(press));
-    if (!isKnown) return time >= knownAt + (this.stage.isReward ? NEXT_MS : NEW_MS);
-    return press.button !== button || row === tappedRow || time >= tappedAt + NEXT_MS;
+    const isRead = ({ kind, seenAt }: News): boolean => {
+      const lines = READ[kind === 'payment' && !isInPlace ? 'plain' : kind];
+      return lines.some(line => havePassed(line, { ...ago, seen: time - seenAt }));
+    };
+    const counts = this.#findNews(node).every(isRead);
+    if (counts) this.#remember(press, targetOf(node));
+    return counts;
   }
 
   /** Call it when a press that counts ends as a tap. Returns false if the node came up under the finger. */
   end(node: Node): boolean {
-    const press = this.#presses.at(-1)!;
-    const { x, y, time } = press;
-    // Players who tap a reward away go on with what has brought it.
-    this.#tap = this.stage.isReward ? { ...this.#tap, x, y } : press;
-    // What a long press opens comes up at its end.
+    const { time } = this.#press;
     const now = pressTime();
+    // What a long press opens comes up at its end.
     if (now >= time + PAUSE_MS) {
-      this.#presses = [...this.#presses.slice(0, -1), { ...press, time: now }];
+      this.#press = { ...this.#press, time: now };
       this.#pausedAt = now;
     }
     return this.stage.isNoticed(node, time);
   }
 
-  /** Whether the player has read what a press in the place of the last tap concerns, if that must be read. */
-  #isRead(node: Node, press: Press, before: Press): boolean {
-    const mustRead = subjects.toRead(node);
-    if (mustRead.length && this.#isReplaced(press)) {
-      // A price that is long known is new in this place.
-      for (const subject of mustRead) if (subject.seenAt < this.#tap.time) subject.seenAt = press.time;
-      this.#tap = { ...this.#tap, button: press.button };
-    }
-    const unread = mustRead.filter(({ seenAt }) => seenAt >= this.#tap.time);
-    const seenAt = subjects.seenAt(node);
-    if (!unread.length || press.time >= Math.max(seenAt, before.time) + NEW_MS) return true;
-    const isHasty = press.time <= this.#presses[0].time + READ_MS;
-    return press.time >= seenAt + READ_MS && !(isHasty && unread.some(({ pays }) => pays));
+  #remember(press: Press, target: Target): void {
+    const { x, y } = press;
+    // Players who tap a reward away go on with what has brought it.
+    const isAside = subjects.isReward(this.stage);
+    this.#tap = isAside ? { ...this.#tap, x, y } : { ...press, ...target };
   }
 
-  /** Whether another button has taken the place of the one that was tapped last. */
-  #isReplaced({ button }: Press): boolean {
-    return button !== this.#tap.button && buttonOf(hit(this.stage, this.#tap) ?? this.stage) === button;
+  /** What a press on the node concerns that was not there at the last tap. */
+  #findNews(node: Node): News[] {
+    const { time, button, row } = this.#tap;
+    const pressed = targetOf(node);
+    const inPlace = targetOf(hit(this.stage, this.#tap) ?? this.stage);
+    const isThere = pressed.button === inPlace.button && pressed.row === inPlace.row;
+    const isReplaced = isThere && pressed.button !== button;
+    const news: News[] = subjects
+      .newSince(isReplaced ? NONE.time : time, node)
+      .map(({ kind, seenAt }) => ({ kind, seenAt: Math.max(seenAt, time) }));
+    return isThere && pressed.row !== row ? [...news, { kind: 'row', seenAt: time }] : news;
   }
 
   #isNearTap({ x, y }: Point): boolean {
@@ -100,7 +116,15 @@ export class TapRule {
   }
 }
 
-function buttonOf(target: Node): Node {
-  for (let node = target; node.parent; node = node.parent) if (listens(node, 'click')) return node;
-  return target;
+const havePassed = (line: Partial<Ago>, ago: Ago): boolean =>
+  Object.entries(line).every(([what, ms]) => ago[what as keyof Ago] >= ms);
+
+function targetOf(node: Node): Target {
+  let button: Node | undefined;
+  let row: unknown;
+  for (let each = node; each.parent; each = each.parent) {
+    if (!button && listens(each, 'click')) button = each;
+    row ??= rows.get(each);
+  }
+  return { button, row };
 }

@@ -308,8 +308,8 @@ function openClaims(needsPause = false): void {
   const reward = listen(node('reward', stage, 0, 0, 750, 1334), 'click');
   const show = (isReward: boolean) => {
     reward.visible = isReward;
-    stage.isReward = isReward;
-    subjects.set(stage, isReward, needsPause && !isReward);
+    const kind = needsPause ? 'payment' : 'plain';
+    subjects.set(stage, isReward, isReward ? 'reward' : kind);
   };
   claim.on('click', claim, show, [true]);
   reward.on('click', reward, show, [false]);
@@ -337,11 +337,11 @@ test.each([350, 400, 450, 600])(
   ms => {
     const free = listen(node('free', stage, 0, 0, 100, 100), 'click');
     const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
-    subjects.set(paid, 'a price that was there before', true);
     paid.visible = false;
     tap(50, 50, 5000);
     // A late answer.
     clock.tick(ms - 10);
+    subjects.set(paid, 'a price', 'payment');
     paid.visible = true;
     free.visible = false;
     let passed = 10;

@@ -40,7 +40,7 @@ export class Touch {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
     const path = this.#meet(x, y);
-    const press = new Gesture(path, { x, y }, this.#rule.begin(path, { x, y }, at));
+    const press = new Gesture(path, { x, y }, this.#rule.begin(path[0], { x, y }, at));
     this.#gesture = press;
     if (press.counts) this.#dispatch('down', path);
   }

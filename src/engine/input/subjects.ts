@@ -3,13 +3,21 @@ import { emptyDrawing } from '../draw/empty';
 import { clock } from '../time';
 import type { Node } from '../tree/Node';
 
-interface Subject {
+/**
+ * How much players must have read before they tap: `payment` also stands for a question, `result` for what a draw has
+ * brought. `TapRule` has the times.
+ */
+export type SubjectKind = 'plain' | 'reward' | 'result' | 'payment';
+
+export interface Subject {
   readonly what: unknown;
-  readonly pays: boolean;
-  readonly mustRead: boolean;
-  /** Infinite until it is drawn. */
+  readonly kind: SubjectKind;
+  /** Since when the player has seen it. Infinite until it is drawn. */
   seenAt: number;
 }
+
+/** Nobody notices sooner what has come up under the finger. Rewards can be tapped away unread. */
+const NOTICE_MS = 150;
 
 const known = new WeakMap<Node, Subject>();
 const undrawn = new Set<Subject>();
@@ -21,34 +29,28 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
 
 /**
  * What a tap on a node concerns, where the same node comes to stand for something else: the price on a button, the person
- * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have noticed.
+ * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have read.
  */
 export const subjects = {
-  /**
-   * `pays` if a tap pays, or answers a question. That must be read, as must the result of a draw, which takes a tap that
-   * only closes it.
-   */
-  set(node: Node, what: unknown, pays = false, mustRead = pays): void {
+  set(node: Node, what: unknown, kind: SubjectKind = 'plain'): void {
     const current = known.get(node);
-    if (current?.what === what && current?.mustRead === mustRead) return;
-    const subject = { what, pays, mustRead, seenAt: Number.POSITIVE_INFINITY };
+    if (current?.what === what && current?.kind === kind) return;
+    const subject = { what, kind, seenAt: Number.POSITIVE_INFINITY };
     known.set(node, subject);
     undrawn.add(subject);
     // Without a screen, nothing tells when it is drawn.
     if (!hasScreen()) subjects.drawn();
   },
 
-  /** Those of a node and its parents that must be read. */
-  toRead(node: Node): Subject[] {
-    const above = node.parent ? subjects.toRead(node.parent) : [];
+  /** Those of a node and its parents that the player can't have noticed by then. */
+  newSince(at: number, node: Node): Subject[] {
+    const above = node.parent ? subjects.newSince(at, node.parent) : [];
     const own = known.get(node);
-    return own?.mustRead ? [own, ...above] : above;
+    return own && at < own.seenAt + (own.kind === 'reward' ? 0 : NOTICE_MS) ? [own, ...above] : above;
   },
 
-  /** Since when the player has seen the latest change of a node or its parents. Infinite until that is drawn. */
-  seenAt(node: Node): number {
-    const above = node.parent ? subjects.seenAt(node.parent) : Number.NEGATIVE_INFINITY;
-    return Math.max(above, known.get(node)?.seenAt ?? above);
+  isReward(node: Node): boolean {
+    return known.get(node)?.kind === 'reward';
   },
 
   /** Call it after each drawing. */

@@ -6,9 +6,6 @@ import { Node } from './Node';
 /** The design size. The width never changes, the height follows the screen. */
 export const DESIGN = { width: 750, height: 1334 } as const;
 
-/** Nobody notices sooner what has come up under the finger. */
-const NOTICE_MS = 150;
-
 /**
  * The root of everything that is drawn.
  *
@@ -22,8 +19,6 @@ export class Stage extends Node {
   topInset = 0;
   /** The player does not see the game: another page or app is in front, or the device sleeps. */
   isHidden = false;
-  /** The window on top shows a reward, and can be tapped away unread. */
-  isReward = false;
   #awaited: { isReady: () => boolean; latest: number } | null = null;
 
   constructor() {
@@ -57,7 +52,7 @@ export class Stage extends Node {
 
   /** Whether the player had noticed by then what the node stands for now. */
   isNoticed(node: Node = this, at = pressTime()): boolean {
-    return !this.#isAwaiting && at >= subjects.seenAt(node) + (this.isReward ? 0 : NOTICE_MS);
+    return !this.#isAwaiting && !subjects.newSince(at, node).length;
   }
 
   /** Draws everything once, unless the player still sees the last picture. */

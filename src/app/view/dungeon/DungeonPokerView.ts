@@ -88,7 +88,7 @@ export class DungeonPokerView extends AView {
     const { stackStep, waitMs, stepMs, flightMs } = SHUFFLE;
     const done = () => {
       this.isDealt = this.box_all.visible = index === CARD_COUNT - 1;
-      subjects.set(this.box_all, this.isDealt, true);
+      subjects.set(this.box_all, this.isDealt, 'payment');
     };
     card.moveTo((this.box_cards.width - width) / 2, (this.box_cards.height - height) / 2 + index * stackStep);
     tweens.to(card, { x, y }, flightMs, { delay: waitMs + index * stepMs, ease: easing.back.out, done });

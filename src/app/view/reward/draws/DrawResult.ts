@@ -30,7 +30,7 @@ const SINGLE_REWARD_SCALE = 1.6;
 
 /** Base of the windows that reveal a draw. Its buttons show, and a tap outside closes it, once the reveal is over. */
 export abstract class DrawResult extends AView<DrawResultData> {
-  override readonly purpose = 'dialog';
+  override purpose: 'dialog' | 'result' = 'dialog';
   protected script!: DrawScript;
 
   /** Reveals at least one award, and posts `RewViewBtnShow` at the end. */
@@ -91,7 +91,8 @@ export abstract class DrawResult extends AView<DrawResultData> {
       button.visible = shown;
       if (shown) button.playInTw();
     }
-    this.closesBeside = this.showsResult = shown;
+    this.closesBeside = shown;
+    this.purpose = shown ? 'result' : 'dialog';
     ViewMgr.updateTapSubject();
     if (!shown) return;
     this.showPrices();
