@@ -267,6 +267,16 @@ test.each([45, 90])(
   },
 );
 
+test("a thumb at the button's edge, which often misses it, pays nothing either", async () => {
+  await game.giveGoods(diamonds(1e6));
+  const { x, y } = await openExploration();
+  for (let i = 0; i < 40; i++) {
+    game.tapQuickly({ x: x + 110 + (i % 3) * 15, y });
+    await game.pass(250);
+  }
+  expect(game.sent(ProtoDef.AdventureBuyResp)).toHaveLength(1);
+});
+
 test('a held press is no pause: the skill that has come up meanwhile is not raised', async () => {
   await game.giveGoods(gold(1e9), prop(Item.GuildCoin, 1e4));
   const place = await openSkill();

@@ -93,8 +93,8 @@ export class TapRule {
 
   #remember(press: Press, target: Target): void {
     const { x, y } = press;
-    // Players who tap a reward away go on with what has brought it.
-    const isAside = subjects.isReward(this.stage);
+    // Players who tap a reward away, or beside all buttons, go on with what they have tapped before.
+    const isAside = subjects.isReward(this.stage) || !target.button;
     this.#tap = isAside ? { ...this.#tap, x, y } : { ...press, ...target };
   }
 
