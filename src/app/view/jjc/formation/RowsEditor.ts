@@ -91,6 +91,11 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.showFormation();
   }
 
+  /** Heroes may have been raised under another screen. */
+  override onRefresh(): void {
+    this.showFormation();
+  }
+
   override toDestroy(): void {
     this.drag?.end();
   }
