@@ -95,7 +95,11 @@ export class HeroResolveView extends AltarPage {
     this.btn_oneKey.lan = count ? TEXT_RELEASE_ALL : TEXT_ONE_KEY;
     this.btn_oneKey.currentState = count ? ButtonState.RedSmall : ButtonState.BlueSmall;
     this.box_refund.visible = count > 0;
+    const { scrollBar } = this.rewards;
+    const { value } = scrollBar;
     this.rewards.show(HeroResolveData.getPreviewProps());
+    // It stays where the player has scrolled.
+    scrollBar.value = value;
   }
 
   private onOneKey(): void {
