@@ -82,7 +82,7 @@ test('with nothing left to buy a tap names the next VIP level, and midnight brin
   expect(game.toasts.at(-1)).toMatch(/升到VIP\d+后/);
 
   await game.skipTime(DAY);
-  await game.see('2/2');
+  await game.see('2/2', 'DailyMainView');
   expect([game.textOf('lbl_count'), game.sees('扫荡')]).toEqual(['2/2', true]);
 });
 
