@@ -43,7 +43,7 @@ export class ComCtrl extends Ctrl {
   };
   private onResize(): void {
     (R.app.menu as AView | null)?.onResize();
-    for (const view of [...ViewMgr.panels, ViewMgr.view]) ViewMgr.resize(view);
+    for (const view of ViewMgr.openViews) ViewMgr.resize(view);
   }
 
   private ask(skin: SkinEnum, data: DialogData): void {

@@ -100,12 +100,12 @@ export class MineCtrl extends Ctrl {
 
 /** A map is built for one mode. When a team comes or goes, it closes with the windows that it has opened. */
 function closeMapOfOtherMode(): void {
-  const views = [...ViewMgr.panels, ViewMgr.view];
-  const index = views.findIndex(view => view?.name === MAP);
+  const views = ViewMgr.openViews;
+  const index = views.findIndex(view => view.name === MAP);
   const map = views[index] as MineMainView | undefined;
   if (!map || map.isTeamMap === MineTeamData.isTeamMine()) return;
   for (const view of views.slice(index))
-    if (view?.viewInfo?.url.includes('/mine/') || view?.$viewName === 'BattleSetView') ViewMgr.history(view);
+    if (view.viewInfo?.url.includes('/mine/') || view.$viewName === 'BattleSetView') ViewMgr.history(view);
 }
 
 function queryRevenge(logId: number): void {

@@ -59,7 +59,7 @@ export class ShopCtrl extends Ctrl {
 
   /** The open window may be covered by a screen that has a shop button of its own. */
   private showAgain(opening: ShopOpening): void {
-    const open = [...ViewMgr.panels, ViewMgr.view].find(view => view?.$viewName === 'ShopMainView') as ShopMainView;
+    const open = ViewMgr.openViews.find(view => view.$viewName === 'ShopMainView') as ShopMainView;
     open.showShop(opening);
     ViewMgr.setViewTop(open);
   }

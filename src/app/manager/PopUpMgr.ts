@@ -87,9 +87,7 @@ export class PopUpMgr {
 
   private static get isScreenFree(): boolean {
     if (PopUpMgr.isHeld || ScreenShow.isPlaying || ports.battle.isInBattle) return false;
-    const { view, panels } = ViewMgr;
-    const open = view ? [view, ...panels] : panels;
-    return open.every(({ purpose, viewInfo }) => purpose === 'window' && viewInfo !== PopUpMgr.shown);
+    return ViewMgr.openViews.every(({ purpose, viewInfo }) => purpose === 'window' && viewInfo !== PopUpMgr.shown);
   }
 
   private static tryPanel(this: void, kind: PanelType): boolean {

@@ -51,6 +51,10 @@ export class ViewMgr {
   static get panels(): readonly AView[] {
     return ViewMgr.m_pPanels;
   }
+  /** All views of the stack, bottom first. */
+  static get openViews(): AView[] {
+    return ViewMgr.view ? [...ViewMgr.m_pPanels, ViewMgr.view] : [...ViewMgr.m_pPanels];
+  }
   /** Whether a tap on the mask may close the top view. Each view decides for itself: `AView.closesBeside`. */
   static get IsClickMaskClose(): boolean {
     return ViewMgr.view?.closesBeside ?? true;
@@ -355,13 +359,13 @@ export class ViewMgr {
   // --- Queries -----------------------------------------------------------------------------
 
   static isHaveView(viewName: string): boolean {
-    return [...ViewMgr.m_pPanels, ViewMgr.view].some(view => view?.$viewName === viewName);
+    return ViewMgr.openViews.some(view => view.$viewName === viewName);
   }
 
   /** Whether a view above this one fills the screen. */
   static isCovered(view: AView): boolean {
-    const open = ViewMgr.view ? [...ViewMgr.m_pPanels, ViewMgr.view] : ViewMgr.m_pPanels;
-    return open.slice(open.indexOf(view) + 1).some(above => isFull(modeOf(above)));
+    const { openViews } = ViewMgr;
+    return openViews.slice(openViews.indexOf(view) + 1).some(above => isFull(modeOf(above)));
   }
 
   /** True when no view is open or loading. */

@@ -111,7 +111,7 @@ export function findView({ type, uiView, param }: GuideStep): AView | null {
 
 /** Whether the view of a step is open, be it under another one. */
 export const isOpen = (step: GuideStep): boolean =>
-  findView(step) !== null || [...ViewMgr.panels, ViewMgr.view].some(view => view && isIn(view, step.uiView!));
+  findView(step) !== null || ViewMgr.openViews.some(view => isIn(view, step.uiView!));
 
 const isIn = (view: AView & { getGuideView?(name: string): AView | null }, name: string): boolean =>
   view.$viewName === name || Boolean(view.getGuideView?.(name));
