@@ -16,7 +16,7 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.onChatSetRed,
   ProtoDef.onExploreOpenTimeResp_260008,
 
-  // After the login: who fights is not to be spent. The client asks for a line-up when it shows it.
+  // All line-ups, after the login. Later the client asks for the one that it shows.
   ProtoDef.onFormationReq,
   ProtoDef.onTimeArenaMyFormationReq_363013,
   ProtoDef.onArenaGetAthleteFormation3V3Req_261010,

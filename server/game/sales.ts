@@ -33,7 +33,7 @@ interface Offer {
   /** By default it follows from the price paid. */
   vipExp?: number;
   rewardType?: RewardType;
-  /** The function or activity that names it on the payment sheet, where the order names a wider one. */
+  /** The function or activity whose name the payment sheet shows. By default that of the order. */
   soldBy?: number;
   /** Records the purchase in the feature's state. It must not refuse. */
   record(): void;

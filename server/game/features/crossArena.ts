@@ -192,7 +192,7 @@ export default {
       return { rid, formation: king.formation };
     },
   },
-  /** As for the other line-ups. */
+  /** The client needs them at login, so that it doesn't choose their heroes as material. */
   enter(player, isReconnect) {
     if (isReconnect || !isSignedUp(player)) return;
     for (const type of [CrossFormation.Defence, CrossFormation.Attack])

@@ -73,7 +73,7 @@ const formation: Feature = {
       return { formationId, result: saveFormation(player, formationId, wanted) ? 0 : 1 };
     },
   },
-  /** What the player has saved. The client spares the heroes of its line-ups, but asks only for those that it shows. */
+  /** The client needs all of them at login, so that it doesn't choose their heroes as material. */
   enter(player, isReconnect) {
     if (isReconnect) return;
     for (const [id, own] of Object.entries(ownOf(player)))

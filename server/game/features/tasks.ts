@@ -81,8 +81,8 @@ function taskOf(player: Player, { id, type, typeId, num }: Row): Progress {
 }
 
 /**
- * The task for fights of any kind leads to the campaign, which has none after its last stage. The day's other tasks lead
- * to as many, and so finish it.
+ * The task for fights of any kind leads to the campaign, which has none after its last stage. The fights of the other
+ * daily tasks count for it, too.
  */
 const leadsNowhere = (player: Player, { type, typeId, num }: Row): boolean =>
   type === TaskPeriod.Daily && typeId === PeriodGoal.Fight && !num[0] && campaignOf(player).isPass;

@@ -91,7 +91,7 @@ export default {
       return {};
     },
   },
-  /** As for the other line-ups. */
+  /** The client needs them at login, so that it doesn't choose their heroes as material. */
   enter(player, isReconnect) {
     if (isReconnect || !isOpen(player, EFuncType.JJC_TIME)) return;
     for (const type of [Attack, Defence]) player.push(ProtoDef.onTimeArenaMyFormationReq_363013, savedOf(player, type));

@@ -24,7 +24,7 @@ export class HeroChangeData {
   /** The hero that the player gives up. */
   static IHeroResSelect: HeroInfo | null = null;
   static costHero: HeroInfo[] = [];
-  /** By the player. */
+  /** Ids of the heroes that the player chose. The others were chosen automatically. */
   private static picked = new Set<number>();
 
   static readonly clear = fresh(HeroChangeData);

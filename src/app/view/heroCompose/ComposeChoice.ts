@@ -10,7 +10,7 @@ const AUTO_MAX_STAR = 3;
 export class ComposeChoice {
   readonly needs: Need[];
   chosen: HeroInfo[][];
-  /** By the player. */
+  /** Ids of the heroes that the player chose. The others were chosen automatically. */
   private readonly picked = new Set<number>();
 
   constructor(readonly recipe: Cfg<'HeroComCfg'>) {

@@ -5,7 +5,7 @@ import type { Need } from '#formats/records';
 /** The material heroes chosen for the next star of one hero, slot by slot. */
 export class UpStarChoice {
   chosen: HeroInfo[][];
-  /** By the player. */
+  /** Ids of the heroes that the player chose. The others were chosen automatically. */
   private readonly picked = new Set<number>();
 
   /** Slots that name one hero are filled at once, the lowest levels first. The others are left to the player. */
