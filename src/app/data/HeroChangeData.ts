@@ -5,7 +5,7 @@ import { HeroData } from './HeroData';
 import { getHeroTeamByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { getHeroByCardId, getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
-import { isSpare, sortArr, stillChosen } from './hero/materials';
+import { isSpare, sortArr, staysChosen } from './hero/materials';
 
 /** The two lists of the swap screen. */
 export enum SwapList {
@@ -71,7 +71,8 @@ export class HeroChangeData {
 
   static dropGoneHeroes(): void {
     if (!HeroData.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
-    HeroChangeData.costHero = stillChosen(HeroChangeData.costHero, HeroChangeData.picked);
+    const { costHero, picked } = HeroChangeData;
+    HeroChangeData.costHero = costHero.filter(hero => staysChosen(hero, picked.has(hero.id)));
   }
 
   static checkEnoughHero(): boolean {

@@ -6,9 +6,8 @@ import { fresh } from '#core/utils/fresh';
 import { HeroNav } from '#enums/event/HeroNav';
 import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
-import { HeroData } from './HeroData';
 import type { HeroInfo } from './hero/HeroInfo';
-import { isSpare } from './hero/materials';
+import { isSpare, staysChosen } from './hero/materials';
 import { shareOf, sumItemCount, wornItems } from './hero/refunds';
 
 declare module '#core/notifications' {
@@ -73,10 +72,9 @@ export class HeroResolveData {
   static clearSelectList(): void {
     HeroResolveData.pool = [];
   }
-  /** Also drops whom the one key has chosen, and the player has placed in a line-up since. */
   static dropGoneHeroes(): void {
-    HeroResolveData.pool = HeroResolveData.pool.filter(
-      ({ way, hero }) => HeroData.getHeroExist(hero.id) && (way === EResHandlerType.Manual || isSpare(hero)),
+    HeroResolveData.pool = HeroResolveData.pool.filter(({ way, hero }) =>
+      staysChosen(hero, way === EResHandlerType.Manual),
     );
   }
 

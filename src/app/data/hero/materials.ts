@@ -71,14 +71,13 @@ export const isSpare = (hero: HeroInfo): boolean =>
   isFree(hero) && ![BattleSetData, JJCTimeData, JJCCrossData].some(store => store.checkInLineUp(hero.id));
 
 /**
- * Who stays chosen: nobody who is gone by now, nor whom the player has placed in a line-up since the game chose them.
- * `picked` holds whom the player chose.
+ * Whether a chosen hero stays chosen: not one who is gone by now, nor one whom the player has placed in a line-up since
+ * the game chose them. `isPicked` tells whether the player chose them.
  */
-export const stillChosen = (heroes: readonly HeroInfo[], picked: ReadonlySet<number>): HeroInfo[] =>
-  heroes.filter(({ id }) => {
-    const hero = HeroData.getHeroById(id);
-    return hero && (picked.has(id) || isSpare(hero));
-  });
+export function staysChosen({ id }: HeroInfo, isPicked: boolean): boolean {
+  const hero = HeroData.getHeroById(id);
+  return Boolean(hero && (isPicked || isSpare(hero)));
+}
 
 /** The order of the heroes that can be swapped or rolled back. */
 export const sortArr = (a: HeroInfo, b: HeroInfo): number =>

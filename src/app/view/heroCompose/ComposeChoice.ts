@@ -1,5 +1,5 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { getMaterials, isDefending, isFree, isSpare, NeedType, needsOf, stillChosen } from '#app/data/hero/materials';
+import { getMaterials, isDefending, isFree, isSpare, NeedType, needsOf, staysChosen } from '#app/data/hero/materials';
 import type { Cfg, Need } from '#formats/records';
 import { weakestFirst } from './HCSelectMaterials';
 
@@ -65,7 +65,7 @@ export class ComposeChoice {
     const [main, ...materials] = this.chosen;
     this.chosen = [
       main.filter(({ id }) => HeroData.getHeroExist(id)),
-      ...materials.map(heroes => stillChosen(heroes, this.picked)),
+      ...materials.map(heroes => heroes.filter(hero => staysChosen(hero, this.picked.has(hero.id)))),
     ];
   }
 }

@@ -1,5 +1,5 @@
 import type { HeroInfo } from '#app/data/HeroData';
-import { getHeroMaterial, isFree, isSpare, NeedType, stillChosen } from '#app/data/hero/materials';
+import { getHeroMaterial, isFree, isSpare, NeedType, staysChosen } from '#app/data/hero/materials';
 import type { Need } from '#formats/records';
 
 /** The material heroes chosen for the next star of one hero, slot by slot. */
@@ -49,6 +49,6 @@ export class UpStarChoice {
   }
 
   dropGoneHeroes(): void {
-    this.chosen = this.chosen.map(heroes => stillChosen(heroes, this.picked));
+    this.chosen = this.chosen.map(heroes => heroes.filter(hero => staysChosen(hero, this.picked.has(hero.id))));
   }
 }
