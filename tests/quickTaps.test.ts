@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getHeroByTeam } from '#app/data/hero/lists';
+import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
 import { R } from '#core/R';
 import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -7,7 +7,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { RequestId } from '#formats/messages';
-import { heroesOf } from '../server/game/features/heroes';
+import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { addPieces, makePiece } from '../server/game/warSpirits/pieces';
 import { tables } from '../server/tables';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
@@ -137,6 +137,18 @@ test('whoever buys on purpose, four taps a second, gets all', async () => {
   await game.openFunction(EFuncType.MidaTouch);
   await game.tapEvery(250, 12, await game.placeOf('btn_pay'));
   expect(game.sent(ProtoDef.PayRecResp)).toHaveLength(3);
+});
+
+test('whoever raises a hero quickly is heard from the first tap on, and sees what a breakthrough costs', async () => {
+  const [{ id }] = getHeroByCardId(SPARE_TEN);
+  const spare = heroesOf(game.me()).find(each => each.id === id)!;
+  spare.level = 17;
+  pushHeroes(game.me(), [spare]);
+  await game.setGoods(...tables.HeroUpCfg.get(20)!.cost.map(each => ({ ...each, num: 1e8 })));
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, arrHeroInfo: getHeroByCardId(SPARE_TEN).slice(0, 1) });
+  const place = await game.placeOf('btn_up');
+  await game.tapEvery(200, 5, place);
+  expect([spare.level, game.topView()]).toEqual([20, 'HeroTuPoView']);
 });
 
 test('a reward that a double click has brought stays', async () => {

@@ -42,7 +42,7 @@ interface Press extends Point {
 const NONE: Press = { x: Number.NEGATIVE_INFINITY, y: 0, time: Number.NEGATIVE_INFINITY };
 
 interface Target {
-  /** The nearest node that listens for taps, below the stage. */
+  /** The nearest one, below the stage. */
   button?: Node;
   /** The item of the list's cell. */
   row?: unknown;
@@ -119,11 +119,15 @@ export class TapRule {
 const havePassed = (line: Partial<Ago>, ago: Ago): boolean =>
   Object.entries(line).every(([what, ms]) => ago[what as keyof Ago] >= ms);
 
+/** Buttons that repeat while held act on the press itself, and have to hear when the finger leaves them. */
+const isButton = (node: Node): boolean =>
+  listens(node, 'click') || (node.hasListener('down') && node.hasListener('out'));
+
 function targetOf(node: Node): Target {
   let button: Node | undefined;
   let row: unknown;
   for (let each = node; each.parent; each = each.parent) {
-    if (!button && listens(each, 'click')) button = each;
+    if (!button && isButton(each)) button = each;
     row ??= rows.get(each);
   }
   return { button, row };
