@@ -151,6 +151,17 @@ test('whoever raises a hero quickly is heard from the first tap on, and sees wha
   expect([spare.level, game.topView()]).toEqual([20, 'HeroTuPoView']);
 });
 
+test.each([150, 200, 250])('whoever misses a button and corrects that %i ms later is heard', async ms => {
+  await game.giveGoods(diamonds(1e6));
+  await game.openFunction(EFuncType.MidaTouch);
+  const { x, y } = await game.placeOf('btn_pay');
+  game.tapQuickly({ x, y: y - 100 });
+  await game.pass(ms);
+  game.tapQuickly({ x, y });
+  await game.pass(1000);
+  expect(game.sent(ProtoDef.PayRecResp)).toHaveLength(1);
+});
+
 test('a reward that a double click has brought stays', async () => {
   R.notifyView(EEvent.AchievementView);
   await game.tapEvery(150, 2, await game.placeOf('领取'));

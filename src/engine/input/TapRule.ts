@@ -23,7 +23,7 @@ const PAUSE_MS = 300;
 const READ: Record<SubjectKind | 'row', readonly Partial<Ago>[]> = {
   reward: [{ tap: 180 }],
   row: [{ tap: 180 }],
-  plain: [{ press: PAUSE_MS }, { tap: 480, pause: 480 }],
+  plain: [{ press: PAUSE_MS }, { tap: 480, pause: 480 }, { seen: 1000 }],
   result: [{ press: 500 }, { seen: 1000 }],
   payment: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
 };
