@@ -103,7 +103,7 @@ export class TapRule {
     const { time, button, row } = this.#tap;
     const pressed = targetOf(node);
     const inPlace = targetOf(hit(this.stage, this.#tap) ?? this.stage);
-    const isThere = pressed.button === inPlace.button && pressed.row === inPlace.row;
+    const isThere = this.#isNearTap(this.#press) && pressed.button === inPlace.button && pressed.row === inPlace.row;
     const isReplaced = isThere && pressed.button !== button;
     const news: News[] = subjects
       .newSince(isReplaced ? NONE.time : time, node)

@@ -352,6 +352,17 @@ test.each([350, 400, 450, 600])(
   },
 );
 
+test('what a closed cover has uncovered is new only near the tap that closed it', () => {
+  subjects.set(stage, 'window');
+  listen(node('box', stage, 0, 0, 700, 700), 'click');
+  const cover = listen(node('cover', stage, 0, 0, 700, 700), 'click');
+  tap(50, 50, 5000);
+  cover.visible = false;
+  tap(50, 50, 100);
+  tap(400, 400, 100);
+  expect(log).toEqual(['cover click', 'box click']);
+});
+
 test('quick taps do not count for what a closing window uncovers', () => {
   openWindow();
   const button = listen(node('close', stage, 0, 0, 100, 100), 'click');
