@@ -54,7 +54,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.tap('btn_sure');
     await player.see('主城');
     // Lets automatic pop-ups and the first replies arrive.
-    await player.page.waitForTimeout(6000);
+    await player.rest(6000);
     const [frames, fixedWork] = await Promise.all([
       watchFrames(player.page, SECONDS),
       player.page.evaluate<number[]>(workBetweenFrames),
