@@ -34,7 +34,7 @@ import { countOf, reward } from '../server/game/goods';
 import { ownGuild } from '../server/game/guild';
 import { enrol } from '../server/game/guild/guilds';
 import { mailboxOf } from '../server/game/mail';
-import { offerOf } from '../server/game/mines/guards';
+import { saveOffer } from '../server/game/mines/guards';
 import { teamOfPlayer as mineTeamOf } from '../server/game/mines/teams';
 import { roleOf } from '../server/game/role';
 import { teamOf as arenaTeamOf } from '../server/game/teamArena/teams';
@@ -513,7 +513,7 @@ test.each([
   ['mine', /矿洞队伍【/, mineTeamOf],
   ['arena', /竞技队伍【/, arenaTeamOf],
 ])("the computer players' call for the %s leads into their team", async (_, words, teamOf) => {
-  offerOf(game.me()).heroIds = bestHeroes(game.me()).slice(0, 6);
+  saveOffer(game.me(), { heroIds: bestHeroes(game.me()).slice(0, 6), totemId: 0 });
   game.server.game.commands.get('recruit')!(game.me());
   await openChat(Team);
   await game.see(words, 'ChatView');

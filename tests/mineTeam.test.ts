@@ -7,6 +7,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -15,7 +16,7 @@ import { reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
 import { openComputerTeams, raid } from '../server/game/mines/computers';
 import { fieldOf, holdingAt, holdingsOf } from '../server/game/mines/field';
-import { offerOf, powerOfSquad } from '../server/game/mines/guards';
+import { offerOf, powerOfSquad, saveOffer } from '../server/game/mines/guards';
 import { TEAM } from '../server/game/mines/modes';
 import { activeRivalsOf } from '../server/game/mines/sides';
 import { endTeam, enterMap } from '../server/game/mines/teamMap';
@@ -40,7 +41,7 @@ const { codes } = mineRefusals;
 
 const onTop = (target: game.Target) => game.sees(target, R.app.topLayer);
 const openViews = () => [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name);
-const offerBest = (player: Player) => Object.assign(offerOf(player), { heroIds: bestHeroes(player).slice(0, 6) });
+const offerBest = (player: Player) => saveOffer(player, { heroIds: bestHeroes(player).slice(0, 6), totemId: 0 });
 
 async function saveLineUp(): Promise<void> {
   await placeHeroes(6);
@@ -440,10 +441,10 @@ test('a refused application shows that the team has left the hall', async () => 
   endTeam(game.server.game, openComputerTeams(game.me())[0]);
   const teams = game.findAll('MIneTeamHallListItem').length;
   // Without line-ups, the other computer players found no team in its place.
-  const lineUps = game.server.game.computers.map(computer => [offerOf(computer), offerOf(computer).heroIds] as const);
-  for (const [offer] of lineUps) offer.heroIds = [];
+  const lineUps = game.server.game.computers.map(({ record }) => record.kept.formations as Record<number, unknown>);
+  for (const own of lineUps) own[FormationType.MINE_WAR_SAVE] = { heroIds: [], totemId: 0 };
   onTestFinished(() => {
-    for (const [offer, heroIds] of lineUps) offer.heroIds = heroIds;
+    for (const own of lineUps) delete own[FormationType.MINE_WAR_SAVE];
   });
   await game.tap('btn_apply');
   await game.until(() => game.findAll('MIneTeamHallListItem').length === teams - 1);

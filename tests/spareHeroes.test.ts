@@ -4,6 +4,7 @@ import { getHeroByTeam } from '#app/data/hero/lists';
 import { needsOf } from '#app/data/hero/materials';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
+import { MineModel } from '#app/model/MineModel';
 import { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
@@ -130,18 +131,20 @@ test.each([
   expect(tried).toContain(EFuncType[EFuncType.FZ_FenJie]);
 });
 
-test('a login tells who stands only in an arena that keeps its teams by itself', async () => {
+test('a login tells who stands only in a mode that keeps its teams by itself', async () => {
   const player = game.me();
   guideOf(player).largeGuide = [...tables.GuideCfg.values()].map(({ id }) => id);
-  receive(player, [hero(firstSwap()[0], 5)]);
+  receive(player, [hero(firstSwap()[0], 11)]);
   await game.setLevel(50);
   const { now } = game.server.game;
   if (WEEK.at(now).name !== JJCCrossState.APPLY_B) await game.setTime(WEEK.next(JJCCrossState.APPLY_B, now).begins + 1);
-  const [timed, first, second, third, ...idle] = heroesOf(player).map(({ id }) => id);
+  const [timed, first, second, third, ...others] = heroesOf(player).map(({ id }) => id);
+  const [miners, idle] = [others.slice(0, 6), others.slice(6)];
   const team = (id: number) => [id, 0, 0, 0, 0, 0];
   JJCTimeModel.TimeArenaSaveFormationReq_363014(EditorMode.Defence, 0, [...team(timed), ...team(0)]);
   const teams = [first, second, third].flatMap(team);
   JJCCrossModel.ArenaCrossDeployFormation3v3Req_261008(teams, [0, 0, 0], CrossFormation.Defence);
+  MineModel.ReqTeamSaveFightInfo(miners, 0);
   await game.pass(500);
   await game.enterAs();
   await game.openFunction(EFuncType.FZ_FenJie);

@@ -25,7 +25,7 @@ import { runOf } from '../../server/game/expedition/run';
 import { heroesOf } from '../../server/game/features/heroes';
 import { vipActivityOf } from '../../server/game/features/vipActivity';
 import { fieldOf } from '../../server/game/mines/field';
-import { offerOf } from '../../server/game/mines/guards';
+import { saveOffer } from '../../server/game/mines/guards';
 import { SINGLE } from '../../server/game/mines/modes';
 import { roleOf } from '../../server/game/role';
 import { admit, found } from '../../server/game/teamArena/teams';
@@ -501,7 +501,7 @@ export const CHOICES: readonly Choice[] = [
   { screen: 'JJCTeamCreate', steps: [['input_name', '青山']] },
   {
     screen: 'MineTeamCreate',
-    prepare: () => Object.assign(offerOf(game.me()), { heroIds: bestHeroes(game.me()).slice(0, 6) }),
+    prepare: () => saveOffer(game.me(), { heroIds: bestHeroes(game.me()).slice(0, 6), totemId: 0 }),
     steps: [['input_name', '青山']],
   },
 ];

@@ -9,7 +9,7 @@ import type { Feature } from '../feature';
 import * as actions from '../mines/actions';
 import { actOnMap, answerChat } from '../mines/computers';
 import { holdingsOf, occupationOf, pushMine, teamHeld, visitOf } from '../mines/field';
-import { isFullOffer, offerOf, type Squad } from '../mines/guards';
+import { isFullOffer, offerOf, type Squad, saveOffer } from '../mines/guards';
 import { checkMode, findRow, TEAM } from '../mines/modes';
 import { countersOf, type Log, logsOf, type Side, teamSide } from '../mines/sides';
 import { enterMap, pushTeamState, teamMapOf } from '../mines/teamMap';
@@ -141,9 +141,9 @@ export default {
     [ProtoDef.MineTeamUpdFightInfoReq]: (player, { heroCode: heroIds, totemId }) => {
       const side = sideOf(player);
       const team = ownTeam(player);
-      const offer = offerOf(player);
-      if (!isFullOffer(player, { heroIds, totemId }) || (offer.totemId && !totemId)) refuse(Refusal.BadRequest);
-      Object.assign(offer, { heroIds, totemId });
+      if (!isFullOffer(player, { heroIds, totemId }) || (offerOf(player).totemId && !totemId))
+        refuse(Refusal.BadRequest);
+      saveOffer(player, { heroIds, totemId });
       relieveGuards(side, player);
       const update = { info: memberInfoOf(player, team), ...teamHeld(side) };
       pushToTeam(player.game, team, ProtoDef.MineTeamUpdMemberInfoResp, update);

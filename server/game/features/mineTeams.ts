@@ -8,7 +8,7 @@ import { friendsOf, remove } from '../friends/friendLists';
 import { isOpen } from '../functions';
 import { guildOf, membersOf } from '../guild';
 import { actInTeam, leadsRivals, openComputerTeams } from '../mines/computers';
-import { isFullOffer, offerOf, powerOfOffer } from '../mines/guards';
+import { isFullOffer, offerOf, powerOfOffer, saveOffer } from '../mines/guards';
 import { checkMode, TEAM } from '../mines/modes';
 import { endTeam } from '../mines/teamMap';
 import {
@@ -74,7 +74,7 @@ export default {
     [ProtoDef.MSaveFightInfoReq]: (player, { heroCode: heroIds, totemId }) => {
       checkMode(player, TEAM);
       if (teamOfPlayer(player)?.isOnMap || !isFullOffer(player, { heroIds, totemId })) return { result: false };
-      Object.assign(offerOf(player), { heroIds, totemId });
+      saveOffer(player, { heroIds, totemId });
       return { result: true, power: powerOfOffer(player) };
     },
     [ProtoDef.onMTShowTeamReq_1259012]: player => {

@@ -1,12 +1,12 @@
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { MineSetting, NO_TOTEM_OWNER } from '#enums/MineEnums';
 import type { MsgMineDefenseRanks } from '#formats/messages/mine';
-import { type Formation, formationOf } from '../features/formation';
+import { type Formation, formationOf, saveFormation } from '../features/formation';
 import { heroesOf } from '../features/heroes';
 import { totemsOf } from '../features/totem';
 import { type Camp, seatOf, teamOf } from '../fight';
 import type { Game } from '../Game';
-import { keep, type Player } from '../Player';
+import type { Player } from '../Player';
 import { attributesOf, powerOfHero } from '../power';
 import { setting } from '../setting';
 
@@ -74,11 +74,9 @@ export function isOwnFormation(player: Player, { heroIds, totemId }: Formation):
 }
 
 /** The heroes and the totem that a player offers to a team. */
-export const offerOf = keep(
-  'mineOffer',
-  (player): Formation =>
-    player.isComputer ? formationOf(player, FormationType.MINE_WAR_SAVE) : { heroIds: [], totemId: 0 },
-);
+export const offerOf = (player: Player): Formation => formationOf(player, FormationType.MINE_WAR_SAVE);
+export const saveOffer = (player: Player, offer: Formation): boolean =>
+  saveFormation(player, FormationType.MINE_WAR_SAVE, offer);
 
 export const isFullOffer = (player: Player, offer: Formation = offerOf(player)): boolean =>
   isOwnFormation(player, offer) && offer.heroIds.filter(Boolean).length === setting(MineSetting.T_SelectHeroLimit);
