@@ -1,13 +1,17 @@
 import { expect, test, vi } from 'vitest';
+import type { BaseList } from '#app/components/base/BaseList';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroByTeam } from '#app/data/hero/lists';
+import type { PlacedHero } from '#app/view/jjc/formation/JJCBattleSetItem';
 import type { SlotRow } from '#app/view/jjc/formation/SlotRow';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EditorMode } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
+import { findHero, removeHeroes } from '../server/game/features/heroes';
 import * as game from './quietGame';
 
 game.useGame();
@@ -39,6 +43,21 @@ test('an attack starts from the store, and saves all three teams after a drag an
     [TYPES[2], [0, 0, 0, 0, 0, a]],
   ]);
   expect([cBack.mock.calls.length, game.sees('MultiplexBattleSetView')]).toEqual([1, false]);
+});
+
+test('a hero who was spent under another screen has left the slots and the list', async () => {
+  const [a, b] = heroIds();
+  BattleSetData.setBattleSetData(TYPES[0], [a, b]);
+  await openEditor(EditorMode.Attack, vi.fn());
+  const { list_item } = ViewMgr.view as unknown as { list_item: BaseList };
+  const isListed = () => list_item.array.some(entry => (entry as PlacedHero).data.id === a);
+  expect(isListed()).toBe(true);
+  await game.openFunction(EFuncType.FZ_FenJie);
+  removeHeroes(game.me(), [findHero(game.me(), a)]);
+  await game.pass(100);
+  ViewMgr.history();
+  await game.pass(500);
+  expect([shownTeams()[0], isListed()]).toEqual([[0, b, 0, 0, 0, 0], false]);
 });
 
 test('a defence starts empty, needs a hero, and is not saved', async () => {

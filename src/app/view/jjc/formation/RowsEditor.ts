@@ -84,14 +84,14 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.drag = new PlaceDrag(this, this.box_rows, this);
 
     const stored = this.storedHeroIds();
-    this.heroIds = this.places.map((_, slot) => (HeroData.getHeroById(stored[slot] ?? 0) ? stored[slot] : 0));
+    this.heroIds = this.places.map((_, slot) => stored[slot] ?? 0);
     for (const [slot, place] of this.places.entries()) place.setPos((slot % FORMATION_SIZE) + 1);
     // The bar reports its first choice at once, which fills the list.
     this.m_pSort.init(TypeSort.Team, camp => this.showHeroes(camp));
     this.showFormation();
   }
 
-  /** Heroes may have been raised under another screen. */
+  /** Heroes may have been raised or spent under another screen. */
   override onRefresh(): void {
     this.showFormation();
   }
@@ -136,9 +136,12 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     return this.idsOf(row).map(id => HeroData.getHeroById(id)?.cardId ?? 0);
   }
 
+  /** Leaves out heroes who are gone. */
   protected showFormation(): void {
+    this.heroIds = this.heroIds.map(id => (HeroData.getHeroExist(id) ? id : 0));
     for (const [slot, place] of this.places.entries()) place.setData(this.heroIds[slot]);
-    this.list_item.update(this.entries.map(({ data }) => this.entryOf(data)));
+    const heroes = this.entries.filter(({ data }) => HeroData.getHeroExist(data.id));
+    this.list_item.update(heroes.map(({ data }) => this.entryOf(data)));
     this.com_power.text = powerOfHeroes(this.heroIds);
     this.showRows();
   }
