@@ -250,17 +250,21 @@ test('a compose window reused from the cache shows the requested card', async ()
   }
 });
 
-test('a slot that only heroes of a line-up can fill is marked, and offers them', async () => {
+test.each([1, 2])('a slot that lacks %i heroes of a line-up is marked, and offers them', async fighters => {
   // The last slot asks for any two heroes of two stars.
-  const [first, second, ...others] = heroesOf(game.me()).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === 2);
-  removeHeroes(game.me(), others);
-  BattleSetData.setBattleSetData(FormationType.TOWER_ATK, [first.id, second.id]);
+  const heroes = heroesOf(game.me()).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === 2);
+  removeHeroes(game.me(), heroes.splice(2));
+  const idle = 2 - fighters;
+  BattleSetData.setBattleSetData(
+    FormationType.TOWER_ATK,
+    heroes.slice(idle).map(({ id }) => id),
+  );
   await game.pass(100);
   R.notifyView(EEvent.HeroComView, { cardId: 3160104 });
   await game.pass(1500);
   const slot = () => [game.textOf('lbl_num', 'com_slot4'), game.sees('img_red', 'com_slot4')];
-  expect(slot()).toEqual(['0/2', true]);
-  await pick('com_slot4', 2);
+  expect(slot()).toEqual([`${idle}/2`, true]);
+  await pick('com_slot4', fighters, idle);
   expect(slot()).toEqual(['2/2', false]);
 });
 

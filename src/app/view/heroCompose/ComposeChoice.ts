@@ -49,8 +49,8 @@ export class ComposeChoice {
 
   /** Whether a slot is short although enough free heroes exist. */
   isRed(slot: number): boolean {
-    const num = this.needs[slot].num || 1;
-    return slot > 0 && this.chosen[slot].length !== num && this.getMaterials(slot).filter(isFree).length >= num;
+    const missing = (this.needs[slot].num || 1) - this.chosen[slot].length;
+    return slot > 0 && missing > 0 && this.getMaterials(slot).filter(isFree).length >= missing;
   }
 
   toggle(slot: number, id: number, selected: boolean): void {
