@@ -12,7 +12,8 @@ export interface Building {
   below?: number;
 }
 
-const buildings: Record<BuildingFunction, Building> = {
+/** Buildings of the city, by function id. */
+export const BUILDINGS: Readonly<Record<number, Building>> = {
   1010: { art: altar },
   1020: { art: circleOfSummons },
   1030: { art: voidRing },
@@ -31,7 +32,4 @@ const buildings: Record<BuildingFunction, Building> = {
   1160: { art: trials },
   1170: { art: temple },
   1190: { art: lair },
-};
-
-/** Buildings of the city, by function id. */
-export const BUILDINGS: Readonly<Record<number, Building>> = buildings;
+} satisfies Record<BuildingFunction, Building>;
