@@ -62,10 +62,8 @@ export class ComposeChoice {
   }
 
   dropGoneHeroes(): void {
-    const [main, ...materials] = this.chosen;
-    this.chosen = [
-      main.filter(({ id }) => HeroData.getHeroExist(id)),
-      ...materials.map(heroes => heroes.filter(hero => staysChosen(hero, this.picked.has(hero.id)))),
-    ];
+    this.chosen = this.chosen.map((heroes, slot) =>
+      heroes.filter(hero => staysChosen(hero, slot === 0 || this.picked.has(hero.id))),
+    );
   }
 }
