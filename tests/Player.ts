@@ -30,7 +30,7 @@ export interface PlayerOptions {
 const REFUSED_CALL = /WebGL.*INVALID_/;
 
 /** Runs in the game's context. */
-const openViews = '[...ViewMgr.panels, ViewMgr.view].map(view => view?.viewInfo?.url).filter(Boolean).join()';
+const openViews = 'ViewMgr.openViews.map(view => view.viewInfo?.url).join()';
 
 /** Taps that follow each other much sooner are a double tap. In game time. */
 const BETWEEN_TAPS_MS = 333;

@@ -40,7 +40,7 @@ const HOUR = 3600;
 const { codes } = mineRefusals;
 
 const onTop = (target: game.Target) => game.sees(target, R.app.topLayer);
-const openViews = () => [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name);
+const openViews = () => ViewMgr.openViews.map(view => view.constructor.name);
 const offerBest = (player: Player) => saveOffer(player, { heroIds: bestHeroes(player).slice(0, 6), totemId: 0 });
 
 async function saveLineUp(): Promise<void> {

@@ -43,7 +43,7 @@ const openings: { windows: string[]; isBusy: boolean }[] = [];
 class Openings extends Ctrl {
   protected override readonly routes = {
     [EEvent.AddNewView]: () => {
-      const names = [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name ?? '');
+      const names = ViewMgr.openViews.map(view => view.constructor.name);
       const windows = names.filter(name => WINDOWS.includes(name));
       openings.push({ windows, isBusy: ports.battle.isInBattle || ScreenShow.isPlaying });
     },

@@ -153,6 +153,6 @@ function look(): string[] {
     const at = `${name}:at ${Math.round(node.scrollBar.value)}`;
     return node instanceof List ? [at, `${name}:selected ${node.selectedIndex}`] : [at];
   });
-  const stack = [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name);
+  const stack = ViewMgr.openViews.map(view => view.constructor.name);
   return [`stack/:${stack}`, ...linesOf(topScreen()!), ...controls];
 }

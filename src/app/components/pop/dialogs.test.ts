@@ -35,7 +35,7 @@ const tapBeside = () => {
   clock.tick(300);
   tapAt(375, 20);
 };
-const names = () => [...ViewMgr.panels, ViewMgr.view].map(view => (view as InfoDialog)?.lblContent?.text);
+const names = () => ViewMgr.openViews.map(view => (view as InfoDialog).lblContent?.text);
 
 beforeEach(() => {
   calls.length = 0;
