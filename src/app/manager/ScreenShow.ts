@@ -20,8 +20,8 @@ const PAUSE_MS = 500;
 
 /**
  * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices
- * of tasks wait until the show is over, toasts and the news strip until the player could tap again, and automatic pop-ups
- * until its windows have closed. Invitations and applications don't wait: their time runs out.
+ * of tasks wait until the show is over; toasts, the news strip and windows with prizes until the player could tap again;
+ * automatic pop-ups until its windows have closed. Invitations and applications don't wait: their time runs out.
  */
 export class ScreenShow {
   private static readonly phases = new Map<Show, ShowPhase>();
@@ -33,7 +33,7 @@ export class ScreenShow {
     return ScreenShow.isPlaying || ScreenShow.isPausing;
   }
 
-  /** Toasts wait, too: no tap can have caused them. So does the next text of the news strip. */
+  /** Toasts wait, too: no tap can have caused them. So do prizes, and the next text of the news strip. */
   static get isWithoutTaps(): boolean {
     return [...ScreenShow.phases.values()].some(
       phase => phase === ShowPhase.Preparing || phase === ShowPhase.Revealing,
