@@ -24,8 +24,8 @@ export class HeroChangeData {
   /** The hero that the player gives up. */
   static IHeroResSelect: HeroInfo | null = null;
   static costHero: HeroInfo[] = [];
-  /** Ids of the heroes that the player chose. The others were chosen automatically. */
-  private static picked = new Set<number>();
+  /** Whether the player has chosen `costHero`. Otherwise they were chosen automatically. */
+  private static isPicked = false;
 
   static readonly clear = fresh(HeroChangeData);
 
@@ -55,12 +55,12 @@ export class HeroChangeData {
     HeroChangeData.IHeroResSelect = null;
     const { cardCon, cardNum } = HeroChangeData.costs;
     HeroChangeData.costHero = getHeroByCardId(cardCon).filter(isSpare).slice(0, cardNum);
-    HeroChangeData.picked.clear();
+    HeroChangeData.isPicked = false;
   }
 
   static pickCost(heroes: HeroInfo[]): void {
     HeroChangeData.costHero = heroes;
-    HeroChangeData.picked = new Set(heroes.map(({ id }) => id));
+    HeroChangeData.isPicked = true;
   }
 
   /** Forgets everything that is chosen. */
@@ -71,8 +71,7 @@ export class HeroChangeData {
 
   static dropGoneHeroes(): void {
     if (!HeroData.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
-    const { costHero, picked } = HeroChangeData;
-    HeroChangeData.costHero = costHero.filter(hero => staysChosen(hero, picked.has(hero.id)));
+    HeroChangeData.costHero = HeroChangeData.costHero.filter(hero => staysChosen(hero, HeroChangeData.isPicked));
   }
 
   static checkEnoughHero(): boolean {

@@ -5,7 +5,7 @@ import type { Need } from '#formats/records';
 /** The material heroes chosen for the next star of one hero, slot by slot. */
 export class UpStarChoice {
   chosen: HeroInfo[][];
-  /** Ids of the heroes that the player chose. The others were chosen automatically. */
+  /** The slots that the player has filled. The others were filled automatically. */
   private readonly picked = new Set<number>();
 
   /** Slots that name one hero are filled at once, the lowest levels first. The others are left to the player. */
@@ -43,12 +43,11 @@ export class UpStarChoice {
   }
 
   pick(slot: number, heroes: HeroInfo[]): void {
-    for (const { id } of this.chosen[slot]) this.picked.delete(id);
     this.chosen[slot] = heroes;
-    for (const { id } of heroes) this.picked.add(id);
+    this.picked.add(slot);
   }
 
   dropGoneHeroes(): void {
-    this.chosen = this.chosen.map(heroes => heroes.filter(hero => staysChosen(hero, this.picked.has(hero.id))));
+    this.chosen = this.chosen.map((heroes, slot) => heroes.filter(hero => staysChosen(hero, this.picked.has(slot))));
   }
 }
