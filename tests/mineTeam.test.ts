@@ -11,7 +11,7 @@ import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { powerOf } from '../server/game/features/heroes';
+import { findHero, powerOf, removeHeroes } from '../server/game/features/heroes';
 import { reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
 import { openComputerTeams, raid } from '../server/game/mines/computers';
@@ -162,6 +162,14 @@ test('the leader takes two heroes of each member and one totem; all people share
   expect(JSON.stringify(client.bodies(ProtoDef.onAwardShowResp).at(-1))).toContain(
     JSON.stringify(prop(Item.MineCoin, 24)),
   );
+});
+
+test('the team still fights when a mate has spent a hero whom the leader sees', async () => {
+  const { player: mate } = await game.joinAs('spender');
+  await enterAsLeader(mate);
+  removeHeroes(mate, [findHero(mate, offerOf(mate).heroIds[0])]);
+  await occupy(7);
+  expect(heldMines()).toEqual([IRON]);
 });
 
 test('a robbed team takes revenge, and gives a mine up when it holds three', async () => {

@@ -35,11 +35,14 @@ const LIKE_CAMPAIGN: ReadonlySet<number> = new Set([
 
 const ownOf = keep('formations', (): Record<number, Formation | undefined> => ({}));
 
+/** As it was saved: it may name heroes who are no longer owned. */
+export const savedFormation = (player: Player, id: number): Formation | undefined =>
+  (ownOf(player)[id] ??= startingFormation(player, id));
+
 /** A formation always has six places. The place of a hero who is no longer owned is empty. */
 export function formationOf(player: Player, id: number): Formation {
-  ownOf(player)[id] ??= startingFormation(player, id);
+  const own = savedFormation(player, id);
   const owned = new Set(heroesOf(player).map(hero => hero.id));
-  const own = ownOf(player)[id];
   const isManned = own?.heroIds.some(heroId => owned.has(heroId));
   const saved = !isManned && LIKE_CAMPAIGN.has(id) ? ownOf(player)[FormationType.THRESHOLD_ATK] : own;
   const { heroIds = [], totemId = 0 } = saved ?? {};

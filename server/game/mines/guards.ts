@@ -1,7 +1,7 @@
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { MineSetting, NO_TOTEM_OWNER } from '#enums/MineEnums';
 import type { MsgMineDefenseRanks } from '#formats/messages/mine';
-import { type Formation, formationOf, saveFormation } from '../features/formation';
+import { type Formation, savedFormation, saveFormation } from '../features/formation';
 import { heroesOf } from '../features/heroes';
 import { totemsOf } from '../features/totem';
 import { type Camp, seatOf, teamOf } from '../fight';
@@ -73,8 +73,12 @@ export function isOwnFormation(player: Player, { heroIds, totemId }: Formation):
   return areOwn && heroIds.length <= FORMATION_SIZE && (!totemId || findTotem(player, totemId) !== undefined);
 }
 
-/** The heroes and the totem that a player offers to a team. */
-export const offerOf = (player: Player): Formation => formationOf(player, FormationType.MINE_WAR_SAVE);
+/**
+ * The heroes and the totem that a player offers to a team. Heroes who are gone stay in it: the leader may not know yet,
+ * and attacks without them.
+ */
+export const offerOf = (player: Player): Formation =>
+  savedFormation(player, FormationType.MINE_WAR_SAVE) ?? { heroIds: [], totemId: 0 };
 export const saveOffer = (player: Player, offer: Formation): boolean =>
   saveFormation(player, FormationType.MINE_WAR_SAVE, offer);
 

@@ -80,7 +80,7 @@ export function autoSquad({ mode, members }: Side, busy: readonly Squad[] = []):
   const guarding = busy.flatMap(({ guards }) => guards.map(({ heroId }) => heroId));
   const guards = members.flatMap((member, column) =>
     offerOf(member)
-      .heroIds.filter(id => id && !guarding.includes(id))
+      .heroIds.filter(id => !guarding.includes(id))
       .slice(0, setting(MineSetting.T_PlayerSetHeroNum))
       .map((heroId, row) => ({ rid: member.rid, heroId, slot: row * members.length + column })),
   );

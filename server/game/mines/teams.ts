@@ -67,7 +67,7 @@ export const isAllReady = (team: Team): boolean => isFull(team) && team.members.
 export function memberInfoOf(player: Player, team?: Team): MTMemberInfo {
   const { rid, nick, head, level, serverId } = briefOf(player);
   const offer = offerOf(player);
-  const saved = offer.heroIds.some(Boolean) && {
+  const saved = offer.heroIds.length > 0 && {
     msgMineDefenseRanks: defenceOf(player.game, squadFrom(player, offer)),
     totem: findTotem(player, offer.totemId),
   };
