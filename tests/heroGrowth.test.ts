@@ -268,6 +268,23 @@ test.each([1, 2])('a slot that lacks %i heroes of a line-up is marked, and offer
   expect(slot()).toEqual(['2/2', false]);
 });
 
+test.each([
+  [2, false],
+  [3, true],
+])('with one of %i heroes picked for a slot of two, its mark is %s', async (count, isRed) => {
+  const heroes = heroesOf(game.me()).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === 2);
+  BattleSetData.setBattleSetData(
+    FormationType.TOWER_ATK,
+    heroes.map(({ id }) => id),
+  );
+  removeHeroes(game.me(), heroes.slice(count));
+  await game.pass(100);
+  const choice = new ComposeChoice(tables.HeroComCfg.get(3160104)!);
+  choice.autoSelect();
+  choice.toggle(3, heroes[0].id, true);
+  expect(choice.isRed(3)).toBe(isRed);
+});
+
 test('of two copies with equal levels, a compose raises the one who fights, and spends the other', async () => {
   const recipe = tables.HeroComCfg.get(3160104)!;
   const { value: cardId } = recipe.needCard1;

@@ -47,10 +47,12 @@ export class ComposeChoice {
     }
   }
 
-  /** Whether a slot is short although enough free heroes exist. */
+  /** Whether a slot is short although enough free heroes exist, besides those whom the player has put in. */
   isRed(slot: number): boolean {
-    const missing = (this.needs[slot].num || 1) - this.chosen[slot].length;
-    return slot > 0 && missing > 0 && this.getMaterials(slot).filter(isFree).length >= missing;
+    const num = this.needs[slot].num || 1;
+    const automatic = this.chosen[slot].filter(({ id }) => !this.picked.has(id));
+    const free = this.getMaterials(slot).filter(isFree);
+    return slot > 0 && this.chosen[slot].length !== num && automatic.length + free.length >= num;
   }
 
   toggle(slot: number, id: number, selected: boolean): void {
