@@ -12,10 +12,12 @@ import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import type { HirerInfo } from '#formats/messages/teamDungeon';
 import { saveFormation } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
 import { friendListsOf } from '../server/game/friends/friendLists';
+import { reward } from '../server/game/goods';
 import { roleOf } from '../server/game/role';
 import { progressOf, todayOf } from '../server/game/teamDungeon/progress';
 import { join, teamOfPlayer, teamsOf } from '../server/game/teamDungeon/teams';
@@ -306,6 +308,21 @@ test('an invitation opens the hall, a removal is told; outside it the icon leads
   await game.tap('确定');
   await game.pass(500);
   expect([TeamCopyData.isInTeam, teamOfPlayer(player)!.members.length]).toEqual([false, 1]);
+});
+
+test("toasts and rewards show in a hall that was opened from a rare hero's show", async () => {
+  const { client, player } = await newGuest();
+  friendListsOf(player).friends.push(game.me().rid);
+  await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
+  R.notifyView(EEvent.RewCallRareHero, { cardId: heroesOf(game.me())[0].cardId });
+  await game.see('CallRareHeroShow');
+  await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
+  await game.tap('接受');
+  await game.see('第3关');
+  reward(game.me(), RewardType.GET_ITEM, [diamonds(5)]);
+  await game.see('AwardTips');
+  await client.ask(ProtoDef.onKickOut, { rid: game.me().rid });
+  await game.see('你已离开队伍');
 });
 
 test('a player who loses the connection leaves the team, without an error message', async () => {

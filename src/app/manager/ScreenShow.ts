@@ -1,3 +1,4 @@
+import type { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 
@@ -24,7 +25,8 @@ const PAUSE_MS = 500;
  * automatic pop-ups until its windows have closed. Invitations and applications don't wait: their time runs out.
  */
 export class ScreenShow {
-  private static readonly phases = new Map<Show, ShowPhase>();
+  /** `view` was on top when the phase began. */
+  private static readonly phases = new Map<Show, { phase: ShowPhase; view: AView | null }>();
   private static readonly waiting = new Set<() => void>();
   private static isPausing = false;
 
@@ -33,10 +35,15 @@ export class ScreenShow {
     return ScreenShow.isPlaying || ScreenShow.isPausing;
   }
 
-  /** Toasts wait, too: no tap can have caused them. So do prizes, and the next text of the news strip. */
+  /**
+   * Toasts wait, too: no tap can have caused them. So do prizes, and the next text of the news strip. But an accepted
+   * invitation may have led the player to another window, where they go on.
+   */
   static get isWithoutTaps(): boolean {
+    // While the top view closes, there is none.
+    const isOnTop = (view: AView | null): boolean => !ViewMgr.view || ViewMgr.view === view;
     return [...ScreenShow.phases.values()].some(
-      phase => phase === ShowPhase.Preparing || phase === ShowPhase.Revealing,
+      ({ phase, view }) => phase === ShowPhase.Preparing || (phase === ShowPhase.Revealing && isOnTop(view)),
     );
   }
 
@@ -46,8 +53,8 @@ export class ScreenShow {
   }
 
   static enter(show: Show, phase: ShowPhase): void {
-    if (ScreenShow.phases.get(show) === phase) return;
-    ScreenShow.phases.set(show, phase);
+    if (ScreenShow.phases.get(show)?.phase === phase) return;
+    ScreenShow.phases.set(show, { phase, view: ViewMgr.view });
     ScreenShow.changed();
   }
 
@@ -60,12 +67,13 @@ export class ScreenShow {
 
   /** Gives a show whose result has not opened more time. */
   static delay(show: Show): void {
-    if (ScreenShow.phases.get(show) === ShowPhase.Preparing) ScreenShow.enter(show, ShowPhase.Late);
+    if (ScreenShow.phases.get(show)?.phase === ShowPhase.Preparing) ScreenShow.enter(show, ShowPhase.Late);
   }
 
   /** Ends a show whose result has not opened. */
   static cancel(show: Show): void {
-    if (ScreenShow.phases.get(show)! < ShowPhase.Revealing) ScreenShow.end(show);
+    const current = ScreenShow.phases.get(show);
+    if (current && current.phase < ShowPhase.Revealing) ScreenShow.end(show);
   }
 
   /** Runs a function once, at the next change, but not after a logout. It looks again whether it must wait. */
