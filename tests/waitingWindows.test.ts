@@ -18,6 +18,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { PanelType } from '#enums/view';
+import { standingOf } from '../server/game/features/ladder';
 import { addVipExp } from '../server/game/features/vip';
 import { reward } from '../server/game/goods';
 import { tables } from '../server/tables';
@@ -31,8 +32,8 @@ game.useGame();
 const NEW_LEVEL = 'LevelRewardView';
 const NEW_VIP_LEVEL = 'VipLevelUp';
 const OFFER = 'TriggerGiftMain';
-/** The windows that may open unasked, and the reward, which they must not cover. */
-const WINDOWS = [NEW_LEVEL, NEW_VIP_LEVEL, OFFER, 'FuncNoticeView', 'AwardTips'];
+/** The windows that may open unasked, and those of a reward and of a new best rank, which they must not cover. */
+const WINDOWS = [NEW_LEVEL, NEW_VIP_LEVEL, OFFER, 'FuncNoticeView', 'AwardTips', 'JJCArenaRankUp'];
 const LOTTERY = 6209001;
 /** This level brings an offer. */
 const LEVEL = 60;
@@ -102,6 +103,21 @@ test.each<[what: string, windows: string[], play: () => Promise<unknown>]>([
       await game.tap('跳过战斗');
       await game.tap('btnFight', 'BattleSetView');
       await rise();
+    },
+  ],
+  [
+    'a fight that brings a new best rank',
+    ALL,
+    async () => {
+      const own = standingOf(game.me());
+      Object.assign(own, { bestRank: 9999, opponents: [game.server.game.computers.at(-1)!.rid] });
+      for (const rival of game.server.game.computers) standingOf(rival).point = own.point + 1;
+      await game.openFunction(EFuncType.JJC);
+      for (const button of ['挑战', '挑战', '挑战']) await game.tap(button, game.topView());
+      await rise();
+      await game.skipBattle();
+      await game.tap('确定');
+      await game.see('JJCArenaRankUp');
     },
   ],
   [

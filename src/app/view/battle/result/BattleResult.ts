@@ -136,8 +136,9 @@ export class BattleResult extends AView {
     // What is left is shown when the battle has closed.
     if (isWin) takePrize();
     timers.clearAll(this);
+    // It loads first, so the windows that wait for the end of the battle come after it.
+    showRankUp(fightType);
     BattleStudio.closeAllView();
     if (isWin && fightType === BattleType.Main) R.notifyView(EEvent.HangUpPassTips);
-    showRankUp(fightType);
   }
 }

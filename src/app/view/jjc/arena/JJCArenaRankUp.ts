@@ -13,6 +13,7 @@ const OPENING_MS = 300;
 export class JJCArenaRankUp extends AView {
   protected readonly ladder = LADDER_ARENA;
   override $viewName = 'JJCArenaRankUp';
+  override readonly purpose = 'dialog';
 
   protected override onCreate(): void {
     const { data } = this.ladder;
