@@ -7,11 +7,12 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { findHero, powerOf, removeHeroes } from '../server/game/features/heroes';
+import { findHero, heroesOf, powerOf, removeHeroes } from '../server/game/features/heroes';
 import { reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
 import { openComputerTeams, raid } from '../server/game/mines/computers';
@@ -275,6 +276,18 @@ test.each<[what: string, goOn: (team: Team) => void, shown: string | undefined]>
   ViewMgr.history();
   await game.pass(2000);
   expect(game.topView()).toBe(shown);
+});
+
+test("an invitation that is accepted over a rare hero's show opens the room at once", async () => {
+  const { player: leader } = await game.joinAs('leader');
+  offerBest(leader);
+  offerBest(game.me());
+  R.notifyView(EEvent.RewCallRareHero, { cardId: heroesOf(game.me())[0].cardId });
+  await game.see('CallRareHeroShow');
+  invite(leader, game.me(), foundTeam(leader, '试验队', 0));
+  await game.tap('btn_agree');
+  await game.pass(1000);
+  expect(openViews()).toEqual(['CallRareHeroShow', ROOM]);
 });
 
 test('a leader who enters the map while the member fights elsewhere shows no icon over the battle, and no room after it', async () => {
