@@ -77,6 +77,10 @@ const plots = {
 
 /** The functions that have a building. */
 export type BuildingFunction = keyof typeof plots;
+/** Those whose building is animated. */
+export type LivingFunction = {
+  [F in BuildingFunction]: (typeof plots)[F] extends { isAlive: true } ? F : never;
+}[BuildingFunction];
 
 /** By function. */
 export const PLOTS: Readonly<Record<number, Plot>> = plots;

@@ -1,3 +1,4 @@
+import type { LivingFunction } from '#formats/city';
 import { CHIMNEY, WHEEL } from '../../scenery/town/buildings/centre';
 import { FLAGPOLES } from '../../scenery/town/buildings/far';
 import { course, flag, flight, join, LOOP, own, type Part, rising, rounds, shine, sway } from './parts';
@@ -174,4 +175,4 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       circling('bat0', 10, -236, 96, 0),
       circling('bat1', -10, -206, 110, 0.4),
     ),
-};
+} satisfies Record<LivingFunction, () => Part>;
