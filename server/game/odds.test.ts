@@ -23,6 +23,7 @@ const chests = [...tables.PropCfg.values()].filter(({ type }) =>
 );
 const poolOf = ({ value }: (typeof chests)[number]) => tables.GiftCfg.get(value[0].giftId)!.item;
 const randomChests = chests.filter(chest => poolOf(chest).length > 1);
+const chestOdds = randomChests.map(({ id }) => about(id));
 
 const EQUAL = '机会均等';
 
@@ -41,10 +42,11 @@ const CHANCES: Record<string, string | readonly string[]> = {
   'features/guildWar.ts': [text(5000303)],
   'features/inscriptions.ts': [text(90142027)],
   'features/summon.ts': [text(1020012)],
+  'features/trade.ts': chestOdds,
   'features/voidArray.ts': [text(1030013), text(1030015)],
   'features/warSpiritPrayer.ts': [text(90142504)],
-  'gifts.ts': randomChests.map(({ id }) => about(id)),
   'guild/adventure.ts': [text(5000175)],
+  'pieces.ts': chestOdds,
   'shopShelves.ts': [help(EFuncType.SuperShop), help(EFuncType.ResolveShop)],
   'temple/run.ts': [text(1170002)],
   'warSpirits/pieces.ts': [help(EFuncType.WarSpirit)],
@@ -63,6 +65,7 @@ const CHANCES: Record<string, string | readonly string[]> = {
   'fight/damage.ts': 'fights',
   'fight/Fight.ts': 'fights',
   'fight/targets.ts': 'fights',
+  'gifts.ts': 'helpers',
   'guild/bosses.ts': 'computer players',
   'guild/warRound.ts': 'computer players',
   'mines/computers.ts': 'computer players',
@@ -71,7 +74,7 @@ const CHANCES: Record<string, string | readonly string[]> = {
   'teamArena/computers.ts': 'computer players',
 };
 
-const DRAWS = /\bMath\.random\b|\b(?:anyOf|drawByWeight|drawWeighted|chance)\(/;
+const DRAWS = /\bMath\.random\b|\b(?:anyOf|drawByWeight|drawWeighted|drawFrom|openGift|chance)\(/;
 
 test('every random purchase publishes its odds', async () => {
   const folder = 'server/game';
