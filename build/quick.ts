@@ -11,6 +11,7 @@ const GENERAL = [
   'server/tables/',
   'src/app/data/logout.test.ts',
   'tests/importRules.test.ts',
+  'tests/jumps.test.ts',
   'tests/redPointRules.test.ts',
   'tests/screens.test.ts',
 ];
