@@ -57,7 +57,7 @@ it.each([
     cell.updateCell({ id: row.id, row, num: 0, state: TaskState.Open });
     await game.tap('前往', cell);
     await game.pass(2000);
-    const screen = SCREENS[String(jump) as EEvent] ?? `the screen of jump ${jump}`;
+    const screen = SCREENS[String(jump) as EEvent] ?? `a screen that SCREENS lacks, of jump ${jump}`;
     expect(game.sees(screen), `${row.id} leads to ${screen}`).toBe(true);
     // A page of the main menu lies beneath all windows.
     if (/^(HangUpView|HeroBag2)$/.test(screen)) expect(game.topView(), `${row.id}`).toBeUndefined();

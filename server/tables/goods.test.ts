@@ -56,7 +56,7 @@ type Thing = Pick<GItem, 'attr' | 'id'>;
 /** A thing's key, that of the prop which stands for its kind, and that of the artifact which its pieces make. */
 function keysOf({ attr, id }: Thing): string[] {
   const standIn = attr !== RoleAttrEnum.Prop && tables.RoleAttributeCfg.get(attr)?.getPath;
-  const whole = attr === RoleAttrEnum.Prop && tables.PropCfg.get(id)!.value[0]?.churingaId;
+  const whole = attr === RoleAttrEnum.Prop && tables.PropCfg.get(id)?.value[0]?.churingaId;
   return [
     `${attr}:${id}`,
     ...(standIn ? [`${RoleAttrEnum.Prop}:${standIn}`] : []),
@@ -191,7 +191,7 @@ test('each source that a detail card lists gives the thing', () => {
         const isGiven = goodsOfPages.get(page)?.has(`${kind}:${id - (lv ?? 1) + 1}`);
         if (!isGiven) wrong.add(`${texts.get((name ?? equipName ?? mingName ?? churName)!)}: ${page}`);
       }
-  expect([...wrong]).toEqual([]);
+  expect([...wrong], 'does its mode stand in PAYS?').toEqual([]);
 });
 
 test('each coin in the bar of a function has an open source as soon as the function opens', () => {
