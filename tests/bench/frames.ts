@@ -2,6 +2,8 @@ import type { Page } from 'playwright-core';
 
 /** What the game did in one of its frames. */
 export interface Frame {
+  /** When it began, by the page's clock. */
+  start: number;
   /** Milliseconds of script. */
   time: number;
   draws: number;
@@ -14,8 +16,8 @@ export interface Frame {
 /** Runs before the game: records the work of each frame. */
 function note(): void {
   const frames: Frame[] = [];
-  const now = { time: 0, draws: 0, uploads: 0, letters: 0 };
-  const watch = (target: object, what: keyof Frame, names: string[]) => {
+  const now = { draws: 0, uploads: 0, letters: 0 };
+  const watch = (target: object, what: keyof typeof now, names: string[]) => {
     const methods = target as Record<string, (...args: unknown[]) => unknown>;
     for (const name of names) {
       const method = methods[name];
@@ -37,7 +39,7 @@ function note(): void {
       request(at => {
         const start = performance.now();
         draw(at);
-        frames.push({ ...now, time: performance.now() - start });
+        frames.push({ ...now, start, time: performance.now() - start });
         Object.assign(now, { draws: 0, uploads: 0, letters: 0 });
       }),
   });
@@ -46,6 +48,14 @@ function note(): void {
 /** Before the page opens. */
 export const noteFrames = (page: Page): Promise<unknown> => page.addInitScript(note);
 
-/** What the frames of the next seconds do. The page counts the seconds: on a busy machine, calls from here are late. */
+/**
+ * What the frames of the next seconds do. The page counts the seconds: on a busy machine, calls from here are late. So may
+ * be the end of its own wait.
+ */
 export const watchFrames = (page: Page, seconds: number): Promise<Frame[]> =>
-  page.evaluate(`frames.length = 0; new Promise(done => setTimeout(() => done([...frames]), ${seconds * 1000}))`);
+  page.evaluate(`(async () => {
+    frames.length = 0;
+    const end = performance.now() + ${seconds * 1000};
+    await new Promise(next => setTimeout(next, end - performance.now()));
+    return frames.filter(({ start }) => start < end);
+  })()`);

@@ -77,11 +77,11 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         unit: 'ms',
         limit: { times: 2 },
       },
-      // Countdowns on the screen change once a second.
+      // One countdown on the screen changes once a second, and one with a beat of its own once a minute.
       {
         what: `its frames with new letters, in ${SECONDS} s`,
         ours: busy,
-        reference: SECONDS + 1,
+        reference: SECONDS + 2,
         unit: '',
         limit: { times: 1 },
       },
