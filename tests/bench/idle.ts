@@ -2,12 +2,26 @@ import { gzipSync } from 'node:zlib';
 import type { Page, Request } from 'playwright-core';
 import buildForTests from '../buildForTests';
 import { Player } from '../Player';
-import { noteFrames, watchFrames } from './frames';
+import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row } from './row';
 import { work } from './work';
 
 /** How long the main screen is watched while nobody touches it. */
 const SECONDS = 8;
+
+/** The main screen is idle when so many seconds have brought no picture. */
+const QUIET_SECONDS = 4;
+const MOST_WAITS = 20;
+
+/** New letters bring a texture of their own. */
+const bringsPicture = ({ uploads, letters }: Frame): boolean => uploads > 0 && !letters;
+
+/** Waits for the pictures of the pages behind the main screen, which come after it: on a busy machine, long after it. */
+async function settle(page: Page): Promise<void> {
+  for (let wait = 0; wait < MOST_WAITS; wait++)
+    if (!(await watchFrames(page, QUIET_SECONDS)).some(bringsPicture)) return;
+  throw new Error('The main screen goes on loading pictures while nobody touches it.');
+}
 
 /**
  * The game asks for the music when it has all that the main screen shows. So the count does not depend on how fast files
@@ -53,8 +67,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     await player.tapAt(5, 5);
     await player.tap('btn_sure');
     await player.see('主城');
-    // Lets automatic pop-ups and the first replies arrive.
-    await player.rest(6000);
+    await settle(player.page);
     const [frames, fixedWork] = await Promise.all([
       watchFrames(player.page, SECONDS),
       player.page.evaluate<number[]>(workBetweenFrames),
