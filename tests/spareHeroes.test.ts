@@ -2,9 +2,11 @@ import { expect, test } from 'vitest';
 import { HeroResolveData } from '#app/data/HeroResolveData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { needsOf } from '#app/data/hero/materials';
+import { FetterModel } from '#app/model/FetterModel';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { MineModel } from '#app/model/MineModel';
+import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
@@ -15,12 +17,16 @@ import { CrossFormation, EditorMode, JJCCrossState } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { HOUR } from '#enums/time';
 import { WEEK } from '../server/game/arena/cross/season';
 import { saveFormation } from '../server/game/features/formation';
 import { guideOf } from '../server/game/features/guide';
 import { heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { receive } from '../server/game/goods';
 import { meetsNeed } from '../server/game/heroMaterials';
+import { fieldOf } from '../server/game/mines/field';
+import { squadFrom } from '../server/game/mines/guards';
+import { rowsOf, SINGLE } from '../server/game/mines/modes';
 import { tables } from '../server/tables';
 import { hero } from '../server/tables/give';
 import { buttonAt, buttonsOf } from './buttons';
@@ -131,23 +137,50 @@ test.each([
   expect(tried).toContain(EFuncType[EFuncType.FZ_FenJie]);
 });
 
-test('a login tells who stands only in a mode that keeps its teams by itself', async () => {
+test('a login tells who stands only in a mode that keeps its teams by itself, in a mine or in a bond', async () => {
   const player = game.me();
+  const server = game.server.game;
+  // The expedition opens two hours later.
+  const reachSignUp = () => game.setTime(WEEK.next(JJCCrossState.APPLY_B, server.now).begins + 3 * HOUR);
   guideOf(player).largeGuide = [...tables.GuideCfg.values()].map(({ id }) => id);
-  receive(player, [hero(firstSwap()[0], 11)]);
+  const [bond] = tables.HeroFetterTypeCfg.values();
+  const { cardId } = [...tables.HeroCfg.values()].find(({ heroId }) => bond.fetterHero.includes(heroId))!;
+  receive(player, [hero(firstSwap()[0], 13), hero(cardId)]);
   await game.setLevel(50);
-  const { now } = game.server.game;
-  if (WEEK.at(now).name !== JJCCrossState.APPLY_B) await game.setTime(WEEK.next(JJCCrossState.APPLY_B, now).begins + 1);
-  const [timed, first, second, third, ...others] = heroesOf(player).map(({ id }) => id);
+  await reachSignUp();
+  const ids = heroesOf(player).map(({ id }) => id);
+  const friend = ids.pop()!;
+  const [timed, first, second, third, guard, explorer, ...others] = ids;
   const [miners, idle] = [others.slice(0, 6), others.slice(6)];
   const team = (id: number) => [id, 0, 0, 0, 0, 0];
   JJCTimeModel.TimeArenaSaveFormationReq_363014(EditorMode.Defence, 0, [...team(timed), ...team(0)]);
   const teams = [first, second, third].flatMap(team);
   JJCCrossModel.ArenaCrossDeployFormation3v3Req_261008(teams, [0, 0, 0], CrossFormation.Defence);
   MineModel.ReqTeamSaveFightInfo(miners, 0);
+  MineModel.ReqMineData();
+  YuanZhengModel.ExploreChooseDegreeReq(1);
+  FetterModel.FitHelpHeroReq_1321001([friend]);
   await game.pass(500);
-  await game.enterAs();
-  await game.openFunction(EFuncType.FZ_FenJie);
-  await game.tap('一键选择');
-  expect(HeroResolveData.getSelectHeroIds().sort()).toEqual(idle.sort());
+  FetterModel.FettersDataReq_1321022(friend, bond.type, player.rid);
+  YuanZhengModel.ExploreFightReq(team(explorer), 0);
+  fieldOf(server, SINGLE).push({
+    ...squadFrom(player, { heroIds: [guard], totemId: 0 }),
+    temId: rowsOf(SINGLE)[0].id,
+    sideId: player.rid,
+    collectedAt: server.now,
+    protectedUntil: 0,
+    coolDownUntil: 0,
+  });
+  await game.pass(500);
+
+  const expectIdleChosen = async () => {
+    await game.enterAs();
+    await game.openFunction(EFuncType.FZ_FenJie);
+    await game.tap('一键选择');
+    expect(HeroResolveData.getSelectHeroIds().sort()).toEqual(idle.sort());
+  };
+  await expectIdleChosen();
+  // Nobody has signed up for the new season yet.
+  await reachSignUp();
+  await expectIdleChosen();
 });

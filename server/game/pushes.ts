@@ -16,10 +16,11 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.onChatSetRed,
   ProtoDef.onExploreOpenTimeResp_260008,
 
-  // All line-ups, after the login. Later the client asks for the one that it shows.
+  // All line-ups and the guards of the mines, after the login. Later the client asks for what it shows.
   ProtoDef.onFormationReq,
   ProtoDef.onTimeArenaMyFormationReq_363013,
   ProtoDef.onArenaGetAthleteFormation3V3Req_261010,
+  ProtoDef.MineDataReq,
 
   // After a reconnect, and when they change. The client asks for them once.
   ProtoDef.onGetHelpHeroReq_1321000,

@@ -39,7 +39,14 @@ import type { Formation } from './formation';
 const { LevelTooLow, NotSignedUp, SignUpOver } = crossRefusals.codes;
 const LISTED_PLAYERS = 100;
 
-const ownOf = keep('crossArena', (): { hasVisited: boolean; attack?: Formation[] } => ({ hasVisited: false }));
+interface Own {
+  hasVisited: boolean;
+  /** The last teams of any season. */
+  attack?: Formation[];
+  defence?: Formation[];
+}
+
+const ownOf = keep('crossArena', (): Own => ({ hasVisited: false }));
 
 const hasLevel = (player: Player): boolean =>
   roleOf(player).level >= (setting(SIGN_UP_LEVEL_SETTING) || DEFAULT_SIGN_UP_LEVEL);
@@ -67,6 +74,7 @@ function deployDefence(player: Player, teams: Formation[]): void {
   if (state === State.APPLY_B) entries[player.rid] = newEntry(player, teams);
   else if (state === State.PREMATCH_B) (entries[player.rid] ?? refuse(NotSignedUp)).teams = teams;
   else refuse(SignUpOver);
+  ownOf(player).defence = teams;
 }
 
 /** Only the player may see their own attack, which is absent until they have attacked. */
@@ -192,11 +200,18 @@ export default {
       return { rid, formation: king.formation };
     },
   },
-  /** The client needs them at login, so that it doesn't choose their heroes as material. */
+  /**
+   * The client needs them at login, so that it doesn't choose their heroes as material. Before a sign-up it gets those
+   * of the last season, as an attack: a defence would mean that the player has signed up.
+   */
   enter(player, isReconnect) {
-    if (isReconnect || !isSignedUp(player)) return;
-    for (const type of [CrossFormation.Defence, CrossFormation.Attack])
-      player.push(ProtoDef.onArenaGetAthleteFormation3V3Req_261010, teamsOf(player, player.rid, type));
+    if (isReconnect) return;
+    const { rid } = player;
+    const { attack, defence } = ownOf(player);
+    const last = attack ?? defence;
+    const id = ProtoDef.onArenaGetAthleteFormation3V3Req_261010;
+    if (isSignedUp(player)) player.push(id, teamsOf(player, rid, CrossFormation.Defence));
+    if (last) player.push(id, { rid, type: CrossFormation.Attack, formation: shownTeamsOf(player, last) });
   },
   tick: tickSeason,
   commands: {

@@ -8,7 +8,7 @@ import {
   FULL_POINTS,
   isPropUseful,
 } from '#enums/expedition';
-import { FORMATION_SIZE } from '#enums/formation';
+import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { RequestOf } from '#formats/messages';
@@ -43,6 +43,7 @@ import { powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
+import { saveFormation } from './formation';
 import { findHero, powerOf } from './heroes';
 import { totemsOf } from './totem';
 
@@ -94,6 +95,10 @@ function challenge(player: Player, { heroIds, totemId }: RequestOf<ProtoDef.onEx
 
   run.formation = [...heroIds];
   run.totemId = totem?.id ?? 0;
+  // The client gets the formations at login, and doesn't choose their heroes as material.
+  const isAssist = (id: number) => run.assists.some(({ seat }) => seat.heroId === id);
+  const own = heroIds.map(id => (isAssist(id) ? 0 : id));
+  saveFormation(player, FormationType.FAR_WAR_ATK, { heroIds: own, totemId: run.totemId });
   for (const seat of battle.own) run.conditions[seat.heroId!] = conditionAfter(seat);
   camp.seats = battle.enemy;
   const prize = battle.isWon ? goodsOf(rowOf(run.degree, ++run.floor).passDropId) : [];

@@ -15,7 +15,7 @@ import {
   showMap,
 } from '../mines/actions';
 import { actOnMap, raid } from '../mines/computers';
-import { holdingsOf, mapOf, occupationOf, pushMine, singleHeld, visitOf } from '../mines/field';
+import { hasVisited, holdingsOf, mapOf, occupationOf, pushMine, singleHeld, visitOf } from '../mines/field';
 import { isOwnFormation, squadFrom } from '../mines/guards';
 import { checkMode, findRow, SINGLE } from '../mines/modes';
 import { countersOf, type Log, logsOf, type Side, singleSide, teamSide } from '../mines/sides';
@@ -29,6 +29,12 @@ import type { Formation } from './formation';
 function sideOf(player: Player): Side {
   checkMode(player, SINGLE);
   return singleSide(player);
+}
+
+function mapDataOf(side: Side) {
+  const [player] = side.members;
+  const updateMapTime = visitOf(player, SINGLE).refreshAt;
+  return { ...singleHeld(side), ...countersOf(side), msgMapData: mapOf(player, SINGLE), updateMapTime };
 }
 
 function fightFor(side: Side, temId: number, formation: Formation, grudge?: Log): boolean {
@@ -50,11 +56,7 @@ const SURE_RAID = 2;
 
 export default {
   answers: {
-    [ProtoDef.MineDataReq]: player => {
-      const side = sideOf(player);
-      const updateMapTime = visitOf(player, SINGLE).refreshAt;
-      return { ...singleHeld(side), ...countersOf(side), msgMapData: mapOf(player, SINGLE), updateMapTime };
-    },
+    [ProtoDef.MineDataReq]: player => mapDataOf(sideOf(player)),
     [ProtoDef.MineRefreshMapReq]: player => refreshMap(player, sideOf(player).mode),
     [ProtoDef.JumpMineMapReq]: (player, { temId }) =>
       showMap(player, sideOf(player).mode, findRow(SINGLE, temId).mapId),
@@ -92,6 +94,10 @@ export default {
       return {};
     },
     [ProtoDef.MineBuyRobNumReq]: (player, { num }) => buyRobs(player, sideOf(player), num),
+  },
+  /** The client needs the guards at login, so that it doesn't choose them as material. */
+  enter(player, isReconnect) {
+    if (!isReconnect && hasVisited(player, SINGLE)) player.push(ProtoDef.MineDataReq, mapDataOf(singleSide(player)));
   },
   tick: (game, now, before) => actOnMap(game, SINGLE, now, before),
   commands: {

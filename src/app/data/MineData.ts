@@ -35,6 +35,8 @@ export class MineData {
   /** Null before the first map reply. */
   private static IGMineData_S: MineUserInfo | null = null;
   private static IMineRecords: MsgMineBattleLog[] = [];
+  /** Who guards the player's own mines, also while the store holds a team's. */
+  private static ownGuards: readonly number[] = [];
   /** The record whose revenge is being prepared, or -1. */
   static ReqLogId = -1;
   /** The records were opened since the last robbery that allows a revenge. */
@@ -54,6 +56,12 @@ export class MineData {
 
   static updateOccupyList(list: MsgMineOccupyData[]): void {
     if (MineData.IGMineData_S) MineData.IGMineData_S.msgMineOccupyData = list;
+  }
+
+  /** The occupations of the single mode. */
+  static updateOwnOccupyList(list: MsgMineOccupyData[]): void {
+    MineData.ownGuards = list.flatMap(({ heroList }) => heroList);
+    if (!MineTeamData.isTeamMine()) MineData.updateOccupyList(list);
   }
 
   /** False for a mine that is not among the occupations. */
@@ -197,6 +205,11 @@ export class MineData {
 
   static getHeroOccupying(heroId: number): boolean {
     return MineData.getOccupyList().some(({ heroList }) => heroList.includes(heroId));
+  }
+
+  /** Whether the hero guards one of the player's own mines. A team's guards stand in the line-up that it is offered. */
+  static checkInLineUp(heroId: number): boolean {
+    return MineData.ownGuards.includes(heroId);
   }
 
   static checkTotemInBattle(totemId: number): boolean {

@@ -186,6 +186,7 @@ export class MineModel extends AModel {
 
   static MineDataReq(reply: Reply<P.MineDataReq>): void {
     MineData.setMineUserInfo(reply);
+    MineData.updateOwnOccupyList(reply.msgMineOccupyData);
     R.notifyView(EEvent.Mine_Update);
   }
 
@@ -204,12 +205,12 @@ export class MineModel extends AModel {
   }
 
   static MineOccupyReq(reply: Reply<P.MineOccupyReq>): void {
-    if (reply.win) MineData.updateOccupyList(reply.msgMineOccupyData);
+    if (reply.win) MineData.updateOwnOccupyList(reply.msgMineOccupyData);
     takeCounters(reply, EMineNumType.S_RobNum, EMineNumType.S_RobRewNum);
   }
 
   static MineLeaveReq({ msgMineOccupyData }: Reply<P.MineLeaveReq>): void {
-    MineData.updateOccupyList(msgMineOccupyData);
+    MineData.updateOwnOccupyList(msgMineOccupyData);
     onGivenUp();
   }
 
@@ -236,13 +237,13 @@ export class MineModel extends AModel {
   }
 
   static MineRevengeReq(reply: Reply<P.MineRevengeReq>): void {
-    if (reply.win) MineData.updateOccupyList(reply.msgMineOccupyData);
+    if (reply.win) MineData.updateOwnOccupyList(reply.msgMineOccupyData);
     takeCounters(reply, EMineNumType.S_RegeRewNum);
     if (reply.win) onAvenged(reply.logId);
   }
 
   static MineSendMineBeRobbedResp({ msgMineOccupyData, log }: Reply<P.MineSendMineBeRobbedResp>): void {
-    if (!MineTeamData.isTeamMine()) MineData.updateOccupyList(msgMineOccupyData);
+    MineData.updateOwnOccupyList(msgMineOccupyData);
     onRobbed(log);
   }
 

@@ -6,9 +6,11 @@ import { groupBy } from '#core/config/grouping';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { Cfg, Need } from '#formats/records';
 import { BattleSetData } from '../BattleSetData';
+import { FetterData } from '../FetterData';
 import { getAllHeroes, HeroData } from '../HeroData';
 import { JJCCrossData } from '../JJCCrossData';
 import { JJCTimeData } from '../JJCTimeData';
+import { MineData } from '../MineData';
 import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 
@@ -64,11 +66,13 @@ export function defendersFirst(): HeroInfo[] {
 export const isFree = (hero: HeroInfo): boolean => !hero.lock && !isDefending(hero);
 
 /**
- * Whether a hero may be consumed without the player having chosen it: whoever stands in a line-up fights there. Every
- * automatic choice of heroes goes by this.
+ * Whether a hero may be consumed without the player having chosen it: whoever stands in a line-up fights there, and a
+ * bond is weaker without its heroes. Every automatic choice of heroes goes by this.
  */
 export const isSpare = (hero: HeroInfo): boolean =>
-  isFree(hero) && ![BattleSetData, JJCTimeData, JJCCrossData].some(store => store.checkInLineUp(hero.id));
+  isFree(hero) &&
+  ![BattleSetData, JJCTimeData, JJCCrossData, MineData].some(store => store.checkInLineUp(hero.id)) &&
+  !FetterData.checkUseFetter(hero);
 
 /**
  * Whether a chosen hero stays chosen: not one who is gone by now, nor one whom the player has placed in a line-up since

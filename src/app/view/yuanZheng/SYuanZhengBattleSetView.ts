@@ -1,4 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { createHeroInfoInstance, readCard } from '#app/data/hero/HeroInfo';
 import { YuanZhengData } from '#app/data/YuanZhengData';
@@ -88,6 +89,8 @@ export class SYuanZhengBattleSetView implements BattleSetMode {
     YuanZhengModel.ExploreFightReq([...view.tempBattleSet], totemId);
     YuanZhengData.updateFormation(view.tempBattleSet);
     YuanZhengData.updateTotemId(totemId);
+    // Nobody who stands in a stored formation is chosen as material.
+    BattleSetData.setBattleSetData(view.formationType, view.tempBattleSet, totemId);
     const { cBack, cBackObj } = view.viewInfo!.data!;
     cBack?.call(cBackObj);
     ViewMgr.history(view);
