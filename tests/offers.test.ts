@@ -186,7 +186,7 @@ test('a payment that is settled while the page is closed shows at the next login
   expect(game.sees('AwardTips')).toBe(false);
 });
 
-test.each(['awake', 'asleep', 'cut off', 'closed'])(
+test.each(['awake', 'asleep', 'asleep for too long', 'cut off', 'closed'])(
   'payments that are settled together while the game is %s show one after the other, once',
   async state => {
     for (const [func, price] of [
@@ -199,9 +199,16 @@ test.each(['awake', 'asleep', 'cut off', 'closed'])(
       await game.pass(3000);
     }
     if (state === 'asleep') TestSocket.isDeaf = true;
+    else if (state === 'asleep for too long') for (const wire of TestSocket.all) wire.pause();
     else if (state !== 'awake') game.me().connection = null;
     for (const { order_id } of payments) await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
     if (state === 'asleep') TestSocket.deliver();
+    if (state === 'asleep for too long') {
+      game.server.game.drop();
+      // It reads what had come before, and only then that the connection has ended.
+      for (const wire of TestSocket.all) wire.resume();
+      await game.reconnect();
+    }
     if (state === 'cut off') await game.reconnect();
     if (state === 'closed') await game.enterAs();
     const diamondsShown: string[] = [];

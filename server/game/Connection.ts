@@ -59,6 +59,12 @@ export class Connection {
     );
   }
 
+  /** Calls back once the client has answered a ping: at once, or when its device wakes. */
+  whenAwake(callback: () => void): void {
+    this.socket.once('pong', callback);
+    this.socket.ping();
+  }
+
   /** The request in a frame. A wrong checksum, sequence number or body ends the connection. */
   read(data: RawData): Request | null {
     const frame = readChecked(data as Buffer);

@@ -205,6 +205,17 @@ export class Game {
     });
   }
 
+  /**
+   * Runs `show` when the player's client listens, unless it has to reconnect first. A phone that wakes reads all that was
+   * sent to it, even if the server has given its connection up meanwhile: what is shown again then would come twice.
+   */
+  whenAwake(player: Player, show: () => void): void {
+    const { connection } = player;
+    connection?.whenAwake(() => {
+      if (player.connection === connection) this.pushCheck.during(null, () => guard(show));
+    });
+  }
+
   private answer(connection: Connection, request: Request, fault: GameFault): void {
     try {
       if (fault.refuse) throw new Refused(fault.refuse);

@@ -27,6 +27,14 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.OnlineRewardInfoReq,
   ProtoDef.QiriTargetInfoReq,
 
+  // After a purchase, which the platform tells the server of.
+  ProtoDef.LimitedFundsInfoReq,
+  ProtoDef.onGoldCardReq,
+  ProtoDef.CarnivalMonthResp,
+  ProtoDef.LevelAwardResp,
+  ProtoDef.onLimitGiftActiDataReq_1324000,
+  ProtoDef.FBodInfoReq,
+
   // When their time has come.
   ProtoDef.onHeartbeat,
   ProtoDef.onExploreGetInfoReq,

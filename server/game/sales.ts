@@ -9,7 +9,7 @@ import { give, prop } from '../tables/give';
 import { refusals, VIP_EXP_PER_YUAN } from '../tables/payments';
 import { checkOpen } from './functions';
 import type { Game } from './Game';
-import { canPay, pay, reward, showReward } from './goods';
+import { canPay, pay, receive, showReward } from './goods';
 import { keep, type Player } from './Player';
 import { PlayerAction, recordAction } from './playerActions';
 import { refuse } from './refuse';
@@ -88,26 +88,27 @@ export function deliverOrder(game: Game, order: Order): void {
   account.rmb += rmb;
   account.unseen.push(receipt);
   offer.record();
-  pushPurchase(player, receipt);
-  reward(player, rewardType, receipt.goods);
+  receive(player, receipt.goods, rewardType);
+  game.whenAwake(player, () => showPurchase(player, receipt));
   recordAction(player, PlayerAction.Recharge, { amount: rmb, detail: funId });
 }
 
-function pushPurchase(player: Player, { funId, menuId, actId }: Receipt): void {
-  player.game.sales.get(funId)?.pushState?.(player, { menuId, actId });
-  player.push(ProtoDef.UpdFirstChargeResp, { tid: menuId });
+/** After a login the client requests every offer by itself. */
+function showPurchase(player: Player, receipt: Receipt, isLogin = false): void {
+  const { funId, menuId, actId, rewardType, goods } = receipt;
+  if (!isLogin) {
+    player.game.sales.get(funId)?.pushState?.(player, { menuId, actId });
+    player.push(ProtoDef.UpdFirstChargeResp, { tid: menuId });
+  }
+  showReward(player, rewardType, goods);
 }
 
 /**
  * Shows what was delivered while the client did not listen: the page on a phone had made way for the payment, or the line
- * was dead before the server noticed. After a login the client requests every offer by itself; after a reconnect it does
- * not.
+ * was dead before the server noticed.
  */
 export function showUnseenPurchases(player: Player, isReconnect: boolean): void {
-  for (const receipt of accountOf(player).unseen) {
-    if (isReconnect) pushPurchase(player, receipt);
-    showReward(player, receipt.rewardType, receipt.goods);
-  }
+  for (const receipt of accountOf(player).unseen) showPurchase(player, receipt, !isReconnect);
 }
 
 /** Call it when the client requests the first charge, as it does at once after each purchase, and after a login. */
