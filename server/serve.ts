@@ -42,7 +42,7 @@ export default async function serve(): Promise<void> {
   });
   if (values.at && !server.game.moveClock(values.at))
     throw new Error('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');
-  if (server.state.clock.offsetMs) console.log(`The server's clock says ${new Date(server.game.nowMs).toString()}`);
+  if (server.game.leadMs) console.log(`The server's clock says ${new Date(server.game.nowMs).toString()}`);
   send({ port: server.port, url: urlsOf(server, values.address) });
 }
 

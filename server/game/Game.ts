@@ -56,6 +56,8 @@ export class Game {
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
   private readonly ticker: NodeJS.Timeout;
+  /** By how much the machine's clock was set back. */
+  private heldMs = 0;
 
   constructor(
     readonly state: State,
@@ -75,6 +77,7 @@ export class Game {
     for (const rid of COMPUTER_PLAYERS.keys())
       if (!this.players.has(rid)) this.add(new Player(computerRecord(rid, this.now), this));
     state.clock.lastTick ??= this.now;
+    this.followMachine();
     this.ticker = setInterval(() => this.tick(), SECOND_MS).unref();
   }
 
@@ -91,7 +94,12 @@ export class Game {
   }
 
   get nowMs(): number {
-    return Date.now() + this.state.clock.offsetMs;
+    return Date.now() + this.leadMs;
+  }
+
+  /** How far the clock is ahead of the machine's. */
+  get leadMs(): number {
+    return this.state.clock.offsetMs + this.heldMs;
   }
 
   /**
@@ -103,14 +111,31 @@ export class Game {
     const time = typeof to === 'string' ? parseTime(to, now) : to;
     if (time === null || time < now) return false;
     this.state.clock.offsetMs += (time - now) * SECOND_MS;
-    for (const player of this.players.values()) player.push(ProtoDef.onHeartbeat, { time: this.nowMs });
+    this.pushTime();
     this.tick();
     this.state.changed();
     return true;
   }
 
+  private pushTime(): void {
+    for (const player of this.players.values()) player.push(ProtoDef.onHeartbeat, { time: this.nowMs });
+  }
+
+  /**
+   * Where the machine's clock was set back, the game's goes on from its last tick while anybody plays. Afterwards it stands
+   * still until they agree again: the machine's may have been wrong only for a moment.
+   */
+  private followMachine(): void {
+    const { offsetMs, lastTick = 0 } = this.state.clock;
+    const least = Math.max(0, lastTick * SECOND_MS - offsetMs - Date.now());
+    if (least <= this.heldMs && this.links.clients.size) return;
+    this.heldMs = least;
+    if (least) this.pushTime();
+  }
+
   /** Runs the features' `tick` for the time since the last one. */
   tick(): void {
+    this.followMachine();
     const { now } = this;
     const before = this.state.clock.lastTick ?? now;
     if (now <= before) return;

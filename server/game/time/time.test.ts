@@ -79,6 +79,29 @@ describe('the clock', () => {
     expect(Math.round((time / 1000 - noon) / 60)).toBe(8 * 60);
   });
 
+  test("goes on when the machine's is set back, and waits for it once nobody plays", async () => {
+    const { game } = server;
+    const client = await TestClient.enter(server, 'ann');
+    game.tick();
+    const { now } = game;
+    const machine = vi.spyOn(Date, 'now');
+    const setBack = Date.now() - 3_600_000;
+    const passedAfter = (minutes: number) => {
+      machine.mockReturnValue(setBack + minutes * 60_000);
+      game.tick();
+      return Math.round((game.now - now) / 60);
+    };
+    const played = [0, 5].map(passedAfter);
+    game.drop();
+    await client.closed;
+    const alone = [10, 64, 70].map(passedAfter);
+    machine.mockRestore();
+    expect([played, alone]).toEqual([
+      [0, 5],
+      [5, 5, 10],
+    ]);
+  });
+
   test('resets daily state at midnight and weekly state on Monday', async () => {
     await TestClient.enter(server, 'ann');
     const { game } = server;
