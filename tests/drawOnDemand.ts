@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 interface Switch {
   isDrawing?: boolean;
+  hasDrawn?: boolean;
 }
 
 function drawOnlyWanted(checksEveryFrame = false): void {
@@ -22,6 +23,7 @@ function drawOnlyWanted(checksEveryFrame = false): void {
       if (!isDrawing) this.enable(this.RASTERIZER_DISCARD);
       Reflect.apply(call, this, values);
       if (!isDrawing) this.disable(this.RASTERIZER_DISCARD);
+      else (globalThis as Switch).hasDrawn = true;
     };
   }
 }
@@ -40,9 +42,11 @@ export async function drawOnDemand(page: Page, checksEveryFrame?: boolean): Prom
 export function drawFrame(game: Pick<Page, 'evaluate'>): Promise<void> {
   return game.evaluate(async () => {
     // The game asks for its next frame first, so these callbacks run after it has drawn.
+    const game = globalThis as Switch;
     await new Promise(requestAnimationFrame);
-    (globalThis as Switch).isDrawing = true;
-    await new Promise(requestAnimationFrame);
-    (globalThis as Switch).isDrawing = false;
+    Object.assign(game, { isDrawing: true, hasDrawn: false });
+    // A frame that comes soon after the last one brings nothing new, and is not drawn.
+    for (let frames = 0; frames < 3 && !game.hasDrawn; frames++) await new Promise(requestAnimationFrame);
+    game.isDrawing = false;
   });
 }

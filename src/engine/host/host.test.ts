@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, Node, stage, subjects } from '#engine';
+import { clock, Node, stage, subjects, touch } from '#engine';
 import { speaker } from '../sound/speaker';
 import { handleContextLoss } from './contextLoss';
 import { FrameTimer } from './FrameTimer';
@@ -77,6 +77,25 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
     ['hidden', true],
     ['shown', false],
   ]);
+});
+
+test.each([60, 120])('at %i Hz the game is drawn after each step, each resize and each touch', hertz => {
+  vi.useFakeTimers({ now: 0 });
+  let draw: FrameRequestCallback = () => {};
+  vi.stubGlobal('requestAnimationFrame', (next: FrameRequestCallback) => {
+    draw = next;
+  });
+  const render = vi.spyOn(stage, 'render').mockReturnValue();
+  runFrameLoop(() => false);
+  for (let i = 1; i <= hertz; i++) draw((i * 1000) / hertz);
+  const counts = [() => {}, () => stage.emit('resize'), () => touch.move(5, 5), () => {}].map((change, i) => {
+    change();
+    draw(1001 + i);
+    return render.mock.calls.length;
+  });
+  const [count] = counts;
+  expect([Math.round(count / 10), counts.map(each => each - count)]).toEqual([6, [0, 1, 2, 2]]);
+  render.mockRestore();
 });
 
 test('a graphics context lost while hidden has its time once the game is shown again', () => {

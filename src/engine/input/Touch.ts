@@ -18,6 +18,8 @@ export class Touch {
   /** Where the pointer was last, on the stage. */
   x = 0;
   y = 0;
+  /** Counts what may have moved something between two steps. */
+  moves = 0;
   /** Gets each click once, after all handlers, with the nearest node that listens for clicks, else the stage. */
   onClick: ((listener: Node, pointer: Pointer) => void) | null = null;
 
@@ -89,6 +91,7 @@ export class Touch {
   #meet(x: number, y: number): readonly Node[] {
     this.x = x;
     this.y = y;
+    this.moves++;
     // An answer that came since the last step has changed lists, whose cells would still offer what it has settled.
     layouts.step();
     const path: Node[] = [];
