@@ -21,6 +21,7 @@ export { Scroller } from './controls/Scroller';
 export { TextInput } from './controls/TextInput';
 export type { Picture } from './draw/Drawing';
 export { stage, touch } from './host/stage';
+export { TAP_SLACK } from './input/Gesture';
 export { Pointer } from './input/Pointer';
 export { subjects } from './input/subjects';
 export { Touch } from './input/Touch';

@@ -35,7 +35,8 @@ const place = ({ content }: Panel) => [-content.x || 0, -content.y || 0];
 
 test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number], [number, number], number]>([
   ['down, with the finger', 'vertical', () => {}, [5, -150], [0, 150], 0],
-  ['a tap that trembles does not scroll', 'vertical', () => {}, [5, -9], [0, 0], 1],
+  ['a tap that trembles does not scroll', 'vertical', () => {}, [5, -16], [0, 0], 1],
+  ['a short way scrolls, as far as the finger moves', 'vertical', () => {}, [0, -24], [0, 24], 0],
   ['across the direction nothing moves', 'vertical', () => {}, [-150, 5], [0, 0], 1],
   ['sideways', 'horizontal', () => {}, [-150, 5], [150, 0], 0],
   ['both ways at once', 'both', () => {}, [-150, -80], [150, 80], 0],

@@ -2,8 +2,8 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { type Axis, type Drag, DragPriority, drags } from './drags';
 
-/** The most movement that still counts as a tap, in stage units. */
-const SLOP = 12;
+/** A finger that moves less than this still taps. In stage units: about 10 pixels of a phone's page. */
+export const TAP_SLACK = 20;
 
 /** One press, from touch-down to release. */
 export class Gesture {
@@ -35,7 +35,7 @@ export class Gesture {
 
   move(to: Point): void {
     if (!this.dragged) {
-      this.hasMoved ||= Math.hypot(to.x - this.at.x, to.y - this.at.y) >= SLOP;
+      this.hasMoved ||= Math.hypot(to.x - this.at.x, to.y - this.at.y) >= TAP_SLACK;
       this.dragged = this.choose(to.x - this.at.x, to.y - this.at.y);
       if (!this.dragged) return;
       this.scrolled = true;
@@ -52,7 +52,7 @@ export class Gesture {
   private choose(dx: number, dy: number): Node | null {
     const distance = { x: Math.abs(dx), y: Math.abs(dy) };
     const axes: Axis[] = distance.x > distance.y ? ['x', 'y'] : ['y', 'x'];
-    for (const axis of axes.filter(axis => distance[axis] >= SLOP)) {
+    for (const axis of axes.filter(axis => distance[axis] >= TAP_SLACK)) {
       for (const wish of [DragPriority.Move, DragPriority.Spring]) {
         const node = this.held.find(each => dragOf(each).isHeld && dragOf(each).wish(axis) === wish);
         if (node) return node;

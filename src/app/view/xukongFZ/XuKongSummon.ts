@@ -17,7 +17,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { type Image, type Node, type Pointer, Skeleton, timers } from '#engine';
+import { type Image, type Node, type Pointer, Skeleton, TAP_SLACK, timers } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -41,8 +41,6 @@ const BOB_DELAY_MS = 300;
 const INPUT_LOCK_MS = 5000;
 /** The ring opens on this crystal, and turns from there to the first. */
 const OPENING_INDEX = 2;
-/** A finger that moves less than so many pixels on a crystal still taps it. */
-const TAP_SLACK = 12;
 
 enum Clip {
   Rest = '0',

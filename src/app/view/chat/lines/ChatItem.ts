@@ -10,7 +10,7 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { type Node, type Pointer, timers } from '#engine';
+import { type Node, type Pointer, TAP_SLACK, timers } from '#engine';
 import { ChatType } from '#enums/chat';
 import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -40,8 +40,6 @@ const NOTICE_TEXT = { x: 88, width: 472 };
 const EMOTICON_SIZE = '#32#32';
 
 const LONG_PRESS_MS = 500;
-/** A finger that moves further scrolls the lines, and presses nothing. */
-const PRESS_SLACK = 12;
 const LINK_PAUSE_MS = 500;
 
 /** One message in the chat window: another player's at the left, the player's own at the right, or a notice. */
@@ -150,7 +148,7 @@ export class ChatItem extends AComponent {
   }
 
   private onHeadMove({ x, y }: Pointer): void {
-    if (this.press && Math.hypot(x - this.press.x, y - this.press.y) > PRESS_SLACK) this.endPress();
+    if (this.press && Math.hypot(x - this.press.x, y - this.press.y) >= TAP_SLACK) this.endPress();
   }
 
   private endPress(): void {
