@@ -132,6 +132,20 @@ test('a double tap beside a window closes only that one, not the one below it', 
   expect(ViewMgr.view).toBeNull();
 });
 
+test.each<[string, (view: Screen) => unknown]>([
+  ['has closed', () => ViewMgr.history()],
+  ['makes way for it', view => ViewMgr.setViewTop(view)],
+])('a tap beside the parts of a view closes it, also after a tip above it %s', (_, comeBack) => {
+  const touch = new Touch(stage);
+  const prizes = open(PopEnum.FullTips, 'whole');
+  open(Tips);
+  comeBack(prizes);
+  clock.tick(1000);
+  touch.down(5, 5);
+  touch.up(5, 5);
+  expect(prizes.destroyed).toBe(true);
+});
+
 test("what a tap beside a window does is that window's own matter", () => {
   const tapBeside = () => {
     clock.tick(500);

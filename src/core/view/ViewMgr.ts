@@ -191,7 +191,8 @@ export class ViewMgr {
       view.visible = true;
       view.alpha = 1;
     }
-    view.mouseEnabled = true;
+    // Taps beside its parts still reach the mask.
+    view.mouseEnabled ||= null;
     R.app.popLayer.addChild(view);
     ViewMgr.showMask();
     refresh(view);
@@ -260,7 +261,7 @@ export class ViewMgr {
     tweens.clearAll(view);
     view.visible = true;
     view.alpha = 1;
-    view.mouseEnabled = true;
+    view.mouseEnabled ||= null;
     try {
       refresh(view);
     } catch (reason) {
