@@ -162,9 +162,11 @@ test.each([150, 200, 250])('whoever misses a button and corrects that %i ms late
   expect(game.sent(ProtoDef.PayRecResp)).toHaveLength(1);
 });
 
-test('a reward that a double click has brought stays', async () => {
+test.each([150, 230])('a reward that a double click of %i ms has brought stays', async ms => {
+  game.me().record.kept.achievements = {};
+  await game.enterAs();
   R.notifyView(EEvent.AchievementView);
-  await game.tapEvery(150, 2, await game.placeOf('领取'));
+  await game.tapEvery(ms, 2, await game.placeOf('领取'));
   expect(game.sees('AwardTips')).toBe(true);
 });
 

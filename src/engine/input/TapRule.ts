@@ -21,8 +21,8 @@ const PAUSE_MS = 300;
 
 /** What is new since the last tap takes a press if one of its lines holds: each of its times has passed. */
 const READ: Record<SubjectKind | 'row', readonly Partial<Ago>[]> = {
-  reward: [{ tap: 180 }],
-  row: [{ tap: 180 }],
+  reward: [{ tap: 240 }],
+  row: [{ tap: 240 }],
   plain: [{ press: PAUSE_MS }, { tap: 480, pause: 480 }, { seen: 1000 }],
   result: [{ press: 500 }, { seen: 1000 }],
   payment: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],

@@ -318,7 +318,7 @@ function openClaims(needsPause = false): void {
 
 test('a reward can be tapped away at once, but not what it covers', () => {
   openClaims();
-  for (const afterMs of [500, 100, 100, 300]) tap(50, 50, afterMs);
+  for (const afterMs of [500, 100, 150, 300]) tap(50, 50, afterMs);
   expect(log.splice(0)).toEqual(['claim click', 'reward click', 'claim click']);
   // Who has read it and closes it with a double tap is not in a hurry.
   for (const afterMs of [1000, 250, 333]) tap(50, 50, afterMs);
