@@ -7,6 +7,7 @@ import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
+import { GameConst } from '#client/GameConst';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
@@ -16,8 +17,9 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { tap, touch } from '../../../../tests/stage';
+import { stage, tap, touch } from '../../../../tests/stage';
 import { createHeroInfoInstance } from '../../data/hero/HeroInfo';
+import { HeroPowerUpComp } from './comp/HeroPowerUpComp';
 import type { HeroMainView } from './HeroMainView';
 
 /** Three heroes of five stars. The last one's next level has to be broken through. */
@@ -105,6 +107,17 @@ test('a tap requests one level; a mouse that only moves over the button requests
   expect([lbl_level.text, count(EEvent.HeroPowerUpComp), count(EEvent.HeroLvUpEff)]).toEqual(['6/20', 1, 1]);
   ViewMgr.history();
   expect(count(HeroNav.refreshHeroBag)).toBe(1);
+});
+
+test.each([1170, 1624, 1334])('on a stage %i high, a gain of power shows where the page shows the power', height => {
+  stage.resize(stage.width, height);
+  GameConst.sizeRatio = height / stage.width;
+  const { com_power } = open(WARRIOR);
+  HeroPowerUpComp.Show(hero(WARRIOR), { ...hero(WARRIOR), level: 6 });
+  const gain = R.app.topLayer.children.find(each => each instanceof HeroPowerUpComp) as HeroPowerUpComp;
+  const [own, shown] = [com_power, gain.img_bg].map(node => node.toStage(0, node.height / 2).y);
+  expect(Math.abs(own - shown)).toBeLessThan(5);
+  clock.tick(3000);
 });
 
 test('holding the button requests the next level after each reply, until a breakthrough is needed', () => {

@@ -4,6 +4,7 @@ import { GameConst } from '#client/GameConst';
 import { alog, sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import { R } from '#core/R';
 import { ATween } from '#core/utils/ATween';
 import { tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';
@@ -34,6 +35,7 @@ export class HeroPowerUpComp extends FloatingNotice {
   protected override onCreate(): void {
     this.centerX = 0;
     this.y = GameConst.isIphoneX ? 260 : 200;
+    this.height = R.app.stage.height - this.y;
     // The font may load after the number is set.
     this.lbl_power.on('resize', this, this.place);
   }
