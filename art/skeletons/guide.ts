@@ -49,7 +49,8 @@ const blink = (...moments: number[]): Key[] => [
 const guideFigure = (): SkeletonFile =>
   skeleton(
     {
-      ground: {},
+      // What the finger points at stands in the middle: she leaves that free.
+      ground: { scale: 0.85, at: [-16, 0] },
       chest: { on: 'ground', at: between([100, 342], CHEST) },
       neck: { on: 'chest', at: between(CHEST, NECK) },
       hair: limb('hair', 'neck', NECK),
