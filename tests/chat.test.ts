@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
+import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { FriendModel } from '#app/model/FriendModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { ShopModel } from '#app/model/ShopModel';
@@ -568,7 +569,21 @@ test('notices scroll by their level, repeat, and echo into the world channel', a
   expect([echoes.map(({ msg }) => msg.chatData), game.sees('MainMarquee')]).toEqual([['甲', '乙', '甲'], false]);
 });
 
-test('a notice plays once, through the beginning of a battle and during it', async () => {
+test('a notice that has to make way again and again comes to its end', async () => {
+  scheduleNotice(game.server.game, '甲'.repeat(40));
+  await game.see('MainMarquee');
+  for (let draw = 0; draw < 6; draw++) {
+    await game.pass(7000);
+    ScreenShow.enter('draw', ShowPhase.Revealed);
+    await game.pass(2000);
+    expect(game.sees('MainMarquee')).toBe(false);
+    ScreenShow.end('draw');
+  }
+  await game.pass(5000);
+  expect(game.sees('MainMarquee')).toBe(false);
+});
+
+test('a notice plays once, through the beginning of a battle and during it, and makes way for the result', async () => {
   const shown = () => game.findAll('MainMarquee').map(bar => (bar as NoticeComp).label.text);
   const long = '甲'.repeat(40);
   scheduleNotice(game.server.game, long);
@@ -581,9 +596,11 @@ test('a notice plays once, through the beginning of a battle and during it', asy
   await game.until(() => shown().includes('乙'), 30_000);
   expect(game.sees('BattleView')).toBe(true);
   await game.skipBattle();
+  await game.pass(1000);
+  expect([game.topView(), game.sees('MainMarquee')]).toEqual(['BattleResult', false]);
   await game.closeViews();
-  await game.miss('MainMarquee', undefined, 30_000);
-  await game.pass(5000);
+  await game.until(() => shown().includes('乙'));
+  await game.pass(15_000);
   expect([game.sees('MainMarquee'), ChatData.logOf(World).filter(line => line.isNotice)]).toEqual([
     false,
     [expect.anything(), expect.anything()],

@@ -119,14 +119,12 @@ describe('the summon', () => {
       if (game.topView() === 'CallRareHeroShow' && i % 20 === 19) await game.tap('img_bg', 'CallRareHeroShow');
       await game.pass(200);
     }
-    if (!ms) {
-      await game.see('a toast');
-      await game.see('MainMarquee');
-    }
+    if (!ms) await game.see('a toast');
     await game.pass(5000);
-    expect([[...seen], news()]).toEqual([[], false]);
+    expect([[...seen], news(), game.sees('MainMarquee')]).toEqual([[], false, false]);
     await game.tap('确定');
     await game.see('TaskFinishTips');
+    await game.see('MainMarquee');
   });
 
   test('a ten-draw in diamonds asks first, keeps the free draw, and a cancelled "again" gives everything back', async () => {

@@ -21,8 +21,8 @@ const PAUSE_MS = 500;
 
 /**
  * The great moments belong to themselves: nothing that comes unasked may cover them, or give their result away. Notices
- * of tasks wait until the show is over; toasts, the news strip and windows with prizes until the player could tap again;
- * automatic pop-ups until its windows have closed. Invitations and applications don't wait: their time runs out.
+ * of tasks and the news strip wait until the show is over; toasts and windows with prizes until the player could tap
+ * again; automatic pop-ups until its windows have closed. Invitations and applications don't wait: their time runs out.
  */
 export class ScreenShow {
   /** `view` was on top when the phase began. */
@@ -30,14 +30,14 @@ export class ScreenShow {
   private static readonly waiting = new Set<() => void>();
   private static isPausing = false;
 
-  /** Notices of tasks wait. */
+  /** Notices of tasks and the news strip wait. */
   static get isOn(): boolean {
     return ScreenShow.isPlaying || ScreenShow.isPausing;
   }
 
   /**
-   * Toasts wait, too: no tap can have caused them. So do prizes, and the next text of the news strip. But an accepted
-   * invitation may have led the player to another window, where they go on.
+   * Toasts wait, too: no tap can have caused them. So do prizes. But an accepted invitation
+   * may have led the player to another window, where they go on.
    */
   static get isWithoutTaps(): boolean {
     // While the top view closes, there is none.

@@ -27,6 +27,8 @@ export class NoticeComp extends AComponent {
   /** Entries whose next play lies ahead. */
   private waiting: MarqueeEntry[] = [];
   private state: 'hidden' | 'shown' | 'fadingOut' = 'hidden';
+  /** What is left of a text that had to make way. */
+  private rest: { text: string; x: number } | null = null;
 
   /** Logout destroys the bar, so nobody may keep it. */
   static find(): NoticeComp | undefined {
@@ -73,6 +75,7 @@ export class NoticeComp extends AComponent {
   /** Entries that wait still play when they are due. */
   private clear(): void {
     this.playing = [];
+    this.rest = null;
     if (this.state === 'shown') this.hide();
   }
 
@@ -84,9 +87,12 @@ export class NoticeComp extends AComponent {
       .map(entry => ({ ...entry, remainTimes: entry.remainTimes - 1, startTime: now + entry.playInterval }));
     this.waiting = [...this.waiting.filter(entry => entry.startTime > now), ...repeats];
     this.playing = [...this.playing, ...due].sort((a, b) => a.level - b.level);
-    // A text begins before or after the few seconds in which a draw or a rare hero is revealed.
-    if (this.playing.length && this.state === 'hidden' && !ScreenShow.isWithoutTaps) this.show();
-    if (!this.waiting.length && !this.playing.length) timers.clear(this, this.checkWaiting);
+    if (this.hasText && this.state === 'hidden' && !ScreenShow.isOn) this.show();
+    if (!this.waiting.length && !this.hasText) timers.clear(this, this.checkWaiting);
+  }
+
+  private get hasText(): boolean {
+    return this.playing.length > 0 || this.rest !== null;
   }
 
   private show(): void {
@@ -117,17 +123,34 @@ export class NoticeComp extends AComponent {
   }
 
   private playNext(): void {
-    const entry = ScreenShow.isWithoutTaps ? undefined : this.playing.shift();
-    if (!entry) {
+    if (ScreenShow.isOn || !this.hasText) {
       this.hide();
       return;
     }
-    if (entry.type > 0) ChatData.addNotice(entry.content);
-    const { label, panelRect } = this;
-    label.text = TextUtils.matchExpress(entry.content).replace(/<br>|\n/g, ' ');
-    label.x = panelRect.width;
-    const duration = (1000 * (panelRect.width + label.contentWidth)) / PIXELS_PER_SECOND;
+    const { label } = this;
+    Object.assign(label, this.rest ?? this.begin(this.playing.shift()!));
+    this.rest = null;
+    const duration = (1000 * (label.x + label.contentWidth)) / PIXELS_PER_SECOND;
     tweens.to(label, { x: -label.contentWidth }, duration);
     timers.once(duration + GAP_MS, this, this.playNext);
+    ScreenShow.atNextChange(this.makeWay);
   }
+
+  private begin({ type, content }: MarqueeEntry): { text: string; x: number } {
+    if (type > 0) ChatData.addNotice(content);
+    return { text: TextUtils.matchExpress(content).replace(/<br>|\n/g, ' '), x: this.panelRect.width };
+  }
+
+  /** The bar would run across a victory's emblem or the cards of a draw. Its text goes on after them. */
+  private readonly makeWay = (): void => {
+    if (this.state !== 'shown') return;
+    if (!ScreenShow.isOn) {
+      ScreenShow.atNextChange(this.makeWay);
+      return;
+    }
+    const { text, x, contentWidth } = this.label;
+    if (x > -contentWidth) this.rest = { text, x };
+    timers.loop(CHECK_MS, this, this.checkWaiting);
+    this.hide();
+  };
 }
