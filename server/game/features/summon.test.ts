@@ -17,11 +17,13 @@ import { heroesOf } from './heroes';
 const GUARD = 2;
 const HEALER = 5;
 
-test('the first high summon is an attacker whom the campaign does not give as well, even while lucky heroes run', async () => {
+test('the first high summon is an attacker whom no beginner gets as a gift, even while lucky heroes run', async () => {
   const server = await Server.start({ isTest: true, isNew: true });
   onTestFinished(() => server.stop());
-  const gifts = [...tables.CustomrRewardCfg.values()].flatMap(({ reward }) => reward);
-  const given = gifts.flatMap(({ attr, id }) => (attr === RoleAttrEnum.Hero ? [id] : []));
+  const gifts = [...tables.CustomrRewardCfg.values(), ...tables.SevenDaysLoadingCfg.values()];
+  const given = gifts
+    .flatMap(({ reward }) => reward)
+    .flatMap(({ attr, id }) => (attr === RoleAttrEnum.Hero ? [id] : []));
   for (let i = 0; i < 20; i++) {
     const openId = `new ${i}`;
     const client = await TestClient.enter(server, openId);

@@ -89,10 +89,11 @@ const POOLS: Record<SummonPool, Pool> = {
 /** Warrior, archer and mage. */
 const ATTACKING_JOBS = [1, 3, 4];
 
-/** The very first hero must be able to carry the first stages, and be no copy of one whom the campaign gives. */
+/** The very first hero must be able to carry the first stages, and be no copy of one whom a beginner gets as a gift. */
 function firstHeroes(): PoolHero[] {
-  const gifts = [...tables.CustomrRewardCfg.values()].flatMap(({ reward }) => reward);
-  const isGift = (card: number) => gifts.some(({ attr, id }) => attr === RoleAttrEnum.Hero && id === card);
+  const gifts = [...tables.CustomrRewardCfg.values(), ...tables.SevenDaysLoadingCfg.values()];
+  const isGift = (card: number) =>
+    gifts.some(({ reward }) => reward.some(({ attr, id }) => attr === RoleAttrEnum.Hero && id === card));
   return SUMMON_POOLS[SummonPool.High].filter(
     row => starOf(row) >= LUCKY_STAR && ATTACKING_JOBS.includes(jobOf(row.cardId)) && !isGift(row.cardId),
   );
