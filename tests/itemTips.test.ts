@@ -108,7 +108,7 @@ test('a new VIP level is announced by a banner, and the next banner waits for it
 test('a merged banner lists finished tasks first and the others with their progress, and needs a finished one', () => {
   const [open, done] = VipData.vipTasks.map(({ taskId }) => ({ id: taskId, func: EFuncType.VipTask, state: 0 }));
   const merged = TaskFinishData.parseCollect([open, { ...done, state: 1 }]);
-  expect(merged?.desc).toMatch(/^<span color='#008409'>【VIP之路】.+<br>【VIP之路】.+#e7011d'>\(.+\/.+\)<\/span>$/);
+  expect(merged?.desc).toMatch(/^<span color='#008409'>【冒险之路】.+<br>【冒险之路】.+#e7011d'>\(.+\/.+\)<\/span>$/);
   expect(TaskFinishData.parseCollect([open, done])).toBeNull();
 });
 

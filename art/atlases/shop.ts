@@ -127,7 +127,7 @@ const midaTouch = (): Sprites => ({
 /** The names of the functions whose finished tasks the banner announces with a picture. */
 const taskFinishTips = (): Sprites => ({
   1810: centred(140, 36, goldText(0, -1, 'VIP晋升', { size: 27 })),
-  1812: centred(140, 36, goldText(0, -1, 'VIP之路', { size: 27 })),
+  1812: centred(140, 36, goldText(0, -1, '冒险之路', { size: 27 })),
 });
 
 export default { shop, midaTouch, taskFinishTips };

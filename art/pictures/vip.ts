@@ -17,7 +17,7 @@ export default (): Picture[] => [
       hero('墨隐', -96, 0.68) + hero('星杖翁', 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
   }),
   headerPicture('vipTask_header.jpg', {
-    title: 'VIP之路',
+    title: '冒险之路',
     place: 'castle',
     colour: '#3a88ee',
     subject: hero('赤獠', -90, 0.66) + hero('石楠', 20, 0.8) + thing('chest', 124, 84),

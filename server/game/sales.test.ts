@@ -8,7 +8,7 @@ import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../Server';
 import { tables } from '../tables';
-import { CardMail } from '../tables/cards';
+import { CARD_MAILS } from '../tables/cards';
 import { COUPONS } from '../tables/coupons';
 import { Refusal } from '../tables/errors';
 import { prop } from '../tables/give';
@@ -160,7 +160,7 @@ test('a month card runs 30 days, and 30 more when it is renewed', async () => {
   expect(await daysLeft()).toEqual([-1, 30]);
   server.game.moveClock('+31d');
   expect(await daysLeft()).toEqual([-1, -1]);
-  const mails = mailboxOf(me()).mails.filter(({ tid }) => tid === CardMail.Month);
+  const mails = mailboxOf(me()).mails.filter(({ tid }) => tid === CARD_MAILS[2]);
   // The first day came with the purchase.
   expect(mails.map(({ awards }) => awards[0].num / 240)).toEqual([29, 30]);
 });

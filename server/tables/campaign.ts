@@ -20,7 +20,7 @@ const CHAPTERS: [name: string, camp: number, field: Battlefield | Venue][] = [
   ['松影林', 1, 'forest'],
   ['镜湖渡', 2, 'lake'],
   ['红瓦村', 4, 'farm'],
-  ['余火山', 1, 'crater'],
+  ['余烬山', 1, 'crater'],
   ['霜晶峰', 6, 'henge'],
   ['暮灯塔', 5, 'tower'],
   ['羽笔王城', 4, 'moor'],

@@ -10,8 +10,11 @@ import type { Seed, Seeds } from './seeds';
 
 const id = idsOf('cards');
 
-/** The mails of the daily rewards. Their parameter is the days left. */
-export const CardMail = { Month: id(1), Gold: id(2) };
+/** The mails of the daily rewards, by `MonthCfg` id and for the gold card. Their parameter is the days left. */
+export const CARD_MAILS: Record<number | 'gold', number> = { 1: id(1), 2: id(3), gold: id(2) };
+
+const cardMail = (key: number | 'gold', card: string) =>
+  mailRow(CARD_MAILS[key], `${card}每日奖励`, `${card}的每日奖励已送达，请查收。${card}还剩{key:%s天}。`);
 
 function monthCard(id: number, rmb: number, firstRmb: number, daily: number, badge: Item): Seed<'MonthCfg'> {
   const vipExp = rmb * VIP_EXP_PER_YUAN;
@@ -34,10 +37,7 @@ function monthCard(id: number, rmb: number, firstRmb: number, daily: number, bad
 /** The two month cards, and the gold card. */
 const cards: Seeds = {
   MonthCfg: [monthCard(1, 30, 18, 100, Item.SilverCard), monthCard(2, 68, 45, 240, Item.GoldCard)],
-  MailCfg: [
-    mailRow(CardMail.Month, '月卡每日奖励', '月卡的每日奖励已送达，请查收。月卡还剩{key:%s天}。'),
-    mailRow(CardMail.Gold, '荣耀卡每日奖励', '荣耀卡的每日奖励已送达，请查收。荣耀卡还剩{key:%s天}。'),
-  ],
+  MailCfg: [cardMail(1, '白银月卡'), cardMail(2, '黄金月卡'), cardMail('gold', '荣耀卡')],
   GoldMonthCfg: [
     {
       id: 1,

@@ -180,18 +180,18 @@ const TREE = `
   VideoStudio 录像馆 15
   Vip VIP
     VipExDir VIP特权
-    VipTask VIP之路
+    VipTask 冒险之路
     VipShop VIP商店 10
     Vip_Act VIP活动
   Charge 充值
-    FirstCharge 首充礼包
+    FirstCharge 首充好礼
     MoonCard 月卡
     GoldMoon 荣耀卡 10
     GroupGift 成长基金 5
     Fund 限时基金 10
     TriggerGift 惊喜礼包 5
     PrivilegeMall 特权商城 5
-  SendCoupon 赠送礼券 20
+  SendCoupon 赠送优惠券 20
   Friend_Parent 好友 8
     Friend 好友列表 8
     Friend_search 添加好友 8

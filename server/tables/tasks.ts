@@ -122,7 +122,7 @@ export default [
   { ActiveTaskCfg: [...rows(TaskPeriod.Daily, DAILY), ...rows(TaskPeriod.Weekly, WEEKLY)] },
   guideRows('DailyTask', { sort: 204, ...afterStage(2, 2), end: 20, funType: F.DailyTasks }, [
     toCity,
-    talk(5, '不知道接下来做什么？主城的任务板每天都会贴出新的委托。'),
+    talk(5, '不知道接下来做什么？主城的任务板每天都会贴出新的任务。'),
     point(10),
     talk(15, `做完任务记得来领奖。每天完成${inWords(DAILY_TASKS)}个，还有一张高级召唤券！`),
   ]),

@@ -121,7 +121,7 @@ export default [
     point(5, '点这枚徽章。', GuideModelShow.Right),
     talk(10, 'VIP等级越高，挂机收益越多，每一级还有专属奖励。'),
     point(15),
-    talk(20, '不花钱也能升级：完成VIP之路的任务就有VIP经验。'),
+    talk(20, '不花钱也能升级：完成冒险之路的任务就有VIP经验。'),
     point(25),
     finishing(bright(point(30))),
     // More rewards may be ready there.

@@ -93,10 +93,10 @@ const names = [
   '低语石环',
   '松影林',
   '镜湖渡',
-  '石楠村',
-  '余烬火山',
-  '霜晶岭',
-  '暮光塔',
-  '羽冠王城',
+  '红瓦村',
+  '余烬山',
+  '霜晶峰',
+  '暮灯塔',
+  '羽笔王城',
 ];
 export const sample: Sample = Object.fromEntries(names.map((name, i) => [`name_${i + 1}`, name]));

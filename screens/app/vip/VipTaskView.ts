@@ -3,7 +3,7 @@ import { groupBox, taskList } from './VipTaskPage';
 
 export { sample } from './VipTaskPage';
 
-export default popup('app/view/vip/VipTaskView', { title: 'VIP之路', width: 700, height: 1000 }, [
+export default popup('app/view/vip/VipTaskView', { title: '冒险之路', width: 700, height: 1000 }, [
   image({
     src: 'res/assets/aimages/activity/activityBg/vipTask_banner.jpg',
     width: 640,

@@ -4,7 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
-import { CardMail } from '../../tables/cards';
+import { CARD_MAILS } from '../../tables/cards';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
 import { sendMail } from '../mail';
@@ -63,7 +63,7 @@ function payDueDays(player: Player, key: CardKey): void {
   card.left -= days;
   card.paidDay = startOfDay(card.paidDay, days);
   const awards = dailyGoods(player, key).map(item => ({ ...item, num: item.num * days }));
-  sendMail(player, { tid: key === GOLD ? CardMail.Gold : CardMail.Month, params: [card.left], awards });
+  sendMail(player, { tid: CARD_MAILS[key], params: [card.left], awards });
 }
 
 const monthCardsOf = (player: Player) => ({

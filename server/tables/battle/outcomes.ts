@@ -3,8 +3,8 @@ import type { Seeds } from '../seeds';
 
 const hints: [picture: string, name: string, funId: EFuncType][] = [
   ['hero', '英雄升级', EFuncType.Hero],
-  ['gear', '强化装备', EFuncType.EquipCompose],
-  ['summon', '招募英雄', EFuncType.FZ_ZhaoHuan],
+  ['gear', '合成装备', EFuncType.EquipCompose],
+  ['summon', '召唤英雄', EFuncType.FZ_ZhaoHuan],
   ['first', '首充好礼', EFuncType.FirstCharge],
   ['charge', '充值', EFuncType.Charge],
 ];

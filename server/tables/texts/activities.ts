@@ -182,5 +182,5 @@ export default {
     '完成目标的总数达到要求，可以领取最终大奖。',
     `第${inWords(TARGET_EVENT_DAYS)}天进度不再增加，请及时领取奖励，当天结束后活动关闭。`,
   ),
-  90921004: `开服前${VIP_GIFT.days}天，累计在线<color=d86601>${VIP_GIFT.minutes}分钟</color>即可免费领取。`,
+  90921004: `开服${VIP_GIFT.days}天内，累计在线<color=d86601>${VIP_GIFT.minutes}分钟</color>即可免费领取。`,
 };

@@ -16,5 +16,5 @@ export default item('app/view/activity/ActivityIcon', { width: 140, height: 184,
 
 export const sample: Sample = {
   m_imgIcon: { src: 'pack/activity/funcTabIcon/fac_tabIcon_1810.png' },
-  m_lblName: 'VIP之路',
+  m_lblName: '冒险之路',
 };

@@ -19,7 +19,7 @@ export default view('app/view/activity/ActivityMainView', [
 ]);
 
 export const sample: Sample = {
-  list_tab: ['VIP', 'VIP之路'].map((m_lblName, i) => ({
+  list_tab: ['VIP', '冒险之路'].map((m_lblName, i) => ({
     m_lblName,
     m_imgIcon: { src: `pack/activity/funcTabIcon/fac_tabIcon_${1810 + 2 * i}.png` },
     img_selected: { visible: i === 0 },
