@@ -32,8 +32,9 @@ import { shareLuck } from '../server/game/friends';
 import { friendListsOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
-import { ownGuild } from '../server/game/guild';
+import { findGuild, guildsOf, ownGuild, presidentOf } from '../server/game/guild';
 import { enrol } from '../server/game/guild/guilds';
+import { apply, expel, postRecruitment, removeMember } from '../server/game/guild/membership';
 import { mailboxOf } from '../server/game/mail';
 import { saveOffer } from '../server/game/mines/guards';
 import { teamOfPlayer as mineTeamOf } from '../server/game/mines/teams';
@@ -44,6 +45,7 @@ import { tables } from '../server/tables';
 import { chatRefusals, Template } from '../server/tables/chat';
 import { COUPONS } from '../server/tables/coupons';
 import { diamonds, gold, prop } from '../server/tables/give';
+import { GuildMail } from '../server/tables/guild';
 import { click } from './click';
 import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
@@ -214,6 +216,18 @@ test('the conversation follows who wrote last, but not while the input holds tex
   await game.enterAs();
   await game.until(() => ChatData.chatFriend?.length);
   expect(ChatData.chatFriend!.map(({ rid }) => rid)).toEqual([first.rid]);
+});
+
+test('the conversation stays for who has just tapped the input', async () => {
+  const [first, second] = [computer(0), computer(1)];
+  for (const sender of [first, second]) whisper(sender, game.me(), '你好');
+  await openChat(ChatType.Friend);
+  await game.tap(roleOf(first).nick, 'list_partners');
+  await game.tap('input', 'ChatView');
+  whisper(second, game.me(), '在吗');
+  await game.pass(500);
+  await say('只跟你说');
+  expect(game.sent(ProtoDef.onChatPrivate)).toEqual([{ targetId: first.rid, chatData: '只跟你说' }]);
 });
 
 test('a private line that came while the player was away is marked after the login', async () => {
@@ -452,6 +466,27 @@ test('holding a mention scrolls to its line, also when the log has lost it, and 
   await game.miss('回到最新消息');
 });
 
+test('an expulsion takes the open window out of the guild’s channel', async () => {
+  postAs(computer(2), Channels.Guild, '旧公会的秘密');
+  await openChat(ChatType.Faction);
+  await game.see('旧公会的秘密', 'ChatView');
+  expel(game.me(), ownGuild(game.me()), GuildMail.Expelled);
+  await game.pass(500);
+  expect([game.sees('旧公会的秘密'), game.sees('btn_send', 'ChatView')]).toEqual([false, false]);
+});
+
+test('a mention stays behind in the guild where it was made', async () => {
+  const player = game.me();
+  const { client } = await join('mate', '旧会友');
+  await client.ask(ProtoDef.onChatGroup, { type: ChatType.Faction, chatData: '在吗', rids: [player.rid] });
+  await game.logOut();
+  removeMember(player, ownGuild(player));
+  apply(player, findGuild(game.server.game, 8)!);
+  await game.enterAs();
+  await openChat(ChatType.Faction);
+  expect([game.sees('btn_send', 'ChatView'), game.sees('旧会友@我')]).toEqual([true, false]);
+});
+
 test('the past lines of a blocked computer player stay hidden after the next login', async () => {
   const [blocked, other] = [computer(1), computer(2)];
   for (const player of [blocked, other]) postAs(player, Channels.World, `past line of ${player.rid}`);
@@ -524,6 +559,24 @@ test.each([
   );
   await wait(6);
   expect(teamOf(game.me())).toBeDefined();
+});
+
+test('a call that moves up under the finger is not followed', async () => {
+  removeMember(game.me(), ownGuild(game.me()));
+  await game.enterAs();
+  const guilds = guildsOf(game.server.game);
+  for (const guild of guilds) postRecruitment(presidentOf(game.server.game, guild), guild);
+  await openChat(ChatType.Faction);
+  const button = game.findAll('btn_join').sort((a, b) => game.middleOf(a).y - game.middleOf(b).y)[1];
+  const place = game.middleOf(button);
+  postRecruitment(presidentOf(game.server.game, guilds[3]), guilds[3]);
+  await game.until(() => game.middleOf(button).y < place.y);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([]);
+  game.tapAt(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.JoinFactionReq)).toHaveLength(1);
 });
 
 test('the cross-server channel goes on after a reconnect, without doubling its lines', async () => {

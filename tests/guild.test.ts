@@ -22,6 +22,7 @@ import type { GFactionList } from '#formats/messages/guild';
 import { Channels, postAs } from '../server/game/chat';
 import { heroesOf, powerOf } from '../server/game/features/heroes';
 import { addLog, guildOf, guildsOf, ownGuild, postOf } from '../server/game/guild';
+import { pushHall } from '../server/game/guild/hall';
 import { removeMember } from '../server/game/guild/membership';
 import { sampleGuilds } from '../server/game/guild/samples';
 import { roleOf } from '../server/game/role';
@@ -219,6 +220,20 @@ test('only valid guild settings are sent, and a new name shows everywhere', asyn
   expect([game.sees('新的名字'), game.sees('<b>八点集合')]).toEqual([true, true]);
 });
 
+test('the ticked admission outlasts a refused name and what others change', async () => {
+  await command('guildPost', President);
+  await game.setGoods(diamonds(500));
+  await open('公会大厅', '管理', 'btn_settings', 'check_auto', 'btn_rename');
+  await game.typeInto('input_name', '北境之盾');
+  await game.tap('btn_confirm', 'GuildChangeName');
+  await game.pass(1000);
+  pushHall(game.server.game, ownGuild(game.me()));
+  await game.pass(300);
+  await game.tap('btn_confirm', 'GuildSettingView');
+  await game.pass(300);
+  expect([game.toasts, ownGuild(game.me()).autoJoin]).toEqual([['这个名字已经有人使用'], false]);
+});
+
 test('a rename card that arrives while the dialog is open becomes its price', async () => {
   await command('guildPost', President);
   await game.setGoods(prop(Item.GuildRenameCard, 0), diamonds(500));
@@ -279,6 +294,17 @@ test.each([
   const sorted = [...guild.members].sort((a, b) => a.post - b.post || b.rid - a.rid);
   const nicks = sorted.map(({ rid }) => roleOf(game.server.game.find(rid)!).nick);
   expect(names()).toEqual(nicks.slice(0, names().length));
+});
+
+test.each([
+  ['主页', 'GuildHomepageItem'],
+  ['管理', 'GuildManageItem'],
+])('a new post shows at once on the open page "%s"', async (page, row) => {
+  await open('公会大厅', page);
+  await game.pass(500);
+  await command('guildPost', President);
+  expect(game.textOf('lbl_post', game.findAll(row)[0])).toBe('会长');
+  expect(game.textOf('lbl_name', game.findAll(row)[0])).toBe(roleOf(game.me()).nick);
 });
 
 test.each([

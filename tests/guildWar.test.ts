@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GuildData } from '#app/data/GuildData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { GuildModel } from '#app/model/GuildModel';
+import { GuildWarModel } from '#app/model/GuildWarModel';
 import { R } from '#core/R';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -139,6 +140,24 @@ test("members who joined during the round can't fight, and ordinary members can'
   await openWar('GuildBattleApplyView');
   await game.tap('报名');
   expect([game.toasts.length, game.sent(ProtoDef.BattleApplyReq)]).toEqual([2, []]);
+});
+
+test('an enemy who comes up under the finger is not attacked', async () => {
+  await game.setTime('wed 09:00');
+  await openWar();
+  const place = game.middleOf(game.findAll('btn_fight')[1]);
+  await game.pass(1000);
+  const { id } = ownGuild(game.me());
+  const match = war().matches.find(teams => teams.some(({ guildId }) => guildId === id))!;
+  const { fighters } = match.find(({ guildId }) => guildId !== id)!;
+  fighters.at(-1)!.point = 50;
+  GuildWarModel.ReqBattleInfo();
+  await game.until(() => game.sees('积分 50'));
+  game.tapQuickly(place);
+  await game.pass(1000);
+  expect(game.topView()).toBe('GuildBattleMainView');
+  game.tapAt(place);
+  await game.see('BattleSetView');
 });
 
 test('a member opens one box of each league up to the guild’s own', async () => {

@@ -125,6 +125,28 @@ test('a guild led by a real player is filled with computer players, who leave wh
   expect([findGuild(server.game, guild.id), guildOf(server.game.find(applicants[0])!)]).toEqual([undefined, undefined]);
 });
 
+test('an impeachment ends for all members when the one who began it leaves', async () => {
+  const bob = await TestClient.enter(server, 'bob');
+  command('guildAway');
+  await bob.ask(ProtoDef.FAccuseReq);
+  await ask(ProtoDef.FactionHallReq);
+  client.received = [];
+  await bob.ask(ProtoDef.QuitFactionReq);
+  expect((await client.next(ProtoDef.FactionHallReq)).body.accuseTime).toBe(0);
+});
+
+test('who waits for an answer is admitted once the guild admits automatically', async () => {
+  command('guildPost', President);
+  const bob = await TestClient.enter(server, 'bob');
+  await bob.ask(ProtoDef.QuitFactionReq);
+  const { id } = ownGuild(me());
+  await ask(ProtoDef.AutoJoinReq, { autoJoin: false, autoJoinLv: 50 });
+  expect(await bob.ask(ProtoDef.JoinFactionReq, { id })).toMatchObject({ isJoin: false });
+  await ask(ProtoDef.AutoJoinReq, { autoJoin: true, autoJoinLv: 50 });
+  expect(await bob.ask(ProtoDef.FactionHallReq)).toMatchObject({ detail: { faction: { id } } });
+  expect(ownGuild(me()).applications.every(({ rid }) => roleOf(server.game.find(rid)!).level < 50)).toBe(true);
+});
+
 test('an impeachment is cancelled when the president logs in', async () => {
   command('guildPost', President);
   const bob = await TestClient.enter(server, 'bob');
@@ -137,6 +159,22 @@ test('an impeachment is cancelled when the president logs in', async () => {
   await TestClient.enter(server, 'ann');
   server.game.moveClock('+2d');
   expect([postOf(me()), ownGuild(me()).impeachment]).toEqual([President, undefined]);
+});
+
+test('refused computer players leave a guild in peace for the day', async () => {
+  await ask(ProtoDef.QuitFactionReq);
+  await ask(ProtoDef.CreateFactionReq, { name: '新家', flagId: 2, notice: '欢迎' });
+  // Far from midnight.
+  server.game.moveClock('10:00');
+  const refused: number[] = [];
+  for (let i = 0; i < 20; i++) {
+    server.game.moveClock('+20s');
+    for (const { rid } of ownGuild(me()).applications) {
+      await ask(ProtoDef.CheckJoinFactionReq, { target: rid, type: 1 });
+      refused.push(rid);
+    }
+  }
+  expect([refused.length, new Set(refused).size]).toEqual([6, 6]);
 });
 
 test('a president who stays away too long is replaced, and finds a mail about it', async () => {

@@ -18,6 +18,7 @@ import {
 } from '../guild/membership';
 import type { Player } from '../Player';
 import { DAY, HOUR, startOfDay } from '../time/calendar';
+import { keepDaily } from '../time/periodic';
 
 // What computer players do in guilds, so that a lone player sees a living one.
 
@@ -35,6 +36,9 @@ const LINES = [
   '争霸开战记得出手，每一场都算分',
   '刚在寻宝里挖到个首领，求帮忙[10]',
 ];
+
+/** The guilds that a computer player has applied to today. */
+const appliedTodayOf = keepDaily('guildComputerApplications', (): number[] => []);
 
 /** Whether a multiple of `seconds` lies in the time since the last tick. */
 const hasPassed = (seconds: number, now: number, before: number): boolean =>
@@ -58,13 +62,23 @@ function answerApplications(game: Game, guild: Guild): void {
   }
 }
 
-/** A guild draws applicants while a person leads it, and for a while after a recruitment call. */
+/**
+ * A guild draws applicants while a person leads it, and for a while after a recruitment call. Without a call, nobody applies
+ * a second time on the same day: whoever refuses them has peace.
+ */
 function sendApplicant(game: Game, guild: Guild): void {
   const isCalling = game.now < guild.recruited + 3 * APPLICANT_SECONDS;
   if ((presidentOf(game, guild).isComputer && !isCalling) || guild.applications.length >= WAITING_APPLICATIONS) return;
-  const free = game.computers.filter(player => !obstacleToJoining(player, guild) && !hasApplied(player, guild));
+  const free = game.computers.filter(
+    player =>
+      !obstacleToJoining(player, guild) &&
+      !hasApplied(player, guild) &&
+      (isCalling || !appliedTodayOf(player).includes(guild.id)),
+  );
   if (!free.length) return;
-  apply(free[Math.floor(game.now / APPLICANT_SECONDS) % free.length], guild);
+  const applicant = free[Math.floor(game.now / APPLICANT_SECONDS) % free.length];
+  appliedTodayOf(applicant).push(guild.id);
+  apply(applicant, guild);
   game.state.changed();
 }
 

@@ -39,7 +39,9 @@ import {
   expel,
   handOver,
   hasApplied,
+  isAdmittedAtOnce,
   nickOf,
+  obstacleToJoining,
   postRecruitment,
 } from '../guild/membership';
 import { sendMail } from '../mail';
@@ -137,10 +139,16 @@ function setJoinLevel(guild: Guild, { limitLevel }: RequestOf<ProtoDef.JoinChang
   guild.limitLevel = limitLevel;
 }
 
-function setAutoJoin(guild: Guild, { autoJoin, autoJoinLv }: RequestOf<ProtoDef.AutoJoinReq>): void {
+/** Those who wait already are admitted like those who come later. */
+function setAutoJoin(guild: Guild, request: RequestOf<ProtoDef.AutoJoinReq>, { game }: Player): void {
+  const { autoJoin, autoJoinLv } = request;
   if (autoJoinLv < 1 || autoJoinLv > setting(GuildSetting.MaxAutoJoinLevel)) refuse(Refusal.BadRequest);
   guild.autoJoin = autoJoin;
   guild.autoJoinLv = autoJoinLv;
+  for (const { rid } of guild.applications) {
+    const applicant = game.find(rid)!;
+    if (isAdmittedAtOnce(applicant, guild) && !obstacleToJoining(applicant, guild)) accept(applicant, guild);
+  }
 }
 
 function setFlag(guild: Guild, { flagId }: RequestOf<ProtoDef.ChangeFlagReq>): void {

@@ -4,6 +4,7 @@ import { GuildBattleState, GuildLevel, GuildLoadType, GuildRedPointType } from '
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { EVideo } from '#enums/replays';
+import type { GFactionBase } from '#formats/messages/guild';
 import type { FBattleBox, FBattleFaction, FBattleInfo, FBattleRank } from '#formats/messages/guildWar';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -15,7 +16,7 @@ import { campOf, fight, sendFight } from '../fight';
 import { chance } from '../fight/chance';
 import type { Game } from '../Game';
 import { reward } from '../goods';
-import { findGuild, type Guild, isOfficer, ownGuild, pushToMembers } from '../guild';
+import { factionBaseOf, findGuild, type Guild, isOfficer, ownGuild, pushToMembers } from '../guild';
 import { computersOf, hourlyForOnlineGuilds } from '../guild/bosses';
 import { attacksLeft, canDefend, type Fighter, pointsOf, recordAttack, type Team } from '../guild/warRound';
 import {
@@ -56,8 +57,14 @@ function matchOf(war: War, guild: Guild): { own?: Team; enemy?: Team } {
 const fighterIn = (team: Team | undefined, rid: number): Fighter | undefined =>
   team?.fighters.find(fighter => fighter.rid === rid);
 
+/** A guild that still exists shows its present name and flag. */
+function factionOf(game: Game, { faction }: Entry): GFactionBase {
+  const guild = findGuild(game, faction.id);
+  return guild ? factionBaseOf(guild) : faction;
+}
+
 const standingOf = (game: Game, war: War, entry: Entry, index: number): FBattleRank => ({
-  faction: entry.faction,
+  faction: factionOf(game, entry),
   rank: index + 1,
   power: entry.rids.reduce((sum, rid) => sum + powerOf(game.find(rid)!), 0),
   point: pointOf(war, entry),

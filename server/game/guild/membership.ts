@@ -15,7 +15,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { enrol, type Guild, guildOf, guildsOf } from './guilds';
-import { isFull } from './hall';
+import { isFull, pushHall } from './hall';
 import { addLog, findMember, membersOf, presidentOf, pushGuildUpdate } from './members';
 
 /** Ideographs, and ASCII letters and digits. */
@@ -84,9 +84,12 @@ export function accept(applicant: Player, guild: Guild): void {
   sendMail(applicant, { tid: GuildMail.Accepted, params: [guild.name] });
 }
 
+export const isAdmittedAtOnce = (player: Player, guild: Guild): boolean =>
+  guild.autoJoin && roleOf(player).level >= guild.autoJoinLv;
+
 /** Joins at once where the guild admits automatically, and then returns true. It checks nothing. */
 export function apply(player: Player, guild: Guild): boolean {
-  const isAdmitted = guild.autoJoin && roleOf(player).level >= guild.autoJoinLv;
+  const isAdmitted = isAdmittedAtOnce(player, guild);
   if (isAdmitted) admit(player, guild);
   else guild.applications.push({ rid: player.rid, time: player.game.now });
   return isAdmitted;
@@ -101,7 +104,10 @@ export function postRecruitment(sender: Player, { id, name, limitLevel }: Guild)
 
 export function removeMember(player: Player, guild: Guild): void {
   guild.members = guild.members.filter(({ rid }) => rid !== player.rid);
-  if (guild.impeachment?.rid === player.rid) guild.impeachment = undefined;
+  if (guild.impeachment?.rid === player.rid) {
+    guild.impeachment = undefined;
+    pushHall(player.game, guild);
+  }
   pushPower(player);
 }
 

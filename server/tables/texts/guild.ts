@@ -127,7 +127,7 @@ export default {
     `每轮开始时在公会里且达到${WAR_LEVEL}级的成员出战，每人可进攻${NUMBERS[GuildModeSetting.WarAttacks]}次，最多被挑战${NUMBERS[GuildModeSetting.WarDefences]}次。防守英雄的生命在本轮不会恢复。`,
     `进攻获胜得${GUILD_WAR.pointsForWin}积分，失败得${GUILD_WAR.pointsForLoss}积分；积分高的公会再得${GUILD_WAR.pointsForVictory}积分。`,
     '同一联赛的公会分为小组；组内没有对手的公会与相邻小组交手。',
-    `${inWords(WAR_ROUNDS)}轮之后，小组第一名晋级，第四名及以后降级，奖励通过邮件发放。`,
+    `${inWords(WAR_ROUNDS)}轮之后，小组第一名晋级，第四名及以后降级；第一轮开战时已在公会、结束时仍在的成员会收到奖励邮件。`,
   ),
   5000170: '公会任务',
   5000171: numbered(

@@ -79,6 +79,7 @@ export class ChatView extends AView<ChatViewData> {
       [EEvent.chat_ChatUpdate]: line => this.onLine(line),
       [EEvent.chat_ChatLog]: () => this.onLog(),
       [EEvent.chat_redUpdate]: () => this.showTabs(),
+      [EEvent.chat_exitGuild]: () => this.onGuildLeft(),
       [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
       [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
       [EEvent.Friend_onBlackFriendReqSucc]: () => MsgTips.tipsInfo2Tag(TEXT_BLACK_LISTED),
@@ -181,6 +182,11 @@ export class ChatView extends AView<ChatViewData> {
     this.mentionTips.start(mentions);
     ChatData.clearSpMsgTips(type);
     this.markRead();
+  }
+
+  /** What was said in the former guild goes, and nobody there can be answered. The recruitment shows instead. */
+  private onGuildLeft(): void {
+    if (this.type === ChatType.Faction) this.enter(ChatType.Faction);
   }
 
   /** The server drops its readers with their connections, and sends the whole log to each that joins. */

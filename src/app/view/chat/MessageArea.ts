@@ -1,6 +1,6 @@
 import { ItemEmpty } from '#app/components/pop/ItemEmpty';
 import { ChatData, type ChatLine, isSameMessage, templateKindOf } from '#app/data/ChatData';
-import { later, Node, Panel } from '#engine';
+import { later, Node, Panel, subjects } from '#engine';
 import { ChatTemplateType } from '#enums/chat';
 import { ChatItem } from './lines/ChatItem';
 import { ChatRecruitItem, isRecruitment } from './lines/ChatRecruitItem';
@@ -35,6 +35,8 @@ export class MessageArea extends Panel {
     this.canScroll = templateKindOf(line.msg) !== ChatTemplateType.OHeart;
     this.append(line);
     later.call(this, this.restack);
+    // The other calls move up. A tap on one of them must not join the next.
+    if (isRecruitment(line)) subjects.set(this, line);
   }
 
   /** Loads the lines again if some are not shown. */

@@ -44,9 +44,10 @@ export class PrivateChat {
     if (this.picker) this.picker.visible = false;
   }
 
-  /** A partner wrote or was added. The conversation does not follow while the input holds text for somebody else. */
+  /** A partner wrote or was added. The conversation does not follow while the player writes to somebody else. */
   onPartnerNamed(partner?: ChatPartner): void {
-    if (partner && !(this.isEntered && this.view.input.text)) this.friendId = partner.rid;
+    const { text, focused } = this.view.input;
+    if (partner && !(this.isEntered && (text || focused))) this.friendId = partner.rid;
     this.rebuild();
   }
 

@@ -26,7 +26,11 @@ export class GuildHomepageView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.ReceiveGuildHall]: () => this.showHeader(),
+      // Unrequested, it contains new posts.
+      [EEvent.ReceiveGuildHall]: () => {
+        this.showHeader();
+        this.showMembers(GuildData.getGuildDetail()?.member ?? this.members);
+      },
       [EEvent.UpdateGuildInfo]: () => this.showHeader(),
       [EEvent.UpdateGuildName]: () => this.showHeader(),
       [EEvent.UpdateMemberList]: () => GuildModel.ReqFactionMemberList(),

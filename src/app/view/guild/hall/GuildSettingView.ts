@@ -35,6 +35,8 @@ function readLevel(text: string, highest: number, tooLowText: number): number {
 export class GuildSettingView extends GuildView {
   /** The flag that was picked and is not yet sent, or 0. */
   private pickedFlag = 0;
+  /** What the box showed before the president touched it. */
+  private shownAuto: boolean | null = null;
 
   protected override onCreate(): void {
     const { input_autoLevel } = this;
@@ -66,7 +68,9 @@ export class GuildSettingView extends GuildView {
   private showSettings(): void {
     const detail = GuildData.getGuildDetail();
     if (!detail) return;
-    this.check_auto.check = detail.autoJoin;
+    // Others change the guild meanwhile. What the president has ticked stays.
+    if (this.shownAuto === null || this.check_auto.check === this.shownAuto) this.check_auto.check = detail.autoJoin;
+    this.shownAuto = detail.autoJoin;
     this.input_joinLevel.prompt = String(detail.limitLevel);
     this.input_autoLevel.prompt = String(detail.autoJoinLv);
     this.showIdentity();
