@@ -19,14 +19,14 @@ export const nameOf = (file: string): string => basename(file).replace(/(?<=.)(V
 
 /** Which source files refer to each other: by imports, by the class name of a view, and by the names of ids. */
 export class References {
+  readonly files: ReadonlySet<string>;
   readonly #links = new Map<string, Set<string>>();
   /** How many references each file contains, and how many others have to it. */
   readonly #counts = new Map<string, number>();
-  readonly #files: ReadonlySet<string>;
   readonly #views: ReadonlyMap<string, string>;
 
   constructor(files: readonly string[], read = (file: string) => readFileSync(file, 'utf8')) {
-    this.#files = new Set(files);
+    this.files = new Set(files);
     this.#views = new Map(files.filter(file => VIEW.test(file)).map(file => [basename(file, '.ts'), file]));
     for (const file of files) {
       const text = read(file);
@@ -80,6 +80,6 @@ export class References {
   #find(file: string, quoted: string): string | undefined {
     if (this.#views.has(quoted)) return this.#views.get(quoted);
     const path = quoted.startsWith('.') ? posix.join(posix.dirname(file), quoted) : `src/${quoted.replace('#', '')}`;
-    return [path, `${path}.ts`, `${path}/index.ts`].find(each => this.#files.has(each));
+    return [path, `${path}.ts`, `${path}/index.ts`].find(each => this.files.has(each));
   }
 }

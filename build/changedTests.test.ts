@@ -77,6 +77,9 @@ test.each([
   ['screens/app/jjc/time/JJCTimeBox.ts', 'tests/timedArena.test.ts', 'jjc'],
   ['tests/mail.test.ts', 'tests/mail.test.ts', undefined],
   ['src/engine/tree/Node.ts', 'src/engine/tree/Node.test.ts', undefined],
+  ['src/engine/input/TapRule.ts', 'src/engine/input/Touch.test.ts', undefined],
+  ['server/game/goods.ts', 'server/game/goods.test.ts', undefined],
+  ['page/support.js', 'page/support.test.ts', undefined],
   ['art/models/beasts/boar.ts', 'art/models/models.test.ts', undefined],
   ['src/enums/guild.ts', 'tests/guild.test.ts', undefined],
 ])('a change of %s selects %s, and the screens of %s', (changed, expected, screen) => {

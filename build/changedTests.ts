@@ -1,3 +1,4 @@
+import { dirname } from 'node:path/posix';
 import { nameOf, type References } from './References';
 
 const isTest = (file: string): boolean => file.endsWith('.test.ts');
@@ -5,11 +6,21 @@ const isTest = (file: string): boolean => file.endsWith('.test.ts');
 const TESTS_PER_FILE = 6;
 
 /** The tests that a change can break first. */
-export const testsOf = (changed: readonly string[], references: References): string[] => [
-  ...new Set(
-    changed.flatMap(file => (isTest(file) ? file : references.nearest(file, isTest).slice(0, TESTS_PER_FILE))),
-  ),
-];
+export function testsOf(changed: readonly string[], references: References): string[] {
+  const tests = changed.flatMap(file => {
+    if (isTest(file)) return file;
+    return [...testsBeside(file, references), ...references.nearest(file, isTest).slice(0, TESTS_PER_FILE)];
+  });
+  return [...new Set(tests)];
+}
+
+/** The few tests of a folder are for all its files. Where there are more, each is for the file of its name. */
+function testsBeside(file: string, { files }: References): string[] {
+  // These play the whole game.
+  if (file.startsWith('tests/')) return [];
+  const tests = [...files].filter(path => isTest(path) && dirname(path) === dirname(file));
+  return tests.length <= TESTS_PER_FILE ? tests : tests.filter(test => nameOf(test) === nameOf(file));
+}
 
 const SCREEN = /^(?:src\/app\/view|screens\/app)\/(\w+)\//;
 /** Files of one feature, of which screens may show something. */
