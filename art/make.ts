@@ -14,6 +14,7 @@ import { makeTiles } from './scenery/town/tiles';
 import { makeSkeletons } from './skeletons/make';
 import { makeSounds } from './sounds/make';
 import { Workers } from './Workers';
+import { writtenPictures } from './writtenPictures';
 
 /** A resource file, with the plain address by which the game requests it. */
 export interface Made {
@@ -56,8 +57,8 @@ export async function makeResources(
 ): Promise<Made[]> {
   const workers = await Workers.open();
   try {
-    const { writePictures, drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
-    const writing = writePictures();
+    const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
+    const writing = writtenPictures(workers);
     // The ground pictures need some of them too.
     const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
     const sounds = makeSounds(recordSound);

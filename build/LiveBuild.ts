@@ -1,5 +1,4 @@
 import { writeGame } from './build';
-import { checkScreens } from './check';
 import { bundle, type Program } from './code/bundle';
 import { writeFiles } from './output';
 import { removeEarlier } from './publish';
@@ -30,11 +29,6 @@ export class LiveBuild {
     this.art.catch(() => {});
     this.screens = await readScreens();
     await this.update([]);
-  }
-
-  /** Checks all screens, which takes some seconds. */
-  async check(): Promise<void> {
-    await checkScreens(await makeScreens(this.screens));
   }
 
   /** Builds again what these source files touch. */

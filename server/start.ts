@@ -1,3 +1,4 @@
+import { execFile } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { LiveBuild } from '../build/LiveBuild';
 import { watchSources } from '../build/watch';
@@ -36,7 +37,7 @@ export default async function start(args: string[]): Promise<void> {
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
   await server.restart(build.start());
   console.log(`Quillmoor is ready: ${server.url}`);
-  build.check().catch(reason => console.error(reason.message));
+  checkScreens();
 
   watchSources(['src', 'screens', 'server', 'art', 'page', 'build'], async paths => {
     const begun = performance.now();
@@ -50,5 +51,12 @@ export default async function start(args: string[]): Promise<void> {
     const needsStart = paths.filter(path => !CLIENT.test(path) && !SERVER.test(path));
     if (needsStart.length) console.log(`${needsStart[0]} has changed: start again to see it`);
     else console.log(`${paths.join(', ')}: ready after ${((performance.now() - begun) / 1000).toFixed(1)} s`);
+  });
+}
+
+/** In a process of its own: it takes some seconds, for which the first change would have to wait. */
+function checkScreens(): void {
+  execFile(process.execPath, ['build/run.mjs', 'build/screens.ts'], (failure, output, faults) => {
+    if (failure) console.error(output + faults);
   });
 }

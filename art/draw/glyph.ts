@@ -5,12 +5,15 @@ interface GlyphFile {
   icons: Record<string, { body: string }>;
 }
 
+const require = createRequire(import.meta.url);
 let file: GlyphFile | undefined;
+
+/** For the keys of what is kept with glyphs in it. */
+export const iconsVersion = (): string => require('@iconify-json/game-icons/package.json').version;
 
 /** Reads 6 MB only for the first glyph: most importers of the art draw none. */
 function readGlyphs(): GlyphFile {
-  const path = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
-  return JSON.parse(readFileSync(path, 'utf8'));
+  return JSON.parse(readFileSync(require.resolve('@iconify-json/game-icons/icons.json'), 'utf8'));
 }
 
 /** Path data of an icon from the game-icons set, in a box of 512 x 512. */

@@ -1,4 +1,4 @@
-import { BOSS_CAMPS, BOSSES } from '#formats/bosses';
+import { BOSS_CAMPS, BOSSES, type Boss } from '#formats/bosses';
 import { CAMPS } from '../draw/palette';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
@@ -50,6 +50,19 @@ const portraits = (camp: number, portrait: Svg, id: number | string): Picture[] 
 ];
 const heroPictures = ({ camp, look }: Hero, id: number | string): Picture[] => portraits(camp, bust(look), id);
 
+/** A boss's portrait is drawn from its model, which takes long. Who wants only the address does not wait for it. */
+function bossPictures(boss: Boss): Picture[] {
+  const withBust = (portrait: Svg) => portraits(BOSS_CAMPS[boss], portrait, `_${boss}`);
+  let drawn: Picture[] | undefined;
+  return withBust('').map((picture, i) => ({
+    ...picture,
+    get svg() {
+      drawn ??= withBust(creatureBust(boss));
+      return drawn[i].svg;
+    },
+  }));
+}
+
 /** Card of a camp's material-only hero: the placeholder in the camp's colour. */
 const apprentice = (camp: number): Picture[] =>
   heroPictures({ ...STRANGER, camp, look: { ...STRANGER.look, colour: CAMPS[camp].colour } }, `_apprentice${camp}`);
@@ -70,7 +83,7 @@ function headFrameProp(_: unknown, i: number): Picture {
 const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
   ...[1, 2, 3, 4, 5, 6].flatMap(apprentice),
-  ...BOSSES.flatMap(boss => portraits(BOSS_CAMPS[boss], creatureBust(boss), `_${boss}`)),
+  ...BOSSES.flatMap(bossPictures),
   ...ROSTER.flatMap((hero, i) =>
     Array.from({ length: SKILLS }, (_, n) => iconPicture(`skillIcon/skill_${i + 1}_${n + 1}`, skillSign(hero, i, n))),
   ),

@@ -65,9 +65,12 @@ async function run(code: string, cache: string): Promise<Kit & { screens: Module
   const path = resolve(cache, `screens-${randomUUID()}.cjs`);
   await writeFile(path, code);
   process.setSourceMapsEnabled(true);
+  const require = createRequire(path);
   try {
-    return createRequire(path)(path);
+    return require(path);
   } finally {
+    // Each save makes another.
+    delete require.cache[path];
     await rm(path);
   }
 }
