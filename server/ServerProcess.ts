@@ -2,6 +2,7 @@ import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { rmSync } from 'node:fs';
 import type { HostName } from './hosts';
+import { StateLock } from './StateLock';
 
 /** What `npm start` is called with, as far as the server needs it. */
 interface Values {
@@ -37,12 +38,18 @@ export class ServerProcess {
   private child: ChildProcess | null = null;
   private build = 0;
   private readonly file: string;
+  private lock?: StateLock;
 
   constructor(private readonly options: ServeOptions) {
     const { values } = options;
     this.port = Number(values.port ?? DEFAULT_PORT);
     this.file = values.new ? `.cache/new-${process.pid}.json` : STATE;
     if (values.new) process.once('exit', () => rmSync(this.file, { force: true }));
+  }
+
+  /** Throws if another server uses the saved state. */
+  async takeState(): Promise<void> {
+    this.lock = await StateLock.take(this.file);
   }
 
   /**
@@ -72,6 +79,7 @@ export class ServerProcess {
     if (!listening) throw new Error('the server does not start');
     this.port = listening.port;
     this.url = listening.url;
+    this.lock?.tell(this.url);
   }
 
   reloadPages(): void {

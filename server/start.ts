@@ -35,6 +35,7 @@ export default async function start(args: string[]): Promise<void> {
   console.log('Building the game. The first time it draws all art, which can take a minute.');
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
+  await server.takeState();
   await server.restart(build.start());
   console.log(`Quillmoor is ready: ${server.url}`);
   checkScreens();
