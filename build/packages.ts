@@ -1,6 +1,7 @@
-import { bundleStart, configurations } from '../page/files';
+import { configurations } from '../page/files';
 import { configFile } from '../page/loaders';
 import { FIRST_FILES, PARTS, type Program } from './code/bundle';
+import { pageScript } from './code/pageScript';
 import { type Files, writeFiles } from './output';
 import { publish, type Resource, removeEarlier, tablesOf } from './publish';
 
@@ -26,7 +27,10 @@ export async function publishPackages(
   const config = configFile('wx');
   const { versions, pictures } = tablesOf(resources);
   const files: Files = {
-    'index.js': await bundleStart('miniGame.ts', { FIRST: [...first, config], FURTHER }),
+    'index.js': await pageScript('page/miniGame.ts', {
+      minify: true,
+      constants: { FIRST: [...first, config], FURTHER },
+    }),
     [config]: configurations()[config],
     'version.json': versions.bytes,
     'licenses.txt': licenses,

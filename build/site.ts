@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
-import { bundleStart, configurations, indexPage, supportTest } from '../page/files';
+import { configurations, indexPage, supportTest } from '../page/files';
 import { configFile, nativeLoaders } from '../page/loaders';
 import type { Manifest } from '../page/scripts';
 import { FIRST_FILES, PARTS } from './code/bundle';
+import { pageScript } from './code/pageScript';
 import type { Files } from './output';
 import { publishedName, type Resource, tablesOf } from './publish';
 
@@ -41,7 +42,7 @@ export async function makeSite(scripts: Files, resources: readonly Resource[]): 
   const manifest: Manifest = { ResVer: version, loadList: [...launcher, configFile('page')].map(nameOf) };
   addAll({
     'manifest.json': JSON.stringify(manifest),
-    'start.js': await bundleStart('main.ts'),
+    'start.js': await pageScript('page/main.ts', { minify: true }),
     'support.js': await supportTest(),
   });
 

@@ -1,6 +1,4 @@
 import { readFile } from 'node:fs/promises';
-import { fileURLToPath } from 'node:url';
-import { rolldown } from 'rolldown';
 import { BUILDS } from './conf/builds';
 import type { Settings } from './conf/settings';
 import { configFile } from './loaders';
@@ -26,12 +24,3 @@ export const configurations = (): Record<string, string> =>
 
 const configuration = (settings: Settings): string =>
   `Object.assign(GameConst, ${JSON.stringify(settings, null, 2)});\n`;
-
-/** A start script with all that it imports; `constants` are set in it. */
-export async function bundleStart(file: string, constants: Record<string, unknown> = {}): Promise<string> {
-  const define = Object.fromEntries(Object.entries(constants).map(([name, value]) => [name, JSON.stringify(value)]));
-  const bundle = await rolldown({ input: fileURLToPath(here(file)), platform: 'browser', transform: { define } });
-  const { output } = await bundle.generate({ format: 'iife', minify: true });
-  await bundle.close();
-  return output[0].code.trim();
-}

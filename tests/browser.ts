@@ -1,6 +1,5 @@
-import { resolve } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import { build, type Rollup } from 'vite';
+import { pageScript } from '../build/code/pageScript';
 import { openBrowser } from './openBrowser';
 
 let browser: Promise<Browser> | null = null;
@@ -8,21 +7,6 @@ let browser: Promise<Browser> | null = null;
 function launch(): Promise<Browser> {
   browser ??= openBrowser(true);
   return browser;
-}
-
-/** One script with all that it imports. */
-async function bundle(entry: string): Promise<string> {
-  const made = (await build({
-    configFile: false,
-    logLevel: 'error',
-    build: {
-      write: false,
-      minify: false,
-      target: 'es2022',
-      rolldownOptions: { input: resolve(entry), output: { codeSplitting: false } },
-    },
-  })) as Rollup.RollupOutput;
-  return made.output[0].code;
 }
 
 export interface PageOptions {
@@ -38,7 +22,7 @@ const EMPTY = '<!doctype html><body style="margin:0;background:#888">';
 /** Runs a script in an empty page; what it throws fails the caller. */
 export async function openPage(entry: string, options: PageOptions = {}): Promise<Page> {
   const { width = 750, height = 1334, serve = () => null } = options;
-  const [code, chrome] = await Promise.all([bundle(entry), launch()]);
+  const [code, chrome] = await Promise.all([pageScript(entry, { isModule: true }), launch()]);
   const page = await chrome.newPage({ viewport: { width, height } });
   await page.route(`${HOME}**`, route => {
     const address = decodeURI(route.request().url().slice(HOME.length));

@@ -1,9 +1,8 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { rolldown } from 'rolldown';
-import { importGlobPlugin } from 'rolldown/experimental';
 import { drawOnDemand } from '../art/make';
+import { pageScript } from '../build/code/pageScript';
 import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
 import { readScreens, type Screen } from '../build/screens/read';
@@ -77,7 +76,7 @@ export async function openPage(page: Page, screens: readonly Screen[], entry = '
   const studio = drawOnDemand();
   const files = {
     '': PAGE,
-    'page.js': await bundlePage(entry),
+    'page.js': await pageScript(entry),
     tables: makeTableArchive(),
     texts: makeLanguageArchive(),
   };
@@ -102,11 +101,4 @@ function call<Name extends keyof Viewer>(
   ...args: Parameters<Viewer[Name]>
 ): Promise<Awaited<ReturnType<Viewer[Name]>>> {
   return page.evaluate(`viewer.${name}(...${JSON.stringify(args)})`);
-}
-
-async function bundlePage(input: string): Promise<string> {
-  const bundle = await rolldown({ input, platform: 'browser', plugins: [importGlobPlugin()] });
-  const { output } = await bundle.generate({ format: 'iife', name: 'page', codeSplitting: false });
-  await bundle.close();
-  return output[0].code;
 }

@@ -1,7 +1,7 @@
 import { SourceMap } from 'node:module';
 import { beforeAll, expect, test } from 'vitest';
-import { bundleStart } from '../../page/files';
 import { bundle, FIRST_FILES, PARTS, type Program } from './bundle';
+import { pageScript } from './pageScript';
 import { findTooNew } from './tooNew';
 
 // The whole game. What its small parts do when they load is in `bundle.test.ts`.
@@ -29,7 +29,10 @@ test.each([
 });
 
 test('the oldest browsers can run all scripts', async () => {
-  const starts = { 'start.js': await bundleStart('main.ts'), 'index.js': await bundleStart('miniGame.ts') };
+  const starts = {
+    'start.js': await pageScript('page/main.ts', { minify: true }),
+    'index.js': await pageScript('page/miniGame.ts', { minify: true }),
+  };
   expect(await findTooNew({ ...game.scripts, ...starts })).toEqual([]);
 });
 

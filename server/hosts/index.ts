@@ -1,7 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { rolldown } from 'rolldown';
+import { pageScript } from '../../build/code/pageScript';
 import type { Files } from '../../build/output';
 
 /** The hosts in which the game can run locally, each with a small stand-in for the real one. */
@@ -81,15 +80,7 @@ export const frontOf = (host: HostName, site = 'dist/page', packages = 'dist/min
 const scripts = new Map<string, Promise<string>>();
 
 function script(name: string): Promise<string> {
-  const known = scripts.get(name) ?? bundleScript(name);
+  const known = scripts.get(name) ?? pageScript(`server/hosts/${name}.ts`);
   scripts.set(name, known);
   return known;
-}
-
-async function bundleScript(name: string): Promise<string> {
-  const input = fileURLToPath(new URL(`${name}.ts`, import.meta.url));
-  const bundle = await rolldown({ input, platform: 'browser' });
-  const { output } = await bundle.generate({ format: 'iife' });
-  await bundle.close();
-  return output[0].code;
 }

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
-import { rolldown } from 'rolldown';
 import { bundle, FIRST_FILES } from '../../build/code/bundle';
+import { pageScript } from '../../build/code/pageScript';
 import { makeScreens } from '../../build/screens';
 import type { Row } from './row';
 
@@ -11,25 +11,6 @@ export async function measure(): Promise<Row[]> {
   await makeScreens();
   const { scripts } = await bundle();
   const ours = FIRST_FILES.map(name => kilobytes(scripts[name])).reduce((a, b) => a + b);
-  return [
-    { what: 'code before the first screen', ours, reference: await pixiAlone(), unit: 'KB', limit: { most: 260 } },
-  ];
-}
-
-async function pixiAlone(): Promise<number> {
-  const entry = 'pixi-alone';
-  const build = await rolldown({
-    input: entry,
-    platform: 'browser',
-    plugins: [
-      {
-        name: 'entry',
-        resolveId: id => (id === entry ? id : null),
-        load: id => (id === entry ? "import * as pixi from 'pixi.js'; globalThis.pixi = pixi;" : null),
-      },
-    ],
-  });
-  const { output } = await build.generate({ format: 'iife', minify: true, codeSplitting: false });
-  await build.close();
-  return kilobytes(output[0].code);
+  const reference = kilobytes(await pageScript('tests/bench/pixiAlone.page.ts', { minify: true }));
+  return [{ what: 'code before the first screen', ours, reference, unit: 'KB', limit: { most: 260 } }];
 }

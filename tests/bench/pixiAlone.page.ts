@@ -1,0 +1,3 @@
+import * as pixi from 'pixi.js';
+
+Object.assign(globalThis, { pixi });
