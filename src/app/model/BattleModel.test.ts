@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { ANotification } from '#core/observer/ANotification';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { Observer } from '#core/observer/Observer';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -14,6 +14,8 @@ import { BattleModel } from './BattleModel';
 
 const { Battle_BattleView: VIEW, Battle_BattleResult: RESULT, Battle_closeAllView: NEXT, team_enterFight } = EEvent;
 const FIGHT = BattleType.Tower;
+
+BattleModel.register();
 
 const posts: string[] = [];
 for (const name of [VIEW, RESULT, NEXT, team_enterFight])
@@ -29,7 +31,7 @@ const report = (o = 1, t = 1, w = true, more: Partial<FightReport> = {}): FightR
   ...more,
 });
 const receive = (...reports: FightReport[]) => {
-  for (const body of reports) BattleModel.execute(new ANotification(String(ProtoDef.FightResult), body));
+  for (const body of reports) ServiceBuilder.notifyModel(ProtoDef.FightResult, body);
 };
 /** The present battle has been shown, and the next one may open. */
 const close = () => {
@@ -59,7 +61,7 @@ test('with "skip battle" on only the result is shown, but replays are always pla
   BattleSetData.saveBattleSkip(FIGHT, true);
   receive(report());
   BattleData.clear();
-  BattleModel.execute(new ANotification(String(ProtoDef.BattleReport), { result: report() }));
+  ServiceBuilder.notifyModel(ProtoDef.BattleReport, { result: report() });
   BattleData.clear();
   receive(report(1, 3));
   expect(posts).toEqual([RESULT, VIEW, NEXT]);
