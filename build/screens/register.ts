@@ -56,15 +56,13 @@ export function classesOf({ type, props }: SceneNode): string[] {
   return typeof props?.cell === 'string' ? [type, props.cell] : [type];
 }
 
-/** The scene that each class builds itself from: the one with the class's name, else its only one. */
+/** The scene that each class builds itself from. One with several is made from the scene that opens. */
 function scenesOfClasses(screens: readonly Screen[]): Map<string, string> {
   const scenes = new Map<string, string>();
   const shared = new Set<string>();
-  for (const { scene, address, file } of screens) {
-    const namesake = className(file) === className(scene.type);
-    if (scenes.has(scene.type) && !namesake) shared.add(scene.type);
-    else scenes.set(scene.type, address);
-    if (namesake) shared.delete(scene.type);
+  for (const { scene, address } of screens) {
+    if (scenes.has(scene.type)) shared.add(scene.type);
+    scenes.set(scene.type, address);
   }
   for (const type of shared) scenes.delete(type);
   return scenes;

@@ -51,7 +51,7 @@ test.each([
   expect([part.calls, part.pivotX, part.pivotY]).toEqual([[C, 'created', A], 40, 10]);
 });
 
-test("set-up has run when `addChild` returns, children first; component fields do not replace the scene's nodes", () => {
+test('set-up has run when `addChild` returns, children first', () => {
   const order: string[] = [];
   class Inner extends AComponent {
     protected override onCreate(): void {
@@ -59,9 +59,9 @@ test("set-up has run when `addChild` returns, children first; component fields d
     }
   }
   class Outer extends AComponent {
-    inner: Inner | null = null;
+    declare inner: Inner;
     protected override onCreate(): void {
-      order.push(`outer with ${this.inner?.name}`);
+      order.push(`outer with ${this.inner.name}`);
     }
   }
   classes.add('Inner', Inner, 'inner.scene');

@@ -32,8 +32,9 @@ export class AComponent extends View implements Observed {
     this.__init();
   }
 
+  /** A component has the nodes of its scene as soon as it is made. A field with the name of one would replace it. */
   protected __init(): void {
-    this.$observers = [];
+    this.build();
   }
 
   // --- Hooks for subclasses ----------------------------------------------------------------

@@ -30,7 +30,7 @@ export class ItemBox<Item = unknown> extends AComponent {
     this.showSelected(selected);
   }
 
-  /** Shows whether the cell is selected. A list may select it before it is built. */
+  /** Shows whether the cell is selected. A list may select it before it is created. */
   protected showSelected(_selected: boolean): void {}
 
   updateCell(item: Item, index = 0): void {

@@ -4,10 +4,7 @@ import { Node } from '../tree/Node';
 import { fillNode } from './build';
 import { classes } from './classes';
 
-/**
- * A node that builds its children from a scene: when it is first added or measured, or when `build()`
- * asks, never inside its constructor, whose fields would overwrite the scene's nodes.
- */
+/** A node that builds its children from a scene: when `build()` asks, or else when it is first added or measured. */
 export class View extends Node {
   #built = false;
 
@@ -26,8 +23,9 @@ export class View extends Node {
     return this;
   }
 
-  /** Makes the children that the scene describes. */
+  /** Makes the children that the scene describes, once. */
   createView(scene: SceneNode): void {
+    if (this.#built) return;
     this.#built = true;
     fillNode(this, scene, this);
   }

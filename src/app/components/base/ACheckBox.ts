@@ -1,14 +1,15 @@
-import { Handler, type Method, View } from '#engine';
+import { AComponent } from '#core/component/AComponent';
+import { Handler, type Method } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface ACheckBox extends Nodes<'prefabs/ACheckBox'> {}
 
 /** A box to tick, with a text that can be tapped too. */
-export class ACheckBox extends View {
+export class ACheckBox extends AComponent {
   private isCheck = false;
   private m_pCBack: Handler | null = null;
 
-  protected override onAwake(): void {
+  protected override onCreate(): void {
     this.on('click', this, this.onToggle);
   }
 
@@ -23,17 +24,17 @@ export class ACheckBox extends View {
   /** Setting it does not run the callback. */
   set check(on: boolean) {
     this.isCheck = on;
-    this.build().img_check.visible = on;
+    this.img_check.visible = on;
   }
 
   set text(text: string) {
-    const { lbl_label } = this.build();
+    const { lbl_label } = this;
     lbl_label.text = text;
     this.width = lbl_label.x + lbl_label.width;
   }
 
   set textColor(colour: string) {
-    this.build().lbl_label.color = colour;
+    this.lbl_label.color = colour;
   }
 
   /** Runs with the box after each tap of the player. */

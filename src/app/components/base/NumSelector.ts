@@ -31,7 +31,7 @@ export class NumSelector extends AComponent {
 
   init(min: number, max: number, value: number, changed: NumChanged = null, editable = false, step = 1): void {
     Object.assign(this, { _min: min, _max: max, _step: step, _changeCall: changed, _isInit: true });
-    this.build().m_input.locked = !editable;
+    this.m_input.locked = !editable;
     this.show(value);
   }
 
@@ -76,7 +76,7 @@ export class NumSelector extends AComponent {
     if (tips && isTooMany) MsgTips.tipsError2Tag(TEXT_TOO_MANY);
     else if (tips && wanted < this._min) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
     this._value = Math.max(this._min, isTooMany ? this._max : wanted);
-    this.build().m_input.text = AUtils.numberFormat(this._value);
+    this.m_input.text = AUtils.numberFormat(this._value);
   }
 
   protected override doDestroy(): void {

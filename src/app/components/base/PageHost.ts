@@ -51,7 +51,7 @@ export abstract class PageHost<Data = unknown> extends AView<Data> {
   private makePage(tab: TabInfo): void {
     tab.viewParams = this.pageParams();
     if (tab.clazz) {
-      const page = new tab.clazz().build();
+      const page = new tab.clazz();
       page.open(tab);
       this.onPage(tab, page);
       return;

@@ -1,5 +1,5 @@
+import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import { View } from '#engine';
 import { FRAMES } from '#formats/kit';
 import type { Nodes } from '#generated/nodes';
 
@@ -8,11 +8,11 @@ export interface Progress extends Nodes<'prefabs/Progress'> {}
 const FILLINGS = { gold: FRAMES.barGold, green: FRAMES.barGreen, blue: FRAMES.barBlue, red: FRAMES.barRed };
 
 /** A bar that fills up to its greatest value. */
-export class Progress extends View {
+export class Progress extends AComponent {
   private _value = 0;
   private _max = 1;
 
-  protected override onAwake(): void {
+  protected override onCreate(): void {
     this.on('resize', this, this.draw);
     this.draw();
   }
@@ -33,20 +33,20 @@ export class Progress extends View {
   }
 
   set color(color: keyof typeof FILLINGS) {
-    this.build().proBar.src = PathMgr.getCommon(FILLINGS[color].file);
+    this.proBar.src = PathMgr.getCommon(FILLINGS[color].file);
   }
 
   setLabelShow(shown = true): void {
-    this.build().proText.visible = shown;
+    this.proText.visible = shown;
   }
 
   /** Without a text the caption names value and maximum. */
   setText(text?: string | number | null): void {
-    this.build().proText.text = text || `${this._value}/${this._max}`;
+    this.proText.text = text || `${this._value}/${this._max}`;
   }
 
   private draw(): void {
-    const { proBar } = this.build();
+    const { proBar } = this;
     const share = Math.max(0, Math.min(this._value / this._max, 1)) || 0;
     proBar.width = (this.width - 2 * proBar.x) * share;
     proBar.visible = share > 0;

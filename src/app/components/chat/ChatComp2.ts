@@ -34,13 +34,13 @@ export class ChatComp2 extends AView {
 
   init(options: Options): void {
     this.options = options;
-    const { img_em, m_pInput } = this.build();
+    const { img_em, m_pInput } = this;
     img_em.visible = options.showEm ?? false;
     m_pInput.left = options.showEm ? 50 : 10;
   }
 
   setMaxChars(count: number): void {
-    this.build().m_pInput.maxChars = count;
+    this.m_pInput.maxChars = count;
   }
 
   private onSend(): void {

@@ -26,7 +26,7 @@ export class MainChatItem extends AComponent {
   }
 
   protected write(words: string): void {
-    const { lbl_content } = this.build();
+    const { lbl_content } = this;
     TextUtils.setRichHtml(lbl_content, words);
     const height = Math.max(LEAST_HEIGHT, lbl_content.contentHeight);
     lbl_content.y = height - lbl_content.contentHeight;

@@ -22,7 +22,7 @@ export class BattleStarItem extends ItemBox<StarCondition> {
 
   setCustomStyle({ width, color }: { width?: number; color?: string }): void {
     if (width) this.width = width;
-    if (color) this.build().lbl_des.color = color;
+    if (color) this.lbl_des.color = color;
   }
 
   protected override dataChanged(): void {

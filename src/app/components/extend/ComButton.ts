@@ -27,10 +27,10 @@ export class ComButton extends AComponent {
   private _state?: ButtonState;
 
   get text(): string {
-    return this.build().lbl_text.text;
+    return this.lbl_text.text;
   }
   set text(text: string | number) {
-    this.build().lbl_text.text = text;
+    this.lbl_text.text = text;
   }
 
   /** The id of a language text, for captions that never change. */
@@ -46,7 +46,7 @@ export class ComButton extends AComponent {
     const [colour, size = 'big'] = String(state).split('_');
     const look = LOOKS[colour];
     if (!look) return;
-    const { img_bg, lbl_text } = this.build();
+    const { img_bg, lbl_text } = this;
     const { file, slice } = size === 'big' ? look.big : look.small;
     img_bg.src = PathMgr.getCommon(file);
     img_bg.slice = slice.join();

@@ -23,7 +23,7 @@ export class CouponIcon extends AComponent {
   }
 
   setCoupon(propId: number): void {
-    const { icon, leftTime } = this.build();
+    const { icon, leftTime } = this;
     this.propId = propId;
     this.visible = true;
     leftTime.text = '';
@@ -61,15 +61,15 @@ export class CouponIcon extends AComponent {
   // --- Look --------------------------------------------------------------------------------
 
   set textColor(colour: string) {
-    this.build().leftTime.color = colour;
+    this.leftTime.color = colour;
   }
   set textSize(size: number) {
-    this.build().leftTime.fontSize = size;
+    this.leftTime.fontSize = size;
   }
 
   /** The time stands below the picture, or beside it. */
   setLayout(below = true): void {
-    const { icon, leftTime } = this.build();
+    const { icon, leftTime } = this;
     Object.assign(leftTime, below ? BELOW : { ...BESIDE, left: icon.x + (icon.width * icon.scaleX) / 2 + 5 });
   }
 }

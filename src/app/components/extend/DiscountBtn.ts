@@ -9,7 +9,7 @@ export interface DiscountBtn extends Nodes<'components/DiscountBtn'> {}
 export class DiscountBtn extends AComponent {
   /** The second id is that of the goods with the coupon; 0 is none. */
   setDiscount(shopId: number, couponShopId = 0): void {
-    const { box_normal, box_coupon, lab_cost, lab_normalCost, lab_couponCost } = this.build();
+    const { box_normal, box_coupon, lab_cost, lab_normalCost, lab_couponCost } = this;
     box_normal.visible = !couponShopId;
     box_coupon.visible = couponShopId > 0;
     showPrice(lab_cost, shopId);

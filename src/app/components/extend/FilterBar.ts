@@ -47,7 +47,7 @@ export abstract class FilterBar extends AComponent {
     this.kinds = kinds;
     this.onSelect = onSelect;
     this.onKind = onKind;
-    this.build().img_change.visible = kinds.length > 1;
+    this.img_change.visible = kinds.length > 1;
     this.offer(kinds[0], value);
   }
 
@@ -69,7 +69,7 @@ export abstract class FilterBar extends AComponent {
   }
 
   protected get slots() {
-    const { item_0, item_1, item_2, item_3, item_4, item_5, item_6 } = this.build();
+    const { item_0, item_1, item_2, item_3, item_4, item_5, item_6 } = this;
     return [item_0, item_1, item_2, item_3, item_4, item_5, item_6];
   }
 
@@ -135,6 +135,6 @@ export abstract class FilterBar extends AComponent {
   /** Whether it lies on parchment. Screens set it with `paperFilter`. */
   set isOnPaper(isOnPaper: boolean) {
     const { file } = isOnPaper ? FRAMES.insetPaper : FRAMES.inset;
-    Object.assign(this.build().img_ground, { src: PathMgr.getCommon(file), alpha: isOnPaper ? 1 : 0.7 });
+    Object.assign(this.img_ground, { src: PathMgr.getCommon(file), alpha: isOnPaper ? 1 : 0.7 });
   }
 }

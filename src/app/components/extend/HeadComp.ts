@@ -40,27 +40,27 @@ export class AHeadComp extends AComponent {
 
   /** Without an address, the portrait of nobody. */
   setHeadImg(address: string): void {
-    this.build().m_pHeadImg.src = address || PathMgr.getHeroIcon('head_empty.png');
+    this.m_pHeadImg.src = address || PathMgr.getHeroIcon('head_empty.png');
   }
 
   /** A frame may reach further than others. */
   setHeadFrameId(id: number): void {
     this.frameId = id;
-    const { m_HeadFrame } = this.build();
+    const { m_HeadFrame } = this;
     const [x = 0, y = 0] = C.HeadBoxCfg[id]?.pos ?? [];
     m_HeadFrame.setFrameId(id);
     Object.assign(m_HeadFrame, { visible: true, top: -15 - y, bottom: -2 + y, left: -5 - x, right: -5 + x });
   }
 
   setLv(level: number): void {
-    this.build().m_pLvLbl.text = level || '';
+    this.m_pLvLbl.text = level || '';
   }
   setLvShow(shown: boolean): void {
-    this.build().m_pLvLbl.visible = shown;
+    this.m_pLvLbl.visible = shown;
   }
 
   setGray(gray: boolean): void {
-    const { m_pHeadImg, m_pLvLbl } = this.build();
+    const { m_pHeadImg, m_pLvLbl } = this;
     m_pHeadImg.gray = m_pLvLbl.gray = gray;
   }
 

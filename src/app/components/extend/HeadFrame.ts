@@ -7,6 +7,6 @@ export interface HeadFrame extends Nodes<'components/HeadFrame'> {}
 /** The frame around a player's head. */
 export class HeadFrame extends AComponent {
   setFrameId(id: number): void {
-    this.build().m_imgFrame.src = framePicture(id);
+    this.m_imgFrame.src = framePicture(id);
   }
 }

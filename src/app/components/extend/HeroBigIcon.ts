@@ -45,7 +45,7 @@ export class HeroBigIcon extends AComponent {
 
   /** The bare ground of a card. */
   setEmpty(): void {
-    const { m_BoxMain, img_bg } = this.build();
+    const { m_BoxMain, img_bg } = this;
     for (const part of m_BoxMain.children) part.visible = part === img_bg;
     this._needSk = false;
     this.light();
@@ -58,7 +58,7 @@ export class HeroBigIcon extends AComponent {
       this.setEmpty();
       return;
     }
-    const { m_BoxMain, img_mask } = this.build();
+    const { m_BoxMain, img_mask } = this;
     for (const part of m_BoxMain.children) part.visible = part !== img_mask;
     const stars = star ?? card.star;
     const quality = C.HeroStarCfg[stars]?.qua ?? 1;
@@ -74,7 +74,7 @@ export class HeroBigIcon extends AComponent {
   }
 
   setGray(gray: boolean): void {
-    this.build().m_BoxMain.gray = gray;
+    this.m_BoxMain.gray = gray;
     this.light();
   }
 

@@ -32,7 +32,7 @@ export class HeroIcon extends AComponent {
 
   /** Resets all previous state, as cells are reused. */
   setData({ cardId = 0, level = 0, star = 0, team = 0, guiseTemId, guiseShow }: HeroIconData): void {
-    const { itemIcon, img_empty, m_pLv, com_star } = this.build();
+    const { itemIcon, img_empty, m_pLv, com_star } = this;
     if (cardId || !star) itemIcon.setItem(cardId && RoleAttrEnum.Hero, cardId, 0);
     else itemIcon.setSpecialHero(star, team);
     itemIcon.hideJobIcon();
@@ -60,13 +60,13 @@ export class HeroIcon extends AComponent {
 
   /** Shows a plus on an empty slot. */
   showAdd(): void {
-    this.build().img_empty.src = PathMgr.getComUiPath('com_add3');
+    this.img_empty.src = PathMgr.getComUiPath('com_add3');
   }
 
   /** Shows the hero in a skin. */
   setGuiseTemId(skinId: number): void {
     const picture = getSkinByGuiseTemId(skinId);
-    if (picture) this.build().itemIcon.img_icon.src = picture;
+    if (picture) this.itemIcon.img_icon.src = picture;
   }
 
   /** Light round the frame. */
@@ -86,31 +86,31 @@ export class HeroIcon extends AComponent {
   // --- Single parts ------------------------------------------------------------------------
 
   setGray(gray: boolean): void {
-    const { itemIcon, com_star } = this.build();
+    const { itemIcon, com_star } = this;
     itemIcon.setGray(gray);
     com_star.gray = gray;
   }
   setGrayIconOnly(gray: boolean): void {
-    this.build().itemIcon.setGrayIconOnly(gray);
+    this.itemIcon.setGrayIconOnly(gray);
   }
 
   showJobIcon(job: number): void {
-    const { itemIcon } = this.build();
+    const { itemIcon } = this;
     itemIcon.img_pType.src = PathMgr.getHeroJobIcon(job);
     itemIcon.showJobIcon();
   }
   hideJobIcon(): void {
-    this.build().itemIcon.hideJobIcon();
+    this.itemIcon.hideJobIcon();
   }
   showTeamIcon(team: number): void {
-    const { itemIcon } = this.build();
+    const { itemIcon } = this;
     itemIcon.img_hType.src = PathMgr.getHeroTeamIcon(team);
     itemIcon.showTeamIcon();
   }
 
   /** Whether a tap opens the hero's tip. */
   showHeroTips(on: boolean): void {
-    this.build().itemIcon.clickType = on ? EItemCilckType.Click : EItemCilckType.None;
+    this.itemIcon.clickType = on ? EItemCilckType.Click : EItemCilckType.None;
   }
 }
 

@@ -6,7 +6,7 @@ export interface HeroStarComp extends Nodes<'hero/HeroStarComp'> {}
 
 export class HeroStarComp extends AComponent {
   setData(count: number): void {
-    const { box_star, m_highStar } = this.build();
+    const { box_star, m_highStar } = this;
     showStars(box_star, m_highStar, count);
   }
 }

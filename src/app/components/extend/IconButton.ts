@@ -41,7 +41,7 @@ export class IconButton extends ComButton {
   setItemJSON(cost: Partial<GItem> & Pick<GItem, 'attr'>, extra = 0): void {
     this._itemData = cost;
     this.extra = extra;
-    this.build().img_icon.src = PathMgr.getIconJSON(cost.attr, cost.id ?? 0);
+    this.img_icon.src = PathMgr.getIconJSON(cost.attr, cost.id ?? 0);
     this.showAmount();
     this.showItem();
   }
@@ -58,13 +58,13 @@ export class IconButton extends ComButton {
   }
 
   showItem(): void {
-    const { img_icon, lbl_num } = this.build();
+    const { img_icon, lbl_num } = this;
     img_icon.visible = lbl_num.visible = true;
     this.placeCaption();
   }
 
   hideItem(): void {
-    const { img_icon, lbl_num, lbl_text } = this.build();
+    const { img_icon, lbl_num, lbl_text } = this;
     this._itemData = {};
     img_icon.visible = lbl_num.visible = false;
     lbl_text.centerX = 0;

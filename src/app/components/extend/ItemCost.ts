@@ -28,14 +28,14 @@ export class ItemCost extends AComponent {
 
   setItemJSON(cost: GItem): void {
     this._itemData = cost;
-    const { m_pIcon } = this.build();
+    const { m_pIcon } = this;
     m_pIcon.src = PathMgr.getIconJSON(cost.attr, cost.id);
     m_pIcon.getScript(SItemIconTips)!.setData(cost.attr, cost.id);
     this.updateNum();
   }
 
   private updateNum(): void {
-    const { m_pNum } = this.build();
+    const { m_pNum } = this;
     m_pNum.color = MoneyMgr.checkMoneyJSON(this._itemData) ? ENOUGH : SHORT;
     m_pNum.text = AUtils.numberFormat(this._itemData.num);
   }

@@ -141,7 +141,7 @@ export class ItemIcon extends AComponent {
   }
 
   showStars(count: number): void {
-    const { box_star, m_highStar } = this.build();
+    const { box_star, m_highStar } = this;
     showStars(box_star, m_highStar, count);
   }
 
@@ -154,7 +154,7 @@ export class ItemIcon extends AComponent {
   /** Only the picture, as large as the icon. */
   iconStateOnly(): void {
     this.isIconOnly = true;
-    this.build().img_color.visible = false;
+    this.img_color.visible = false;
     this.img_icon.resize(this.width, this.height);
     this.showAsk(false);
   }
@@ -167,49 +167,49 @@ export class ItemIcon extends AComponent {
   // --- Single parts ------------------------------------------------------------------------
 
   setGray(gray: boolean): void {
-    for (const part of this.build().children) if (part !== this.ask && part !== this.box_flog) part.gray = gray;
+    for (const part of this.children) if (part !== this.ask && part !== this.box_flog) part.gray = gray;
   }
   setGrayIconOnly(gray: boolean): void {
-    this.build().img_icon.gray = gray;
+    this.img_icon.gray = gray;
   }
 
   showNum(): void {
-    this.build().m_pNum.visible = true;
+    this.m_pNum.visible = true;
   }
   hideNum(): void {
-    this.build().m_pNum.visible = false;
+    this.m_pNum.visible = false;
   }
   setNumColor(color: string, strokeColor = '#1e2a31'): void {
-    Object.assign(this.build().m_pNum, { color, strokeColor });
+    Object.assign(this.m_pNum, { color, strokeColor });
   }
   setNumSize(size: number): void {
-    this.build().m_pNum.fontSize = size;
+    this.m_pNum.fontSize = size;
   }
 
   showJobIcon(): void {
-    this.build().img_pType.visible = true;
+    this.img_pType.visible = true;
   }
   hideJobIcon(): void {
-    this.build().img_pType.visible = false;
+    this.img_pType.visible = false;
   }
   showTeamIcon(): void {
-    this.build().img_hType.visible = true;
+    this.img_hType.visible = true;
   }
   hideTeamIcon(): void {
-    this.build().img_hType.visible = false;
+    this.img_hType.visible = false;
   }
   showStar(): void {
-    this.build().box_star.visible = true;
+    this.box_star.visible = true;
   }
 
   showAllInfo(): void {
-    const { img_color, img_icon } = this.build();
+    const { img_color, img_icon } = this;
     img_color.visible = img_icon.visible = true;
   }
 
   /** Darkens the icon under a mark: done, chosen, locked. */
   showFlog(visible: boolean, mark = PathMgr.getRes('battleSet/bs_g.png')): void {
-    this.build().box_flog.visible = visible;
+    this.box_flog.visible = visible;
     if (visible) this.img_flog.src = mark;
   }
 

@@ -18,11 +18,11 @@ export class ItemNum extends AComponent {
   /** `other` is the picture for an entry without an icon. */
   setIcon(entry: { attr: number; id: number }, other = ''): void {
     this.data = entry;
-    this.build().img_icon.src = itemLook({ ...entry, num: 0 })?.picture ?? other;
+    this.img_icon.src = itemLook({ ...entry, num: 0 })?.picture ?? other;
   }
 
   setNum(count: number): void {
-    this.build().lbl_num.text = count;
+    this.lbl_num.text = count;
   }
 
   private onAdd(): void {

@@ -30,6 +30,6 @@ export class ListFuncTabItem extends ItemBox<FuncTab> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_middleOn.visible = this.img_endOn.visible = selected;
+    this.img_middleOn.visible = this.img_endOn.visible = selected;
   }
 }

@@ -41,7 +41,7 @@ export class Selector extends AComponent {
   /** With tips, a toast explains a rejected number. */
   init(value = 0, max = Number.POSITIVE_INFINITY, min = 0, step = 1, tips = true): void {
     Object.assign(this, { max, min, step, tips });
-    const { btn_reduce, btn_plus } = this.build();
+    const { btn_reduce, btn_plus } = this;
     btn_reduce.src = PathMgr.getComUiPath(`com_sub${step}`);
     btn_plus.src = PathMgr.getComUiPath(`com_add${step}`);
     this.value = value;
@@ -54,7 +54,7 @@ export class Selector extends AComponent {
     if (value > this.max && this.tips) MsgTips.tipsError2Tag(TEXT_TOO_MANY);
     else if (value < this.min && this.tips) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
     this._value = Math.max(this.min, Math.min(value, this.max));
-    this.build().lbl_num.text = this._value;
+    this.lbl_num.text = this._value;
   }
 
   /** Called with the number after each tap on a button. */

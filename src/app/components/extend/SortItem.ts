@@ -27,21 +27,21 @@ export class SortItem extends ItemBox<Slot> {
   }
 
   setIcon(path: string): void {
-    this.build().img_typeIcon.src = path;
+    this.img_typeIcon.src = path;
   }
 
   setIndex(index: number): void {
-    const { lbl_index } = this.build();
+    const { lbl_index } = this;
     lbl_index.text = index;
     lbl_index.visible = true;
   }
 
   hideIndex(): void {
-    this.build().lbl_index.visible = false;
+    this.lbl_index.visible = false;
   }
 
   showRed(on: boolean): void {
-    this.build().img_red.visible = on;
+    this.img_red.visible = on;
   }
 
   get select(): boolean {

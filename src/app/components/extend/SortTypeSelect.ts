@@ -16,6 +16,6 @@ export class SortTypeSelect extends FilterBar {
   }
 
   showLine(on: boolean): void {
-    this.build().img_line.visible = on;
+    this.img_line.visible = on;
   }
 }

@@ -26,7 +26,7 @@ export class TotemIcon extends AComponent {
 
   setData(totem: TotemRecord): void {
     this.totem = totem;
-    const { img_frame, img_icon, lbl_lv } = this.build();
+    const { img_frame, img_icon, lbl_lv } = this;
     const quality = TotemData.getQuality(totem.activeLv);
     img_frame.src = PathMgr.getItemFrame(`item_frame_${quality || 'gray'}`);
     img_icon.src = PathMgr.getTotemIcon(TotemData.getPic(totem.id, true));

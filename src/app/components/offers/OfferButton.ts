@@ -22,7 +22,7 @@ export class OfferButton extends AComponent {
 
   /** `redraw` must show a new offer; it is called when a tap finds the price changed. */
   show(offer: Offer, redraw: () => void): void {
-    const { lbl_price, box_full, lbl_full, box_coupon, coupon } = this.build();
+    const { lbl_price, box_full, lbl_full, box_coupon, coupon } = this;
     const { goodsId, fullGoodsId, couponId } = offer.price;
     this.buy = () => offer.buy(redraw);
     lbl_price.text = (couponId ? this.couponPrefix : '') + priceText(goodsId);
@@ -34,7 +34,7 @@ export class OfferButton extends AComponent {
 
   /** A disabled button is grey, and ignores taps. */
   set enabled(enabled: boolean) {
-    setEnabled(this.build().btn_pay, enabled);
+    setEnabled(this.btn_pay, enabled);
   }
 
   onTap(): void {

@@ -12,11 +12,11 @@ const TEXT_WIDTH = 500;
 /** The notice for an empty list. */
 export class ItemEmpty extends AView {
   set kind(kind: EmptyKind) {
-    this.build().img_kind.src = PathMgr.getAImages(`empty/${kind}.png`);
+    this.img_kind.src = PathMgr.getAImages(`empty/${kind}.png`);
   }
 
   setTips(text: string): void {
-    const { lbl_tips } = this.build();
+    const { lbl_tips } = this;
     lbl_tips.width = TEXT_WIDTH;
     lbl_tips.text = text;
     this.fit();

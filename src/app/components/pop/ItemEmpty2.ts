@@ -12,7 +12,7 @@ const LEAST_HEIGHT = 196;
 /** The notice with its bubble beside the picture, for longer texts. */
 export class ItemEmpty2 extends ItemEmpty {
   override setTips(text: string): void {
-    const { lbl_tips, img_bg } = this.build();
+    const { lbl_tips, img_bg } = this;
     lbl_tips.width = TEXT_WIDTH;
     lbl_tips.text = text;
     const { contentWidth, contentHeight } = lbl_tips;

@@ -32,7 +32,7 @@ export class PopUpComp extends AComponent {
   }
 
   set title(text: string) {
-    const { m_pTitle, box_title } = this.build();
+    const { m_pTitle, box_title } = this;
     m_pTitle.text = text;
     box_title.width = Math.max(PLATE.width, m_pTitle.width + PLATE.margin);
     box_title.visible = Boolean(text);
@@ -49,7 +49,7 @@ export class PopUpComp extends AComponent {
   set titleState(state: PopTitleState) {
     this._state = state;
     const { file, slice } = TITLES[state];
-    const { m_imgTitleBg } = this.build();
+    const { m_imgTitleBg } = this;
     m_imgTitleBg.src = PathMgr.getCommon(file);
     m_imgTitleBg.slice = slice.join();
   }
@@ -65,12 +65,12 @@ export class PopUpComp extends AComponent {
   }
 
   setWhShow(shown: boolean): void {
-    this.build().img_wh.visible = shown;
+    this.img_wh.visible = shown;
   }
 
   /** `ViewMgr` shows the closing mark of each window that a tap beside it closes. */
   offerClose(): void {
-    const { img_close } = this.build();
+    const { img_close } = this;
     img_close.visible = true;
     img_close.right = -Math.min(OVERHANG, (DESIGN.width - this.width) / 2);
   }

@@ -7,7 +7,7 @@ export interface TipPopUpComp extends Nodes<'components/pop/TipPopUpComp'> {}
 /** The frame of a small pop-up: a panel with its title on a plate. */
 export class TipPopUpComp extends AView {
   set title(text: string) {
-    this.build().m_LabelTitle.text = text;
+    this.m_LabelTitle.text = text;
   }
 
   /** The id of a language text, for titles that never change. */

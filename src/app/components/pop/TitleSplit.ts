@@ -12,14 +12,14 @@ const LINE_DISTANCE = 100;
 /** The title of a section between two lines. */
 export class TitleSplit extends AComponent {
   setText(text: string): void {
-    const { lbl_title } = this.build();
+    const { lbl_title } = this;
     lbl_title.text = text;
     lbl_title.visible = Boolean(text);
     this.part();
   }
 
   setTextCon(text: string, size = 32, colour = '#533926', lines = SplitType.Yellow): void {
-    const { lbl_title } = this.build();
+    const { lbl_title } = this;
     lbl_title.fontSize = size;
     lbl_title.color = colour;
     this.setLines(lines);
@@ -28,7 +28,7 @@ export class TitleSplit extends AComponent {
 
   /** For a title on a window's plate: outlined, and without the lines. */
   putOnPlate(): void {
-    const { lbl_title, img_lineL, img_lineR } = this.build();
+    const { lbl_title, img_lineL, img_lineR } = this;
     Object.assign(lbl_title, { stroke: 3, strokeColor: '#4a210c' });
     img_lineL.visible = img_lineR.visible = false;
   }

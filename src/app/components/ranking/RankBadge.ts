@@ -19,7 +19,7 @@ export function showMedalTint(ground: Image, rank: number): void {
 export class RankBadge extends AComponent {
   /** 0 or less means unranked. */
   set rank(rank: number) {
-    const { img_medal, lbl_rank, lbl_unranked } = this.build();
+    const { img_medal, lbl_rank, lbl_unranked } = this;
     img_medal.src = hasMedal(rank) ? PathMgr.getComUiPath(`rank_${rank}`) : '';
     lbl_rank.text = rank > 3 ? rank : '';
     lbl_unranked.visible = rank <= 0;

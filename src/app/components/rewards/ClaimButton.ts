@@ -35,7 +35,7 @@ export class ClaimButton extends AComponent {
   }
   set state(state: ClaimState) {
     this.current = state;
-    const { button, img_claimed } = this.build();
+    const { button, img_claimed } = this;
     const isReady = state === 'ready';
     const unreachedColour = this.goText ? ButtonState.BlueSmall : ButtonState.GraySmall;
     img_claimed.visible = state === 'claimed';

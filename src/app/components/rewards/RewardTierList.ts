@@ -24,7 +24,7 @@ export class RewardTierList extends BaseList {
   }
 
   private makeRow(): RewardTierRow {
-    const row = new RewardTierRow().build();
+    const row = new RewardTierRow();
     row.width = this.width;
     row.btn_claim.goText = this.goText;
     for (const event of ['tierClaim', 'tierUnreached'] as const) row.on(event, this, tier => this.emit(event, tier));

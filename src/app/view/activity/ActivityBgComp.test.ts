@@ -7,7 +7,7 @@ import { ActivityBgComp } from './ActivityBgComp';
 test('a long description ends above the round and the countdown, and has its full size wherever it can', () => {
   classes.add('ActivityBgComp', ActivityBgComp, PathMgr.getAppSkin('activity/base/ActivityBgComp'));
   const header = stage.addChild(new ActivityBgComp());
-  const { m_lblDesc, m_lblRound, m_BoxTime } = header.build();
+  const { m_lblDesc, m_lblRound, m_BoxTime } = header;
   const end = () => m_lblDesc.y + m_lblDesc.height;
   header.setDescInfo();
   header.setDescText('活'.repeat(60));

@@ -19,7 +19,7 @@ export class ActivityBgComp extends AComponent {
   set activityId(activityId: number) {
     this.shownId = activityId;
     if (!activityId) return;
-    const { m_imgBg } = this.build();
+    const { m_imgBg } = this;
     m_imgBg.on('loaded', this, this.onPicture);
     // Setting the same address again would not load it again.
     m_imgBg.src = '';
@@ -34,32 +34,32 @@ export class ActivityBgComp extends AComponent {
   }
 
   get timeLabel(): Label {
-    return this.build().m_lblTime;
+    return this.m_lblTime;
   }
 
   set showTime(isShown: boolean) {
-    this.build().m_BoxTime.visible = isShown;
+    this.m_BoxTime.visible = isShown;
     this.fitDescription();
   }
 
   set showDesc(isShown: boolean) {
-    this.build().m_lblDesc.visible = isShown;
+    this.m_lblDesc.visible = isShown;
   }
 
   /** An empty text hides the line. */
   setRound(text: string): void {
-    Object.assign(this.build().m_lblRound, { text, visible: text !== '' });
+    Object.assign(this.m_lblRound, { text, visible: text !== '' });
     this.fitDescription();
   }
 
   setDescText(text: string): void {
-    this.build().m_lblDesc.text = text;
+    this.m_lblDesc.text = text;
     this.fitDescription();
   }
 
   /** Empty values take the defaults. */
   setDescInfo(color = '', strokeColor = '', y = 0, width = 0): void {
-    Object.assign(this.build().m_lblDesc, {
+    Object.assign(this.m_lblDesc, {
       color: color || '#ffffff',
       strokeColor: strokeColor || '#1e1c1a',
       y: y || 115,

@@ -7,10 +7,10 @@ export interface ActivityRibbon extends Nodes<'activity/base/ActivityRibbon'> {}
 /** The title ribbon on a row of an activity's list. */
 export class ActivityRibbon extends AComponent {
   set text(text: string) {
-    this.build().m_lblAllTask.text = text;
+    this.m_lblAllTask.text = text;
   }
 
   set isGold(isGold: boolean) {
-    this.build().img_ribbon.src = PathMgr.getRes(`activity/base/activity_titleBg${isGold ? 'Gold' : ''}.png`);
+    this.img_ribbon.src = PathMgr.getRes(`activity/base/activity_titleBg${isGold ? 'Gold' : ''}.png`);
   }
 }

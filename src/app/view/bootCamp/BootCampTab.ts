@@ -16,7 +16,7 @@ export class BootCampTab extends ItemBox<Cfg<'TrainingCampTabCfg'>> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
     this.lbl_name.strokeColor = selected ? '#a63700' : '#000000';
   }
 }

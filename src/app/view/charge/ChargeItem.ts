@@ -22,7 +22,7 @@ export class ChargeItem extends ItemBox<ChargeCard> {
   protected override onCreate(): void {
     this.img_bg.on('click', this, () => this.btn_buy.onTap());
     // Above the button is only room for the full price.
-    Object.assign(this.btn_buy.build().box_coupon, COUPON);
+    Object.assign(this.btn_buy.box_coupon, COUPON);
   }
 
   protected override dataChanged(): void {

@@ -49,7 +49,7 @@ export class CouponView extends AView {
       return;
     }
     this.visible = true;
-    this.build().img_icon.src = itemLook({ attr: RoleAttrEnum.Prop, id: row.id, num: 0 })?.picture ?? '';
+    this.img_icon.src = itemLook({ attr: RoleAttrEnum.Prop, id: row.id, num: 0 })?.picture ?? '';
     this.lbl_des.text = L.getLanFM(TEXT_USE, L.getLan(row.name));
     this.stopCounting();
     if (!coupon.overDueTime) return;
@@ -59,7 +59,7 @@ export class CouponView extends AView {
   }
 
   private stopCounting(): void {
-    this.build().lbl_time.text = '';
+    this.lbl_time.text = '';
     this.timeLimit?.destroy();
     this.timeLimit = null;
   }

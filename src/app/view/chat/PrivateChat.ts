@@ -91,7 +91,7 @@ export class PrivateChat {
   private showPicker(): void {
     if (!this.picker) {
       const place = { x: 87, top: 84, bottom: 4, mouseThrough: true };
-      this.picker = this.view.addChildAt(Object.assign(new ChatFriendsView().build(), place), 2);
+      this.picker = this.view.addChildAt(Object.assign(new ChatFriendsView(), place), 2);
     } else if (!this.picker.visible) {
       this.picker.visible = true;
       this.picker.refresh();

@@ -15,7 +15,7 @@ export interface CarnivalTabRecord {
 /** A tab of the carnival pass. */
 export class CrazyViewTabItem extends ItemBox<CarnivalTabRecord> {
   protected override showSelected(selected: boolean): void {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
   }
 
   protected override dataChanged(): void {

@@ -33,7 +33,7 @@ export class DailyMainTabItem extends ItemBox<DailyTab> {
   }
 
   protected override showSelected(selected: boolean): void {
-    Object.assign(this.build().lbl_name, selected ? SELECTED_NAME : PLAIN_NAME);
+    Object.assign(this.lbl_name, selected ? SELECTED_NAME : PLAIN_NAME);
     this.img_selected.visible = this.light.visible = selected;
     if (selected) this.light.play(0, true);
     else this.light.stop();

@@ -13,7 +13,7 @@ export class DungeonBigItem extends AComponent {
   private shownHp = 0;
 
   setData(unit: RetainHero, isSelected: boolean): void {
-    this.build().icon.setHeroCardId(unit.cardId, unit.level);
+    this.icon.setHeroCardId(unit.cardId, unit.level);
     this.icon.setGray(DungeonData.checkHeroDie(unit));
     showStrength(this, unit);
     this.setSelect(isSelected);
@@ -22,7 +22,7 @@ export class DungeonBigItem extends AComponent {
   }
 
   setSelect(isSelected: boolean): void {
-    this.build().img_select.visible = isSelected;
+    this.img_select.visible = isSelected;
   }
 
   private playHeal(): void {

@@ -15,12 +15,11 @@ const stacksOf = (propId: number): number => Number(DungeonData.getBuff(propId)?
 /** The buffs gathered in this cycle. A held slot shows its bonus. */
 export class DungeonBuffComp extends AComponent {
   private get slots() {
-    const nodes = this.build();
     return ([1, 2, 3] as const).map(n => ({
       propId: BUFF_ITEM_LIST[n - 1],
-      box: nodes[`box_buff${n}`],
-      icon: nodes[`icon${n}`],
-      count: nodes[`lbl_count${n}`],
+      box: this[`box_buff${n}`],
+      icon: this[`icon${n}`],
+      count: this[`lbl_count${n}`],
     }));
   }
 

@@ -25,7 +25,7 @@ export class DungeonCard extends AComponent {
   /** A face-down card shows the price of the next flip, unless that is free. */
   updateInfo(): void {
     const cost = DungeonData.getPokerCost();
-    this.build().box_cost.visible = cost.num > 0 && !DungeonData.isPokerTurned(this.index);
+    this.box_cost.visible = cost.num > 0 && !DungeonData.isPokerTurned(this.index);
     showPrice(this, cost);
   }
 

@@ -20,7 +20,7 @@ export class DungeonItemIcon extends AComponent {
   }
 
   setItemId(itemId: number): void {
-    this.build().itemId = itemId;
+    this.itemId = itemId;
     this.icon.setItem(RoleAttrEnum.Prop, itemId, 0);
     this.icon.hideNum();
     this.lbl_name.text = this.icon.getItemName();

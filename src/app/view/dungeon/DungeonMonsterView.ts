@@ -12,7 +12,7 @@ export interface DungeonMonsterView extends Nodes<'dungeon/DungeonMonsterView'> 
 export class DungeonMonsterView extends AView {
   protected override onCreate(): void {
     for (const monster of DungeonData.getOnStageMonsters().filter(({ cardId }) => C.HeroCfg[cardId])) {
-      const cell = this.box_monsters.addChild(new DungeonHeroItem().build());
+      const cell = this.box_monsters.addChild(new DungeonHeroItem());
       cell.setScale(0.8);
       cell.updateCell({ monster });
       cell.on('click', this, () => R.notifyView(EEvent.HeroPreviewWindowView, { cardId: monster.cardId }));

@@ -44,7 +44,7 @@ export class DungeonSelectView extends AView {
     }
     this.list.scrollBar.elastic = 200;
     this.list.cell = () => {
-      const cell = new DungeonHeroItem().build();
+      const cell = new DungeonHeroItem();
       cell.on('click', this, () => this.toggle(cell.itemData!.data!.id));
       return cell;
     };

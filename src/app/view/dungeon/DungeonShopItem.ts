@@ -30,7 +30,7 @@ export class DungeonShopItem extends AComponent {
   }
 
   setData(record: TempleGoodsRecord): void {
-    this.build().record = record;
+    this.record = record;
     const { content, cost, dis } = this.row;
     this.icon.setItemJSON(content);
     this.lbl_name.text = this.icon.getItemName();

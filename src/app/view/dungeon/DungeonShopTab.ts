@@ -6,7 +6,7 @@ export interface DungeonShopTab extends Nodes<'dungeon/DungeonShopTab'> {}
 /** A shop tab, with a red point while it has goods. */
 export class DungeonShopTab extends AComponent {
   show(title: string, isSelected: boolean, hasGoods: boolean): void {
-    this.build().tab.show(title, isSelected);
+    this.tab.show(title, isSelected);
     this.img_red.visible = hasGoods;
   }
 }

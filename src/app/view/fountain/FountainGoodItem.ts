@@ -9,16 +9,16 @@ export interface FountainGoodItem extends Nodes<'fountain/FountainGoodItem'> {}
 /** A prize on the wheel. */
 export class FountainGoodItem extends AComponent {
   setData(item: GItem, effect = false): void {
-    const { icon } = this.build();
+    const { icon } = this;
     icon.setItemJSON(item);
     if (effect) flipIcon(icon);
   }
 
   setGray(gray: boolean): void {
-    this.build().icon.setGray(gray);
+    this.icon.setGray(gray);
   }
 
   addClickListener(owner: object, method: Method, param?: unknown): void {
-    this.build().icon.addClickListener(owner, method, param);
+    this.icon.addClickListener(owner, method, param);
   }
 }

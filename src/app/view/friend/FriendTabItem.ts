@@ -16,7 +16,7 @@ export interface SubTab {
 /** One half of the search page's switch. The picture is a left end, so later cells mirror it. */
 export class FriendTabItem extends ItemBox<SubTab> {
   protected override showSelected(selected: boolean): void {
-    this.build().img_bg.src = PathMgr.getCommon((selected ? FRAMES.stripEndOn : FRAMES.stripEnd).file);
+    this.img_bg.src = PathMgr.getCommon((selected ? FRAMES.stripEndOn : FRAMES.stripEnd).file);
   }
 
   protected override dataChanged(): void {

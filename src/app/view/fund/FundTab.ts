@@ -17,7 +17,7 @@ export class FundTab extends ItemBox<Cfg<'LimitedRechargeCfg'>> {
   }
 
   protected override showSelected(selected: boolean): void {
-    const { box_main, img_bg, lbl_name } = this.build();
+    const { box_main, img_bg, lbl_name } = this;
     img_bg.src = PathMgr.getRes(selected ? 'fund/fund_tab_on.png' : 'fund/fund_tab.png');
     lbl_name.color = selected ? '#5d3600' : '#fffdf5';
     box_main.setScale(selected ? 1.1 : 0.9);

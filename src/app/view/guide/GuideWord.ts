@@ -30,7 +30,6 @@ export class GuideWord extends AComponent {
   }
 
   showType(row: Cfg<'GuideStepCfg'>): void {
-    this.build();
     this.showFigure();
     this.m_pIsClick = row.showFinger !== 1 && row.effect !== 1;
     // What the finger points at may lie below the panel.

@@ -12,6 +12,6 @@ export class GuildIconItem extends ItemBox<Cfg<'SociatyFlagCfg'>> {
   }
 
   protected override showSelected(isSelected: boolean): void {
-    this.build().img_select.visible = isSelected;
+    this.img_select.visible = isSelected;
   }
 }

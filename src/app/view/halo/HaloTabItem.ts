@@ -9,6 +9,6 @@ export class HaloTabItem extends ItemBox<{ name: string }> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().tab_select.visible = selected;
+    this.tab_select.visible = selected;
   }
 }

@@ -30,6 +30,6 @@ export class HCListItem extends ItemBox<ComposeTarget> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().box_selected.visible = selected;
+    this.box_selected.visible = selected;
   }
 }

@@ -23,7 +23,7 @@ export class HeroMaterialComp extends AComponent {
   /** `heroId` is the kind of hero that is raised or made. */
   setInfo(need: Need, heroId: number): void {
     this.need = need;
-    const { icon, lbl_name } = this.build();
+    const { icon, lbl_name } = this;
     const { type, value } = need;
     if (type === NeedType.SameHero || type === NeedType.Card) {
       const cardId = type === NeedType.Card ? value : (ConfigUtils.getHeroByHIdStar(heroId, value)?.cardId ?? 0);
@@ -37,7 +37,7 @@ export class HeroMaterialComp extends AComponent {
 
   setNum(chosen: number): void {
     this.chosen = chosen;
-    const { icon, lbl_num } = this.build();
+    const { icon, lbl_num } = this;
     lbl_num.text = `${chosen}/${this.need?.num ?? 0}`;
     lbl_num.color = this.checkReady() ? COMPLETE : INCOMPLETE;
     icon.setGrayIconOnly(!this.checkReady());
@@ -48,7 +48,7 @@ export class HeroMaterialComp extends AComponent {
   }
 
   showRed(shown: boolean): void {
-    this.build().img_red.visible = shown;
+    this.img_red.visible = shown;
   }
 
   onSmallSize(): void {
@@ -57,7 +57,7 @@ export class HeroMaterialComp extends AComponent {
 
   /** Scales the icon only. The count and the red point keep to its corner. */
   setIconScale(scale: number): void {
-    const { icon, lbl_num, img_red } = this.build();
+    const { icon, lbl_num, img_red } = this;
     const inset = Math.floor((this.width - ICON_SIZE * scale) / 2);
     const drop = ICON_SIZE * (1 - scale);
     icon.setScale(scale);

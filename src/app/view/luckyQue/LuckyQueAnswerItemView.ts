@@ -13,7 +13,7 @@ const picture = (name: string): string => PathMgr.getRes(`luckyQue/luckyQue_${na
 /** One of a question's four answers. */
 export class LuckyQueAnswerItemView extends AComponent {
   show(number: number, textId: number, picked?: number, lucky?: number): void {
-    const { img_bg, img_letter, lbl_answer, img_right } = this.build();
+    const { img_bg, img_letter, lbl_answer, img_right } = this;
     img_bg.src = picture(number === picked ? 'select' : 'normal');
     img_letter.src = picture(letterOf(number));
     lbl_answer.text = L.getLan(textId);
@@ -22,6 +22,6 @@ export class LuckyQueAnswerItemView extends AComponent {
 
   /** In ten-thousandths. */
   showShare(share?: number): void {
-    this.build().lbl_share.text = share === undefined ? '' : `${L.getLanFM(TEXT_SHARE, share / 100)}%`;
+    this.lbl_share.text = share === undefined ? '' : `${L.getLanFM(TEXT_SHARE, share / 100)}%`;
   }
 }

@@ -29,7 +29,7 @@ export class MailInfoView extends AComponent {
     this.details = details;
     const { obtain, awards } = details;
     const hasReward = obtain !== MailRewardType.NotHaveReward;
-    this.build().box_rewards.visible = hasReward;
+    this.box_rewards.visible = hasReward;
     this.rewards.show(awards, obtain === MailRewardType.HavwReceived);
     this.btn_claim.visible = obtain === MailRewardType.HaveReward;
     this.img_claimed.visible = obtain === MailRewardType.HavwReceived;

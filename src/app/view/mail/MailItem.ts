@@ -47,7 +47,7 @@ export class MailItem extends AComponent {
 
   private showHeader(mail: GMail): void {
     const { read, obtain, sendTime } = mail;
-    const { lbl_title } = this.build();
+    const { lbl_title } = this;
     lbl_title.text = MailData.getTitle(mail);
     lbl_title.squeeze(TITLE_WIDTH);
     this.lbl_time.text = TimeUtils.dateFormat('MM月dd日-hh:mm', sendTime);

@@ -22,7 +22,6 @@ export class MainItem extends AComponent {
 
   /** Without an id the kind itself is meant: gold, diamonds and the like have a prop that stands for them. */
   setIcon(kind: RoleAttrEnum, id: number, amount?: number, showAdd = false): void {
-    this.build();
     const prop = id || (C.RoleAttributeCfg[kind]?.getPath ?? 0);
     if (!id || kind === RoleAttrEnum.Prop) this.showProp(prop);
     if (amount !== undefined) this.setValue(amount);
@@ -40,15 +39,15 @@ export class MainItem extends AComponent {
   }
 
   setValue(amount: number): void {
-    this.build().lbl.text = AUtils.numberFormat(amount, this.fixNum || undefined);
+    this.lbl.text = AUtils.numberFormat(amount, this.fixNum || undefined);
   }
 
   setLbName(name: string): void {
-    this.build().lname.text = name;
+    this.lname.text = name;
     this.lname.visible = true;
   }
 
   setNumColor(colour: string): void {
-    this.build().lbl.color = colour;
+    this.lbl.color = colour;
   }
 }

@@ -281,7 +281,7 @@ export class MainMenu extends AView {
   private showCoupon(coupon: Coupon): void {
     const isReused = this.couponView !== undefined;
     this.couponView ??= this.menuPop.addChild(new CouponView());
-    const card = this.couponView.build();
+    const card = this.couponView;
     card.anchor(0.5, 0.5);
     card.moveTo(-card.width / 2, -card.height / 2);
     card.couponData = coupon;

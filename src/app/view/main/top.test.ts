@@ -103,7 +103,7 @@ test('the rules button follows the last currency, only for shops with rules', ()
 });
 
 test('the top bar shows the player, and is the target of flying gold', () => {
-  const top = new MainTopComp().build();
+  const top = new MainTopComp();
   top.doOpen();
   const scales = [13, 14].map(level => {
     Object.assign(RoleData, { vipLv: level, nick: `贵族${level}` });

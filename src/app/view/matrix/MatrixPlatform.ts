@@ -17,7 +17,7 @@ export class MatrixPlatform extends AComponent {
   private isSummoning = false;
 
   set kind(kind: SummonHeroType) {
-    const { img_base, img_icon, img_title } = this.build();
+    const { img_base, img_icon, img_title } = this;
     img_base.src = PathMgr.getRes(`matrix/base_${kind}.png`);
     img_icon.src = PathMgr.getRes(`matrix/icon_${kind}.png`);
     img_title.src = PathMgr.getRes(`matrix/title_${kind}.png`);

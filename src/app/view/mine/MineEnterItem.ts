@@ -25,7 +25,7 @@ export class MineEnterItem extends AComponent {
   setConifg({ id, actBeginCron }: { id: number; actBeginCron: string }): void {
     const week = TimeUtils.getTimeByStrValue(actBeginCron).week ?? [];
     const days = week.flatMap(name => (DAYS[name] ? `周${DAYS[name]}` : []));
-    this.build().img_bg.src = PathMgr.getAImages(`mine/mine_ItemBg${id}.png`);
+    this.img_bg.src = PathMgr.getAImages(`mine/mine_ItemBg${id}.png`);
     this.lbl_days.color = COLOURS[id] ?? '#FFFFFF';
     this.lbl_days.text = `开启时间:${days.join(',')}`;
   }

@@ -28,7 +28,7 @@ export class HeroMingView extends AComponent {
     this.onRefresh();
   }
   override onRefresh(): void {
-    if (this.heroInfo) showMingSlots(this.build().box_slots, this.heroInfo);
+    if (this.heroInfo) showMingSlots(this.box_slots, this.heroInfo);
   }
   updateTopBar(): void {
     R.notifyView(EEvent.HeroTopBar, { funType: EFuncType.HeroMing });

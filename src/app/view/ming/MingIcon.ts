@@ -31,7 +31,7 @@ export class MingIcon extends AComponent {
   setData(slot: MingSlot): void {
     this.slot = slot;
     const { mingId, mingType } = slot;
-    const { img_bg, box_worn, img_frame, img_icon, lbl_lv, img_add, img_red } = this.build();
+    const { img_bg, box_worn, img_frame, img_icon, lbl_lv, img_add, img_red } = this;
     const row = C.MingCfg[mingId];
     img_bg.src = PathMgr.getRes(`ming/ming_${mingType}.png`);
     img_red.visible = isRed(slot);

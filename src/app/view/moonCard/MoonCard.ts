@@ -42,7 +42,7 @@ export class MoonCard extends AComponent {
   /** Returns the offer that it shows. */
   show(row: Row, coupon?: Coupon): Offer {
     const record = recordOf(row);
-    this.build().img_bg.src = PathMgr.getAImages(`moonCard/card${row.id}.png`);
+    this.img_bg.src = PathMgr.getAImages(`moonCard/card${row.id}.png`);
     this.showRewards(row);
     if (record) this.showDaysLeft(record.day);
 

@@ -20,6 +20,6 @@ export abstract class QiriTabItem<Tab extends QiriTab> extends ItemBox<Tab> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
   }
 }

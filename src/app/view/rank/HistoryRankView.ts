@@ -20,9 +20,7 @@ export class HistoryRankView extends RankPage {
   }
 
   protected override showFunction(funId: number): void {
-    this.milestones ??= this.box_list.addChild(
-      Object.assign(new CommonHistoryRankView().build(), { top: 0, bottom: 0 }),
-    );
+    this.milestones ??= this.box_list.addChild(Object.assign(new CommonHistoryRankView(), { top: 0, bottom: 0 }));
     this.milestones.setType(funId);
   }
 

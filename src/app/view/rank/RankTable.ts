@@ -32,7 +32,7 @@ export class RankTable extends AComponent {
   static of(source: RankSource): RankTable {
     const table = new RankTable();
     table.source = source;
-    return table.build();
+    return table;
   }
 
   protected override onCreate(): void {

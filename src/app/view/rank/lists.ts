@@ -69,8 +69,8 @@ export const RANK_LISTS: Partial<Record<number, () => Node>> = {
   [EFuncType.ThresHold]: () => RankTable.of(campaignRanking),
   [EFuncType.Tower]: () => RankTable.of(towerRanking),
   [EFuncType.EternityTower]: () => RankTable.of(eternityRanking),
-  [EFuncType.EMengDiGong]: () => new TeamCopyRankView().build(),
-  [EFuncType.JJC_ARENA]: () => new JJCRankView().build(),
+  [EFuncType.EMengDiGong]: () => new TeamCopyRankView(),
+  [EFuncType.JJC_ARENA]: () => new JJCRankView(),
   [EFuncType.WarSpiritRisk]: () => RankTable.of(warSpiritRanking),
   [EFuncType.RoleLevel]: () => RankTable.of(levelRanking),
 };

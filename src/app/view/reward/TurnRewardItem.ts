@@ -19,7 +19,7 @@ export class TurnRewardItem extends AComponent {
   }
 
   showAni(): void {
-    const { icon, img_back } = this.build();
+    const { icon, img_back } = this;
     const item = this.item!;
     img_back.visible = false;
     icon.setItemJSON(item);

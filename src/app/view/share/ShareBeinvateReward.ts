@@ -24,7 +24,7 @@ export class ShareBeinvateReward extends SharePage {
   }
 
   show(): void {
-    const { card, list, lbl_inviter, com_code } = this.build();
+    const { card, list, lbl_inviter, com_code } = this;
     const inviter = ShareData.getInvateData();
     card.visible = inviter !== null;
     if (inviter) card.updateCell(inviter);

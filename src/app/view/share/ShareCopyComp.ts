@@ -24,7 +24,7 @@ export class ShareCopyComp extends AComponent {
   }
 
   showCode(): void {
-    this.build().lbl_code.text = ShareData.getShareCode();
+    this.lbl_code.text = ShareData.getShareCode();
   }
 
   /** On a page, an invisible button over the copy button does the copying. */

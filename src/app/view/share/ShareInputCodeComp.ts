@@ -22,7 +22,7 @@ export class ShareInputCodeComp extends AComponent {
   }
 
   show(): void {
-    const { input_code, btn_bind, btn_link, lbl_bound, lbl_tip } = this.build();
+    const { input_code, btn_bind, btn_link, lbl_bound, lbl_tip } = this;
     const code = boundCode();
     if (code) input_code.text = code;
     lbl_bound.visible = code !== '';

@@ -11,7 +11,7 @@ export class ShareInvateListView extends SharePage {
   }
 
   show(): void {
-    this.build().list.update(ShareData.getInvateList());
+    this.list.update(ShareData.getInvateList());
     this.com_copy.showCode();
   }
 }

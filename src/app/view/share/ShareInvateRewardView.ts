@@ -16,7 +16,7 @@ export class ShareInvateRewardView extends SharePage {
   show(): void {
     const rewardsSharing = GameConst.DEBUG || GameConst.isClient(ClientEnum.Wx);
     const shareRow = rewardsSharing ? [{ id: 0, state: ShareData.shareRewState }] : [];
-    this.build().list.update(rewardRows(EShareRewradType.Invate, shareRow));
+    this.list.update(rewardRows(EShareRewradType.Invate, shareRow));
     this.com_copy.showCode();
   }
 }

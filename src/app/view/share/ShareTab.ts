@@ -7,7 +7,7 @@ export interface ShareTab extends Nodes<'share/verson2/ShareTab'> {}
 /** A tab of the invitation window. */
 export class ShareTab extends AComponent {
   show(func: EFuncType, text: string): void {
-    this.build().lbl_text.text = text;
+    this.lbl_text.text = text;
     this.red.setKey(func);
   }
 }

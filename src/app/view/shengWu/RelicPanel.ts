@@ -58,7 +58,6 @@ export abstract class RelicPanel extends AComponent {
   }
 
   protected showStep(camp: number, { rank, gains, costs }: Step): void {
-    this.build();
     this.camp = camp;
     this.costs = costs;
     this.list_attr.array = [...gains];

@@ -13,7 +13,7 @@ export class ShengWuMainTabItem extends ItemBox<RelicTab> {
   override soundClose = false;
 
   protected override showSelected(selected: boolean): void {
-    const { img_bg, lbl_text } = this.build();
+    const { img_bg, lbl_text } = this;
     img_bg.src = PathMgr.getComUiPath(selected ? 'com_tab6' : 'com_tab5');
     lbl_text.color = selected ? '#e6e3e2' : '#d8d1c1';
   }

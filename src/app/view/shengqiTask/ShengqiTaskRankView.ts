@@ -8,7 +8,7 @@ export interface ShengqiTaskRankView extends Nodes<'shengqiTask/ShengqiTaskRankV
 /** The players by their cleared levels. */
 export class ShengqiTaskRankView extends RelicRankPage {
   protected override onCreate(): void {
-    this.ranking.build().list.emptyText = '榜单上还没有玩家';
+    this.ranking.list.emptyText = '榜单上还没有玩家';
   }
 
   protected showRanking({ roleRank, playerRank }: RelicRanking): void {

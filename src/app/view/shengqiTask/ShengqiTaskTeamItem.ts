@@ -19,11 +19,11 @@ export class ShengqiTaskTeamItem extends AComponent {
 
   set camp(camp: number) {
     this.team = camp;
-    this.build().img_camp.src = PathMgr.getHeroTeamIcon(camp, true);
+    this.img_camp.src = PathMgr.getHeroTeamIcon(camp, true);
   }
 
   set weekdays(names: readonly string[]) {
-    this.build().lbl_time.text = names.length ? `周${names.join('、')}开启` : NOT_SET_TEXT;
+    this.lbl_time.text = names.length ? `周${names.join('、')}开启` : NOT_SET_TEXT;
   }
 
   private onClick(): void {

@@ -59,7 +59,7 @@ export class ShopListItemView extends AComponent {
   }
 
   setData(record: GoodsRecord): void {
-    this.build().record = record;
+    this.record = record;
     const { goodsId, goodsNum, needPlayEff } = record;
     const goods = C.ShopGoodsCfg[goodsId]!;
     const isLocked = !ShopData.checkUnLock(goodsId);

@@ -23,7 +23,7 @@ export class ShopPageCom extends AComponent {
   }
 
   setData(count: number, page = 0): void {
-    const { box_points } = this.build();
+    const { box_points } = this;
     this.count = count;
     for (let i = box_points.numChildren; i < count; i++)
       box_points.addChild(new ShopPagePoint()).on('click', this, () => this.select(i));

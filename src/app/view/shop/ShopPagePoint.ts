@@ -6,6 +6,6 @@ export interface ShopPagePoint extends Nodes<'shop/ShopPagePoint'> {}
 /** The dot of one page. */
 export class ShopPagePoint extends AComponent {
   set selected(selected: boolean) {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
   }
 }

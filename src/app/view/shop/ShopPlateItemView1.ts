@@ -9,6 +9,6 @@ export interface ShopPlateItemView1 extends Nodes<'shop/ShopPlateItem1'> {}
 export class ShopPlateItemView1 extends AComponent {
   setData(records: readonly GoodsRecord[]): void {
     const arrData = records.map(record => (ShopData.checkUnLock(record.goodsId) ? record : null));
-    this.build().row.updateCell({ arrData });
+    this.row.updateCell({ arrData });
   }
 }

@@ -46,7 +46,7 @@ export class ShopRefresh extends AComponent {
     const { sysUpTime = 0, freeNum = 0, freeUpTime = 0, msgGoods } = ShopData.getGoodsDataByType(type) ?? {};
     const isAutomatic = shop.autoRef === 1;
     const hasFree = !isAutomatic && shop.freeRef === 1;
-    this.build().shop = shop;
+    this.shop = shop;
     const wasFree = this.isFree;
     this.isFree = hasFree && (freeNum > 0 || shop.ref !== 1);
     subjects.set(this.btn_refresh_pay, msgGoods, wasFree && !this.isFree ? 'payment' : 'plain');

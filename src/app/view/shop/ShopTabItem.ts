@@ -30,7 +30,7 @@ export class ShopTabItem extends ItemBox<ShopRow> {
 
   protected override showSelected(selected: boolean): void {
     const look = selected ? SELECTED : PLAIN;
-    Object.assign(this.build().img_icon, look.icon);
+    Object.assign(this.img_icon, look.icon);
     Object.assign(this.lbl_name, look.name);
     this.img_selected.visible = this.light.visible = selected;
     if (selected) this.light.play(0, true);

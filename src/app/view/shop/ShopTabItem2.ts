@@ -6,7 +6,7 @@ export interface ShopTabItem2 extends Nodes<'shop/ShopTabItem2'> {}
 /** A sub-tab: one of the shops that share a main tab. */
 export class ShopTabItem2 extends AComponent {
   show(title: string, isSelected: boolean): void {
-    this.build().lbl_title.text = title;
+    this.lbl_title.text = title;
     this.img_selected.visible = isSelected;
   }
 }

@@ -18,7 +18,7 @@ export class ShopWelcome extends AComponent {
 
   /** Takes the ids of language texts. */
   show(lines: readonly number[]): void {
-    this.build().lines = lines;
+    this.lines = lines;
     this.next = 0;
     this.visible = lines.length > 0;
     timers.clear(this, this.sayNext);

@@ -11,7 +11,7 @@ export abstract class FoldList extends AComponent {
 
   protected showRows<Row>(table: readonly Row[], Kind: new () => FoldRow<Row>): void {
     this.rows = table.map((data, index) => {
-      const row = this.panel.addChild(new Kind()).build();
+      const row = this.panel.addChild(new Kind());
       row.setData(data);
       row.on('click', this, () => this.checkItem(index));
       return row;

@@ -15,7 +15,7 @@ export abstract class FoldRow<Row> extends AComponent {
   isUnfolded = false;
 
   private get nodes(): FoldNodes {
-    return this.build() as unknown as FoldNodes;
+    return this as unknown as FoldNodes;
   }
 
   abstract setData(row: Row): void;

@@ -19,7 +19,7 @@ const green = (value: number): string => `<span color='#31be1e'>${value}</span>`
 /** The players who climbed highest, with a tab for each road. */
 export class SuperTaskRankView extends AView {
   protected override onCreate(): void {
-    this.ranking.build().list.emptyText = '暂时没有排行信息';
+    this.ranking.list.emptyText = '暂时没有排行信息';
     this.list_tab.array = ROADS.map(road => ({ text: SuperTaskData.getNameByType(road) }));
     this.list_tab.selectHandler = index => {
       this.ranking.list.scrollTo(0);

@@ -13,7 +13,7 @@ const NICK_COLOUR = '#5da2f5';
 export class TeamNoticeItem extends AComponent {
   /** A team member's line, with head, name and emoticons. */
   setInfo({ role, chatData }: GChatMsg): void {
-    const { headIcon, lbl_rich, lbl_text } = this.build();
+    const { headIcon, lbl_rich, lbl_text } = this;
     const nick = TextUtils.setColorString(`${TextUtils.fromPlayer(role?.nick ?? '')}：`, NICK_COLOUR);
     headIcon.visible = true;
     headIcon.src = headPicture(role?.head ?? 0);
@@ -24,7 +24,7 @@ export class TeamNoticeItem extends AComponent {
 
   /** A plain line, which is never markup. */
   setText(text: string): void {
-    const { headIcon, lbl_rich, lbl_text } = this.build();
+    const { headIcon, lbl_rich, lbl_text } = this;
     headIcon.visible = false;
     lbl_rich.text = '';
     lbl_text.text = TextUtils.onOneLine(text);

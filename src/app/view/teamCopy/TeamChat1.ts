@@ -7,7 +7,7 @@ export interface TeamChat1 extends Nodes<'teamCopy/TeamChat1'> {}
 /** A chat bubble that fits its text. */
 export class TeamChat1 extends AComponent {
   setInfo(text: string): void {
-    const { m_pBody1 } = this.build();
+    const { m_pBody1 } = this;
     m_pBody1.text = TextUtils.matchExpress(TextUtils.fromPlayer(text));
     this.resize(m_pBody1.contentWidth + 40, m_pBody1.contentHeight + 20);
   }

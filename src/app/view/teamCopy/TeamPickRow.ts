@@ -25,7 +25,7 @@ export class TeamPickRow extends AComponent {
   show(pick: TeamPick, index: number, camp: number): void {
     const { rid = 0, heroes = [] } = pick.members[index] ?? {};
     const member = TeamCopyData.getTeamPlayerInfo(rid);
-    this.build().com_head.visible = member !== undefined;
+    this.com_head.visible = member !== undefined;
     this.com_head.setHead(member?.head || 1, member?.level);
     this.lbl_name.text = member?.nick ?? '';
     this.lbl_count.text = `${pick.placedCount(rid)}/${HEROES_PER_MEMBER}`;

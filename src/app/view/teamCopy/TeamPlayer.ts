@@ -33,7 +33,7 @@ export class TeamPlayer extends AComponent {
     const { rid, nick, head, headFrame = 0, level, power, isLeader, isHire, isReady } = member;
     this.member = member;
     subjects.set(this, rid);
-    this.build().box_empty.visible = false;
+    this.box_empty.visible = false;
     this.box_member.visible = true;
     this.com_head.setHead(head);
     this.com_head.setHeadFrameId(headFrame);
@@ -49,7 +49,7 @@ export class TeamPlayer extends AComponent {
 
   clearInfo(): void {
     this.member = null;
-    this.build().box_empty.visible = true;
+    this.box_empty.visible = true;
     this.box_member.visible = false;
   }
 

@@ -33,7 +33,7 @@ export class GetPathView extends AComponent {
   setPathData(text: string, parent: AView | null = null): PathRow[] | undefined {
     if (!text) return undefined;
     const rows = readPaths(text, parent);
-    const { list_path: list } = this.build();
+    const { list_path: list } = this;
     const inView = Math.min(ROWS_IN_VIEW, rows.length);
     this.height = list.y + inView * (ROW_HEIGHT + list.gapY) - list.gapY + FOOT;
     list.array = rows;

@@ -19,7 +19,7 @@ export class GiftPreviewTips extends AView<number> {
   setGiftId(giftId: number): void {
     const { mustGetItem = [], item = [] } = C.GiftCfg[giftId] ?? {};
     const contents = [...mustGetItem, ...item].filter(({ weight }) => weight > 0);
-    const { list } = this.build();
+    const { list } = this;
     const rows = Math.min(MOST, Math.ceil(contents.length / 4));
     this.height = list.y + rows * (ROW + list.gapY) - list.gapY + FOOT;
     list.array = contents;

@@ -28,7 +28,7 @@ export class TotemCost extends AComponent {
   }
 
   show(costs: readonly GItem[]): void {
-    const { img_cost1, img_cost2, lbl_cost1, lbl_cost2 } = this.build();
+    const { img_cost1, img_cost2, lbl_cost1, lbl_cost2 } = this;
     const gold = costs.find(({ attr }) => attr === RoleAttrEnum.Gold);
     const material = costs.find(({ attr }) => attr !== RoleAttrEnum.Gold);
     this.costs = [gold, material].filter(cost => cost !== undefined);

@@ -22,11 +22,11 @@ export class TotemMainListItem extends ItemBox<TotemRecord> {
   }
 
   setGray(gray: boolean): void {
-    const { img_icon, img_bg } = this.build();
+    const { img_icon, img_bg } = this;
     img_icon.gray = img_bg.gray = gray;
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
   }
 }

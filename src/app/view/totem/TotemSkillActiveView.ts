@@ -39,7 +39,7 @@ export class TotemSkillActiveView extends AComponent {
   }
 
   override onRefresh(): void {
-    const { btn_up, com_cost } = this.build();
+    const { btn_up, com_cost } = this;
     btn_up.visible = com_cost.visible = false;
     if (!this.totemInfo) return;
     const { id, activeLv } = this.totemInfo;

@@ -41,7 +41,7 @@ export class TotemSkillPassiveView extends AComponent {
   }
 
   override onRefresh(): void {
-    const { btn_up, com_cost } = this.build();
+    const { btn_up, com_cost } = this;
     const { totemInfo: totem, order } = this;
     btn_up.visible = com_cost.visible = false;
     if (!totem) return;

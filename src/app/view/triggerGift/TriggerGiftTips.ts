@@ -24,7 +24,7 @@ export class TriggerGiftTips extends AView {
     const tips =
       topLayer.children.find(child => child instanceof TriggerGiftTips) ?? topLayer.addChild(new TriggerGiftTips());
     tips.bottom = 0;
-    tips.build().lbl_words.text = L.getLan(C.SparkGiftCfg[id]?.type === TriggerGType.Grow ? TEXT_GROW : TEXT_OTHER);
+    tips.lbl_words.text = L.getLan(C.SparkGiftCfg[id]?.type === TriggerGType.Grow ? TEXT_GROW : TEXT_OTHER);
   }
 
   protected override onCreate(): void {

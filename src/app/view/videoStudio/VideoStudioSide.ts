@@ -12,7 +12,7 @@ export class VideoStudioSide extends AComponent {
   show(role: VedioRoleInfo | undefined, hasWon: boolean): void {
     this.visible = role !== undefined;
     if (!role) return;
-    const { icon_0, icon_1, icon_2, icon_3, icon_4, icon_5 } = this.build();
+    const { icon_0, icon_1, icon_2, icon_3, icon_4, icon_5 } = this;
     for (const [i, icon] of [icon_0, icon_1, icon_2, icon_3, icon_4, icon_5].entries()) showHero(icon, role.heros[i]);
     this.lbl_name.text = role.name;
     this.lbl_level.text = `${role.level}级`;

@@ -18,6 +18,6 @@ export class VipLevelItem extends ItemBox<number> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_bg.src = PathMgr.getRes(selected ? 'vip/selectBg.png' : 'vip/taskBg.png');
+    this.img_bg.src = PathMgr.getRes(selected ? 'vip/selectBg.png' : 'vip/taskBg.png');
   }
 }

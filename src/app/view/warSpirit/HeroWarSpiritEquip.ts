@@ -71,7 +71,7 @@ export class HeroWarSpiritEquip extends AComponent {
   private updateView(hero: HeroInfo): void {
     for (const part of WAR_SPIRIT_PARTS) {
       const worn = hero.warSpirits.find(({ tid }) => HeroWarSpiritData.getPart(tid) === part);
-      const slot = this.slotOf(part).build();
+      const slot = this.slotOf(part);
       slot.updateCell({ equipId: worn?.tid ?? 0, propCode: worn?.id ?? 0 });
       slot.img_red.visible = HeroWarSpiritData.checkPartRed(hero, part);
       const quarter = this.box_suit.children[part - 1] as Image;

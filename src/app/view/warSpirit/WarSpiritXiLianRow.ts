@@ -14,7 +14,7 @@ export class WarSpiritXiLianRow extends AComponent {
     const row = attr && C.WarSpiritAttrCfg[attr.id];
     this.visible = row !== undefined;
     if (!row) return;
-    const { lbl_name, lbl_value, bar, lbl_max } = this.build();
+    const { lbl_name, lbl_value, bar, lbl_max } = this;
     lbl_name.text = HeroWarSpiritData.getAttrName(attr);
     lbl_value.text = isKnown ? rolledValue(row, attr.num) : '???';
     lbl_max.visible = isKnown && attr.num >= row.attrMax;

@@ -58,7 +58,7 @@ export class WorldBossMainListItemView extends AComponent {
       return;
     }
     const difficulty = DIFFICULTIES[row.difficulty - 1];
-    this.build().visible = true;
+    this.visible = true;
     this.img_ground.src = PathMgr.getUnRes(`worldBoss/card_${difficulty}.png`);
     this.img_difficulty.src = PathMgr.getRes(`worldBoss/wb_${difficulty}.png`);
     this.lbl_power.text = L.getLanFM(TEXT_POWER, row.commend);

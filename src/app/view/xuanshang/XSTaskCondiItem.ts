@@ -14,7 +14,7 @@ function pictureOf({ type, value }: BountyCondition): string {
 /** A condition of a bounty task, ticked while it is met. */
 export class XSTaskCondiItem extends AComponent {
   show(condition: BountyCondition, isMet = false): void {
-    const { img_icon, lbl_star, img_tick } = this.build();
+    const { img_icon, lbl_star, img_tick } = this;
     img_icon.src = pictureOf(condition);
     lbl_star.text = condition.type === BountyConditionType.Star ? condition.value : '';
     img_tick.visible = isMet;

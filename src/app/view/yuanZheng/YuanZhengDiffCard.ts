@@ -37,7 +37,7 @@ export class YuanZhengDiffCard extends AComponent {
     const preview = previewOf(degree);
     this.isLocked = RoleData.level < openLevel;
     this.mouseEnabled = !this.isLocked;
-    this.build().img_bg.src = PathMgr.getAImages(`bg/yuanZheng_diff${degree}.png`);
+    this.img_bg.src = PathMgr.getAImages(`bg/yuanZheng_diff${degree}.png`);
     this.box_lock.visible = this.isLocked;
     this.lbl_lock.text = L.getLanFM(TEXT_OPENS_AT, openLevel);
     for (const [i, icon] of (this.box_rewards.children as ItemIcon[]).entries()) {

@@ -10,13 +10,13 @@ const ISLE_KINDS = 4;
 /** A floor on the map: a floating isle, grey and without its number while it is locked. */
 export class YuanZhengLevelView extends AComponent {
   setNum(floor: number): void {
-    const { img_bg, lbl_num } = this.build();
+    const { img_bg, lbl_num } = this;
     img_bg.src = PathMgr.getRes(`yuanZheng/isle_${floor === FLOORS ? 'last' : floor % ISLE_KINDS}.png`);
     lbl_num.text = floor;
   }
 
   setGray(isLocked: boolean): void {
-    const { img_bg, img_plate } = this.build();
+    const { img_bg, img_plate } = this;
     img_bg.gray = isLocked;
     img_plate.visible = !isLocked;
   }

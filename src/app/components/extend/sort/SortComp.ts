@@ -25,7 +25,7 @@ export class SortComp extends AComponent {
       this.showChoices(choices);
       callBack(onChange, choices);
     };
-    this.build().m_SortPanel.setSortTypes(kinds, change, starBase, options);
+    this.m_SortPanel.setSortTypes(kinds, change, starBase, options);
   }
 
   protected override onCreate(): void {

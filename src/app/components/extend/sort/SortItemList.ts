@@ -40,7 +40,7 @@ export class SortItemList extends AComponent {
   }
 
   private get slots() {
-    const { item_1, item_2, item_3, item_4, item_5, item_6 } = this.build();
+    const { item_1, item_2, item_3, item_4, item_5, item_6 } = this;
     return [item_1, item_2, item_3, item_4, item_5, item_6];
   }
 

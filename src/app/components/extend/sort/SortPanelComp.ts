@@ -30,7 +30,7 @@ export class SortPanelComp extends AComponent {
     starBase = 0,
     options: readonly (RowOptions | undefined)[] = [],
   ): void {
-    const box = this.build().m_BoxItem;
+    const box = this.m_BoxItem;
     for (const row of [...box.children]) row.destroy();
     const rows = kinds.map(() => box.addChild(new SortItemList()));
     const report = (): void => {

@@ -29,6 +29,6 @@ export class ActSelectListItem6223 extends ItemBox<BigPrize> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
   }
 }

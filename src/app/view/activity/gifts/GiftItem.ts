@@ -35,7 +35,7 @@ export class GiftItem extends ItemBox<Gift> {
   protected override onCreate(): void {
     this.btn_buy.mayBuy = () => this.buyClick();
     // The button's own light green is made for dark grounds.
-    this.btn_buy.build().coupon.textColor = GREEN;
+    this.btn_buy.coupon.textColor = GREEN;
     this.icon_vip.setItem(RoleAttrEnum.Vip, 0, 0);
     this.icon_vip.iconStateOnly();
     this.icon_vip.hideNum();

@@ -8,7 +8,7 @@ export interface PackSlot extends Nodes<'activity/option6254/PackSlot'> {}
 export class PackSlot extends AComponent {
   /** Without an item it shows a plus sign. `canChange` marks a filled one as changeable. */
   show(item: GItem | undefined, canChange = false): void {
-    const { icon, img_plus, img_change } = this.build();
+    const { icon, img_plus, img_change } = this;
     if (item) icon.setItemJSON(item);
     else icon.setEmpty();
     img_plus.visible = !item;
@@ -16,6 +16,6 @@ export class PackSlot extends AComponent {
   }
 
   set isCurrent(isCurrent: boolean) {
-    this.build().img_frame.visible = isCurrent;
+    this.img_frame.visible = isCurrent;
   }
 }

@@ -35,7 +35,7 @@ export class LotteryRewItem extends AComponent {
   setInfo(prize: Prize | undefined, index: number): void {
     this.visible = prize !== undefined;
     if (!prize) return;
-    const { itemIcon, img_q, img_tb, img_mark, box_light } = this.build();
+    const { itemIcon, img_q, img_tb, img_mark, box_light } = this;
     const badge = GRADES[prize.tag];
     itemIcon.setItemJSON(prize.con);
     itemIcon.addClickListener(this, () => showPrizeTips(prize));
@@ -46,6 +46,6 @@ export class LotteryRewItem extends AComponent {
   }
 
   set isLit(isLit: boolean) {
-    this.build().img_eff.visible = isLit;
+    this.img_eff.visible = isLit;
   }
 }

@@ -25,7 +25,7 @@ export abstract class RewardBadge extends AComponent {
 
   /** `readyTime` is in server seconds. */
   protected showReward(reward: GItem | undefined, readyTime: number): void {
-    const { m_ItemIcon, m_lblNum, m_imgColor } = this.build();
+    const { m_ItemIcon, m_lblNum, m_imgColor } = this;
     const quality = reward && ItemData.getItemQuality(reward.attr, reward.id);
     if (reward) m_ItemIcon.setItemJSON(reward);
     else m_ItemIcon.setEmpty();

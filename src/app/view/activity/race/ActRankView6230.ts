@@ -10,7 +10,7 @@ export interface ActRankView6230 extends Nodes<'activity/act6230/ActRankView6230
 /** The ranking of a counting activity, with a podium. */
 export class ActRankView6230 extends RaceRankPopup {
   protected override onCreate(): void {
-    this.ranking.build().list.emptyText = '榜单上还没有玩家';
+    this.ranking.list.emptyText = '榜单上还没有玩家';
     this.onRefresh();
   }
 

@@ -7,9 +7,9 @@ export interface HeroItem extends Nodes<'bag/HeroItem'> {}
 /** A hero beside the gear that it wears. */
 export class HeroItem extends AComponent {
   setData(hero: HeroIconData): void {
-    this.build().icon.setData(hero);
+    this.icon.setData(hero);
   }
   setHeroCardId(cardId: number, level = 0): void {
-    this.build().icon.setHeroCardId(cardId, level);
+    this.icon.setHeroCardId(cardId, level);
   }
 }

@@ -23,7 +23,7 @@ export class HeroSkinTujianItem extends ItemBox<{ skinId: number }> {
   }
 
   setGray(gray: boolean): void {
-    const { img_head, img_frame, img_team } = this.build();
+    const { img_head, img_frame, img_team } = this;
     img_head.gray = img_frame.gray = img_team.gray = gray;
   }
 }

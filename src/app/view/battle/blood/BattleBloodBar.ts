@@ -43,13 +43,13 @@ export class BattleBloodBar extends AComponent {
 
   /** Enemies have a red bar. */
   set isFoe(foe: boolean) {
-    this.build().blood_bar_1.src = PathMgr.getBattleIcon(foe ? 'a_battle_bar1_foe' : 'a_battle_bar1');
+    this.blood_bar_1.src = PathMgr.getBattleIcon(foe ? 'a_battle_bar1_foe' : 'a_battle_bar1');
   }
   setLv(level: number): void {
-    this.build().lab_lv.text = level;
+    this.lab_lv.text = level;
   }
   setTeamType(camp: number): void {
-    this.build().img_team.src = camp ? PathMgr.getBattleIcon(`a_heroType_${camp}`) : '';
+    this.img_team.src = camp ? PathMgr.getBattleIcon(`a_heroType_${camp}`) : '';
   }
 
   // --- Health ------------------------------------------------------------------------------
@@ -61,7 +61,7 @@ export class BattleBloodBar extends AComponent {
   }
 
   private showHp(): void {
-    const { blood_bar_1, blood_bar_1_gray } = this.build();
+    const { blood_bar_1, blood_bar_1_gray } = this;
     tweens.clearAll(blood_bar_1_gray);
     for (const bar of [blood_bar_1, blood_bar_1_gray]) stretch(bar, this.hpWidth, HEALTH);
   }
@@ -71,7 +71,7 @@ export class BattleBloodBar extends AComponent {
 
   /** Shows a loss as a fading trail. */
   setHpChange(change: number): void {
-    const { blood_bar_1, blood_bar_1_gray: trail } = this.build();
+    const { blood_bar_1, blood_bar_1_gray: trail } = this;
     const before = trail.width;
     this.hp = Math.min(this.hpMax, Math.max(0, this.hp + change));
     if (Math.abs(change) < GREAT_LOSS * this.hpMax || before <= this.hpWidth) {
@@ -93,7 +93,7 @@ export class BattleBloodBar extends AComponent {
 
   /** Surplus energy fills a second bar, and a third. */
   private showPower(): void {
-    const { blood_bar_2_1, blood_bar_2_2, blood_bar_2_3, img_full } = this.build();
+    const { blood_bar_2_1, blood_bar_2_2, blood_bar_2_3, img_full } = this;
     const share = this.powerMax > 0 ? this.power / this.powerMax : 0;
     for (const [i, bar] of [blood_bar_2_1, blood_bar_2_2, blood_bar_2_3].entries())
       stretch(bar, WIDTH * Math.min(1, Math.max(0, share - i)), ENERGY);
@@ -117,7 +117,7 @@ export class BattleBloodBar extends AComponent {
   }
 
   private createBuff(buffId: number, name: string): BattleBuffIcon {
-    const icon = this.build().box_buff.addChild(new BattleBuffIcon(buffId, name));
+    const icon = this.box_buff.addChild(new BattleBuffIcon(buffId, name));
     this.icons.push(icon);
     this.layOut();
     return icon;
@@ -144,10 +144,10 @@ export class BattleBloodBar extends AComponent {
     this.icons = [];
   }
   hideCon(): void {
-    this.build().box_con.visible = false;
+    this.box_con.visible = false;
   }
   showCon(): void {
-    this.build().box_con.visible = true;
+    this.box_con.visible = true;
   }
 }
 

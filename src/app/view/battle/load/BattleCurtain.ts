@@ -19,7 +19,7 @@ const BEGINNER_END_LEVEL = 20;
 /** A preview of the battle that loads: its field, both camps, and a tip. */
 export class BattleCurtain extends AComponent {
   setData(battle: BattleData): void {
-    const { img_field, lbl_myName, lbl_beName, lbl_tip, row_my, row_be } = this.build();
+    const { img_field, lbl_myName, lbl_beName, lbl_tip, row_my, row_be } = this;
     img_field.src = PathMgr.get3dBg(C.MapCfg[battle.mapId]?.res ?? '');
     lbl_myName.text = battle.myRole?.nick ?? '';
     lbl_beName.text = battle.getBeRole()?.nick ?? '';

@@ -8,7 +8,7 @@ export interface BattleFriendVsResultView extends Nodes<'a__battle/BattleFriendV
 /** Two players who fought each other. */
 export class BattleFriendVsResultView extends AComponent {
   setData(myRole: BattleRole, beRole: BattleRole): void {
-    const { head_my, head_be, lbl_myName, lbl_beName } = this.build();
+    const { head_my, head_be, lbl_myName, lbl_beName } = this;
     showRole(head_my, myRole);
     showRole(head_be, beRole);
     lbl_myName.text = myRole.nick;

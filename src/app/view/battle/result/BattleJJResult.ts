@@ -40,7 +40,7 @@ function showChange(label: Label, change: number): void {
 /** Two players of an arena, and what the fight did to their scores. */
 export class BattleJJResult extends AComponent {
   setData(myRole: BattleRole, beRole: BattleRole, isShowScore: boolean, battleType: number): void {
-    const { versus } = this.build();
+    const { versus } = this;
     versus.setData(myRole, beRole);
     versus.head_my.cusClick = HeadClickType.NONE;
     const points = POINTS[battleType]?.();

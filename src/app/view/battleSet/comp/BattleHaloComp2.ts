@@ -26,23 +26,15 @@ export class BattleHaloComp2 extends AComponent {
   setHalos(cards: readonly number[], isInBattle = false): void {
     this.haloHero = cards;
     this.isInBattle = isInBattle;
-    const nodes = this.build();
-    const signs = [
-      nodes.img_camp0,
-      nodes.img_camp1,
-      nodes.img_camp2,
-      nodes.img_camp3,
-      nodes.img_camp4,
-      nodes.img_camp5,
-    ];
+    const signs = [this.img_camp0, this.img_camp1, this.img_camp2, this.img_camp3, this.img_camp4, this.img_camp5];
     for (const [place, sign] of signs.entries()) {
       const card = cards[place] ?? 0;
       sign.visible = card > 0;
       if (card) sign.src = PathMgr.getHeroTeamIcon(getHeroTeamByCardId(card));
     }
     const isActive = isFull(cards);
-    nodes.img_ring.src = PathMgr.getRes(`battleSet/${isActive ? 'bs_halo_on' : 'bs_halo'}.png`);
-    nodes.img_light.visible = isActive;
+    this.img_ring.src = PathMgr.getRes(`battleSet/${isActive ? 'bs_halo_on' : 'bs_halo'}.png`);
+    this.img_light.visible = isActive;
     if (isActive && !this.isAlight) this.light();
   }
 
@@ -59,7 +51,7 @@ export class BattleHaloComp2 extends AComponent {
   }
 
   showTeam(team: number): void {
-    const { img_team } = this.build();
+    const { img_team } = this;
     img_team.src = PathMgr.getRes(`jjc/jjc_team_${team}.png`);
     img_team.visible = true;
   }

@@ -14,7 +14,7 @@ export class BattleHeroItem extends AComponent {
   private hero: HeroInfo | null = null;
 
   setPos(place: number): void {
-    this.build().lbl_pos.text = place;
+    this.lbl_pos.text = place;
   }
 
   setData(id: number): void {
@@ -36,7 +36,7 @@ export class BattleHeroItem extends AComponent {
   }
 
   show(hero: HeroIconData | null | undefined): void {
-    const { icon, img_place, lbl_pos, box_bars } = this.build();
+    const { icon, img_place, lbl_pos, box_bars } = this;
     icon.visible = Boolean(hero);
     img_place.visible = lbl_pos.visible = !hero;
     if (hero) icon.setData({ ...hero, star: getStarByCardId(hero.cardId ?? 0) });
@@ -45,7 +45,7 @@ export class BattleHeroItem extends AComponent {
 
   /** Shows the hero's health, from 0 to 1. */
   showBlood(share: number): void {
-    const { box_bars, bar_energy, img_hp } = this.build();
+    const { box_bars, bar_energy, img_hp } = this;
     box_bars.visible = true;
     bar_energy.visible = false;
     img_hp.scaleX = Math.max(0, Math.min(1, share));

@@ -22,7 +22,7 @@ export class BattleSkipCom extends AComponent {
     this.visible = BattleSetData.checkShowBattleSkip(formationType);
     if (!this.visible) return;
     this.fightType = C.FormationCfg[formationType]!.fightType;
-    this.build().box_check.check = BattleSetData.checkBattleSkip(this.fightType);
+    this.box_check.check = BattleSetData.checkBattleSkip(this.fightType);
   }
 
   saveSkip(): void {

@@ -109,7 +109,7 @@ export class BattleTotemCom extends AComponent {
   }
 
   private draw(frame: string, picture: string, [width, height]: readonly [number, number]): void {
-    const { img_frame, img_icon } = this.build();
+    const { img_frame, img_icon } = this;
     this.rest();
     img_frame.src = PathMgr.getItemFrame(frame);
     img_icon.src = picture;
@@ -140,6 +140,6 @@ export class BattleTotemCom extends AComponent {
     this.img_team.visible = true;
   }
   hideDes(): void {
-    this.build().lbl_des.visible = false;
+    this.lbl_des.visible = false;
   }
 }

@@ -60,7 +60,7 @@ export class ChatItem extends AComponent {
   /** Redraws everything, since lines are reused. The height is final when this returns. */
   setInfo(line: ChatLine): void {
     this.data = line;
-    this.build().endPress();
+    this.endPress();
     const sender = line.isNotice ? undefined : line.msg.role;
     this.img_notice.visible = !sender;
     this.box_sender.visible = Boolean(sender);

@@ -28,7 +28,7 @@ export class ChatRecruitItem extends ChatItem {
   }
 
   override setInfo(line: ChatLine): void {
-    const { img_sign, btn_join } = this.build();
+    const { img_sign, btn_join } = this;
     img_sign.visible = btn_join.visible = false;
     img_sign.src = PathMgr.getRes(`chat/${RECRUITMENTS[templateKindOf(line.msg)]!.sign}`);
     super.setInfo(line);

@@ -10,7 +10,7 @@ const MIN_FILL = 22;
 /** How much there is of what is needed. */
 export class AmountBar extends AComponent {
   show(have: number, need: number): void {
-    const { img_fill, lbl_amount } = this.build();
+    const { img_fill, lbl_amount } = this;
     const share = need ? Math.min(have / need, 1) : 0;
     img_fill.visible = share > 0;
     img_fill.width = Math.max(MIN_FILL, (this.width - 2 * RIM) * share);

@@ -23,7 +23,7 @@ export class CostLine extends AComponent {
     this.shown = [cost, format];
     this.visible = cost !== undefined;
     if (!cost) return;
-    const { icon, lbl_amount } = this.build();
+    const { icon, lbl_amount } = this;
     const owned = MoneyMgr.getMoneyNum(cost.attr, cost.id);
     icon.setItem(cost.attr, cost.id, 0);
     icon.iconStateOnly();

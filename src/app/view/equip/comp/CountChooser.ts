@@ -26,7 +26,7 @@ export class CountChooser extends AComponent {
 
   init(value: number, max: number, onChange: () => void = () => {}): void {
     Object.assign(this, { max, onChange });
-    const { com_selector, com_numIn, img_min, img_max } = this.build();
+    const { com_selector, com_numIn, img_min, img_max } = this;
     const min = Math.min(1, max);
     com_selector.init(value, max, min);
     com_numIn.initInput(min, max, typed => this.choose(typed));
@@ -35,7 +35,7 @@ export class CountChooser extends AComponent {
   }
 
   get value(): number {
-    return this.build().com_selector.value;
+    return this.com_selector.value;
   }
 
   private choose(count: number): void {

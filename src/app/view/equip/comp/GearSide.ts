@@ -14,7 +14,7 @@ export interface GearSide extends Nodes<'equip/GearSide'> {}
 export class GearSide extends AComponent {
   /** Without `gains` a question mark stands for attributes that the server will roll. */
   show(kind: RoleAttrEnum, id: number, gains?: readonly Gain[]): void {
-    const { icon, lbl_name, lbl_attrs, img_unknown } = this.build();
+    const { icon, lbl_name, lbl_attrs, img_unknown } = this;
     icon.clickType = EItemCilckType.None;
     icon.setItem(kind, id, 0);
     const [name = 0, quality = 0] = nameAndQuality(kind, id);

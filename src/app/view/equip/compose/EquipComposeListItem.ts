@@ -15,6 +15,6 @@ export class EquipComposeListItem extends ItemBox<RecipeRow> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_mask.visible = selected;
+    this.img_mask.visible = selected;
   }
 }

@@ -21,6 +21,6 @@ export class EquipComposeTabItem extends ItemBox<{ part: number; showRed: boolea
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_sel.visible = selected;
+    this.img_sel.visible = selected;
   }
 }

@@ -23,12 +23,12 @@ export abstract class GearSlot extends AComponent {
   protected abstract onTap(): void;
 
   get isRed(): boolean {
-    return this.build().img_red.visible;
+    return this.img_red.visible;
   }
 
   /** Id 0 is an empty slot, which shows the outline of that name. */
   protected showPiece(kind: RoleAttrEnum, id: number, outline = '', num = 0): void {
-    const { icon, img_outline } = this.build();
+    const { icon, img_outline } = this;
     if (id) icon.setItem(kind, id, num);
     else icon.setEmpty();
     img_outline.visible = !id && outline !== '';

@@ -8,7 +8,7 @@ export interface GuildBattleHeroItem extends Nodes<'guild/battle/GuildBattleHero
 /** A defending hero with the health that it has left, or an empty place. */
 export class GuildBattleHeroItem extends AComponent {
   setHero(hero?: FightHeroInfo): void {
-    const { icon, bar } = this.build();
+    const { icon, bar } = this;
     const health = hero?.curHp ?? 0;
     if (hero) icon.setHeroCardId(hero.cardId, hero.level);
     else icon.setDefaultIcon();

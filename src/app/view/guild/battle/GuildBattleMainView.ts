@@ -54,7 +54,7 @@ export class GuildBattleMainView extends GuildView {
     // The bar of the back button was added last, and would cover them.
     this.addChild(this.box_buttons);
     this.buttons = GuildButtonConfig.getBtnCfgs(EGuildBtnPos.BattleBottom).map(entry => {
-      const button = this.box_buttons.addChild(new GuildButton().build());
+      const button = this.box_buttons.addChild(new GuildButton());
       button.setButton(entry);
       return button;
     });

@@ -16,7 +16,7 @@ export class GuildBattleComp extends AComponent {
   setTeamInfo(team?: FBattleRank): void {
     this.visible = team !== undefined;
     if (!team) return;
-    this.build().com_flag.setFlog(team.faction.flagId);
+    this.com_flag.setFlog(team.faction.flagId);
     this.lbl_rank.text = L.getLanFM(TEXT_RANK, team.rank);
     this.lbl_name.text = warNameOf(team.faction);
     this.lbl_point.text = AUtils.numberFormat(team.point);

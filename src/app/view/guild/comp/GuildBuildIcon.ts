@@ -17,7 +17,7 @@ export class GuildBuildIcon extends AComponent {
   }
 
   setBuildType(type: GuildIconType): void {
-    const { img_icon, box_effect } = this.build();
+    const { img_icon, box_effect } = this;
     const { hasNoPicture, skeletonScale } = BUILDINGS[type];
     this.buildType = type;
     img_icon.src = hasNoPicture ? '' : PathMgr.getRes(`guild/map/guildIcon_${type}.png`);

@@ -15,7 +15,7 @@ export class GuildBuildName extends AComponent {
   }
 
   setBuildType(type: GuildIconType): void {
-    const { img_bg, lbl_name, img_red } = this.build();
+    const { img_bg, lbl_name, img_red } = this;
     const { text, isMirrored } = BUILDINGS[type];
     this.buildType = type;
     lbl_name.text = L.getLan(text);
@@ -25,6 +25,6 @@ export class GuildBuildName extends AComponent {
   }
 
   setRedPoint(isRed: boolean): void {
-    this.build().img_red.visible = isRed;
+    this.img_red.visible = isRed;
   }
 }

@@ -15,11 +15,11 @@ export class GuildButton extends AComponent {
   setButton(entry: GuildButtonEntry): void {
     this.buttonConfg = entry;
     this.name = entry.name;
-    this.build().img_icon.src = entry.iconPath;
+    this.img_icon.src = entry.iconPath;
     this.updateRedPoint();
   }
 
   updateRedPoint(): void {
-    this.build().img_red.visible = this.buttonConfg?.redPoint?.() ?? false;
+    this.img_red.visible = this.buttonConfg?.redPoint?.() ?? false;
   }
 }

@@ -10,7 +10,7 @@ export class GuildFlog extends AComponent {
 
   /** Without an id the picture is emptied, and `flogId` stays. */
   setFlog(flagId?: number): void {
-    const { img_flog, img_frame } = this.build();
+    const { img_flog, img_frame } = this;
     img_flog.src = flagId ? GuildData.getGuildFlogPath(flagId) : '';
     if (!flagId) return;
     this.flogId = flagId;

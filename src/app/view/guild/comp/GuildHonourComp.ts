@@ -15,7 +15,7 @@ const PLACES = [
 /** A banner of the honour roll, for the places 1 to 3. */
 export class GuildHonourComp extends AComponent {
   setData(place: number, honour?: FBattleHonour): void {
-    const { img_bg, lbl_place, lbl_server, lbl_name, lbl_leader, lbl_power } = this.build();
+    const { img_bg, lbl_place, lbl_server, lbl_name, lbl_leader, lbl_power } = this;
     const { strokeColor, fontSize } = PLACES[place - 1];
     img_bg.src = PathMgr.getRes(`guild/battle/guild_honour_bg${place}.png`);
     lbl_place.text = place;

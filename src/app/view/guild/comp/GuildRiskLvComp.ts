@@ -14,7 +14,7 @@ export class GuildRiskLvComp extends AComponent {
     if (!C.SociatyRiskCfg[riskId]) return;
     this.visible = true;
     this.gray = GuildRiskData.isKilled(riskId);
-    this.build().lbl_level.text = L.getLanFM(TEXT_STAGE, riskId);
+    this.lbl_level.text = L.getLanFM(TEXT_STAGE, riskId);
   }
 
   hide(): void {

@@ -33,7 +33,7 @@ export class GuildDonateBox extends AComponent {
 
   /** `donatedType` is the kind that the player has donated today, or 0. */
   show(row: Cfg<'SociatyDonateCfg'>, donatedType: number): void {
-    const { img_bg, img_box, lbl_kind, lbl_reward, lbl_exp, btn_donate, img_donated } = this.build();
+    const { img_bg, img_box, lbl_kind, lbl_reward, lbl_exp, btn_donate, img_donated } = this;
     const { type, money, get, expUp } = row;
     this.row = row;
     this.donatedType = donatedType;

@@ -43,7 +43,7 @@ export class GuildRiskBoss extends AComponent {
     this.riskId = riskId;
     this.visible = true;
     this.removeFightMark();
-    this.build().img_stamp.visible = GuildRiskData.isKilled(riskId);
+    this.img_stamp.visible = GuildRiskData.isKilled(riskId);
     const card = getHeroCfgByGroupId(stage.bossId, 1);
     if (card) this.loadModel(card.model);
     else this.releaseModel();

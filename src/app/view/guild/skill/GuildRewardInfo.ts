@@ -23,7 +23,7 @@ export class GuildRewardInfo extends AComponent {
   show(cost: GItem): void {
     const { attr, id, num } = cost;
     this.cost = cost;
-    const { img_icon, lbl_needed, lbl_owned } = this.build();
+    const { img_icon, lbl_needed, lbl_owned } = this;
     const owned = MoneyMgr.getMoneyNum(attr, id);
     img_icon.src = PathMgr.getIconJSON(attr, id);
     lbl_needed.text = numberFormat(num);

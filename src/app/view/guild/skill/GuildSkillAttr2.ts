@@ -6,6 +6,6 @@ export interface GuildSkillAttr2 extends Nodes<'guild/skill/GuildSkillAttr2'> {}
 /** A line of the all-attributes page. */
 export class GuildSkillAttr2 extends AComponent {
   set text(text: string) {
-    this.build().lbl_text.text = text;
+    this.lbl_text.text = text;
   }
 }

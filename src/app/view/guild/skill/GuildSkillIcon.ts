@@ -23,7 +23,7 @@ export class GuildSkillIcon extends AComponent {
   }
 
   show({ skillId, skillSort, icon, levelMax }: Cfg<'SociatySkillCfg'>, isOpen: boolean, isSelected = false): void {
-    const { img_icon, img_select, lbl_level } = this.build();
+    const { img_icon, img_select, lbl_level } = this;
     this.sort = skillSort;
     img_icon.src = PathMgr.getGuildSkillIcon(icon);
     img_icon.gray = !isOpen;

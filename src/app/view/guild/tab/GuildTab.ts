@@ -14,7 +14,7 @@ const LABEL_SHIFT = 5;
 /** One button of the guild panel's strip. */
 export class GuildTab extends AComponent {
   setTab({ tabText, redKey, isLock }: GuildTabInfo, index: number, count: number): void {
-    const { img_bg, img_select, lbl_normal, lbl_select, img_red } = this.build();
+    const { img_bg, img_select, lbl_normal, lbl_select, img_red } = this;
     const isFirst = index === 0;
     const isLast = !isFirst && index === count - 1;
     const look = isFirst || isLast ? EDGE : MIDDLE;
@@ -35,7 +35,7 @@ export class GuildTab extends AComponent {
   }
 
   set selected(isSelected: boolean) {
-    const { img_select, lbl_select, lbl_normal } = this.build();
+    const { img_select, lbl_select, lbl_normal } = this;
     img_select.visible = lbl_select.visible = isSelected;
     lbl_normal.visible = !isSelected;
   }

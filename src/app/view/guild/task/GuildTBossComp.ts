@@ -12,7 +12,7 @@ const MAX_SKILLS = 3;
 /** The mission boss's skills and health, and the five members who have hurt it most. */
 export class GuildTBossComp extends AComponent {
   setBossId(groupId: number): void {
-    const { list_skill, lbl_name, bar } = this.build();
+    const { list_skill, lbl_name, bar } = this;
     const card = getHeroCfgByGroupId(groupId, -1);
     lbl_name.text = card ? getNameByCardId(card.cardId) : '';
     list_skill.array = (card?.skill ?? [])

@@ -24,7 +24,7 @@ export class HeroSpeakView extends AComponent {
   /** Says the line that was chosen last, for as long as it takes to read it. */
   updateTipsCon(): void {
     const { langId = 0, time = 0 } = FunTipsData.getCurSpeak() ?? {};
-    const { lbl_text } = this.build();
+    const { lbl_text } = this;
     lbl_text.width = MAX_TEXT_WIDTH;
     lbl_text.text = TextUtils.matchExpress(L.getLan(langId));
     this.resize(lbl_text.contentWidth + MARGIN.x, lbl_text.height + MARGIN.y);

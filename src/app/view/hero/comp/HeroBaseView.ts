@@ -52,7 +52,7 @@ export class HeroBaseView extends AComponent {
     const { heroInfo, cardLevel } = this;
     const cardId = heroInfo?.cardId ?? this.cardId;
     const base = C.HeroBaseCfg[getHeroIdByCardId(cardId)];
-    const { img_team, lbl_name, lbl_power } = this.build();
+    const { img_team, lbl_name, lbl_power } = this;
     img_team.src = PathMgr.getHeroTeamIcon(base?.team ?? 0);
     lbl_name.text = base?.name ? L.getLan(base.name) : cardId;
     lbl_power.text = heroInfo ? getHeroPower(heroInfo) : getTujianPower(cardId, cardLevel);

@@ -16,7 +16,7 @@ export class HeroNameComp extends AComponent {
   }
 
   setData2(team: number, name: string): void {
-    const { img_bg, img_team, lbl_name } = this.build();
+    const { img_bg, img_team, lbl_name } = this;
     lbl_name.text = name;
     img_team.src = PathMgr.getHeroTeamIcon(team);
     img_team.centerX = -Math.floor(lbl_name.textWidth / 2) - Math.floor(img_team.width / 2);

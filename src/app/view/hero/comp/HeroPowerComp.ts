@@ -7,6 +7,6 @@ export interface HeroPowerComp extends Nodes<'hero/HeroPowerComp'> {}
 /** A hero's power, in large digits. */
 export class HeroPowerComp extends AComponent {
   setData(power: number, isShort = true): void {
-    this.build().lbl_power.text = isShort ? AUtils.numberFormat(power) : power;
+    this.lbl_power.text = isShort ? AUtils.numberFormat(power) : power;
   }
 }

@@ -14,7 +14,7 @@ export class HeroDetailView extends AView<Pick<SeenHero, 'cardId' | 'level'> & P
 
   protected override onCreate(): void {
     const { cardId, level, equipId: equips, epigraphId: epigraphs, ...detail } = this.data;
-    this.com_info.build().setData({ cardId, level }, { ...detail, rid: 0, equips, epigraphs });
+    this.com_info.setData({ cardId, level }, { ...detail, rid: 0, equips, epigraphs });
     this.com_info.popUp.showClose(this, () => ViewMgr.history(this));
     this.height = this.com_info.height;
   }

@@ -80,7 +80,7 @@ export class DanMuButton extends AComponent {
   }
 
   private initDanMu(): void {
-    this.build().img_sign.src = PathMgr.getComUiPath(isOpenDanMu() ? 'com_dan2' : 'com_dan1');
+    this.img_sign.src = PathMgr.getComUiPath(isOpenDanMu() ? 'com_dan2' : 'com_dan1');
     if (!this.isOnTop) return;
     this.clearDanMu();
     display().clearHeroDanMu();

@@ -23,7 +23,7 @@ export class HeroGrowthIcon extends AComponent {
   setData(cardId: number, isCurrent: boolean): void {
     this.cardId = cardId;
     const state = getHeroTujianReward(cardId);
-    const { icon, img_red, img_selected } = this.build();
+    const { icon, img_red, img_selected } = this;
     icon.setHeroCardId(cardId);
     icon.setGrayIconOnly(!state);
     img_red.visible = state === AlbumState.Open;

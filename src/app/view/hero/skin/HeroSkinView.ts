@@ -71,7 +71,7 @@ export class HeroSkinView extends AComponent {
 
   setData(hero: HeroInfo): void {
     this.hero = hero;
-    const { box_strip } = this.build();
+    const { box_strip } = this;
     for (const cell of this.cells) cell.destroy();
     const choices = choicesOf(hero);
     this.cells = choices.map((_, i) => {

@@ -26,6 +26,6 @@ export class TalentItem extends ItemBox<TalentEntry> {
   }
 
   protected override showSelected(selected: boolean): void {
-    this.build().img_selected.visible = selected;
+    this.img_selected.visible = selected;
   }
 }

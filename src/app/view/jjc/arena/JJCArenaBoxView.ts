@@ -29,7 +29,7 @@ export class JJCArenaBoxView extends AComponent {
     this.box = box;
     this.visible = box !== undefined;
     if (!box) return;
-    const { icon, lbl_count, box_light } = this.build();
+    const { icon, lbl_count, box_light } = this;
     const state = this.ladder.data.getBoxState(box);
     lbl_count.text = box.count;
     icon.setItemJSON(box.reward[0]);

@@ -20,7 +20,7 @@ export class JJCCrossKingRankItem extends Figure<ArenaKing4Proto> {
   }
 
   override show(king: ArenaKing4Proto): void {
-    showAthlete(this.build(), king);
+    showAthlete(this, king);
     this.img_rank.src = PathMgr.getRes(`jjcCross/king_${Math.min(king.rank, LAST_PICTURE)}.png`);
     super.show(king);
   }

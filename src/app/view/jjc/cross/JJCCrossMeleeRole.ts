@@ -16,7 +16,7 @@ export class JJCCrossMeleeRole extends Figure<AthleteInfo> {
   }
 
   override show(opponent: AthleteInfo): void {
-    showAthlete(this.build(), opponent);
+    showAthlete(this, opponent);
     this.lbl_point.text = opponent.point;
     super.show(opponent);
   }

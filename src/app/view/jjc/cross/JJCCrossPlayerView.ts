@@ -16,14 +16,13 @@ export class JJCCrossPlayerView extends AComponent {
 
   /** Without an opponent a player has a bye, once the match is drawn. */
   setData(athlete: AthleteInfo | undefined, isDrawn = true): void {
-    const nodes = this.build();
     this.athlete = athlete;
-    nodes.box_player.visible = athlete !== undefined;
-    nodes.img_empty.visible = !athlete;
-    nodes.lbl_bye.visible = !athlete && isDrawn;
+    this.box_player.visible = athlete !== undefined;
+    this.img_empty.visible = !athlete;
+    this.lbl_bye.visible = !athlete && isDrawn;
     if (!athlete) return;
-    showAthlete(nodes, { ...athlete, level: 0 });
-    nodes.img_red.visible = RoleData.checkIsMy(athlete.rid);
+    showAthlete(this, { ...athlete, level: 0 });
+    this.img_red.visible = RoleData.checkIsMy(athlete.rid);
   }
 
   getData(): AthleteInfo | undefined {

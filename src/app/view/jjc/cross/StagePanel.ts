@@ -13,11 +13,11 @@ const formatLeft = (seconds: number): string => TimeUtils.diffTimeFormat('dd天h
 /** One stage of the tournament on the main screen. */
 export class StagePanel extends AComponent {
   set picture(address: string) {
-    this.build().img_picture.src = address;
+    this.img_picture.src = address;
   }
 
   set title(text: string) {
-    this.build().lbl_title.text = text;
+    this.lbl_title.text = text;
   }
 
   /** While no tournament runs. */
@@ -45,7 +45,7 @@ export class StagePanel extends AComponent {
   }
 
   private showText(textId: number): void {
-    const { lbl_des, lbl_time, img_red } = this.build();
+    const { lbl_des, lbl_time, img_red } = this;
     lbl_des.text = L.getLan(textId);
     lbl_time.stop();
     lbl_time.visible = img_red.visible = false;

@@ -48,7 +48,7 @@ export class JJCTeamHall extends AView {
   }
 
   private showRedPoint(isShown: boolean): void {
-    this.btn_invitations.build().img_redpoint.visible = isShown;
+    this.btn_invitations.img_redpoint.visible = isShown;
   }
 
   private showTeams(teams: GArenaTeam[]): void {

@@ -99,7 +99,7 @@ export class JJCTeamMyTeam extends AView {
 
   private showRedPoint(hasNewApplicant: boolean): void {
     this.hasNewApplicant = hasNewApplicant;
-    this.btn_ready.build().img_redpoint.visible = this.isCaptain && (this.isFull ? this.canSignUp : hasNewApplicant);
+    this.btn_ready.img_redpoint.visible = this.isCaptain && (this.isFull ? this.canSignUp : hasNewApplicant);
   }
 
   private showRecruitPause(): void {

@@ -20,7 +20,7 @@ export class JJCTeamRoleInfo extends AComponent {
 
   setData(member: GArenaTeamMember): void {
     this.rid = member.rid;
-    showMember(this.build().head, member);
+    showMember(this.head, member);
     this.lbl_name.text = member.nick;
     this.lbl_id.text = `ID:${member.rid}`;
     this.com_power.text = member.power;

@@ -27,7 +27,7 @@ export class JJCTeamSeat extends AComponent {
   show(member: GArenaTeamMember | undefined, isCaptain: boolean): void {
     this.member = member;
     subjects.set(this, member?.rid);
-    const { box_member, box_controls, img_add } = this.build();
+    const { box_member, box_controls, img_add } = this;
     box_member.visible = member !== undefined;
     img_add.visible = !member;
     box_controls.visible = member !== undefined && !isCaptain && JJCTeamData.checkIsLeader();

@@ -15,7 +15,6 @@ export class JJCTeamTMembers extends AComponent {
       sayError('members.length == 0');
       return;
     }
-    const nodes = this.build();
     this.visible = true;
     this.members = [...team.members].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
     // A record holds the order of its day, and the line-ups come in the order of today.
@@ -23,17 +22,17 @@ export class JJCTeamTMembers extends AComponent {
     if (this.members.every(member => placeOf(member) >= 0)) this.members.sort((a, b) => placeOf(a) - placeOf(b));
     for (const i of [0, 1, 2] as const) {
       const member = this.members[i];
-      nodes[`row_${i}`].visible = member !== undefined;
-      nodes[`lbl_name_${i}`].text = member?.nick ?? '';
-      showMember(nodes[`head_${i}`], member);
+      this[`row_${i}`].visible = member !== undefined;
+      this[`lbl_name_${i}`].text = member?.nick ?? '';
+      showMember(this[`head_${i}`], member);
     }
-    showLineUp(nodes.box_heroes_0, formations[0]?.heros);
-    showLineUp(nodes.box_heroes_1, formations[1]?.heros);
+    showLineUp(this.box_heroes_0, formations[0]?.heros);
+    showLineUp(this.box_heroes_1, formations[1]?.heros);
   }
 
   /** Lets a tap on the first two heads show the member. */
   openMemberInfo(): void {
-    const { head_0, head_1 } = this.build();
+    const { head_0, head_1 } = this;
     for (const [i, head] of [head_0, head_1].entries()) head.on('click', this, () => openMember(this.members[i]));
   }
 }

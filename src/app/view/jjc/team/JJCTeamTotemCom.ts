@@ -11,7 +11,7 @@ const LOWEST_QUALITY = 4;
 /** The totem of any member, to look at. */
 export class JJCTeamTotemCom extends AComponent {
   setTotemId(totem?: GArenaTeamTotem): void {
-    const { img_frame, img_icon } = this.build();
+    const { img_frame, img_icon } = this;
     img_frame.src = PathMgr.getItemFrame(
       `item_frame_${totem ? TotemData.getQuality(totem.level) || LOWEST_QUALITY : 'gray'}`,
     );
@@ -20,6 +20,6 @@ export class JJCTeamTotemCom extends AComponent {
 
   /** The place in the fight order, from 1. */
   setTeam(order: number): void {
-    this.build().img_team.src = PathMgr.getRes(`jjc/jjc_team_${order}.png`);
+    this.img_team.src = PathMgr.getRes(`jjc/jjc_team_${order}.png`);
   }
 }

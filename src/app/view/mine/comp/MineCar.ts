@@ -31,7 +31,7 @@ export class MineCar extends AComponent {
 
   /** Without a picture the cart is empty. */
   setState(picture: string, offset: number): void {
-    const { img_load } = this.build();
+    const { img_load } = this;
     if (img_load.src === picture && img_load.y === offset) return;
     img_load.src = picture;
     img_load.y = offset;
@@ -52,7 +52,7 @@ export class MineCar extends AComponent {
     this.shake?.clear();
     this.bounce?.clear();
     this.shake = this.bounce = undefined;
-    this.build().box_cart.rotation = 0;
+    this.box_cart.rotation = 0;
     Object.assign(this.img_arrow, { visible: false, y: 0 });
   }
 

@@ -13,7 +13,7 @@ export class MineHeroIcon extends AComponent {
 
   /** In percent. */
   setBlood(health: number): void {
-    const { bar_hp, box_fallen } = this.build();
+    const { bar_hp, box_fallen } = this;
     Object.assign(bar_hp, { visible: true, max: 100, value: health });
     bar_hp.setLabelShow(false);
     box_fallen.visible = health <= 0;
@@ -21,7 +21,7 @@ export class MineHeroIcon extends AComponent {
 
   /** `isSecret` marks a slot that only its owner may see. */
   setEmpty(isSecret = false): void {
-    showHero(this.build().icon);
+    showHero(this.icon);
     this.img_secret.visible = isSecret;
     this.bar_hp.visible = this.box_fallen.visible = false;
   }

@@ -20,7 +20,7 @@ export class MineHeroListComp extends AComponent {
   private _isMyself = false;
 
   private get slots(): MineHeroIcon[] {
-    return this.build().box_slots.children as MineHeroIcon[];
+    return this.box_slots.children as MineHeroIcon[];
   }
 
   protected override onCreate(): void {

@@ -33,15 +33,15 @@ export class MineIcon extends AComponent {
   }
 
   get select(): boolean {
-    return this.build().img_select.visible;
+    return this.img_select.visible;
   }
   set select(isSelected: boolean) {
-    this.build().img_select.visible = isSelected && !this.lock;
+    this.img_select.visible = isSelected && !this.lock;
   }
 
   setMineId(mineId: number): void {
     const type = MineConfig.getConfig(mineId)?.type;
-    const { img_frame, img_icon, lbl_name } = this.build();
+    const { img_frame, img_icon, lbl_name } = this;
     if (mineId !== this.mineId) this.select = false;
     this.mineId = mineId;
     img_frame.src = PathMgr.getItemFrame(`item_frame_${type ? QUALITIES[type] : 'gray'}`);
@@ -69,7 +69,7 @@ export class MineIcon extends AComponent {
   }
 
   setStateText(text: string, colour = '#5dd035'): void {
-    const { lbl_state } = this.build();
+    const { lbl_state } = this;
     if (lbl_state.text !== text) Object.assign(lbl_state, { text, color: colour });
   }
 }

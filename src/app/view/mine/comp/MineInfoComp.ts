@@ -18,7 +18,7 @@ export class MineInfoComp extends AComponent {
     const row = MineConfig.getConfig(details.temId);
     if (!row) return;
     const share = TextUtils.setColorString(`${MineConfig.getSnatchPercentage(row.type)}%`, '#EC2C18');
-    this.build().list_output.array = outputOf(details);
+    this.list_output.array = outputOf(details);
     this.lbl_share.text = L.getLanFM(TEXT_SHARE, share);
     this.lbl_time.start(details.rewLimitTime, {
       format: left => (left > 0 ? L.getLanFM(TEXT_UNTIL_FULL, longTime(left)) : L.getLan(TEXT_STOPPED)),

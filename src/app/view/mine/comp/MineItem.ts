@@ -23,7 +23,7 @@ export class MineItem extends AComponent {
     const row = MineConfig.getConfig(mineId);
     this.mineId = mineId;
     if (!row) return;
-    this.build().img_mine.src = MineData.getMinePackRes(`item/mine_item_${row.type}`);
+    this.img_mine.src = MineData.getMinePackRes(`item/mine_item_${row.type}`);
     this.com_top.showOccupyInfo(mineId);
   }
 

@@ -13,7 +13,7 @@ export class MineItemTopComp extends AComponent {
   showOccupyInfo(mineId: number): void {
     const mine = MineData.getMapMineData(mineId);
     const isHeld = mine?.npcDead ?? false;
-    this.build().box_holder.visible = isHeld;
+    this.box_holder.visible = isHeld;
     this.box_tips.visible = !isHeld;
     this.showBattleTime('');
     if (!mine || !isHeld) return;
@@ -26,7 +26,7 @@ export class MineItemTopComp extends AComponent {
 
   /** An empty text hides the countdown. */
   showBattleTime(text: string): void {
-    const { lbl_time } = this.build();
+    const { lbl_time } = this;
     lbl_time.text = text;
     lbl_time.visible = text !== '';
   }

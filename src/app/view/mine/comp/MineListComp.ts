@@ -11,9 +11,9 @@ export class MineListComp extends AComponent {
 
   setMineList(occupations: readonly MsgMineOccupyData[]): void {
     this.selectMineId = -1;
-    for (const icon of [...this.build().box_icons.children]) icon.destroy();
+    for (const icon of [...this.box_icons.children]) icon.destroy();
     const icons = occupations.map(({ temId }) => {
-      const icon = this.build().box_icons.addChild(new MineIcon());
+      const icon = this.box_icons.addChild(new MineIcon());
       icon.showTips = false;
       icon.setMineId(temId);
       icon.clickHandler = mineId => {

@@ -12,7 +12,7 @@ const TEXT_SHARE = 1150022;
 /** A robber's mine, with what it holds. */
 export class MineReInfoComp extends AComponent {
   setDetail(details: MsgMineDetails): void {
-    const { icon, lbl_share, list_output } = this.build();
+    const { icon, lbl_share, list_output } = this;
     const row = MineConfig.getConfig(details.temId);
     icon.showTips = false;
     if (!row) return;

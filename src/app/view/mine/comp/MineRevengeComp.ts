@@ -13,7 +13,7 @@ export class MineRevengeComp extends AComponent {
   /** A single mine is selected at once. */
   setMineDetails(mines: readonly MsgMineDetails[]): void {
     for (const details of mines) {
-      const card = this.build().box_cards.addChild(new MineReInfoComp());
+      const card = this.box_cards.addChild(new MineReInfoComp());
       card.setDetail(details);
       card.icon.clickHandler = mineId => this.select(mineId);
     }

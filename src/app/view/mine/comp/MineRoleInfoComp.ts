@@ -7,15 +7,15 @@ export interface MineRoleInfoComp extends Nodes<'mine/comp/MineRoleInfoComp'> {}
 /** Who holds a mine, and with which heroes. */
 export class MineRoleInfoComp extends AComponent {
   setHolder(name: string, level: number | ''): void {
-    this.build().lbl_name.text = name;
+    this.lbl_name.text = name;
     this.lbl_level.text = level;
   }
 
   setDefenseObj(defence?: MsgMineDefenseRanks, isMyself = false): void {
-    this.build().com_heroes.setDefenseObj(defence, isMyself);
+    this.com_heroes.setDefenseObj(defence, isMyself);
   }
 
   setHeroCards(cards: readonly number[]): void {
-    this.build().com_heroes.setHeroCards(cards);
+    this.com_heroes.setHeroCards(cards);
   }
 }

@@ -34,7 +34,7 @@ export class MineTeamInfoComp extends AComponent {
     const isViewerLeader = MineTeamData.getIsLeader();
     const isLeader = member !== undefined && MineTeamData.cheackIsLeader(member.rid);
     this.rid = member?.rid ?? 0;
-    this.build().box_role.visible = member !== undefined;
+    this.box_role.visible = member !== undefined;
     this.box_invite.visible = !member && isViewerLeader;
     this.lbl_tips.visible = !member && !isViewerLeader;
     this.box_controls.visible = member !== undefined && isViewerLeader && !isLeader;

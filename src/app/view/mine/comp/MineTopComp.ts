@@ -19,7 +19,7 @@ const TEXT_PAID_ROBS = 1151014;
 /** The map's top bar: the occupations, and the attempts that are left. */
 export class MineTopComp extends AComponent {
   private get icons(): MineIcon[] {
-    return this.build().box_icons.children as MineIcon[];
+    return this.box_icons.children as MineIcon[];
   }
 
   protected override onCreate(): void {

@@ -16,7 +16,7 @@ export const chatMarkup = (text: string): string => TextUtils.matchExpress(TextU
 /** A chat line. The player's own are mirrored to the right. */
 export class MineChatListItem extends AComponent {
   show({ rid, head, level, nick, time, chatText }: MineChatEntry): void {
-    const { com_head, box_sender, img_bubble, lbl_text } = this.build();
+    const { com_head, box_sender, img_bubble, lbl_text } = this;
     const isOwn = RoleData.checkIsMy(rid);
     const xOf = (left: number, width: number): number => (isOwn ? this.width - left - width : left);
     com_head.setHead(head, level);

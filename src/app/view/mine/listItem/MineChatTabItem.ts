@@ -10,7 +10,7 @@ export class MineChatTabItem extends ItemBox<MineChatTab> {
   private red?: ARedPoint;
 
   protected override showSelected(isSelected: boolean): void {
-    this.build().img_sel.visible = isSelected;
+    this.img_sel.visible = isSelected;
   }
 
   protected override dataChanged(): void {

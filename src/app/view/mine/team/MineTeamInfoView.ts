@@ -86,7 +86,7 @@ export class MineTeamInfoView extends AView {
   }
 
   private markApplications(isShown: boolean): void {
-    this.btn_ready.build().img_redpoint.visible = isShown && MineTeamData.getIsLeader();
+    this.btn_ready.img_redpoint.visible = isShown && MineTeamData.getIsLeader();
   }
 
   private onReady(): void {

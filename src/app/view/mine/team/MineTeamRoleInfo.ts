@@ -17,7 +17,7 @@ declare module '#core/notifications' {
 /** A player, and the heroes that the player offers to a team. */
 export class MineTeamRoleInfo extends AComponent {
   setData({ rid, nick, head, level, power, msgMineDefenseRanks: defence }: MTMemberInfo): void {
-    this.build().com_head.setHead(head, level);
+    this.com_head.setHead(head, level);
     this.lbl_name.text = nick;
     this.lbl_id.text = `ID:${rid}`;
     this.com_power.text = power;

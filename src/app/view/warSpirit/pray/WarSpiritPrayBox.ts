@@ -37,7 +37,7 @@ export class WarSpiritPrayBox extends AComponent {
     this.row = row;
     this.visible = row !== undefined;
     if (!row) return;
-    const { img_chest, lbl_need, img_red } = this.build();
+    const { img_chest, lbl_need, img_red } = this;
     const { recJewelBox = [], surplusLuckNum = 0 } = HeroWarSpiritData.prayData ?? {};
     const isOpened = recJewelBox.includes(row.id);
     this.isReady = !isOpened && surplusLuckNum >= row.level;

@@ -29,7 +29,7 @@ export class WarSpiritRiskItem extends AComponent {
     this.visible = stage !== undefined;
     if (stage === undefined) return;
     this.stage = stage;
-    const { img_stage, lbl_name, box_stars, img_arrow } = this.build();
+    const { img_stage, lbl_name, box_stars, img_arrow } = this;
     const stars = HeroWarSpiritData.getRiskLvStars(stage).length;
     img_stage.src = PathMgr.getRes(`warSpirit/ws_risk_item${stage % RISK_CHAPTER_STAGES ? 1 : 2}.png`);
     img_stage.gray = stage > clearedStage() + 1;

@@ -51,7 +51,7 @@ export class WarSpiritRiskMainView extends AView<number> {
     this.selected = stages.includes(next) ? next : (stages.at(-1) ?? 0);
     this.showBack();
     this.keepBelowNotch(this.box_head);
-    this.list_star.cell = () => Object.assign(new BattleStarItem().build(), { width: this.list_star.width });
+    this.list_star.cell = () => Object.assign(new BattleStarItem(), { width: this.list_star.width });
     this.lbl_title.text = chapterTitle(this.chapter);
     this.btn_add.on('click', this, () => offerFight('购买次数已达上限'));
     this.btn_fight.on('click', this, this.onFight);

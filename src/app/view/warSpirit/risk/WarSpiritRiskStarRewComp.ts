@@ -31,7 +31,7 @@ export class WarSpiritRiskStarRewComp extends AComponent {
     this.row = row;
     this.visible = row !== undefined;
     if (!row) return;
-    const { img_chest, lbl_need, img_red } = this.build();
+    const { img_chest, lbl_need, img_red } = this;
     img_chest.src = PathMgr.getRes(
       `warSpirit/${HeroWarSpiritData.checkStarState(row.rewardId) ? 'chest_open' : 'chest'}.png`,
     );

@@ -15,7 +15,7 @@ export class WarSpiritRiskStarRewTips2 extends AComponent {
   }
 
   showBy(chest: Node, side: 'below' | 'right', rewards: readonly GItem[]): void {
-    const { box_strip: strip, rewards: icons } = this.build();
+    const { box_strip: strip, rewards: icons } = this;
     this.visible = true;
     icons.width = rewards.length * ICON_STEP;
     strip.width = icons.width + 2 * PADDING;

@@ -25,7 +25,7 @@ const TEXT_INVITES = 1150085;
 export class MineInviteDiaComp extends AComponent {
   show(invitation: MineInvitation): void {
     const expiry = TimeUtils.getServerTime() + MineConfig.T_InvitePopRemoveCD;
-    this.build().lbl_text.text = invitation.nick + L.getLan(TEXT_INVITES);
+    this.lbl_text.text = invitation.nick + L.getLan(TEXT_INVITES);
     this.btn_refuse.on('click', this, () => this.destroy());
     this.btn_agree.on('click', this, () => {
       accept(invitation);

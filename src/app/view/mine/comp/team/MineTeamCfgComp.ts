@@ -21,7 +21,7 @@ export class MineTeamCfgComp extends AComponent {
     if (!member) return;
     const isLeader = MineTeamData.cheackIsLeader(member.rid);
     this.rid = member.rid;
-    this.build().btn_handOver.visible = MineTeamData.getIsLeader() && !isLeader;
+    this.btn_handOver.visible = MineTeamData.getIsLeader() && !isLeader;
     this.box_role.centerY = this.btn_handOver.visible ? SHIFT_ABOVE_BUTTONS : 0;
     this.img_leader.visible = isLeader;
     this.com_head.setHead(member.head, member.level);
