@@ -49,50 +49,58 @@ function meantButtons(): [path: string, node: Node][] {
   return meant.filter(([path]) => !meant.some(([other]) => other.startsWith(`${path}/`)));
 }
 
+/** How often each mark or button was tapped. */
+type Taps = Map<string, number>;
+
+interface Spot {
+  key: string;
+  node: Node;
+}
+
+/** The spot that was tapped least, if any may be tapped again. */
+const leastTapped = (spots: readonly Spot[], taps: Taps, most: number): Spot | undefined =>
+  spots.filter(({ key }) => countOf(taps, key) < most).sort((a, b) => countOf(taps, a.key) - countOf(taps, b.key))[0];
+
+const countOf = (taps: Taps, key: string): number => taps.get(key) ?? 0;
+
+/** Taps a mark or a button of the shown page, or leaves it. Returns the mark. */
+async function tapOn(taps: Taps, turn: number): Promise<string | undefined> {
+  const view = game.topView();
+  // The day of the sign-in has a frame instead.
+  const marks = [...redPointsIn(page()), ...game.findAll('img_today', page())].filter(game.isInSight).map(node => {
+    const { x, y } = game.middleOf(node);
+    return { node, key: `${view} ${Math.round(x / 20)},${Math.round(y / 20)}` };
+  });
+  const buttons = meantButtons().map(([path, node]) => ({ node, key: `${view} ${path}` }));
+  const mark = leastTapped(marks.reverse(), taps, TAPS_PER_MARK);
+  const button = leastTapped(buttons, taps, TAPS_PER_BUTTON);
+  const isMark = mark && (!countOf(taps, mark.key) || !button || turn % 2);
+  const spot = isMark ? mark : button;
+  if (spot) {
+    taps.set(spot.key, countOf(taps, spot.key) + 1);
+    game.tapAt(game.middleOf(spot.node));
+    return isMark ? spot.key : undefined;
+  }
+  ViewMgr.history();
+  // Another window may open before the player notices the city's button. Then the next turn closes that.
+  if (!ViewMgr.view) game.tapAt(game.middleOf(await game.see('主城')));
+  return undefined;
+}
+
 /** Taps the marks of an entrance and what they lead to, until its red point goes out. Returns what was refused. */
 async function workOff(entrance: Entrance): Promise<string[]> {
-  const taps = new Map<string, number>();
+  const taps: Taps = new Map();
   const refused: string[] = [];
-  const count = (key: string): number => taps.get(key) ?? 0;
-  const tapOnce = (key: string, node: Node): void => {
-    taps.set(key, count(key) + 1);
-    game.tapAt(game.middleOf(node));
-  };
   for (let turn = 0; turn < MOST_TURNS && (!isMenuShown() || entrance.hasRedPoint()); turn++) {
     const view = game.topView();
     const toasts = game.toasts.length;
-    let marked = '';
+    let marked: string | undefined;
     if (view === 'AwardTips' || view === 'BattleResult') ViewMgr.history();
     else if (BattleStudio.battleView) {
       await game.pass(1000);
       BattleStudio.close();
     } else if (isInCity()) entrance.enter();
-    else {
-      // The day of the sign-in has a frame instead.
-      const spots = [...redPointsIn(page()), ...game.findAll('img_today', page())]
-        .filter(game.isInSight)
-        .map(node => {
-          const { x, y } = game.middleOf(node);
-          return { node, key: `${view} ${Math.round(x / 20)},${Math.round(y / 20)}` };
-        })
-        .filter(({ key }) => count(key) < TAPS_PER_MARK)
-        .reverse()
-        .sort((a, b) => count(a.key) - count(b.key));
-      const button = meantButtons()
-        .map(([path, node]) => ({ node, key: `${view} ${path}` }))
-        .filter(({ key }) => count(key) < TAPS_PER_BUTTON)
-        .sort((x, y) => count(x.key) - count(y.key))[0];
-      const [spot] = spots;
-      if (spot && (!count(spot.key) || !button || turn % 2)) {
-        marked = spot.key;
-        tapOnce(spot.key, spot.node);
-      } else if (button) tapOnce(button.key, button.node);
-      else {
-        ViewMgr.history();
-        // Another window may open before the player notices the city's button. Then the next turn closes that.
-        if (!ViewMgr.view) game.tapAt(game.middleOf(await game.see('主城')));
-      }
-    }
+    else marked = await tapOn(taps, turn);
     await game.pass(700);
     if (!marked) continue;
     const said = game.toasts.slice(toasts).filter(toast => !toast.includes('成功'));

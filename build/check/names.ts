@@ -16,29 +16,26 @@ export interface Known {
 
 /** Everything that a screen names must exist: classes, scripts, pictures, texts. */
 export function checkNames(screens: readonly Screen[], known: Known): Problem[] {
-  const problems: Problem[] = [];
-  for (const screen of screens) {
+  return screens.flatMap(screen => {
     const owner = bundleOf(screen.scene.type);
     const exists = (path: string) => moduleOf(path, owner === 'launcher' ? owner : bundleOf(path)) !== null;
-    for (const node of walk(screen.scene)) {
-      const complain = (reason: string) => problems.push(problem(screen, node, reason));
-      for (const type of classesOf(node)) {
-        if (isKind(type) ? !known.kinds.has(type) : !exists(type)) complain(`there is no class ${type}`);
-      }
-      for (const { type } of node.scripts ?? []) if (!exists(type)) complain(`there is no script ${type}`);
-      for (const { props } of [node, ...(node.scripts ?? [])]) {
-        const text = props?.lan;
-        if (typeof text === 'number' && known.texts?.has(text) === false) complain(`no language has the text ${text}`);
-      }
-      for (const picture of picturesOf(node))
-        if (known.pictures?.has(picture) === false) complain(`nobody draws ${picture}`);
-      for (const [name, { tracks }] of Object.entries(node.timelines ?? {}))
-        for (const moved of tracks.map(track => track.node))
-          if (moved && !namesBelow(node).has(moved))
-            complain(`the timeline ${name} moves ${moved}, which is not below it`);
-    }
-  }
-  return problems;
+    const reasonsOf = (node: SceneNode) => [...missingNames(node, known, exists)];
+    return [...walk(screen.scene)].flatMap(node => reasonsOf(node).map(reason => problem(screen, node, reason)));
+  });
+}
+
+function* missingNames(node: SceneNode, known: Known, exists: (path: string) => boolean): Generator<string> {
+  const { scripts = [], timelines = {} } = node;
+  for (const type of classesOf(node))
+    if (isKind(type) ? !known.kinds.has(type) : !exists(type)) yield `there is no class ${type}`;
+  for (const { type } of scripts) if (!exists(type)) yield `there is no script ${type}`;
+  for (const { props } of [node, ...scripts])
+    if (typeof props?.lan === 'number' && known.texts?.has(props.lan) === false)
+      yield `no language has the text ${props.lan}`;
+  for (const picture of picturesOf(node)) if (known.pictures?.has(picture) === false) yield `nobody draws ${picture}`;
+  for (const [name, { tracks }] of Object.entries(timelines))
+    for (const { node: moved } of tracks)
+      if (moved && !namesBelow(node).has(moved)) yield `the timeline ${name} moves ${moved}, which is not below it`;
 }
 
 const PICTURE = /^(?:pack|res)\/.*\.(?:png|jpg)$/;

@@ -45,16 +45,7 @@ export async function findTooNew(scripts: Files): Promise<string[]> {
       if (node.type === 'MemberExpression' && !node.computed) labels.add(node.property);
       if ('key' in node && !(node as Property).computed) labels.add(node.key);
       for (const name of usedNames(node)) if (newNames.has(name) && !labels.has(node)) report(name, node);
-      if (node.type === 'StaticBlock') report('a static block', node);
-      if (LOOK_BEHIND.test(patternOf(node))) report('a look-behind expression', node);
-      for (const target of indirectTargets(node)) {
-        const isPrivate = target?.type === 'MemberExpression' && target.property.type === 'PrivateIdentifier';
-        if (isPrivate) report('a private field set by `??=` or a pattern (Safari 15 ignores it)', target);
-      }
-      if (node.type === 'PropertyDefinition' && node.value) {
-        const lost = findLostName(node.value, code);
-        if (lost) report('a class field with a name before a bracket (Safari 15 loses the name)', lost);
-      }
+      for (const [what, place] of syntaxFaults(node, code)) report(what, place);
     };
     try {
       visit<AnyNode>(parse(code, { ecmaVersion: ECMA_VERSION, preserveParens: true }), look);
@@ -65,6 +56,18 @@ export async function findTooNew(scripts: Files): Promise<string[]> {
   }
   const isThere = (name: string) => tested.has(name) || own.has(name.slice(name.indexOf('.') + 1));
   return [...found].filter(([name]) => !isThere(name)).map(([, line]) => line);
+}
+
+/** Syntax that the oldest browsers can't parse, or run wrongly. */
+function* syntaxFaults(node: AnyNode, code: string): Generator<[what: string, place: AnyNode]> {
+  if (node.type === 'StaticBlock') yield ['a static block', node];
+  if (LOOK_BEHIND.test(patternOf(node))) yield ['a look-behind expression', node];
+  for (const target of indirectTargets(node)) {
+    const isPrivate = target?.type === 'MemberExpression' && target.property.type === 'PrivateIdentifier';
+    if (isPrivate) yield ['a private field set by `??=` or a pattern (Safari 15 ignores it)', target];
+  }
+  const lost = node.type === 'PropertyDefinition' && node.value && findLostName(node.value, code);
+  if (lost) yield ['a class field with a name before a bracket (Safari 15 loses the name)', lost];
 }
 
 /** The names that this node gives to members. */

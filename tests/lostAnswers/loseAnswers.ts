@@ -113,13 +113,7 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     if (entrance.hasChoices && (await offersSpent(entrance, place, saved)))
       faults.push(`${place.path} (${requests}): after its answer, the same tap is refused`);
     if (!first.length && isFull(modeOf(view))) continue;
-    // Some remain after an answer that arrives, too: the tap was a choice of the player.
-    const answered = await tryAgain(entrance, place, saved, hear);
-    const lost = first.length ? await tryAgain(entrance, place, saved, loseConnection) : first;
-    const isChoice = (line: string) => entrance.hasChoices !== false && answered.includes(line);
-    // A window may close without knowing whether its request was carried out.
-    const stale = lost.filter(line => line !== CLOSED && !isChoice(line));
-    if (answered.includes(CLOSED) && !lost.includes(CLOSED)) stale.push('is still open');
+    const stale = await staleLines(entrance, place, saved, first.length > 0);
     if (stale.length) faults.push(`${place.via ?? ''} ${place.path} (${requests}): ${stale.join(' | ')}`);
   }
   if (entrance.choose && tried.changes === before) faults.push('nothing on the filled screen changes anything');
@@ -127,6 +121,17 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
   game.takeErrors(CONNECTION_ENDED);
   game.takeErrors(/未生成战斗界面/);
   return faults;
+}
+
+/** What a lost answer leaves behind, and one that arrives does not. */
+async function staleLines(entrance: Entrance, place: Place, saved: Saved, isDifferent: boolean): Promise<string[]> {
+  const answered = await tryAgain(entrance, place, saved, hear);
+  const lost = isDifferent ? await tryAgain(entrance, place, saved, loseConnection) : [];
+  // What differs after an answer, too, was a choice of the player.
+  const isChoice = (line: string) => entrance.hasChoices !== false && answered.includes(line);
+  // A window may close without knowing whether its request was carried out.
+  const stale = lost.filter(line => line !== CLOSED && !isChoice(line));
+  return answered.includes(CLOSED) && !lost.includes(CLOSED) ? [...stale, 'is still open'] : stale;
 }
 
 const placesOn = (view: AView, via?: string): Place[] =>

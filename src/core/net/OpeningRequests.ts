@@ -2,8 +2,6 @@ import type { Message } from './message';
 import { RequestGuard } from './RequestGuard';
 
 const ONCE = {};
-/** Holds the requests of components that have closed, as long as the outcome of a payment is unknown. */
-const CLOSED = {};
 
 /**
  * The requests that each component on the stage sent while it was created or selected. They ask for what it shows, so
@@ -12,6 +10,8 @@ const CLOSED = {};
  */
 export class OpeningRequests {
   private static readonly sent = new Map<object, Map<string, Message>>();
+  /** Those of components that have closed, as long as the outcome of a payment is unknown. */
+  private static readonly closed = new Map<string, Message>();
   /** The last request of each id, of any sender. */
   private static readonly latest = new Map<number, Message>();
   private static current: object | null = null;
@@ -54,8 +54,8 @@ export class OpeningRequests {
 
   /** Called for each request. One that is guarded as paying is never repeated. False when it must not be sent now. */
   static note(message: Message): boolean {
-    const { current, sent, latest } = OpeningRequests;
-    if (!RequestGuard.waiting.length) sent.delete(CLOSED);
+    const { current, sent, closed, latest } = OpeningRequests;
+    if (!RequestGuard.waiting.length) closed.clear();
     const id = Number(message.protocol);
     if (current === ONCE || RequestGuard.isPaying(id)) return true;
     latest.set(id, { ...message });
@@ -67,9 +67,8 @@ export class OpeningRequests {
 
   /** The component may open again, and must then show what a payment has changed whose answer was lost. */
   static close(component: object): void {
-    const { sent } = OpeningRequests;
-    const requests = sent.get(component);
-    if (requests) sent.set(CLOSED, new Map([...(sent.get(CLOSED) ?? []), ...requests]));
+    const { sent, closed } = OpeningRequests;
+    for (const [key, request] of sent.get(component) ?? []) closed.set(key, request);
     OpeningRequests.forget(component);
   }
 
@@ -88,8 +87,8 @@ export class OpeningRequests {
    * it: the player may have turned to another page, which shows the last reply.
    */
   static all(isWanted: (component: object) => boolean = () => true): Message[] {
-    const wanted = [...OpeningRequests.sent].filter(([component]) => component === CLOSED || isWanted(component));
-    const requests = new Map(wanted.flatMap(([, list]) => [...list]));
+    const wanted = [...OpeningRequests.sent].filter(([component]) => isWanted(component));
+    const requests = new Map([...OpeningRequests.closed, ...wanted.flatMap(([, list]) => [...list])]);
     for (const { protocol } of [...requests.values()]) {
       const last = OpeningRequests.latest.get(Number(protocol));
       if (!last) continue;

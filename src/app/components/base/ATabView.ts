@@ -46,6 +46,10 @@ export class ATabView extends TabHost {
   private get type(): TabType {
     return this.viewInfo?.tabType ?? TabType.normal;
   }
+  /** The tabs stand on the page's border, and the window is as high as its page. */
+  private get isOnBorder(): boolean {
+    return this.type === TabType.borderTop;
+  }
 
   protected override onCreate(): void {
     this.img_close?.on('click', this, this.close);
@@ -56,7 +60,7 @@ export class ATabView extends TabHost {
   override onShow(record: ViewInfo | null): void {
     const { tabs, wanted } = visibleTabs((record?.tab ?? []) as TabInfo[], record?.tabIndex ?? 0);
     if (this.type === TabType.top) this.makeStrip(tabs);
-    if (this.type === TabType.borderTop) this.list_tab.visible = this.isShown;
+    if (this.isOnBorder) this.list_tab.visible = this.isShown;
     this.showTabs(tabs, wanted, CELLS[this.type]);
   }
 
@@ -78,8 +82,8 @@ export class ATabView extends TabHost {
   protected override showPage(page: AView): void {
     super.showPage(page);
     this.appear();
-    // The window is as high as its page, and may need another scale.
-    if (this.type === TabType.borderTop) ViewMgr.resize(this);
+    // With another height it may need another scale.
+    if (this.isOnBorder) ViewMgr.resize(this);
   }
 
   protected override onPageMissing(): void {
@@ -90,7 +94,7 @@ export class ATabView extends TabHost {
   private appear(): void {
     if (this.isShown) return;
     this.isShown = true;
-    if (this.type !== TabType.borderTop) return;
+    if (!this.isOnBorder) return;
     const { viewBox, list_tab: list } = this;
     const { x } = viewBox;
     viewBox.x = -viewBox.width;
@@ -108,19 +112,18 @@ export class ATabView extends TabHost {
     alog('重置窗体宽高');
     const page = this.curView as AView | undefined;
     if (page) this.placePage(page);
-    else if (this.type !== TabType.borderTop) AUtils.setViewFull(this);
+    else if (!this.isOnBorder) AUtils.setViewFull(this);
   }
 
   /** A window with tabs on its border takes the scale of its page, so that tabs and closing mark stay on the frame. */
   override onResizeAfter(): void {
     const page = this.curView as AView | undefined;
-    if (page && this.type === TabType.borderTop) this.setScale(this.scaleX * scaleOf(page));
+    if (page && this.isOnBorder) this.setScale(this.scaleX * scaleOf(page));
     page?.onResizeAfter();
   }
 
   protected override placePage(page: AView): void {
-    const { viewBox } = this;
-    const isOnBorder = this.type === TabType.borderTop;
+    const { viewBox, isOnBorder } = this;
     const scale = isOnBorder ? 1 : scaleOf(page);
     if (!isOnBorder) page.fitStage(scale);
     page.onResize();
