@@ -81,7 +81,7 @@ export const acornGrove = (): Svg[] => [
     [652, 288, 20],
     [664, 386, -8],
   ].map(([x, y, turn]) => at(x, y, tokens.acorn(50), 1, turn)),
-  at(180, 570, hero('狐灯', 1.2)),
+  at(180, 570, hero('狐灯', 1.2, 'lift', { turn: 28, holds: at(0, -34, tokens.acorn(84)) })),
   scatter(8, 9, (a, b, i) =>
     at(oneDecimal(340 + 42 * i), oneDecimal(525 + 26 * b), tokens.acorn(62), 1, oneDecimal(120 * a - 60)),
   ),
@@ -168,7 +168,7 @@ const cardFelt = (): Svg => {
   ].join('');
 };
 
-const thrownCard = (x: number, y: number, turn: number): Svg => at(x, y, cardBack(), 0.42, turn);
+const handOfCards = (): Svg => [-34, -8, 18].map(turn => at(0, 0, at(0, -52, cardBack(), 0.44), 1, turn)).join('');
 
 /** The flip cards: the dealer beside the big prize's stand, behind a card table. */
 export const cardTable = (): Svg[] => [
@@ -177,8 +177,7 @@ export const cardTable = (): Svg[] => [
     rect(0, 0, width, CARDS_TOP, 0, { fill: linear(['#3a3270', '#8a80b8'], 0), style: 'mix-blend-mode:multiply' }),
   ),
   glow(530, 170, 200, '#ffe0a0', 0.8),
-  at(672, 336, hero('狐灯', 0.78)),
-  thrownCard(622, 96, -24) + thrownCard(664, 62, 4) + thrownCard(706, 88, 28),
+  at(694, 334, hero('狐灯', 0.74, 'greet', { holds: handOfCards() })),
   at(530, 216, pedestal(88, 18, '#c8923c')),
   cardFelt(),
   title('幸运寻宝'),
@@ -194,7 +193,7 @@ export const starRing = (): Svg[] => [
   ellipse(375, 360, 280, 208, { fill: 'none', stroke: '#e8b45c', strokeWidth: 11 }),
   ellipse(375, 360, 200, 140, { fill: 'none', stroke: '#ffe8b0', strokeWidth: 2, strokeDasharray: '3 12' }),
   glow(365, 350, 170, '#ffe08a', 0.8),
-  at(365, 482, hero('昼王', 0.92)),
+  at(365, 482, hero('昼王', 0.92, 'float', { turn: 0 })),
   title('幸运抽奖'),
 ];
 

@@ -1,17 +1,34 @@
+import { band, stroke } from '../draw/ink';
 import { at, ellipse, type Svg } from '../draw/svg';
-import { figure } from '../heroes/figure';
-import { ROSTER } from '../heroes/roster';
+import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
 import { ICON, type IconName, icon } from '../icons/icon';
 import { itemIcons } from '../icons/itemIcons';
+import { glow } from '../scenery/sky';
 
 // Figures and objects of the activity headers. The ground is at y = 0.
 
 const shadow = (x: number, width: number): Svg => ellipse(x, -4, width, 10, { fill: '#140c28', opacity: 0.4 });
 
-export function standingHero(name: string, x: number, scale: number): Svg {
-  const { look } = ROSTER.find(hero => hero.name === name)!;
-  return shadow(x, 70 * scale) + at(x - 100 * scale, -292 * scale, figure(look), scale);
-}
+/** A hero of the roster. */
+export const hero = (name: string, x: number, scale: number, pose?: Pose, posture?: Posture): Svg =>
+  shadow(x, 70 * scale) + at(x, -4, figure(heroNamed(name), pose, { scale, ...posture }));
+
+const glowingIron = (): Svg => band('M-40 0H26', '#ff7a1e', 12) + stroke('M-36 -1H22', '#fff2a0', 5);
+
+/** The smith at his anvil. `x` is the middle. */
+export const smithy = (x: number, work = glowingIron()): Svg =>
+  [
+    hero('炉心', x + 66, 0.84, 'forge', { turn: -34 }),
+    standingIcon('anvil', x - 62, 120),
+    at(x - 62, -92, [
+      glow(0, 0, 70, '#ff9a2c', 0.9),
+      work,
+      stroke('M-30 -18L-44 -38M-12 -22L-16 -50M8 -22L14 -44M-44 -10L-66 -20M26 -14L44 -28', '#ffe27a', 4.5),
+    ]),
+  ].join('');
+
+/** For `Posture.holds`. */
+export const inHand = (name: string, size: number): Svg => at(0, -size * 0.42, namedIcon(name, size));
 
 /** An icon of `ICON` or `itemIcons()`, by its name. Centred. */
 export const namedIcon = (name: string, size: number): Svg =>

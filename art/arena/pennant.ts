@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, line, stroke } from '../draw/ink';
 import { at, circle, clip, group, linear, path, rect, type Svg } from '../draw/svg';
-import { bust } from '../heroes/bust';
+import { BUILDS } from '../heroes/builds';
+import { figure } from '../heroes/figure';
 import type { Hero } from '../heroes/roster';
 import { digits } from '../kit/digits';
 import { glow, rays } from '../scenery/sky';
@@ -9,6 +10,8 @@ import { glow, rays } from '../scenery/sky';
 export const PENNANT = { width: 236, height: 800 };
 
 const CLOTH = 'M8 18H228V724L118 792L8 724Z';
+/** The part above the sash. */
+const WINDOW = 'M8 18H228V440H8Z';
 
 /** A hanging banner for a stage of the cross-server arena: emblem, hero and name above dark cloth for its state. */
 export function pennant(colour: Colour, emblem: Svg, hero: Hero, name: string): Svg {
@@ -19,11 +22,14 @@ export function pennant(colour: Colour, emblem: Svg, hero: Hero, name: string): 
     glow(118, 250, 190, light(colour, 0.7), 0.7),
     rays(118, 250, 260, '#fff0d0', 12, 0.12),
   ];
-  const portrait = [at(-12, 176, bust(hero.look), 1.3)];
+  // Heroes of all sizes fill the cloth.
+  const scale = 1.2 / BUILDS[hero.look.build ?? 'even'].size;
+  const portrait = [at(142, 532, figure(hero, 'stand', { scale, turn: -48, mood: 'fierce' }))];
   const sash = rect(8, 418, 220, 68, 0, { fill: dark(colour, 0.7) }) + band('M10 418H226M10 486H226', '#f0bd55', 3);
   return [
     // Each layer has its own clip path: the renderer fails on filters inside a group as large as the rays.
-    ...[cloth, portrait].map(layer => group(layer, { clipPath: clip(path(CLOTH)) })),
+    group(cloth, { clipPath: clip(path(CLOTH)) }),
+    group(portrait, { clipPath: clip(path(WINDOW)) }),
     sash,
     digits(118, 452, name, 'power', 46),
     stroke('M44 538H192', light(colour, 0.4), 2, 0.4),

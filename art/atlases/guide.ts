@@ -6,7 +6,7 @@ import { roundBadge } from '../icons/glyphIcon';
 import { bubble } from '../kit/panel';
 import { nibOrnament } from '../kit/plate';
 import { pointingHand } from '../kit/pointer';
-import { shopkeeper } from '../shop/shopkeeper';
+import { SHOPKEEPER, seller } from '../shop/shopkeeper';
 
 /** Scale of the guide's figure: the game shows it larger than the other heroes. */
 export const FINE = 1.25;
@@ -87,7 +87,7 @@ const guide = (): Sprites => ({
   ),
   ...Object.fromEntries((Object.keys(GUIDE) as GuidePiece[]).map(name => [`mz_${name}`, piece(name)])),
   hand: sprite(116, 160, at(52, 10, pointingHand())),
-  shopkeeper: sprite(340, 340, at(0, 0, shopkeeper(), 1.7)),
+  shopkeeper: sprite(400, 340, at(200, 0, seller(SHOPKEEPER, 'gift', 'greet'), 1.4)),
 });
 
 export default { guide };

@@ -56,7 +56,7 @@ export const hangUp = (): Sprites => ({
   coin: centred(44, 44, flyingCoin()),
   blade: centred(44, 108, blade()),
   // Figures look left; this one goes to the right.
-  walker: sprite(90, 128, at(87, 2, figure(ROSTER[0].look), [-0.42, 0.42])),
+  walker: sprite(150, 128, at(75, 124, figure(ROSTER[0], 'run', { scale: 0.42, turn: 50 }))),
 });
 
 export default { a__hangUp: hangUp };

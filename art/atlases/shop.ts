@@ -8,7 +8,7 @@ import { drawItemIcon } from '../icons/itemIcons';
 import { bronze, cutCorners } from '../kit/outline';
 import { stamp } from '../kit/word';
 import { coinHeap } from '../shop/gold';
-import { shopkeeper } from '../shop/shopkeeper';
+import { SHOPKEEPER, seller } from '../shop/shopkeeper';
 import { curtain, glow } from '../shop/stall';
 
 const stretching = (width: number, height: number, art: Svg): Sprite => ({
@@ -101,7 +101,8 @@ const shop = (): Sprites => ({
   point_on: point(radialXY(-3, -3, 13, ['#fff6c8', '#ffc84a', '#c8741c']), 9.5),
   plate: stretching(80, 80, plate()),
   bubble: stretching(96, 66, bubble()),
-  keeper: sprite(224, 224, at(0, 0, shopkeeper(), 1.12)),
+  // Below the signboard.
+  keeper: sprite(340, 224, at(150, 64, seller(SHOPKEEPER, 'potion', 'greet'), 0.9)),
   curtain: stretching(376, 140, curtain()),
   upgraded: centred(
     480,

@@ -2,9 +2,10 @@ import { band, gem, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { bust } from '../heroes/bust';
+import { figure, heroNamed } from '../heroes/figure';
 import { cutCorners } from '../kit/outline';
 import { rays } from '../scenery/sky';
+import { seller } from '../shop/shopkeeper';
 import { bloodDrop } from '../temple/hall';
 import { MERCHANTS } from '../temple/merchants';
 
@@ -51,6 +52,11 @@ const chosen = (): Svg =>
   shape('M43 4H111L118 17L111 30H43L36 17Z', '#d8324a', 2.5) +
   text(77, 17, '出战', { size: 19, anchor: 'middle', fill: '#fff3cf' });
 
+/** The guardian of the closed temple. */
+const sleeper = (): Svg =>
+  at(170, 216, figure(heroNamed('赤獠'), 'doze', { scale: 0.96 })) +
+  stroke('M250 66h17l-17 20h17M280 34h22l-22 26h22M318 -2h27l-27 31h27', '#fff3cf', 5);
+
 const dungeon = (): Sprites => ({
   dungeon_card1: sprite(200, 280, cardBack(), 8),
   dungeon_card2: sprite(
@@ -60,13 +66,14 @@ const dungeon = (): Sprites => ({
     8,
   ),
   dungeon_flag: sprite(420, 150, flag()),
+  sleeper: sprite(350, 236, sleeper(), 6),
   chosen: sprite(154, 210, chosen()),
   cards_title: centred(
     440,
     110,
     goldText(0, 0, '命运之牌', { size: 72 }) + at(-186, 2, bloodDrop(22)) + at(186, 2, bloodDrop(22)),
   ),
-  keeper: sprite(260, 260, at(0, 0, bust(MERCHANTS[2]), 1.3)),
+  keeper: sprite(400, 260, at(200, 0, seller(MERCHANTS[2], 'crystal_ball'), 1.3)),
 });
 
 export default { dungeon };

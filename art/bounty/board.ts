@@ -52,7 +52,7 @@ export function boardGround(width: number, height: number): Svg {
     landscape(width, HEADER_HEIGHT, { sky: '#3f5f86', light: '#ffc27a' }, 540),
     at(745, 330, pine(2.2)),
     at(530, 320, noticeBoard()),
-    at(690, 310, hero('石楠', 0.68)),
+    at(654, 310, hero('石楠', 0.74, 'offer', { holds: at(0, -36, poster('swords')) })),
   ];
   return (
     planks(width, HEADER_HEIGHT, height) +

@@ -2,6 +2,7 @@ import { CHAPTER, STONES } from '#formats/chapter';
 import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { at, ellipse, linearXY, path, rect, type Svg } from '../draw/svg';
+import { hero } from '../offers/scenery';
 import { terrace } from '../scenery/ground';
 import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
@@ -45,7 +46,7 @@ const ford = (water: Colour): Svg =>
 
 /** The landscape of a chapter: terraces that rise to the castle of the chapter's boss. */
 export function chapterLandscape(palette: ChapterPalette): Svg {
-  const { turf, rock, runes, haze, trees } = palette;
+  const { turf, rock, runes, haze, trees, foes } = palette;
   /** `near` darkens the colours of terraces in the foreground. */
   const ground = (points: Parameters<typeof terrace>[0], depth: number, near: number, flat: number, seed: number) =>
     terrace(points, depth, {
@@ -59,7 +60,6 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
     heavens(palette),
     at(452, 326, palette.keep, 1.12),
     glow(452, 250, 150, palette.sun, 0.35),
-    at(576, 328, pine(0.66, palette.pine)),
     at(656, 336, pine(0.82, palette.pine)),
     ground(
       [
@@ -73,6 +73,7 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
       40,
       8,
     ),
+    at(622, 352, hero(foes[0], 0.46, 'guard')),
     mist(CHAPTER.width, 380, 90, haze, 0.4),
     at(690, 448, pine(0.9, dark(palette.pine, 0.1))),
     at(506, 362, steps(44, 92, 8)),
@@ -106,6 +107,7 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
     ),
     at(136, 548, palette.landmark, 0.86),
     at(346, 528, runeStone(runes, 60)),
+    at(584, 568, hero(foes[1], 0.42, 'stand')),
     at(392, 586, steps(50, 96, 8)),
     mist(CHAPTER.width, 600, 90, haze, 0.3),
     at(652, 690, tree(0.95, trees[0], 4)),
@@ -124,8 +126,9 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
       31,
     ),
     at(70, 790, tree(1.1, trees[2], 2)),
-    at(570, 742, banner(palette.cloth)),
-    at(650, 772, runeStone(runes, 86)),
+    at(540, 744, banner(palette.cloth)),
+    at(704, 768, runeStone(runes, 86)),
+    at(614, 764, hero(foes[2], 0.48, 'sit')),
     at(420, 790, heather(60, 5, palette.heather), 0.7),
     at(166, 846, steps(50, 70, 6)),
     ground(
@@ -142,6 +145,8 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
     ),
     ford(palette.water),
     at(600, 930, tree(1, trees[2], 7)),
+    at(500, 956, hero('晨盾', 0.48, 'point', { mood: 'smile', holds: '' })),
+    at(560, 962, hero('石楠', 0.48, 'stand')),
     at(-10, 1050, heather(110, 6, palette.heather), 1.3),
     at(150, 1080, heather(110, 9, palette.heather), 1.2),
     ...STONES.flat().map(([x, y]) => steppingStone(x, y)),

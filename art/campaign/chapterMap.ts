@@ -3,6 +3,7 @@ import type { Colour } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, group, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
+import { figure, heroNamed } from '../heroes/figure';
 import { icon } from '../icons/icon';
 import { gate, tower, wall } from '../scenery/castle';
 import { terrace } from '../scenery/ground';
@@ -11,6 +12,7 @@ import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, peak } from '../scenery/sky';
 import { lamp, stall } from '../scenery/square';
 import { runeStone, windmill } from '../scenery/town/props';
+import { CHAPTER_PALETTES } from './chapterPalettes';
 
 /** An isle that hangs in the sky, drawn around its place. */
 interface Isle {
@@ -127,7 +129,8 @@ export function chapterIsland(place: number): Svg {
     [132, 12],
   ] as const;
   const land = terrace(edge, 64, { seed: 1 + place * 7, flat: 62, turf, rock, taper: 62 });
-  return at(WORLD.isle.x, WORLD.isle.y, land + art(), 1 / WORLD.zoom);
+  const boss = figure(heroNamed(CHAPTER_PALETTES[place - 1].foes[0]), 'guard', { scale: 0.38, turn: -24 });
+  return at(WORLD.isle.x, WORLD.isle.y, land + art() + at(88, 26, boss), 1 / WORLD.zoom);
 }
 
 /** A stage on its isle, 16 x 13: won or still to come. */

@@ -23,6 +23,8 @@ export interface ChapterPalette {
   runes: Colour;
   cloth: Colour;
   water: Colour;
+  /** Heroes who bar the way: the boss at the top, then two further down. */
+  foes: readonly [string, string, string];
   /** Boss building at the top, and landmark half way up. Both stand on 0,0. */
   keep: Svg;
   landmark: Svg;
@@ -90,6 +92,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#8fe9ff',
     cloth: '#8a4be0',
     water: '#3f8fc4',
+    foes: ['骨闸', '枯诵', '影尾'],
     keep: castle('#6a4ac0', '#a03a78', '#d2c2d4', '#f0b12c'),
     landmark: hall(),
   },
@@ -106,6 +109,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#ffe27a',
     cloth: '#4aa83a',
     water: '#4fa8dc',
+    foes: ['赤獠', '绯面', '巨苔'],
     keep: at(-30, 2, prop.windmill(), 1.12) + at(52, 4, house(52, 32, 34, 28, { roof: '#c8503a' })),
     landmark: at(-34, 0, prop.hay()) + at(18, 2, prop.hay(), 0.8) + at(74, 4, stall('#4aa83a'), 0.66),
   },
@@ -122,6 +126,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#8ffff0',
     cloth: '#7286b4',
     water: '#3f78b0',
+    foes: ['磐心', '枯诵', '墨隐'],
     keep: henge('#a9fff4'),
     landmark: at(-30, 0, prop.statue()) + at(36, 2, prop.runeStone('#8ffff0', 70)),
   },
@@ -138,6 +143,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#ff9a6a',
     cloth: '#e4502f',
     water: '#b8603a',
+    foes: ['夜枭', '影尾', '赤獠'],
     keep: castle('#8a2f2c', '#c8502e', '#c8a898', '#ffd24a') + at(-92, 4, pine(0.9, '#4a6a52')),
     landmark: camp(),
   },
@@ -154,6 +160,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#7fd8ff',
     cloth: '#2f86e8',
     water: '#2f9ad0',
+    foes: ['裂浪', '渡船人', '深锚'],
     keep: harbour(),
     landmark: at(0, 0, ferry()) + at(-78, 2, tree(0.5, '#5aa88a', 3)),
   },
@@ -170,6 +177,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#ffb4dc',
     cloth: '#d9553c',
     water: '#5a9ed8',
+    foes: ['巨苔', '赤獠', '绯面'],
     keep: village(),
     landmark: at(-40, 0, prop.hay(), 0.9) + at(26, 4, stall('#d9553c'), 0.72),
   },
@@ -186,6 +194,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#ffb02e',
     cloth: '#b8301e',
     water: '#e2601e',
+    foes: ['焚语', '炉心', '赤獠'],
     keep: castle('#3a2a38', '#6a2a2c', '#8a7078', '#ff9a2e'),
     landmark: at(-30, 0, prop.deadTree()) + at(34, 2, prop.runeStone('#ffb02e', 78)),
   },
@@ -202,6 +211,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#a9f0ff',
     cloth: '#4f8fd8',
     water: '#7fc8ec',
+    foes: ['霜鬃', '霜谣', '凌峰'],
     keep: icePeaks(),
     landmark: at(-24, 0, prop.crystals('#a9e6ff', 1.2)) + at(44, 2, pine(0.8, '#5a8a9c')),
   },
@@ -218,6 +228,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#e7a8ff',
     cloth: '#8a4be0',
     water: '#5a5ab8',
+    foes: ['月镰', '墨隐', '枯诵'],
     keep: lighthouse(),
     landmark: at(-30, 0, prop.statue('#a89cc0')) + at(36, 2, prop.mushrooms('#b46ae8')),
   },
@@ -234,6 +245,7 @@ export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
     runes: '#ffe27a',
     cloth: '#3f6fd0',
     water: '#4f9ee0',
+    foes: ['昼王', '铁翎', '沙誓'],
     keep: castle('#3f6fd0', '#d9553c', '#f0e2cc', '#f0b12c') + at(-98, 6, prop.banner('#3f6fd0'), 0.8),
     landmark: at(-30, 0, prop.statue('#f0d48a')) + at(44, 2, prop.banner('#d9553c'), 0.9),
   },

@@ -50,7 +50,16 @@ export const fair = (width: number, height: number, x: number, y: number, scale:
     firework(width * 0.52, y - 270 * scale, 44, '#5fd0ff'),
     firework(width * 0.08, y - 300 * scale, 54, '#ffd24a'),
     at(x + 140 * scale, y - 225 * scale, glow(0, 0, 90, '#fff0b0', 0.7) + moon(40, '#ffe9a0')),
-    at(x, y, [bigTop(), at(-105, 12, hero('琴歌', 0.62)), at(110, 12, hero('狐灯', 0.62))], scale),
+    at(
+      x,
+      y,
+      [
+        bigTop(),
+        at(-105, 12, hero('琴歌', 0.66, 'greet', { turn: 10 })),
+        at(110, 12, hero('狐灯', 0.62, 'cheer', { turn: -10 })),
+      ],
+      scale,
+    ),
   ].join('');
 
 /** Striped canvas, behind the lists. */

@@ -3,6 +3,7 @@ import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { glyphIcon } from '../icons/glyphIcon';
+import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 
 /** Lower stages cut off the top, higher ones enlarge the picture. */
@@ -76,7 +77,7 @@ export function forge(): Svg {
     inShade(at(90, 880, glyphIcon('barrel', 'wood', { size: 130 }))),
     ellipse(375, 1018, 190, 22, { fill: '#0d0a1e', opacity: 0.5 }),
     at(385, 922, anvil()),
-    inShade(at(590, 930, glyphIcon('flat-hammer', 'steel', { size: 110 }))),
+    at(650, 962, hero('炉心', 0.92, 'forge')),
     motes(375, 640, 240, '#ffd36a'),
     rect(0, 0, width, 520, 0, {
       fill: linear([
@@ -168,6 +169,8 @@ export function runeHall(): Svg {
     ),
     at(36, floor, pillar(floor)) + at(714, floor, pillar(floor)),
     at(36, 620, runeLamp()) + at(714, 620, runeLamp()),
+    at(86, 1190, hero('星杖翁', 0.8, 'cast', { turn: 28 })),
+    at(668, 1190, hero('落墨', 0.9, 'offer')),
     motes(375, 740, 400, '#c8b8ff'),
     rect(0, 0, width, 420, 0, {
       fill: linear([

@@ -1,8 +1,9 @@
+import { inHand } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { at, circle, ellipse, radialXY, rect, type Svg } from '../draw/svg';
-import { icon } from '../icons/icon';
 import { framed, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { glints, heap } from '../offers/treasure';
 import { PLACES, type Place } from '../scenery/places/places';
 import { pine } from '../scenery/plants';
@@ -10,6 +11,7 @@ import { glow, rays } from '../scenery/sky';
 import { openChest } from './chests';
 import { guildFlag } from './flags';
 import { offeringShrine, questBoard } from './lowerBuildings';
+import { guildMaster } from './master';
 import { clothBanner, VIOLET } from './ornaments';
 import { guildHall, warFort } from './upperBuildings';
 
@@ -49,8 +51,8 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
     h =>
       outside(h, 'moor', '#5a56c8', [
         glow(520, 110, 140, '#ffd98a', 0.7),
-        at(520, 160, guildHall(), 0.62),
-        at(404, 176, pine(0.7)),
+        at(548, 160, guildHall(), 0.62),
+        at(440, 166, guildMaster(0.48)),
         at(640, 176, pine(0.8)),
       ]),
   ],
@@ -61,13 +63,18 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
         glow(510, 90, 150, '#ffd98a', 0.7),
         at(416, 104, guildFlag(2), 0.75, -8),
         at(604, 104, guildFlag(3), 0.75, 8),
-        at(510, 92, icon('cup', 128)),
+        at(510, 164, hero('沙誓', 0.44, 'lift', { holds: inHand('cup', 96) })),
       ]),
   ],
   hall: [220, h => outside(h, 'hall', '#5a46b8', [])],
   manage: [
     130,
-    h => outside(h, 'pass', '#3a6ab8', [glow(550, 80, 110, '#ffd98a', 0.6), at(550, 134, warFort(), 0.68)]),
+    h =>
+      outside(h, 'pass', '#3a6ab8', [
+        glow(550, 80, 110, '#ffd98a', 0.6),
+        at(572, 134, warFort(), 0.68),
+        at(464, 124, hero('昼王', 0.42, 'point')),
+      ]),
   ],
   record: [
     130,
@@ -75,7 +82,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
       outside(h, 'street', '#2f8a7a', [
         glow(550, 80, 110, '#ffd98a', 0.6),
         at(560, 130, questBoard(), 0.72),
-        at(446, 74, icon('book', 70)),
+        at(444, 124, hero('落墨', 0.5, 'walk', { turn: 28 })),
       ]),
   ],
   donate: [
@@ -83,7 +90,8 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
     h =>
       outside(h, 'forest', '#b8702f', [
         glow(510, 170, 190, '#ffe08a', 0.8),
-        at(510, 262, offeringShrine(), 1.22),
+        at(552, 262, offeringShrine(), 1.22),
+        at(420, 268, hero('金穗', 0.7, 'offer', { turn: 28, holds: inHand('coin', 70) })),
         glints(BANNER_WIDTH, h, 10, 4),
       ]),
   ],
@@ -94,6 +102,8 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
         vault(BANNER_WIDTH, h, VIOLET, 330, 150),
         ...[70, 590].map(x => at(x, 0, clothBanner(0, 0, 44, 130), 1.7)),
         ellipse(330, 366, 330, 66, { fill: dark(VIOLET, 0.8) }),
+        at(146, 352, hero('烬羽', 0.82, 'cheer', { turn: 28 })),
+        at(518, 352, hero('石楠', 0.82, 'cheer')),
         glints(BANNER_WIDTH, h, 14, 2),
       ]),
   ],

@@ -1,8 +1,11 @@
+import { inHand } from '../activity/subjects';
 import { INK, stroke } from '../draw/ink';
 import { at, ellipse, linearXY, path, rect, type Svg } from '../draw/svg';
+import { hero } from '../offers/scenery';
 import { terrace } from '../scenery/ground';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { guildMaster } from './master';
 
 const shadow = (x: number, y: number, rx: number): Svg =>
   ellipse(x + rx * 0.12, y, rx, rx * 0.17, { fill: INK, opacity: 0.3 });
@@ -93,6 +96,10 @@ export function guildGrounds(more: number): Svg {
       4,
       0.7,
     ),
+    at(458, 516, guildMaster(0.46, 24)),
+    at(268, 764, hero('凌峰', 0.46, 'duel', { turn: 24 })),
+    at(344, 764, hero('沙誓', 0.46, 'duel', { turn: -24 })),
+    at(490, 934, hero('金穗', 0.46, 'walk', { turn: 28, holds: inHand('coin', 76) })),
     at(620, 1150, heather(110, 9), 1.1),
     at(486, 1140, heather(50, 4), 0.9),
     rect(0, -more, 750, 1334 + 2 * more, 0, {

@@ -3,9 +3,9 @@ import { BOSS_SPOTS } from '#formats/guildAdventure';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
-import { icon } from '../icons/icon';
+import { at, circle, ellipse, linear, linearXY, path, radial, radialXY, rect, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { flag, gate, tower, wall } from '../scenery/castle';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
@@ -134,12 +134,25 @@ function twoForts(width: number, height: number, horizon: number): Svg {
   ].join('');
 }
 
-export const battlefield = (): Svg => twoForts(WIDTH, HEIGHT, 340);
+/** The champions of both guilds, as far from the middle as `apart`. */
+const champions = (apart: number, scale: number): Svg =>
+  at(-apart, 0, hero('晨盾', scale, 'charge', { turn: 28 })) +
+  at(apart, 0, hero('赤獠', scale, 'charge', { turn: -28 }));
+
+export const battlefield = (): Svg =>
+  twoForts(WIDTH, HEIGHT, 340) +
+  ellipse(WIDTH / 2, 920, 420, 120, {
+    fill: radial([
+      [0, '#ffc27a', 0.55],
+      [1, '#8a5a6a', 0],
+    ]),
+  }) +
+  at(WIDTH / 2, 930, champions(170, 1.1));
 
 export const warHeader = (width: number, height: number): Svg =>
   twoForts(width, height, height - 110) +
   [40, 110, 180].map(x => at(x, height - 22, flag(0, 0, '#3f8fea'), 1.5)).join('') +
-  at(width / 2, height / 2 - 10, icon('swords', 190)) +
+  at(width / 2, height - 60, champions(110, 0.72)) +
   at(-20, height + 6, heather(220, 2));
 
 const column = (): Svg =>

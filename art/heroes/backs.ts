@@ -46,7 +46,7 @@ const toadstool =
  * shoulders. Single things stand on the left, where busts have room.
  */
 const BACKS = {
-  /** Hidden by the shoulders. `drawCloak` draws it on whole figures. */
+  /** Hidden by the shoulders. */
   cape: () => '',
   feathers: (colour, trim) =>
     twice(fan(SHOULDER, i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8))),
@@ -214,14 +214,3 @@ export type BackName = keyof typeof BACKS;
 
 export const drawBacks = ({ back, colour, trim, skin }: FullLook): Svg =>
   back.map(name => BACKS[name](colour, trim, skin)).join('');
-
-const ROUND = 'C-46 100 -36 114 -16 104C4 116 22 100 40 112C52 100 64 108 72 100';
-const TORN = 'L-52 92L-44 122L-28 88L-12 112L4 84L20 116L34 90L50 124L58 94L74 104';
-const HEMS: Partial<Record<BackName, string>> = { cape: ROUND, feathers: ROUND, train: ROUND, tatters: TORN };
-
-/** The cloth down the back, which shows on both sides of a whole figure. */
-export const drawCloak = ({ back, colour }: FullLook): Svg =>
-  back
-    .flatMap(name => HEMS[name] ?? [])
-    .map(hem => shape(`M-30 -18C-56 22 -70 72 -66 108${hem}C68 62 56 12 32 -18Z`, dark(colour, 0.42)))
-    .join('');

@@ -1,12 +1,19 @@
-import { dark, light } from '../draw/colour';
-import { band, gem, INK, line, shade, shape, softGradient, stroke } from '../draw/ink';
+import { dark } from '../draw/colour';
+import { band, INK, line, shape, softGradient, stroke } from '../draw/ink';
 import { rimLight } from '../draw/relief';
 import { at, clip, ellipse, group, path, type Svg } from '../draw/svg';
 import { nibOrnament } from '../kit/plate';
+import { clothes } from './body/clothes';
+import type { Held } from './body/held';
+import { lit } from './body/ink';
+import { arm, leg } from './body/limbs';
+import { type Side, Stance } from './body/stance';
+import { Trunk } from './body/trunk';
 import { warm } from './face';
 import { HAIR } from './hair';
 import { head } from './head';
 import { withDefaults } from './look';
+import { type Action, POSES } from './poses';
 import { WEAPONS } from './weapons';
 
 const VIOLET = '#8a63d8';
@@ -19,7 +26,9 @@ const LOOK = withDefaults({
   hairColour: '#4a4fa0',
   iris: '#8a5ae0',
   mood: 'smile',
-  colour: VIOLET,
+  colour: NAVY,
+  outfit: 'robe',
+  build: 'slim',
   trim: GOLD,
   rim: '#ffd9a0',
 });
@@ -47,20 +56,6 @@ const heather = (): Svg => {
   );
 };
 
-const CREAM = '#f6e8cc';
-const SLEEVE = '#4a62b8';
-const cuff = (d: string): Svg => band(d, GOLD, 4.6);
-const fist = (x: number, y: number, turn = 0): Svg => {
-  const outline = line(2.6, dark(warm(skin, 0.3), 0.68));
-  return at(
-    x,
-    y,
-    path('M-10 -8C-4 -13 8 -12 11 -5C13 3 9 11 1 12C-8 12 -14 3 -10 -8Z', { fill: softGradient(skin), ...outline }) +
-      stroke('M-4 -1Q2 -4 9 -2M-5 5Q1 3 8 4', dark(warm(skin, 0.4), 0.4), 1.8),
-    1.05,
-    turn,
-  );
-};
 /** Fingers that grip an edge from behind. */
 export const fingers = (): Svg =>
   [-13, 0, 13]
@@ -71,56 +66,53 @@ export const fingers = (): Svg =>
     .map(d => path(d, { fill: softGradient(skin), ...line(2.6, dark(warm(skin, 0.3), 0.68)) }))
     .join('');
 
-const sleeve = (d: string, width: number): Svg =>
-  stroke(d, dark(SLEEVE, 0.72), width + 6) +
-  stroke(d, SLEEVE, width) +
-  at(-width * 0.16, -width * 0.1, stroke(d, light(SLEEVE, 0.3), width * 0.3, 0.55));
+/** Her body is that of a figure, and her head that of a bust. */
+const SIZE = 1.16;
+const POSE = {
+  ...POSES.greet,
+  hipTurn: [0, 4, -3],
+  chest: [-2, 0, 6],
+  handR: [-0.3, -0.03, 0.2],
+  handL: [0.04, -0.34, 0.12],
+  drift: [0.3, 0, -0.2],
+} satisfies Action;
+const stance = new Stance(POSE, -20, LOOK.build);
+const trunk = new Trunk(stance, LOOK.build);
+const onGround = (...art: Svg[]): Svg => at(100, 334, art, SIZE);
 
-const robe = (): Svg =>
-  shape(
-    'M70 160C60 182 62 210 68 234C60 270 50 304 42 342H162C156 304 146 270 136 234C142 210 142 182 132 160Z',
-    NAVY,
-  ) +
-  shade(
-    'M120 160C130 186 126 212 122 234C132 270 140 304 142 342H162C156 304 146 270 136 234C142 210 142 182 132 160Z',
-  ) +
-  shape('M88 160L101 180L114 160L118 234L128 342H76L84 234Z', CREAM, 2.6) +
-  path('M101 180L114 160L118 234L128 342H104Z', { fill: '#8a5a8c', opacity: 0.2 }) +
-  band('M89 162L84 236L76 342M113 162L118 236L128 342', GOLD, 3.6) +
-  band('M67 236C84 246 120 246 137 236', '#a8713f', 9) +
-  at(101, 243, gem(0, 0, 8, VIOLET));
+/** A cape on one shoulder. */
+const cape = (side: Side): Svg => {
+  const { x, y } = stance.spot(`Arm_${side}`);
+  const half =
+    lit('M-22 12C-24 -8 -8 -19 6 -18C15 -16 18 -4 17 12C6 19 -10 19 -22 12Z', VIOLET, 4) +
+    band('M-22 12C-10 19 6 19 17 12', GOLD, 3.4);
+  return at(x, y + 2, half, [side === 'R' ? 0.92 : -0.92, 0.92]);
+};
+const collar = (): Svg =>
+  shape(`${trunk.trace('-0.9 0.02, 0 0.84, 0.9 0.02, 0 0.1, -0.9 0.02')}Z`, VIOLET, 2.6) +
+  band(trunk.trace('-0.9 0.02, 0 0.84, 0.9 0.02'), GOLD, 3.4);
 
-const mantle = (): Svg =>
-  shape(
-    'M80 146C60 150 46 164 42 188C41 198 44 206 48 210C60 200 74 208 86 200C93 195 98 188 101 180' +
-      'C104 188 109 195 116 200C128 208 142 200 154 210C158 206 161 198 160 188C156 164 142 150 122 146Z',
-    VIOLET,
-  ) +
-  shade(
-    'M122 146C142 150 156 164 160 188C161 198 158 206 154 210C146 204 138 204 130 203C134 184 132 162 122 146Z',
-    0.22,
-  ) +
-  band(
-    'M46 205C59 194 73 203 85 195C92 190 97 184 101 175C105 184 110 190 117 195C129 203 143 194 156 205',
-    GOLD,
-    3.6,
-  ) +
-  at(101, 172, nibOrnament(0.6));
+/** The pale front of the skirt, from the belt down. */
+const apron = (): Svg => {
+  const { x, y } = trunk.spot(0, 1);
+  const [left, right] = [`M${x - 9} ${y}L${x - 27} -26`, `M${x + 9} ${y}L${x + 13} -25`];
+  return shape(`${left}Q${x - 6} -19 ${x + 13} -25L${x + 9} ${y}Z`, '#f6e8cc', 2.6) + band(left + right, GOLD, 3.4);
+};
 
-/** The book that she holds to her chest. */
+const quill = (): Held => ({ art: at(0, 0, WEAPONS.quill('#c9b6f2', GOLD), 0.62), degrees: -8, length: 1 });
+
+/** Held to her side. */
 const book = (): Svg =>
   at(
-    128,
-    262,
+    34,
+    -96,
     shape('M-25 -32H23V30H-25Z', '#a8384a', 3) +
-      path('M17 -28H23V26H17Z', { fill: CREAM, ...line(1.6, '#6a3a2a') }) +
+      path('M17 -28H23V26H17Z', { fill: '#f6e8cc', ...line(1.6, '#6a3a2a') }) +
       band('M-19 -27V25', GOLD, 3.2) +
       at(0, -1, nibOrnament(0.66)),
-    1,
+    0.8,
     -12,
   );
-const restingArm = (): Svg =>
-  sleeve('M146 190C164 212 168 238 148 264', 24) + cuff('M162 272L138 256') + fist(138, 274, 20);
 
 /** Closed eyes, drawn over the open ones to blink. */
 const lids = (): Svg =>
@@ -155,16 +147,23 @@ export const GUIDE = {
     },
   },
   body: {
-    box: [24, 112, 156, 230],
+    box: [20, 112, 184, 238],
     joint: [100, 342],
     draw: () =>
       inked(
-        'M24 112H180V360H24Z',
-        robe(),
+        'M20 112H204V350H20Z',
+        onGround(
+          leg(stance, 'R', LOOK),
+          leg(stance, 'L', LOOK),
+          clothes(trunk, LOOK, POSE.drift),
+          collar(),
+          apron(),
+          book(),
+          ...arm(stance, 'L', LOOK, 'fist'),
+          cape('L'),
+          cape('R'),
+        ),
         shape('M86 122L118 122L120 158Q102 170 84 158Z', warm(skin, 0.3), 2.6),
-        mantle(),
-        book(),
-        restingArm(),
         path('M78 140C88 158 116 158 126 138Z', { fill: INK, opacity: 0.3 }),
       ),
   },
@@ -182,17 +181,9 @@ export const GUIDE = {
     draw: () => group(lids(), { clipPath: clip(path('M61 84V112H138V84Z')) }),
   },
   arm: {
-    box: [-28, 62, 108, 198],
-    joint: [56, 190],
-    draw: () =>
-      inked(
-        'M-28 62H80V260H-28Z',
-        at(14, 186, WEAPONS.quill('#c9b6f2', GOLD), 0.78, -14),
-        sleeve('M56 188C40 206 28 222 26 238', 24),
-        sleeve('M26 238C28 226 24 214 18 204', 20),
-        cuff('M6 208L28 200'),
-        fist(15, 190, -14),
-      ),
+    box: [-32, 14, 142, 186],
+    joint: [77, 157],
+    draw: () => inked('M-32 14H110V200H-32Z', onGround(...arm(stance, 'R', LOOK, 'fist', quill()), cape('R'))),
   },
 } satisfies Record<string, Piece>;
 

@@ -17,6 +17,30 @@ const steel = (d: string, width = 2.6): Svg =>
     ...line(width, '#232a4a'),
   });
 type Draw = (colour: Colour, trim: Colour) => Svg;
+/** A bow that points to the left. `pull` = how far its string is drawn. */
+export function bow(colour: Colour, trim: Colour, pull = 0, arrow = true): Svg {
+  const limbs = `M14 -80C-22 -52 -18 -22 -4 0C-18 22 -22 52 14 80`;
+  return [
+    stroke(`M14 -78L${14 + pull} 0L14 78`, '#f3ead6', 2),
+    stroke(limbs, dark(colour, 0.78), 13),
+    stroke(limbs, mix('#a9713f', colour, 0.2), 7.5),
+    band('M-9 -15C-4 -8 -4 8 -9 15', trim, 6),
+    arrow ? stroke(`M-44 0L${(pull || 20) + 14} 0`, '#e9dcc0', 3.4) + steel('M-62 0L-42 -8L-42 8Z', 2) : '',
+  ].join('');
+}
+
+/** What the other hand holds beside a shield. */
+export const mace: Draw = (colour, trim) =>
+  band('M0 30L0 -66', '#8a5a3a', 7) +
+  shape(
+    'M-11 -102L0 -116L11 -102L27 -96L19 -82L27 -68L11 -62L0 -52L-11 -62L-27 -68L-19 -82L-27 -96Z',
+    mix('#b9c4da', trim, 0.3),
+    3,
+  ) +
+  shade('M11 -102L27 -96L19 -82L27 -68L11 -62L4 -57C14 -70 14 -92 4 -110Z', 0.2) +
+  gem(0, -82, 9, colour) +
+  gem(0, 30, 6, trim);
+
 /** Weapons are drawn upright, with the grip at 0,0. */
 export const WEAPONS = {
   sword: (colour, trim) =>
@@ -30,13 +54,7 @@ export const WEAPONS = {
     shape('M0 -40C14 -31 26 -29 35 -29C36 4 24 32 0 47C-24 32 -36 4 -35 -29C-26 -29 -14 -31 0 -40Z', colour, 2.4) +
     path('M0 -40C14 -31 26 -29 35 -29C36 4 24 32 0 47Z', { fill: INK, opacity: 0.22 }) +
     shape('M0 -24L11 0L0 28L-11 0Z', trim, 2.4),
-  bow: (colour, trim) =>
-    stroke('M14 -78L14 78', '#f3ead6', 2) +
-    stroke('M14 -80C-22 -52 -18 -22 -4 0C-18 22 -22 52 14 80', dark(colour, 0.78), 13) +
-    stroke('M14 -80C-22 -52 -18 -22 -4 0C-18 22 -22 52 14 80', mix('#a9713f', colour, 0.2), 7.5) +
-    band('M-9 -15C-4 -8 -4 8 -9 15', trim, 6) +
-    stroke('M-44 0L34 0', '#e9dcc0', 3.4) +
-    steel('M-62 0L-42 -8L-42 8Z', 2),
+  bow: (colour, trim) => bow(colour, trim),
   staff: (colour, trim) =>
     band('M0 56L0 -84', '#8a5a3a', 6.5) +
     shape(

@@ -9,6 +9,7 @@ import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { lamp } from '../scenery/square';
+import { miner } from './miners';
 import { fullCart, mineMouth, ORES, shard } from './mines';
 
 export const CAVERN = { width: 750, height: 1624 };
@@ -140,6 +141,8 @@ export function cavern(): Svg {
     at(742, 780, crystals(ICE), 0.8),
     at(6, 720, crystals(VIOLET), 0.8),
     at(600, 240, crystals(VIOLET), 0.7),
+    at(122, 1176, miner('炉心', 0.6, -28)),
+    at(622, 1170, miner('凌峰', 0.58, 28)),
   ]);
 }
 
@@ -176,6 +179,8 @@ export const entrance = (): Svg =>
     at(375, 856, rails('M0 0V460'), 1.8),
     at(150, 930, lantern(), 1.7),
     at(600, 930, lantern(), 1.7),
+    at(206, 852, miner('炉心', 0.86, 28)),
+    at(548, 852, miner('凌峰', 0.8, -28)),
     at(375, 984, fullCart(2), 1.6),
     at(50, 990, crystals(ICE), 1.6),
     at(706, 980, crystals(VIOLET), 1.8),
@@ -205,18 +210,19 @@ const titled = (title: string, words: string): Svg =>
 
 export const singleCard = (): Svg =>
   gallery(732, 230, '#8a5238', [
-    at(420, 170, lantern(), 1.1),
-    at(560, 176, mineMouth(2), 1.3),
-    at(672, 206, fullCart(2), 1.05),
+    at(436, 166, lantern(), 1.1),
+    at(632, 176, mineMouth(2), 1.3),
+    at(536, 214, miner('炉心', 0.64, 28)),
+    at(678, 210, fullCart(2), 1.05),
     titled('单人矿区', '占领矿脉，掠夺与复仇'),
   ]);
 
 export const teamCard = (): Svg =>
   gallery(732, 230, '#3a52a0', [
-    at(450, 166, mineMouth(3), 0.8),
-    at(668, 166, mineMouth(2), 0.8),
-    at(560, 178, mineMouth(1), 1.15),
-    at(672, 212, fullCart(1), 0.95),
+    at(616, 178, mineMouth(1), 1.3),
+    at(530, 212, miner('磐心', 0.46, 28)),
+    at(604, 210, miner('凌峰', 0.52, 28, 'cheer')),
+    at(684, 214, miner('炉心', 0.54, -28)),
     titled('团队矿区', '三人同行，产出人人有份'),
   ]);
 
@@ -227,6 +233,7 @@ export const banner = (): Svg =>
     rails('M0 156H620'),
     at(180, 136, lantern()),
     at(440, 136, lantern()),
+    at(512, 156, miner('炉心', 0.47, -28)),
     at(56, 140, crystals(ICE), 0.9),
     at(586, 140, crystals(VIOLET), 0.7),
   ]);
@@ -235,5 +242,6 @@ export const hallBanner = (): Svg =>
   gallery(650, 150, '#3a52a0', [
     at(610, 112, crystals(ORES[1])),
     at(388, 112, lantern()),
-    ...[3, 1, 2].map((kind, i) => at(430 + 80 * i, 136, fullCart(kind), 0.88)),
+    at(446, 140, miner('磐心', 0.44, 28, 'walk')),
+    ...[1, 2].map((kind, i) => at(528 + 76 * i, 138, fullCart(kind), 0.88)),
   ]);

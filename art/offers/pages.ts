@@ -1,5 +1,6 @@
 import { PAGE_SIDE } from '#formats/activityPage';
 import { PAGE_TEXT_X } from '../activity/parts';
+import { inHand } from '../activity/subjects';
 import type { Colour } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
 import { at, linear, rect, type Svg } from '../draw/svg';
@@ -31,19 +32,32 @@ import { glints, heap, showpiece } from './treasure';
 const mountains = (height: number, mood: SkyColours, sunX: number): Svg =>
   across(width => landscape(width, height, mood, sunX + PAGE_SIDE));
 
+/** Where the goods end, and the hoard below them begins. */
+const CHARGE_END = 962;
+
+const hoard = (): Svg =>
+  [
+    glow(375, 130, 400, '#c890ff', 0.5),
+    shape(`M-130 ${PAGE.height - CHARGE_END}V184Q375 132 880 184V${PAGE.height - CHARGE_END}Z`, '#3c2680', 4, 90),
+    at(78, 206, heap(['gem', 'coin'], 5, 60, 3)) + at(664, 206, heap(['gem', 'coin', 'gem'], 5, 60, 9)),
+    at(216, 212, showpiece('chest', 132)),
+    at(532, 214, heap(['coin'], 4, 54, 5)),
+    at(380, 214, hero('炉心', 0.66, 'cheer', { holds: inHand('gem', 92) })),
+    across(width => glints(width, 200, 20, 7)),
+  ].join('');
+
 export const chargePage = (): Svg =>
   pageGround(
     [
       mountains(232, { sky: '#4a2f9a', light: '#e9a8ff' }, 560),
       at(430, 232, heap(['gem', 'gem', 'coin'], 4, 50, 2)),
-      at(690, 236, heap(['gem', 'coin'], 5, 52, 7)),
-      at(560, 330, hero('潮音', 1.12)),
-      at(462, 236, showpiece('chest', 92)),
+      at(592, 314, hero('潮音', 0.92, 'offer', { holds: inHand('gem', 96) })),
+      at(700, 236, showpiece('chest', 104)),
       headline(PAGE_TEXT_X, 76, '钻石宝库', '每周首充，额外赠送等量钻石'),
     ].join(''),
     232,
     '#5a3aa8',
-  );
+  ) + at(0, CHARGE_END, hoard());
 
 /** Where the cards end. Only tall stages show what lies below them. */
 const CARDS_END = 970;
@@ -108,9 +122,15 @@ export const monthCardPage = (): Svg =>
   pageGround(
     [
       mountains(190, { sky: '#1f3f8e', light: '#8fd0ff' }, 600),
-      at(470, 70, moon(54, '#ffe9a6')),
+      at(704, 58, moon(40, '#ffe9a6')),
       at(380, 150, cloud(170, 3, { opacity: 0.35 })),
-      at(620, 320, hero('月镰', 1.08)),
+      at(
+        650,
+        322,
+        hero('月镰', 0.92, 'offer', {
+          holds: at(0, -36, memberCard('#cfe0f8', '#2f62b8', moon(42, '#eef4ff'), '月卡'), 0.4, -8),
+        }),
+      ),
       headline(PAGE_TEXT_X, 62, '超值月卡', '一次激活，连续30天每日送钻石'),
     ].join(''),
     190,
@@ -123,7 +143,7 @@ export const goldCardPage = (): Svg =>
       mountains(520, { sky: '#8a3a3c', light: '#ffd060' }, 330),
       at(70, 524, heap(['coin'], 5, 58, 3)),
       at(330, 526, heap(['coin', 'coin', 'gem'], 4, 52, 8)),
-      at(610, 540, hero('昼王', 1.5)),
+      at(610, 540, hero('昼王', 1.5, 'offer', { holds: '' })),
       at(270, 290, memberCard('#f5c04a', '#b8741c', icon('crown', 86), '荣耀'), 1.3, -8),
       at(60, 160, glints(440, 260, 9, 4)),
       headline(PAGE_TEXT_X, 72, '荣耀卡', '', 66),
@@ -139,7 +159,7 @@ export const growthFundPage = (): Svg =>
       at(24, 300, pine(1, '#2a5a4a')),
       at(574, 300, diamondTree(), 0.98),
       at(460, 302, heap(['gem'], 3, 40, 3)),
-      at(690, 306, hero('鹿鸣', 0.6)),
+      at(672, 306, hero('鹿鸣', 0.62, 'lift', { holds: inHand('gem', 84) })),
       at(250, 306, heather(150, 2)),
       headline(PAGE_TEXT_X, 68, '成长基金'),
     ].join(''),
@@ -151,8 +171,7 @@ export const privilegeMallPage = (): Svg =>
   pageGround(
     [
       mountains(232, { sky: '#8a2c5a', light: '#ffc080' }, 570),
-      at(580, 340, hero('琴歌', 1.06)),
-      at(450, 234, showpiece('gift', 100)),
+      at(580, 324, hero('琴歌', 0.98, 'offer', { holds: inHand('gift', 92) })),
       at(696, 234, showpiece('chest', 104)),
       across(width => awning(width, '#d8453c')),
       headline(PAGE_TEXT_X, 108, '特权商城', '限量好货，售完即止'),

@@ -3,8 +3,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { at, circle, clip, group, linear, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { figure } from '../heroes/figure';
-import { ROSTER } from '../heroes/roster';
+import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
 import { icon } from '../icons/icon';
 import { bronze, concaveCorners } from '../kit/outline';
 import { nibOrnament } from '../kit/plate';
@@ -33,8 +32,8 @@ export function landscape(width: number, height: number, mood: SkyColours, sunX:
 }
 
 /** A hero of the roster, with the feet on 0,0. */
-export const hero = (name: string, scale: number): Svg =>
-  at(0, 0, groundShadow(150) + at(-100, -292, figure(ROSTER.find(one => one.name === name)!.look)), scale);
+export const hero = (name: string, scale: number, pose?: Pose, posture?: Posture): Svg =>
+  groundShadow(150 * scale) + figure(heroNamed(name), pose, { scale, ...posture });
 
 /** A title and a line below it, from the left. */
 export const headline = (x: number, y: number, title: string, line = '', size = 62): Svg =>

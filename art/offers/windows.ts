@@ -21,7 +21,7 @@ export function firstChargeWindow(name: string, title: string, condition: string
     [
       landscape(width, split, mood, 490),
       at(340, split, heap(['coin', 'gem'], 4, 52, 3)),
-      at(500, split + 10, hero(name, 1.72)),
+      at(532, split + 10, hero(name, 1.4, 'guard')),
       at(650, split + 4, showpiece('gift', 110)),
       headline(38, 92, title, condition, 72),
       goldText(40, 250, '送五星英雄', { size: 50, anchor: 'start' }),
@@ -46,7 +46,7 @@ function giftWindow(title: string, mood: SkyColours, scene: readonly Svg[]): Svg
 
 export const giftWindows = (): Record<string, Svg> => ({
   grow: giftWindow('成长礼包', { sky: '#9a2c3c', light: '#ffb050' }, [
-    at(310, 450, hero('烬羽', 1.36)),
+    at(310, 450, hero('烬羽', 1.24, 'lift', { mood: 'smile' })),
     at(100, 400, showpiece('scroll', 130)),
     at(520, 400, showpiece('gift', 130)),
   ]),

@@ -1,8 +1,8 @@
 import { tokens } from '../activity/gameParts';
 import { acornGrove, cardTable, demonPeak, sanctuaryHall, seaBed, starRing } from '../activity/gameScenes';
 import { headerPicture } from '../activity/parts';
+import { inHand, smithy } from '../activity/subjects';
 import { at } from '../draw/svg';
-import { glyphIcon } from '../icons/glyphIcon';
 import { hero, moon, pageSheet } from '../offers/scenery';
 import { heap, showpiece } from '../offers/treasure';
 import { glow } from '../scenery/sky';
@@ -26,7 +26,9 @@ const headers = (): Picture[] => [
     place: 'street',
     colour: '#e08a2c',
     subject:
-      at(80, 0, showpiece('shop', 200)) + at(-60, 6, hero('渡船人', 0.78)) + at(120, 4, heap(['coin', 'gem'], 3, 42)),
+      at(80, 0, showpiece('shop', 200)) +
+      at(-40, 6, hero('渡船人', 0.8, 'offer', { holds: inHand('potion', 88) })) +
+      at(120, 4, heap(['coin', 'gem'], 3, 42)),
   }),
   headerPicture('act_bg_6011_2.jpg', {
     title: '神秘商人',
@@ -34,9 +36,9 @@ const headers = (): Picture[] => [
     colour: '#3c4cb0',
     subject:
       at(130, -190, moon(40, '#fff3cf')) +
-      at(10, 6, hero('枯诵', 0.82)) +
+      at(20, 6, hero('枯诵', 0.78, 'offer', { holds: inHand('crystal_ball', 92) })) +
       at(120, 0, showpiece('chest', 116)) +
-      at(-90, 0, heap(['potion', 'scroll', 'gem'], 2, 60)),
+      at(-110, 0, heap(['potion', 'scroll', 'gem'], 2, 52)),
   }),
   headerPicture('act_bg_6010_1.jpg', {
     title: '节日兑换',
@@ -45,19 +47,14 @@ const headers = (): Picture[] => [
     subject:
       hangingLantern(-90, -196) +
       hangingLantern(140, -206) +
-      at(20, 6, hero('琴歌', 0.8)) +
-      at(130, 0, showpiece('gift', 104)) +
-      at(-84, -40, tokens.cake(84)),
+      at(30, 6, hero('琴歌', 0.8, 'offer', { holds: at(0, -34, tokens.cake(84)) })) +
+      at(130, 0, showpiece('gift', 104)),
   }),
   headerPicture('act_bg_6202_1.jpg', {
     title: '矮人锻炉',
     place: 'forge',
     colour: '#c8501c',
-    subject:
-      at(84, 6, hero('炉心', 0.8)) +
-      glow(-50, -100, 110, '#ffb43c') +
-      at(-50, -52, glyphIcon('anvil', 'steel', { size: 150 })) +
-      at(-56, -150, glyphIcon('flat-hammer', ['steel', 'wood', 0.55], { size: 90 })),
+    subject: smithy(30),
   }),
 ];
 

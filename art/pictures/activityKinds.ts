@@ -1,21 +1,21 @@
 import { frontPicture, type Header, headerPicture } from '../activity/parts';
 import { CHEST, openChest, type Poster, posterPicture, TERRACE, terrace } from '../activity/posters';
-import { standingHero as hero, namedIcon, standingIcon as thing } from '../activity/subjects';
+import { hero, inHand, namedIcon, smithy, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { at, linear, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
+import type { Pose, Posture } from '../heroes/figure';
+import { star } from '../kit/point';
+import { gate } from '../scenery/altars/moonGate';
 import { glow, rays, sky } from '../scenery/sky';
 import type { Picture } from './pictures';
 
 const floating = (name: string, x: number, y: number, size: number): Svg =>
   glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, namedIcon(name, size));
 
-const trio = (left: string, middle: string, right: string): Svg =>
-  hero(left, -90, 0.72) + hero(right, 112, 0.72) + hero(middle, 10, 0.82);
-
 /** A hero beside a large thing, with a small one at its foot. */
-const showing = (name: string, large: string, small: string): Svg =>
-  hero(name, -44, 0.82) + thing(large, 98, 150) + thing(small, 30, 64);
+const showing = (name: string, large: string, small: string, pose: Pose, posture?: Posture): Svg =>
+  thing(large, 98, 150) + hero(name, -50, 0.78, pose, posture) + thing(small, 34, 64);
 
 /** By kind and serial. */
 const HEADERS: Record<string, Header> = {
@@ -23,102 +23,142 @@ const HEADERS: Record<string, Header> = {
     title: '冲级有礼',
     place: 'castle',
     colour: '#3a88ee',
-    subject: hero('凌峰', -20, 0.8) + thing('chest', 90, 100),
+    subject: showing('凌峰', 'chest', 'gem', 'charge'),
   },
   '6004_1': {
     title: '召唤盛典',
     place: 'hall',
     colour: '#e0a02c',
-    subject: floating('scroll', -100, -130, 120) + hero('昼王', 40, 0.84) + floating('spark', 140, -180, 54),
+    subject:
+      glow(-70, -110, 170, '#fff2b0', 1) +
+      rays(-70, -110, 190, '#ffe08a', 16, 0.5) +
+      hero('晴翼', -70, 0.66, 'float', { rim: '#fff2b0' }) +
+      hero('昼王', 92, 0.8, 'greet', { mood: 'smile' }),
   },
-  '6005_1': { title: '命定之约', place: 'night', colour: '#a24ad8', subject: trio('石楠', '烬羽', '晴翼') },
+  '6005_1': {
+    title: '命定之约',
+    place: 'night',
+    colour: '#a24ad8',
+    subject:
+      hero('石楠', -76, 0.8, 'greet', { turn: 28, holds: '' }) +
+      hero('烬羽', 84, 0.8, 'greet', { holds: '' }) +
+      at(4, -208, star('gold', 1.8)),
+  },
   '6006_1': {
     title: '虚空回响',
     place: 'abyss',
     colour: '#5a3ad0',
-    subject: floating('portal_stone', 80, -130, 200) + hero('星杖翁', -70, 0.8) + thing('crystal_ball', 40, 80),
+    subject:
+      glow(82, -112, 170, '#d8a0ff', 0.7) +
+      at(82, -112, gate(), 0.4) +
+      hero('星杖翁', -84, 0.72, 'cast', { turn: 24 }) +
+      thing('crystal_ball', -8, 70),
   },
-  '6007_1': { title: '营地集结', place: 'camp', colour: '#e4502f', subject: trio('赤獠', '烬羽', '绯面') },
+  '6007_1': {
+    title: '营地集结',
+    place: 'camp',
+    colour: '#e4502f',
+    subject: hero('绯面', 130, 0.74, 'run') + hero('炉心', 30, 0.8, 'charge') + hero('烬羽', -76, 0.8, 'charge'),
+  },
   '6009_1': {
     title: '许愿狂欢',
     place: 'street',
     colour: '#2fb8a8',
-    subject: showing('狐灯', 'wheel', 'clover') + floating('star_shard', 140, -200, 56),
+    subject: showing('狐灯', 'wheel', 'clover', 'lift', { holds: at(0, -40, star('gold', 3)) }),
   },
-  '6013_1': { title: '每日累充', place: 'harbour', colour: '#d8487a', subject: showing('琴歌', 'calendar', 'gem') },
+  '6013_1': {
+    title: '每日累充',
+    place: 'harbour',
+    colour: '#d8487a',
+    subject: showing('琴歌', 'calendar', 'gem', 'lift', { holds: inHand('gem', 78) }),
+  },
   '6014_1': {
     title: '累充好礼',
     place: 'vault',
     colour: '#d8702c',
-    subject: showing('晴翼', 'chest', 'coin') + floating('gem', 110, -180, 66),
+    subject: showing('晴翼', 'chest', 'coin', 'float', { scale: 0.72, holds: inHand('gem', 84) }),
   },
   '6101_1': {
     title: '每周礼包',
     place: 'harbour',
     colour: '#2f86e8',
     slogan: ['七天一补货', '还有一份免费相送'],
-    subject: showing('渡船人', 'gift', 'coin'),
+    subject: showing('渡船人', 'chest', 'coin', 'offer', { holds: inHand('gift', 92) }),
   },
   '6101_2': {
     title: '召唤礼包',
     place: 'hall',
     colour: '#c88a1c',
     slogan: ['召唤券整箱到货', '昼王等你迎接'],
-    subject: showing('昼王', 'scroll', 'crystal_ball'),
+    subject: showing('昼王', 'chest', 'crystal_ball', 'offer', { holds: inHand('scroll', 92) }),
   },
   '6105_1': {
     title: '天天豪礼',
     place: 'forest',
     colour: '#4aa83a',
     slogan: ['每天充值任意金额', '满七天得五星古橡'],
-    subject: showing('古橡', 'hourglass', 'gem'),
+    subject: showing('古橡', 'calendar', 'gem', 'offer', { scale: 0.68, holds: inHand('gift', 84) }),
   },
   '6201_1': {
     title: '勇者积分',
     place: 'ring',
     colour: '#3c6ac8',
-    subject: hero('裂浪', -46, 0.8) + hero('听风', 108, 0.76) + thing('trophy', 36, 84),
+    subject:
+      hero('听风', 104, 0.7, 'cheer', { holds: '' }) + hero('裂浪', -40, 0.66, 'lift', { holds: inHand('trophy', 96) }),
   },
-  '6203_1': { title: '悬赏达人', place: 'forest', colour: '#b8782c', subject: showing('影尾', 'map', 'wax_seal') },
+  '6203_1': {
+    title: '悬赏达人',
+    place: 'forest',
+    colour: '#b8782c',
+    subject: showing('影尾', 'bag', 'coin', 'run', { holds: inHand('map', 84) }),
+  },
   '6204_1': {
     title: '英雄熔炼',
     place: 'forge',
     colour: '#e8601c',
-    subject: hero('炉心', -60, 0.84) + thing('anvil', 90, 130) + floating('spirit_flame', 90, -150, 90),
+    subject: smithy(40, at(-6, -22, namedIcon('shard', 62))),
   },
-  '6205_1': { title: '累计登录', place: 'harbour', colour: '#2fa3c8', subject: showing('深锚', 'calendar', 'gift') },
-  '6205_2': { title: '归营有礼', place: 'camp', colour: '#e08a3c', subject: showing('琴歌', 'lantern', 'gift') },
+  '6205_1': {
+    title: '累计登录',
+    place: 'harbour',
+    colour: '#2fa3c8',
+    subject: showing('深锚', 'calendar', 'coin', 'offer', { scale: 0.68, holds: inHand('gift', 92) }),
+  },
+  '6205_2': { title: '归营有礼', place: 'camp', colour: '#e08a3c', subject: showing('琴歌', 'lantern', 'gift', 'sit') },
   '6207_1': {
     title: '每日礼包',
     place: 'castle',
     colour: '#e85a5a',
-    subject: hero('曦冠', 80, 0.82) + thing('gift', -30, 110),
+    subject: hero('曦冠', 70, 0.75, 'offer', { holds: inHand('gift', 100) }),
   },
   '6208_1': {
     title: '远征先锋',
     place: 'pass',
     colour: '#6a58c8',
-    subject: floating('compass', 130, -180, 80) + hero('霜鬃', -66, 0.72) + hero('逐日', 50, 0.8),
+    subject: hero('逐日', 84, 0.74, 'run') + hero('霜鬃', -60, 0.78, 'charge'),
   },
   '6220_1': {
     title: '升星有礼',
     place: 'night',
     colour: '#8a4be0',
     slogan: ['英雄每升一星', '好礼更上一层'],
-    subject: floating('spark', -110, -110, 80) + floating('spark', 125, -170, 110) + hero('焚语', 0, 0.86),
+    subject:
+      at(96, -70, star('gold', 1.6), 1, 12) +
+      at(134, -150, star('gold', 2.3), 1, -10) +
+      hero('焚语', 0, 0.78, 'lift', { holds: at(0, -44, star('gold', 3.4)) }),
   },
   '6230_1': {
     title: '竞技之星',
     place: 'ring',
     colour: '#c8323e',
     slogan: ['挑战天梯赛领奖励', '次数越多排名越高'],
-    subject: thing('trophy', -200, 110) + hero('沙誓', -95, 0.82),
+    subject: hero('沙誓', -40, 0.82, 'lift', { holds: inHand('trophy', 100) }),
   },
   '6240_1': {
     title: '沼地钱庄',
     place: 'vault',
     colour: '#c8a02c',
-    subject: hero('金穗', -60, 0.8) + thing('gold_bar', 110, 130) + thing('gem', 30, 84),
+    subject: showing('金穗', 'chest', 'coin', 'offer', { scale: 0.9, holds: inHand('gold_bar', 92) }),
   },
   // Each activity of this kind has a front of its own.
   '6254_1': { title: '', place: 'hall', colour: '#c84aa8', subject: '' },
@@ -126,8 +166,14 @@ const HEADERS: Record<string, Header> = {
 
 /** Title and figures that stand before a common header, by kind and serial. */
 const FRONTS: Record<string, Pick<Header, 'title' | 'subject'>> = {
-  '6254_1': { title: '私人定制', subject: showing('紫菀', 'gift', 'thread') },
-  '6254_2': { title: '养成定制', subject: showing('鹿鸣', 'potion', 'spirit_flame') },
+  '6254_1': {
+    title: '私人定制',
+    subject: showing('紫菀', 'chest', 'gem', 'offer', { scale: 0.9, holds: inHand('gift', 88) }),
+  },
+  '6254_2': {
+    title: '养成定制',
+    subject: showing('鹿鸣', 'book', 'spark', 'lift', { scale: 0.74, holds: inHand('potion', 92) }),
+  },
 };
 
 const POSTERS: Record<string, Poster> = {
@@ -137,7 +183,7 @@ const POSTERS: Record<string, Poster> = {
     colour: '#e08a3c',
     paving: 'cobbles',
     earth: '#74507a',
-    subject: hero('浅汐', 20, 1.5) + floating('lantern', 140, -450, 90),
+    subject: hero('浅汐', 24, 1.6, 'offer', { holds: inHand('gift', 96) }) + floating('lantern', 140, -450, 90),
   },
   '6003_1': {
     title: '潮音的补给',
@@ -145,7 +191,7 @@ const POSTERS: Record<string, Poster> = {
     colour: '#2f86e8',
     paving: 'planks',
     earth: '#8a5a48',
-    subject: hero('潮音', 20, 1.5),
+    subject: hero('潮音', 24, 1.4, 'offer', { holds: inHand('bag', 92) }),
   },
   '6003_2': {
     title: '月光宝匣',
@@ -153,7 +199,7 @@ const POSTERS: Record<string, Poster> = {
     colour: '#5a3ad0',
     paving: 'meadow',
     earth: '#3c3f86',
-    subject: floating('moon_stone', 90, -450, 180) + hero('月镰', 10, 1.4),
+    subject: hero('月镰', 20, 1.36, 'offer', { holds: inHand('moon_stone', 92) }),
   },
   '6017_1': {
     title: '幸运英雄',
@@ -209,7 +255,7 @@ export default (): Picture[] => [
     place: 'pass',
     colour: '#2fb8a8',
     slogan: ['待得越久，礼物越好'],
-    subject: hero('雪绒', 0, 0.6) + thing('hourglass', 100, 100),
+    subject: hero('雪绒', 0, 0.72, 'sit') + thing('hourglass', 100, 100),
     width: 580,
     height: 200,
   }),

@@ -38,9 +38,9 @@ const patron = ([gem, name]: (typeof GROUPS)[number]): Svg =>
   at(95, 85, glyphIcon('cut-diamond', gem, { size: 42 }));
 
 const stages = (): Svg[] => [
-  pennant('#d8452f', glyphIcon('crossed-swords', 'steel', EMBLEM), ROSTER[5], '大乱斗'),
-  pennant('#3c7fd6', glyphIcon('cut-diamond', 'sea', EMBLEM), ROSTER[12], '钻石赛'),
-  pennant('#8a4be0', glyphIcon('crown', 'gold', EMBLEM), ROSTER[7], '王者赛'),
+  pennant('#d8452f', glyphIcon('crossed-swords', 'steel', EMBLEM), ROSTER[6], '大乱斗'),
+  pennant('#3c7fd6', glyphIcon('cut-diamond', 'sea', EMBLEM), ROSTER[1], '钻石赛'),
+  pennant('#8a4be0', glyphIcon('crown', 'gold', EMBLEM), ROSTER[32], '王者赛'),
 ];
 
 const meleePlatforms = (): Svg[] =>

@@ -1,7 +1,7 @@
+import { inHand } from '../activity/subjects';
 import { band, line } from '../draw/ink';
 import { at, circle, group, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import { hero, landscape } from '../offers/scenery';
 import type { Picture } from './pictures';
@@ -19,18 +19,16 @@ const border = (width: number, height: number): Svg =>
 /** Three friends, and the letter that brought them together. */
 const friends = (): Svg =>
   landscape(600, 220, { sky: '#2f6a8a', light: '#ffd890' }, 450) +
-  at(365, 208, hero('浅汐', 0.62)) +
-  at(535, 208, hero('赤獠', 0.62)) +
-  at(450, 214, hero('烬羽', 0.68)) +
-  at(280, 176, icon('mail', 64), 1, -14);
+  at(516, 208, hero('赤獠', 0.54, 'cheer', { holds: '' })) +
+  at(322, 208, hero('浅汐', 0.66, 'cheer', { turn: 20, holds: '' })) +
+  at(428, 212, hero('烬羽', 0.64, 'lift', { holds: inHand('mail', 82) }));
 
 /** The old mage, beside a slate for the question. */
 const quizStage = (): Svg =>
   landscape(650, 280, { sky: '#46308a', light: '#ffb0d0' }, 540) +
   rect(20, 20, 420, 240, 14, { fill: '#141034', fillOpacity: 0.72, ...line(3, '#f0bd55') }) +
-  at(545, 274, hero('星杖翁', 0.86)) +
-  at(470, 60, goldText(0, 0, '?', { size: 64 }), 1, -14) +
-  at(616, 52, goldText(0, 0, '?', { size: 48 }), 1, 16);
+  at(556, 274, hero('星杖翁', 0.8, 'offer', { holds: inHand('book', 92) })) +
+  at(618, 56, goldText(0, 0, '?', { size: 64 }), 1, 16);
 
 const twoSheets = (): Svg =>
   rect(7, 5, 26, 30, 4, { fill: '#c9d2e6', ...line(2.4) }) + rect(16, 13, 26, 30, 4, { fill: '#fffaea', ...line(2.4) });

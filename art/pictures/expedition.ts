@@ -4,6 +4,7 @@ import { goldText } from '../draw/text';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
 import { bronzeEdge, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
 
@@ -20,8 +21,10 @@ const picture = (file: string, { width, height }: typeof SKY, art: Svg): Picture
 
 const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme) + cloudSea(1480, theme);
 
+const GUARDIANS = ['影尾', '月镰', '骨闸'];
+
 /** A difficulty: its isle floats before the frame, and rises above it. */
-function card(theme: VoidTheme, landmark: Svg): Svg {
+function card(theme: VoidTheme, landmark: Svg, guardian: string): Svg {
   const outline = cutCorners(6, 6, CARD.width - 12, CARD.height - 12, 20);
   const ground = [
     voidSky(CARD.width, CARD.height, theme),
@@ -35,6 +38,7 @@ function card(theme: VoidTheme, landmark: Svg): Svg {
     bronzeEdge(outline, 11),
     at(330, 62, airship('#f0e0c0'), 0.4),
     at(536, 98, isle(landmark), 1.95),
+    at(458, 110, hero(guardian, 0.42, 'guard')),
     goldText(126, 76, theme.name, { size: 68 }),
   ]);
 }
@@ -54,6 +58,8 @@ const closed = (): Svg =>
   backdrop(THEMES[1]) +
   at(130, 480, isle(LANDMARKS[1]()), 0.8) +
   at(470, 870, isle(citadel()), 3.2) +
+  at(330, 900, hero('晴翼', 0.5, 'guard')) +
+  at(592, 906, hero('霜鬃', 0.5, 'greet')) +
   at(190, 690, airship('#f0e0c0'), 1.15);
 
 export default (): Picture[] => [
@@ -62,7 +68,7 @@ export default (): Picture[] => [
     picture(
       `diff${i + 1}.png`,
       { ...CARD, height: CARD.height + CARD_TOP },
-      card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i]()),
+      card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i](), GUARDIANS[i]),
     ),
   ]),
   picture('isles.png', SKY, isles()),

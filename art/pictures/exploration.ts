@@ -3,6 +3,7 @@ import { at, clip, group, path, sheet } from '../draw/svg';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { glow, peak, rays, sky } from '../scenery/sky';
 import type { Picture } from './pictures';
 
@@ -18,10 +19,11 @@ const road = () => [
   rays(285, 120, 320, '#fff0d0', 12, 0.2),
   glow(285, 120, 150, '#ffe6a0'),
   path('M0 200Q140 170 285 200T570 190V280H0Z', { fill: '#3f6a4a' }),
-  at(285, 116, glyphIcon('hourglass', 'gold', { size: 170 })),
-  at(130, 176, icon('chest', 92)),
-  at(430, 180, icon('coin', 72)),
-  at(486, 192, icon('potion', 58)),
+  at(285, 116, glyphIcon('hourglass', 'gold', { size: 150 })),
+  at(68, 184, icon('chest', 84)),
+  at(164, 222, hero('凌峰', 0.6, 'run', { turn: 32 })),
+  at(420, 222, hero('狐灯', 0.6, 'run', { turn: 32 })),
+  at(510, 184, icon('coin', 64)),
 ];
 
 export default (): Picture[] => [

@@ -1,14 +1,11 @@
 import { type Header, headerPicture } from '../activity/parts';
+import { hero, inHand } from '../activity/subjects';
 import { at, type Svg } from '../draw/svg';
 import { closedGift, heart } from '../friends/signs';
 import { icon } from '../icons/icon';
 import { heather } from '../scenery/plants';
 import { lamp } from '../scenery/square';
-import { traveller } from '../scenery/start';
 import type { Picture } from './pictures';
-
-const standing = (hero: number, x: number, mirrored = false): Svg =>
-  at(x, 12, traveller({ hero, x: 0, y: 0, scale: 0.5, mirrored }));
 
 const flowers = (): Svg => at(110, 22, heather(90, 4), 0.7);
 
@@ -17,29 +14,35 @@ const HEADERS = (): Record<string, Header> => ({
     title: '结伴同行',
     place: 'moor',
     colour: '#e0607a',
-    subject: standing(1, -60, true) + standing(0, 110) + at(26, -84, heart(), 1.1) + at(2, -126, heart(), 0.45, -18),
+    subject:
+      hero('潮音', -36, 0.48, 'greet', { turn: 24, holds: '' }) +
+      hero('烬羽', 62, 0.48, 'greet', { turn: -24, holds: '' }) +
+      at(13, -136, heart(), 0.7) +
+      at(120, -104, heart(), 0.5, 18),
   },
   search: {
     title: '寻找旅伴',
     place: 'street',
     colour: '#3f8fea',
-    subject: standing(8, -50, true) + at(50, 6, lamp(96)) + standing(5, 124),
+    subject:
+      hero('狐灯', -50, 0.5, 'greet', { turn: 24, weapon: 'lantern' }) +
+      at(50, 6, lamp(96)) +
+      hero('铁翎', 124, 0.48, 'greet', { holds: '' }),
   },
   applications: {
     title: '有客来访',
     place: 'forest',
     colour: '#4aa83a',
-    subject: standing(3, 100) + at(-20, -70, icon('mail', 84), 1, -12) + at(-96, -40, icon('mail', 50), 1, 14),
+    subject: hero('曦冠', 60, 0.45, 'offer', { holds: inHand('mail', 96) }) + at(-70, -46, icon('mail', 50), 1, 14),
   },
   goodNews: {
     title: '欧气满满',
     place: 'night',
     colour: '#f0a02c',
     subject:
-      at(-62, -22, closedGift('#3f8fea'), 0.8, -8) +
-      at(14, -42, closedGift(), 1.35) +
-      standing(6, 124) +
-      at(-50, -100, icon('spark', 40)),
+      at(-74, -42, closedGift(), 1.3) +
+      hero('赤獠', 40, 0.4, 'lift', { holds: inHand('clover', 92) }) +
+      at(126, -22, closedGift('#3f8fea'), 0.8, 8),
   },
 });
 

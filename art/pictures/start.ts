@@ -1,6 +1,7 @@
+import { START, TRAVELLER } from '#formats/startPicture';
 import { at, rect, sheet } from '../draw/svg';
 import { LOGO, logo } from '../scenery/logo';
-import { START, startPicture, TRAVELLERS, traveller } from '../scenery/start';
+import { startPicture, TRAVELLERS, traveller } from '../scenery/start';
 import type { Picture } from './pictures';
 
 /** Pixels per stage unit. As fine as most phones, since the start screen is the first impression. */
@@ -31,10 +32,9 @@ const startPictures = (): Picture[] => [
     quality: 72,
   },
   { address: 'a_launch/ld_logo.png', svg: sheet(LOGO.width, LOGO.height, logo()), scale: 1.5 },
-  // Each traveller as a layer over the picture, so that it can be animated. The feet are at 125, 320.
   ...TRAVELLERS.map((one, i) => ({
     address: `a_launch/ld_hero${i + 1}.png`,
-    svg: sheet(250, 330, at(125, 320, traveller(one))),
+    svg: sheet(TRAVELLER.width, TRAVELLER.height, at(TRAVELLER.x, TRAVELLER.y, traveller(one))),
     scale: FINE,
   })),
   ...ownPictures(),

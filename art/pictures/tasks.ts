@@ -1,5 +1,5 @@
 import { headerPicture } from '../activity/parts';
-import { standingHero as hero, standingIcon as thing } from '../activity/subjects';
+import { hero, inHand, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
 import { rng } from '../draw/random';
@@ -74,7 +74,13 @@ const bootCamp = (): Picture =>
   picture('tasks/bootCamp.jpg', 750, 400, [
     at(560, 346, PLACES.camp('#d8383c'), 1.2),
     textShade(400),
-    at(0, 376, hero('晨盾', 440, 0.55) + hero('铁翎', 560, 0.82) + hero('凌峰', 675, 0.55)),
+    at(
+      0,
+      376,
+      hero('烬羽', 546, 0.58, 'charge') +
+        hero('凌峰', 446, 0.58, 'charge') +
+        hero('铁翎', 672, 0.84, 'point', { holds: '' }),
+    ),
     fadeTo(750, 350, 400, NIGHT),
     goldText(36, 182, '新手训练营', { size: 58, anchor: 'start' }),
   ]);
@@ -83,9 +89,13 @@ const bootCamp = (): Picture =>
 const targets = (): Picture =>
   picture('qiri/qiri_bg.jpg', 750, 560, [
     at(560, 400, PLACES.castle('#d8587a'), 1.25),
-    at(660, 290, archeryTarget(), 1.7),
+    at(686, 290, archeryTarget(), 1.6),
     textShade(560),
-    at(0, 430, hero('听风', 440, 0.66) + hero('石楠', 550, 0.8)),
+    at(
+      0,
+      430,
+      hero('听风', 404, 0.56, 'cheer', { turn: 28, holds: '' }) + hero('石楠', 524, 0.84, 'aim', { turn: 28 }),
+    ),
     fadeTo(750, 370, 450, NIGHT),
     rect(0, 449, 750, 111, 0, { fill: NIGHT }),
     goldText(36, 258, '七日目标', { size: 62, anchor: 'start' }),
@@ -159,27 +169,27 @@ export default (): Picture[] => [
     '日常任务',
     'castle',
     '#3a88ee',
-    thing('quest', -90, 96) + hero('浅汐', 16, 0.5) + thing('chest', 116, 76),
+    hero('浅汐', 0, 0.58, 'offer', { holds: inHand('quest', 104) }) + thing('chest', 116, 76),
   ),
   banner(
     'tasks_weekly',
     '周常任务',
     'forest',
     '#2fa87c',
-    thing('calendar', -90, 96) + hero('狐灯', 16, 0.5) + thing('gift', 116, 76),
+    thing('calendar', -90, 96) + hero('狐灯', 16, 0.42, 'run') + thing('gift', 116, 76),
   ),
   banner(
     'tasks_achievements',
     '冒险成就',
     'hall',
     '#e0a02c',
-    thing('cup', -90, 104) + hero('曦冠', 16, 0.5) + thing('crown', 116, 76),
+    hero('曦冠', 0, 0.44, 'lift', { holds: inHand('cup', 108) }) + thing('crown', 116, 76),
   ),
   headerPicture('sign_header.jpg', {
     title: '每日签到',
     place: 'castle',
     colour: '#e07a4c',
-    subject: thing('calendar', -80, 120) + hero('金穗', 40, 0.78) + thing('gift', 132, 76),
+    subject: thing('gift', 126, 96) + thing('calendar', -70, 140) + hero('落墨', 46, 0.92, 'offer'),
   }),
   allDone(),
   bootCamp(),

@@ -1,3 +1,4 @@
+import { inHand } from '../activity/subjects';
 import { at, sheet } from '../draw/svg';
 import { figure } from '../heroes/figure';
 import { cutCorners } from '../kit/outline';
@@ -5,6 +6,8 @@ import { cardFloor } from '../temple/floor';
 import { alcove, HALL, hall, partyStrip, shopHall } from '../temple/hall';
 import { MERCHANTS } from '../temple/merchants';
 import type { Picture } from './pictures';
+
+const WARES = ['potion', 'scroll', 'crystal_ball'];
 
 export default (): Picture[] => [
   { address: 'res/assets/aimages/bg/dungeon_bg.jpg', svg: sheet(HALL.width, HALL.height, hall()), scale: 1 },
@@ -17,7 +20,10 @@ export default (): Picture[] => [
   },
   ...MERCHANTS.map((look, i) => ({
     address: `res/assets/aimages/shop/shop_role${i + 1}.png`,
-    svg: sheet(290, 380, [at(145, 374, alcove(138, 368, look.colour)), at(40, 56, figure(look), 1.05)]),
+    svg: sheet(290, 380, [
+      at(145, 374, alcove(138, 368, look.colour)),
+      at(168, 360, figure({ look }, 'offer', { scale: 0.96, holds: inHand(WARES[i], 92) })),
+    ]),
     scale: 1.5,
   })),
 ];

@@ -1,5 +1,6 @@
 import type { Colour } from '../draw/colour';
 import { at, clip, group, linear, rect, type Stop, type Svg, sheet } from '../draw/svg';
+import { figure, heroNamed, type Pose } from '../heroes/figure';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { tower } from '../scenery/castle';
@@ -27,19 +28,26 @@ interface Tower {
   light: Svg;
   /** How much smaller each storey is than the one below it. */
   taper: number;
+  /** Who fights in the doorways, from the top one down. */
+  fighters: readonly (readonly [name: string, pose: Pose, turn: number])[];
 }
 
 const ROOF_Y = 336;
 
+const inDoorway = (name: string, pose: Pose, turn: number): Svg => figure(heroNamed(name), pose, { scale: 0.86, turn });
+
 /** From the top one down to below the clouds. */
-function storeys({ stone, light, taper }: Tower): Svg {
+function storeys({ stone, light, taper, fighters }: Tower): Svg {
   const drawn: Svg[] = [];
+  const heroes: Svg[] = [];
   let y = ROOF_Y - 6;
   for (let scale = STOREY - 9 * taper; y < CARD.height - 10; scale = Math.min(STOREY, scale + taper)) {
     drawn.push(at(CARD.width / 2 - 375 * scale, y, floor(stone) + at(DOORWAY.x, 0, light), scale));
+    const fighter = fighters[drawn.length - 1];
+    if (fighter) heroes.push(at(CARD.width / 2, y + 250 * scale, inDoorway(...fighter), scale));
     y += (FLOOR.height - 1) * scale;
   }
-  return drawn.join('');
+  return drawn.join('') + heroes.join('');
 }
 
 /** An entry of the choice screen: a whole tower, from its flag down to the clouds. */
@@ -101,10 +109,34 @@ export default (): Picture[] => [
   picture('tower/tower_foot.png', CARD_FOOT, cardFoot()),
   towerCard(
     1,
-    card({ sky: DUSK, stone: STONE.endless, roof: '#d8583c', light: doorLight('#ffd867', '#e07a24'), taper: 0 }),
+    card({
+      sky: DUSK,
+      stone: STONE.endless,
+      roof: '#d8583c',
+      light: doorLight('#ffd867', '#e07a24'),
+      taper: 0,
+      fighters: [
+        ['骨闸', 'guard', -24],
+        ['墨隐', 'strike', -28],
+        ['烬羽', 'charge', 28],
+        ['石楠', 'run', 28],
+      ],
+    }),
   ),
   towerCard(
     2,
-    card({ sky: NIGHT, stone: STONE.eternity, roof: '#3a6ad8', light: doorLight('#9cf0ff', '#3a7ae0'), taper: 0.014 }),
+    card({
+      sky: NIGHT,
+      stone: STONE.eternity,
+      roof: '#3a6ad8',
+      light: doorLight('#9cf0ff', '#3a7ae0'),
+      taper: 0.014,
+      fighters: [
+        ['月镰', 'cast', -24],
+        ['赤獠', 'guard', 24],
+        ['晴翼', 'leap', 28],
+        ['凌峰', 'run', 28],
+      ],
+    }),
   ),
 ];

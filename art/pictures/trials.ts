@@ -5,6 +5,7 @@ import { campMark, jobMark } from '../heroes/portrait';
 import { glyphIcon } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import { FLOOR, ROADS } from '../trials/roads';
@@ -29,20 +30,26 @@ const arch = (count: number, mark: (n: number) => Svg): Svg =>
     return at(-136 * Math.cos(angle), 22 - 112 * Math.sin(angle), mark(i + 1));
   });
 
+/** On the dais, `x` from its middle. */
+const fighter = (x: number, ...one: Parameters<typeof hero>): Svg => at(x, 102, hero(...one));
+
 const onDais = (colour: string, art: Svg): Svg => at(0, 104, dais(124, colour)) + art;
 
 const cards = (): [colour: string, subject: Svg][] => [
+  ['#f0a03c', fighter(0, '晨盾', 0.58, 'guard') + arch(5, job => jobMark(job, 22))],
   [
-    '#f0a03c',
-    at(0, 22, glyphIcon('visored-helm', ['steel', 'gold', 0.6], { size: 150 })) + arch(5, job => jobMark(job, 22)),
+    '#3f8fea',
+    fighter(-74, '凌峰', 0.52, 'duel', { turn: 24 }) +
+      fighter(74, '沙誓', 0.52, 'duel', { turn: -24 }) +
+      arch(6, camp => campMark(camp, 22)),
   ],
-  ['#3f8fea', at(0, 22, crest(4), 0.44) + arch(6, camp => campMark(camp, 22))],
-  ['#a05ae8', at(-104, 44, campRelic(1, 104)) + at(104, 44, campRelic(5, 104)) + at(0, 4, campRelic(2, 176))],
   [
-    '#2fb8a0',
-    at(0, 6, glyphIcon('spark-spirit', 'sea', { size: 180 })) +
-      [-112, 112].map(x => at(x, 44, glyphIcon('fire-silhouette', 'leaf', { size: 66 }))).join(''),
+    '#a05ae8',
+    at(-84, 58, campRelic(1, 78)) +
+      at(92, 62, campRelic(5, 78)) +
+      fighter(8, '潮音', 0.58, 'lift', { holds: at(0, -40, campRelic(2, 110)) }),
   ],
+  ['#2fb8a0', at(-66, -20, glyphIcon('spark-spirit', 'sea', { size: 150 })) + fighter(66, '鹿鸣', 0.6, 'cast')],
 ];
 
 /** The night behind a relic on the hero page. It stretches on tall screens. */

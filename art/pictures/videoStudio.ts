@@ -1,7 +1,6 @@
 import { line, shape, stroke } from '../draw/ink';
 import { at, clip, group, linear, path, rect, type Svg, sheet } from '../draw/svg';
-import { bust } from '../heroes/bust';
-import { ROSTER } from '../heroes/roster';
+import { figure, heroNamed } from '../heroes/figure';
 import { glyphIcon } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
@@ -29,7 +28,8 @@ const header = (): Svg[] => [
   rect(0, 0, 640, 150, 0, { fill: linear(['#1c1440', '#40307a']) }) +
     glow(320, 90, 240, '#7ad8ff', 0.7) +
     rays(320, 90, 360, '#d8f4ff', 14, 0.14),
-  group(at(130, 6, bust(ROSTER[4].look), 0.72) + at(366, 6, bust(ROSTER[11].look), 0.72), { opacity: 0.8 }),
+  at(190, 158, figure(heroNamed('墨隐'), 'duel', { scale: 0.5, turn: 24 })) +
+    at(450, 158, figure(heroNamed('霜鬃'), 'duel', { scale: 0.52, turn: -24 })),
   rect(0, 80, 640, 70, 0, {
     fill: linear([
       [0, '#120c2c', 0],

@@ -1,9 +1,7 @@
 import { headerPicture } from '../activity/parts';
-import { standingHero as hero, standingIcon as thing } from '../activity/subjects';
-import { at, type Svg, sheet } from '../draw/svg';
-import { icon } from '../icons/icon';
+import { hero, inHand, standingIcon as thing } from '../activity/subjects';
+import { type Svg, sheet } from '../draw/svg';
 import { glow, rays, sky } from '../scenery/sky';
-import { crest } from '../vip/crest';
 import type { Picture } from './pictures';
 
 const treasure = (x: number): Svg => thing('chest', x, 130) + thing('coin', x - 72, 50) + thing('gem', x + 70, 54);
@@ -13,20 +11,19 @@ export default (): Picture[] => [
     title: 'VIP特权',
     place: 'hall',
     colour: '#e0a02c',
-    subject:
-      hero('墨隐', -96, 0.68) + hero('星杖翁', 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
+    subject: hero('铁翎', 112, 0.72, 'guard') + hero('墨隐', -20, 0.74, 'offer', { holds: inHand('gem', 92) }),
   }),
   headerPicture('vipTask_header.jpg', {
     title: '冒险之路',
     place: 'castle',
     colour: '#3a88ee',
-    subject: hero('赤獠', -90, 0.66) + hero('石楠', 20, 0.8) + thing('chest', 124, 84),
+    subject: thing('chest', 150, 84) + hero('石楠', 82, 0.74, 'run') + hero('凌峰', -36, 0.74, 'charge'),
   }),
   headerPicture('vipTask_banner.jpg', {
     title: '步步登高',
     place: 'castle',
     colour: '#3a88ee',
-    subject: hero('赤獠', -70, 0.5) + hero('石楠', 14, 0.6) + thing('chest', 110, 70),
+    subject: thing('chest', 130, 64) + hero('石楠', 56, 0.56, 'run') + hero('凌峰', -36, 0.56, 'charge'),
     width: 640,
     height: 200,
   }),
@@ -34,7 +31,7 @@ export default (): Picture[] => [
     title: '在线送VIP',
     place: 'vault',
     colour: '#d8487a',
-    subject: hero('墨隐', 96, 0.78) + treasure(-30),
+    subject: treasure(110) + hero('墨隐', -20, 0.78, 'offer', { holds: inHand('gem', 92) }),
     width: 620,
   }),
   {

@@ -16,7 +16,7 @@ const one = (index: number): Svg => {
     heroCard(hero),
     text(67, 134, hero.name, { size: 19, anchor: 'middle', stroke: '#0b0d20', edge: 2.6 }),
     at(67, 156, stars(red ? hero.stars - 5 : hero.stars, 5, 0.72, red ? 'red' : 'gold', 28)),
-    at(0, 200, figure(hero.look), 0.67),
+    at(67, 396, figure(hero, 'stand', { scale: 0.67 })),
   ].join('');
 };
 

@@ -1,16 +1,16 @@
+import { START } from '#formats/startPicture';
 import { COLOUR } from '../draw/palette';
 import { at, circle, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { barFill, barTip, barTrack } from '../kit/bar';
 import { inset } from '../kit/panel';
 import { logo } from '../scenery/logo';
-import { START, startPicture } from '../scenery/start';
+import { startPicture } from '../scenery/start';
 import { labelled } from './labels';
 import type { Preview } from './preview';
 
 const HEIGHT = 1334;
-/** On common screens the picture stands 70 below the middle. */
-const OFFSET = (HEIGHT - START.height) / 2 + 70;
+const OFFSET = (HEIGHT - START.height) / 2;
 
 const server = (): Svg =>
   at(145, 1040, [

@@ -1,16 +1,14 @@
-/** Background of the start screen: the city on its crag at night, and three travellers. */
+/** Background of the start screen: a stone giant rises behind the moor, and five heroes meet it. */
+import { FEET } from '#formats/startPicture';
 import { stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
-import { figure } from '../heroes/figure';
-import { ROSTER } from '../heroes/roster';
-import { gate, tower, wall } from './castle';
+import { at, circle, ellipse, filter, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
+import { colossus, colossusFire } from '../worldBoss/colossus';
 import { terrace } from './ground';
 import { heather, pine } from './plants';
 import { cloud, glow, mist, peak, ridge, sky } from './sky';
 
-/** Lower stages cut off both ends, higher ones enlarge the picture. */
-export const START = { width: 750, height: 1700 };
 /** Distance of the scene's origin from the upper edge. */
 const TOP = 113;
 
@@ -38,8 +36,8 @@ function night(): Svg {
     rect(0, -TOP, 750, TOP + 1, 0, { fill: '#0f1440' }),
     sky(750, 900, ['#0f1440', [0.32, '#2a3a92'], [0.62, '#6a62c0'], [0.85, '#c489c4'], [1, '#f2b3a6']]),
     ...stars,
-    glow(375, 420, 430, '#bcd6ff', 0.85),
-    circle(375, 420, 178, { fill: radialXY(330, 370, 250, ['#ffffff', [0.55, '#fdf0cf'], '#e9c79a']) }),
+    glow(375, 430, 470, '#bcd6ff', 0.9),
+    circle(375, 430, 205, { fill: radialXY(330, 370, 280, ['#ffffff', [0.55, '#fdf0cf'], '#e9c79a']) }),
     ...seas,
   ].join('');
 }
@@ -55,40 +53,57 @@ const far = (): Svg =>
     mist(750, 600, 180, '#d9a6cc', 0.6),
   ].join('');
 
-function city(): Svg {
-  const blue = { roof: '#3c4a9c', wall: '#8d86b8' };
-  const inner = { roof: '#43519f', wall: '#968ebe' };
-  return [
-    at(-92, 4, tower(46, 66, blue)),
-    at(96, 4, tower(48, 74, { ...blue, seed: 4 })),
-    at(-50, 0, tower(48, 112, { ...inner, seed: 3 })),
-    at(54, 0, tower(48, 104, { ...inner, seed: 6 })),
-    tower(66, 160, { roof: '#8a3f74', wall: '#a197c6', roofHeight: 100, flag: '#f0b12c' }),
-    at(0, 2, wall(190, 44, '#8d86b8')),
-    at(0, 2, gate(34, 36)),
-  ].join('');
-}
-
-export interface Traveller {
-  hero: number;
+export interface Traveller extends Posture {
+  name: string;
+  pose: Pose;
   /** Position of the feet in the scene. */
   x: number;
   y: number;
   scale: number;
-  /** Looks right instead of left. */
-  mirrored?: boolean;
 }
-export const TRAVELLERS: readonly Traveller[] = [
-  { hero: 1, x: 196, y: 926, scale: 0.92, mirrored: true },
-  { hero: 8, x: 560, y: 930, scale: 0.9 },
-  { hero: 0, x: 375, y: 962, scale: 1.12 },
+const BEHIND: readonly Traveller[] = [
+  { name: '晴翼', pose: 'leap', x: 640, y: 768, scale: 0.8, turn: 28 },
+  { name: '潮音', pose: 'float', x: 100, y: 788, scale: 0.84 },
 ];
+const IN_FRONT: readonly Omit<Traveller, 'x' | 'y'>[] = [
+  { name: '赤獠', pose: 'guard', scale: 0.92, turn: 28 },
+  { name: '狐灯', pose: 'strike', scale: 0.92 },
+  { name: '烬羽', pose: 'charge', scale: 1.36 },
+];
+/** Those in front. The nearest comes last. */
+export const TRAVELLERS: readonly Traveller[] = IN_FRONT.map((one, i) => ({
+  ...one,
+  x: FEET[i].x,
+  y: FEET[i].y - TOP,
+}));
+
+/** The moon above them catches hair and shoulders, inside of the outlines. */
+const MOONLIGHT = filter(
+  'x="-8%" y="-8%" width="116%" height="116%" color-interpolation-filters="sRGB"',
+  '<feMorphology in="SourceAlpha" operator="erode" radius="4.5" result="inner"/>' +
+    '<feOffset in="inner" dx="-2" dy="8" result="moved"/>' +
+    '<feComposite in="inner" in2="moved" operator="out" result="edge"/>' +
+    '<feGaussianBlur in="edge" stdDeviation="1.3" result="soft"/>' +
+    '<feFlood flood-color="#e2eeff" flood-opacity=".8"/><feComposite in2="soft" operator="in" result="light"/>' +
+    '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="light"/></feMerge>',
+);
+
 /** A single traveller, with the feet at 0,0. */
-export function traveller({ hero, scale, mirrored }: Traveller): Svg {
-  const body = figure({ ...ROSTER[hero].look, mood: 'smile', rim: '#bfe0ff' });
-  const side = mirrored ? -1 : 1;
-  return at(-100 * scale * side, -288 * scale, body, [scale * side, scale]);
-}
+export const traveller = ({ name, pose, x, y, ...posture }: Traveller): Svg =>
+  group(figure(heroNamed(name), pose, posture), { filter: MOONLIGHT });
+
+const standing = (one: Traveller): Svg => {
+  const { x, y, scale } = one;
+  return ellipse(x, y, 72 * scale, 13 * scale, { fill: '#0a0820', opacity: 0.5 }) + at(x, y, traveller(one));
+};
+
+/** Night darkens the stone, but not what is red: its fire. */
+const AFTER_DARK = filter(
+  'x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"',
+  '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 -3 0 3 1 0" result="stone"/>' +
+    '<feFlood flood-color="#1c1548" flood-opacity=".45"/><feComposite in2="stone" operator="in" result="dark"/>' +
+    '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="dark"/></feMerge>',
+);
 
 const hill = (): Svg =>
   terrace(
@@ -102,19 +117,6 @@ const hill = (): Svg =>
     340,
     { turf: '#5c8a6a', rock: '#4a4480', seed: 21, flat: 120, road: 'M375 830C340 880 440 920 380 980' },
   );
-const crag = (): Svg =>
-  terrace(
-    [
-      [210, 674],
-      [300, 666],
-      [375, 662],
-      [460, 666],
-      [545, 678],
-    ],
-    150,
-    { turf: '#5a7a8a', rock: '#6a5f9c', seed: 8, flat: 20, taper: 46 },
-  );
-
 function fireflies(): Svg {
   const random = rng(23);
   return Array.from({ length: 20 }, () => {
@@ -151,9 +153,9 @@ export const startPicture = (): Svg =>
   at(0, TOP, [
     night(),
     far(),
-    at(375, 672, city()),
-    crag(),
-    mist(750, 690, 170, '#c9a0d8', 0.75),
+    at(375, 466, [group(colossus(), { filter: AFTER_DARK }), colossusFire()]),
+    mist(750, 600, 300, '#9a78d0', 0.75),
+    glow(388, 740, 270, '#ffd8a8', 0.6),
     at(40, 850, pine(1.5, '#34507e')),
     at(112, 862, pine(1.1, '#3a5a86')),
     at(700, 846, pine(1.6, '#34507e')),
@@ -161,10 +163,11 @@ export const startPicture = (): Svg =>
     hill(),
     at(-20, 960, heather(120, 11, '#a862d0', '#3a5a6a'), 1.5),
     at(590, 958, heather(120, 14, '#a862d0', '#3a5a6a'), 1.5),
-    ...TRAVELLERS.map(one => {
-      const shadow = ellipse(one.x, one.y, 72 * one.scale, 13 * one.scale, { fill: '#0a0820', opacity: 0.5 });
-      return shadow + at(one.x, one.y, traveller(one));
-    }),
+    ...BEHIND.map(one => at(one.x, one.y, traveller(one))),
+    ...TRAVELLERS.map(standing),
+    at(170, 1030, heather(190, 17, '#8f58c4', '#34506a'), 1.4),
+    at(400, 1034, heather(160, 19, '#8f58c4', '#34506a'), 1.4),
+    glow(31, 498, 70, '#9ff0ff', 0.8),
     fireflies(),
     foreground(),
   ]);

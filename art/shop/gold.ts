@@ -1,6 +1,7 @@
 import { line } from '../draw/ink';
 import { at, clip, group, linear, path, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
+import { figure, heroNamed } from '../heroes/figure';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
 import { glow } from './stall';
@@ -24,16 +25,21 @@ export function coinHeap(rows: number, size = 34): Svg {
   return coins.join('');
 }
 
+/** What he touches turns to gold. */
+const toucher = (): Svg => at(372, 214, figure(heroNamed('金穗'), 'offer', { scale: 0.62, turn: 28, holds: '' }));
+
 export function goldTouchHeader(): Svg {
   const outline = cutCorners(3, 3, GOLD_TOUCH_HEADER.width - 6, GOLD_TOUCH_HEADER.height - 6, 16);
   const sparks = [
-    [372, 52, 34],
+    [448, 62, 30],
     [530, 44, 44],
-    [398, 112, 22],
+    [420, 112, 20],
   ].map(([x, y, size]) => at(x, y, icon('spark', size)));
   return (
     path(outline, { fill: linear(['#2a1c4c', '#5a2c58', '#a8541c'], 20) }) +
-    group([glow(462, 130, 190, 0.9), at(462, 212, coinHeap(6, 56)), ...sparks], { clipPath: clip(path(outline)) }) +
+    group([glow(462, 130, 190, 0.9), at(484, 212, coinHeap(6, 50)), ...sparks, toucher()], {
+      clipPath: clip(path(outline)),
+    }) +
     goldText(24, 62, '点石成金', { size: 60, anchor: 'start' }) +
     path(outline, { fill: 'none', ...line(5, bronze()) })
   );

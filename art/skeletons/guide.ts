@@ -59,7 +59,7 @@ const guideFigure = (): SkeletonFile =>
       lids: { ...limb('lids', 'neck', NECK), alpha: 0 },
       shoulder: { on: 'chest', at: between(CHEST, SHOULDER) },
       arm: limb('arm', 'shoulder', SHOULDER),
-      add_spark: { picture: 'spark', on: 'shoulder', at: [66, -112], colour: '#ffe9a8', scale: 0.5, alpha: 0 },
+      add_spark: { picture: 'spark', on: 'shoulder', at: [58, -98], colour: '#ffe9a8', scale: 0.5, alpha: 0 },
     },
     {
       idle1: {

@@ -4,6 +4,7 @@ import { oneDecimal, rng } from '../draw/random';
 import { at, circle, clip, ellipse, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { cutCorners } from '../kit/outline';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { colossus, colossusFire } from './colossus';
 
 export const STAGE = { width: 750, height: 1624 };
 export const BOSS_CARD = { width: 710, height: 228 };
@@ -17,7 +18,6 @@ export const DIFFICULTIES = [
 const ROCK = '#4d4062';
 const LAVA = '#ff8a32';
 
-const mirrored = (half: Svg): Svg => half + at(0, 0, half, [-1, 1]);
 const crack = (d: string): Svg => stroke(d, '#e0401f', 9, 0.5) + stroke(d, LAVA, 4) + stroke(d, '#fff0a8', 1.4);
 
 function embers(seed: number, top: number, height: number): Svg {
@@ -32,41 +32,9 @@ function embers(seed: number, top: number, height: number): Svg {
   );
 }
 
-/** The colossus from the chest up. The middle of its face is at 0,0. */
-const colossus = (): Svg =>
-  group([
-    mirrored(
-      shape('M70 70L210 30L330 90L372 250L350 520H0V70Z', dark(ROCK, 0.2), 5) +
-        shape('M170 46L196 -50L232 30L290 -14L292 66L346 112L330 200L220 190L150 120Z', ROCK, 5) +
-        crack('M206 70L244 112L236 150L286 172'),
-    ),
-    mirrored(shape('M0 130L130 120L190 220L120 330L0 350Z', ROCK, 4) + crack('M20 250L80 220L104 170M80 220L130 256')),
-    head(),
-  ]);
-
-/** The middle of the face is at 0,0. */
-const head = (): Svg =>
-  group([
-    mirrored(
-      shape('M62 -74C130 -70 186 -110 170 -206C232 -130 200 -20 88 -8Z', '#d8c2a0', 5) +
-        stroke('M112 -74L122 -22M150 -98L176 -60', '#6a5040', 4, 0.6),
-    ),
-    shape('M-92 -60L-54 -116L0 -132L54 -116L92 -60L96 30L62 112L0 136L-62 112L-96 30Z', light(ROCK, 0.14), 5),
-    mirrored(
-      glow(44, -4, 70, LAVA) +
-        path('M14 6L76 -26L70 8L32 18Z', { fill: '#fff0a8', ...line(3, '#e0401f') }) +
-        shape('M0 -10L88 -58L94 -30L8 10Z', dark(ROCK, 0.15), 4),
-    ),
-    path('M-56 60L-36 50L-22 66L0 52L22 66L36 50L56 60L40 100L20 86L0 104L-20 86L-40 100Z', {
-      fill: linear(['#fff0a8', '#e0401f']),
-      ...line(4),
-    }),
-    crack('M0 -128L-10 -96L8 -72L0 -40'),
-  ]);
-
 const STORM = ['#150f30', [0.2, '#3a1848'], [0.38, '#a8323c'], [0.5, '#ff9a4a'], '#3a1848'] as const;
 
-/** The main screen: the colossus rises over the mountains. The cards cover the lower half. */
+/** The main screen: the colossus rises over the mountains. The title covers its chest, the cards the lower half. */
 export const colossusRising = (): Svg =>
   group([
     sky(750, 1624, STORM),
@@ -76,7 +44,7 @@ export const colossusRising = (): Svg =>
       [90, 250, 420],
       [660, 330, 380],
     ].map(([x, y, w], i) => at(x, y, cloud(w, i + 3, { colour: '#6a2f58', under: '#2a163e' }))),
-    at(375, 510, colossus(), 0.86),
+    at(375, 446, [colossus(), colossusFire()], 1.16),
     mist(750, 640, 240, '#ff7a4a', 0.5),
     ridge(750, 800, 110, 4, linearXY(0, 700, 0, 1000, ['#43224c', '#241638']), 1624),
     ridge(750, 1000, 120, 9, linearXY(0, 900, 0, 1624, ['#281838', '#120e26']), 1624),
@@ -132,7 +100,8 @@ export function bossCard(colour: string): Svg {
       fill: linear([dark(colour, 0.25), [0.4, dark(colour, 0.68)], dark(colour, 0.8)], 0),
     }),
     rays(105, 100, 260, light(colour, 0.5), 10, 0.2),
-    group(at(600, 136, head(), 0.6), { opacity: 0.16 }),
+    // The button and the rewards lie below its eyes.
+    at(574, 84, [group(colossus(), { opacity: 0.8 }), colossusFire()], 0.35),
   ];
   return group(inside, { clipPath: clip(path(outline)) }) + band(outline, '#d9a552', 5);
 }

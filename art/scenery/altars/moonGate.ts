@@ -10,7 +10,7 @@ const LIGHT = '#c48aff';
 const RADIUS = { inner: 206, outer: 270 };
 
 /** A ring of stone around another world. Its middle is 0,0. */
-function gate(): Svg {
+export function gate(): Svg {
   const { inner, outer } = RADIUS;
   const middle = (inner + outer) / 2;
   const arm = `M0 0C60 -30 150 -40 ${inner - 8} 40`;

@@ -3,12 +3,11 @@ import { CityConf } from '#formats/city';
 import type { Colour } from '../../draw/colour';
 import { stroke } from '../../draw/ink';
 import { at, ellipse, linearXY, path, type Svg } from '../../draw/svg';
-import { figure } from '../../heroes/figure';
-import { ROSTER } from '../../heroes/roster';
 import { type TerraceStyle, terrace } from '../ground';
 import { heather, pine, tree } from '../plants';
 import { mist } from '../sky';
 import { lamp, stall, steps } from '../square';
+import { guard, strollers, workers } from './people';
 import * as prop from './props';
 
 /** The layer starts `top` units down, below the sky, and ends below the city to fill tall screens. */
@@ -128,16 +127,9 @@ const mainGround = (): Svg =>
     put(1414, 1092, prop.sack(), 16),
     put(2400, 1080, prop.tent('#c8763a'), 54),
     put(2476, 1092, prop.tent('#7a8f4a'), 54, 0.85),
+    workers(),
     bushes([790, 1060, 0.9, '#86b04c'], [1700, 1062, 0.8], [2030, 1096, 0.8, '#c9a03a']),
   ].join('');
-
-/** Heroes in the streets. `hero` is the index in the roster; `side` is 1 to look left and -1 to look right. */
-const VISITORS: readonly (readonly [x: number, y: number, hero: number, side: 1 | -1])[] = [
-  [398, 1286, 5, 1],
-  [1214, 1300, 1, -1],
-  [1470, 1306, 8, 1],
-  [2250, 1292, 3, -1],
-];
 
 const squares = (): Svg =>
   [
@@ -165,18 +157,15 @@ const squares = (): Svg =>
       [2230, 1236, 1.2, '#d0853a'],
       [2450, 1250, 1.15, '#b9763c'],
     ),
-    put(1092, 1272, prop.bench(), 28),
+    put(1118, 1272, prop.bench(), 28),
+    strollers(),
     at(1230, 1302, prop.flowerBed(88)),
     at(1456, 1302, prop.flowerBed(88)),
     put(2330, 1262, stall('#e2803a'), 46, 1.1),
     put(2392, 1270, prop.crate(), 18),
     at(120, 1290, prop.mushrooms()),
     put(1800, 1292, prop.stones(11), 30, 0.9),
-    ...VISITORS.map(([x, y, hero, side]) => {
-      const body = figure(ROSTER[hero].look);
-      return shadow(x, y, 30) + at(x - 42 * side, y - 122, body, [0.42 * side, 0.42]);
-    }),
-    bushes([500, 1226], [960, 1230, 1, '#86b04c'], [1860, 1222, 1, '#c9a03a'], [2540, 1236, 1.2, '#c9803a']),
+    bushes([500, 1226], [960, 1230, 1, '#86b04c'], [1876, 1218, 0.9, '#c9a03a'], [2540, 1236, 1.2, '#c9803a']),
   ].join('');
 
 /** The ground below the squares. Only tall screens show it. */
@@ -198,8 +187,10 @@ export const terraces = (): Svg =>
     westHeights(),
     eastHeights(),
     cityHeights(),
+    guard(),
     mist(2560, 930, 90, '#ffe8dc', 0.28),
     mainGround(),
+    mist(2560, 1090, 110, '#ffe0d0', 0.34),
     squares(),
     moor(),
   ].join('');

@@ -1,6 +1,9 @@
 import type { LivingFunction } from '#formats/city';
+import { frameAddress } from '../../pictures/city';
 import { CHIMNEY, WHEEL } from '../../scenery/town/buildings/centre';
 import { FLAGPOLES } from '../../scenery/town/buildings/far';
+import { FRAME } from '../../scenery/town/people';
+import type { Shown } from '../skeleton';
 import { course, flag, flight, join, LOOP, own, type Part, rising, rounds, shine, sway } from './parts';
 
 const AMBER = '#ffb04a';
@@ -44,6 +47,35 @@ const circling = (name: string, x: number, y: number, wide: number, from: number
     0.8,
   );
 
+const FEET: [number, number] = [FRAME.x / FRAME.width, FRAME.y / FRAME.height];
+const frame = (name: string): Shown => frameAddress(name) as Shown;
+
+/** The smith beats the iron once a second. */
+const smith = (x: number, y: number): Part => ({
+  pieces: { smith: { picture: frame('smith1'), at: [x, y], anchor: FEET } },
+  moves: {
+    smith: {
+      picture: Array.from({ length: 12 }, (_, i) => [(i >> 1) * 1000 + (i % 2) * 640, frame(`smith${(i % 2) + 1}`)]),
+    },
+  },
+});
+const blows = (x: number, y: number): Part => ({
+  pieces: { add_blow: { picture: 'spark', at: [x, y], colour: '#ffe27a', scale: 0.9 } },
+  moves: { add_blow: { alpha: rounds(6, '0 0, 0.63 0, 0.65 1, 0.9 0, 1 0') } },
+});
+
+/** Walks to the left by `way` and back. */
+const walker = (x: number, y: number, way: number): Part => ({
+  pieces: { walker: { picture: frame('walker1'), at: [x, y], anchor: FEET } },
+  moves: {
+    walker: {
+      picture: Array.from({ length: 24 }, (_, i) => [i * 250, frame(`walker${(i % 2) + 1}`)]),
+      x: `0 ${x}, ${LOOP / 2} ${x - way}, ${LOOP} ${x}`,
+      scaleX: `0 1, ${LOOP / 2 - 1} 1, ${LOOP / 2} -1, ${LOOP - 1} -1, ${LOOP} 1`,
+    },
+  },
+});
+
 /** Animated parts by function id of the building. Positions are relative to the foot of the building. */
 export const LIVING: Readonly<Record<number, () => Part>> = {
   /** Summoning circle: rotating rays, and sparks that rise. */
@@ -71,14 +103,15 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
         },
       },
     }),
-  /** Market: a flag, a lamp and glittering wares. */
+  /** Market: a flag, a customer, a lamp and glittering wares. */
   1040: () =>
     join(
       flag('flag', [0, -156], '#f0b12c', 0.9),
-      flicker('lamp', 0, -48, AMBER, 0.9),
-      rising('add_glint', 'spark', 2, [-34, -20], 12, { colour: '#ffffff', scale: 0.34, alpha: 1 }),
+      walker(244, 18, 116),
+      flicker('lamp', 0, -88, AMBER, 0.5),
+      rising('add_glint', 'spark', 2, [-44, -20], 12, { colour: '#ffffff', scale: 0.34, alpha: 1 }),
     ),
-  /** Smithy: water wheel and chimney smoke. */
+  /** Smithy: water wheel, the smith, and chimney smoke. */
   1060: () =>
     join(
       {
@@ -89,8 +122,10 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
           },
         },
       },
+      smith(-134, 12),
       rising('smoke', own('puff'), 3, [...CHIMNEY], 72, { alpha: 0.8 }),
       flicker('forge', -61, -26, '#ff9a3a', 0.9),
+      blows(-82, -18),
     ),
   /** Observatory: the rings above its dome. */
   1070: () => ({

@@ -1,3 +1,4 @@
+import { FEET, TRAVELLER } from '#formats/startPicture';
 import {
   bar,
   button,
@@ -64,11 +65,8 @@ const BREATHS: Keys[] = [
     [2800, 1.01, 'sine.in'],
   ],
 ];
-const FEET = [
-  [196, 1039],
-  [560, 1043],
-  [375, 1075],
-];
+
+const { width, height, x, y } = TRAVELLER;
 
 /** The picture's travellers as separate nodes, anchored at their feet, for the breathing animation. */
 const travellers = group(
@@ -82,10 +80,16 @@ const travellers = group(
       },
     },
   },
-  FEET.map(([x, y], i) => {
-    const feet = { width: 250, height: 330, anchorX: 125 / 250, anchorY: 320 / 330 };
-    return image(`hero${i}`, { src: `a_launch/ld_hero${i + 1}.png`, x, y, ...feet });
-  }),
+  FEET.map((feet, i) =>
+    image(`hero${i}`, {
+      src: `a_launch/ld_hero${i + 1}.png`,
+      ...feet,
+      width,
+      height,
+      anchorX: x / width,
+      anchorY: y / height,
+    }),
+  ),
 );
 
 const LEFT = ['lbl_isbn', 'lbl_publisher', 'lbl_copyright'];
@@ -98,7 +102,7 @@ const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bott
 export default view('client/loading/view/Loading', [
   image('img_bg', { centerX: 0, centerY: 0, ...COVERS }, [travellers]),
   image('img_logo', { centerX: 0, y: 100 }),
-  image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, top: 320, pressed: true }),
+  image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, centerY: -290, pressed: true }),
   server,
   caption('lbl_wait', { text: '正在连接服务器…', fontSize: 24, centerX: 0, bottom: 300, visible: false }),
   loading,

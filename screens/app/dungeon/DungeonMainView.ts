@@ -70,7 +70,10 @@ export default view('app/view/dungeon/DungeonMainView', [
   image(
     'box_flag',
     { src: 'pack/dungeon/dungeon_flag.png', width: 420, height: 150, centerX: 0, bottom: 900, visible: false },
-    [caption('lbl_flag', { fontSize: 34, color: '#ffe08a', strokeColor: '#4a0c14', centerX: 0, y: 44 })],
+    [
+      caption('lbl_flag', { fontSize: 34, color: '#ffe08a', strokeColor: '#4a0c14', centerX: 0, y: 44 }),
+      image({ src: 'pack/dungeon/sleeper.png', width: 350, height: 236, centerX: 100, y: 1050 - FEET - 200 }),
+    ],
   ),
   top,
   bottom,

@@ -30,4 +30,7 @@ export default view('app/view/dungeon/DungeonShopView', [
   ]),
 ]);
 
-export const sample: Sample = { lbl_time: '距神殿关闭：08:12:45' };
+export const sample: Sample = {
+  box_keeper: [{ type: 'Skeleton', src: 'res/assets/a__dragonbone/TempleKeeper/TempleKeeper.sk', play: '1' }],
+  lbl_time: '距神殿关闭：08:12:45',
+};

@@ -140,6 +140,7 @@ export default view('app/view/shop/ShopMainView', [
 ]);
 
 export const sample: Sample = {
+  box_keeper: [{ type: 'Skeleton', src: 'res/assets/a__dragonbone/ShopKeeper/ShopKeeper.sk', play: '1' }],
   box_market: { visible: true },
   lbl_lv: '集市等级：2',
   com_plate: { visible: true },

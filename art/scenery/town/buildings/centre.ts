@@ -6,7 +6,8 @@ import { icon } from '../../../icons/icon';
 import { gate, pane, tower } from '../../castle';
 import { house } from '../../house';
 import { glow } from '../../sky';
-import { arena as ring, sign, stall } from '../../square';
+import { arena as ring, stall } from '../../square';
+import { merchant } from '../people';
 import { barrel, crate, sack } from '../props';
 import { drum, footing } from './masonry';
 
@@ -55,9 +56,9 @@ export const market = (): Svg =>
     stroke('M-66 0V-84M66 0V-84', '#c29056', 5.5),
     path('M-62 -2V-80H62V-2Z', { fill: linearXY(0, -80, 0, 0, ['#3a2450', '#7a4a52']) }),
     glow(0, -52, 60, '#ffcf7a', 0.75),
-    at(-34, -26, icon('gem', 30)),
-    at(0, -30, icon('potion', 34)),
-    at(34, -26, icon('chest', 34)),
+    at(0, -14, merchant()),
+    at(-44, -27, icon('gem', 28)),
+    at(44, -27, icon('chest', 30)),
     shape('M-72 0V-16H72V0Z', '#b07a48', 3),
     stroke('M-48 -8H48', dark('#b07a48', 0.4), 3, 0.7),
     at(0, -82, awning(164, 66, '#d9486a')),
@@ -86,7 +87,6 @@ export const smithy = (): Svg =>
         }),
       }),
     ),
-    at(-114, -54, sign(icon('swords', 24))),
     shape('M-92 0L-88 -14H-58L-62 0Z', '#6a5478', 2.6),
     shape('M-98 -14H-54L-48 -24H-92C-96 -22 -100 -18 -98 -14Z', '#8f96b0', 2.6),
     stroke('M88 0V-40H136V0', '#4a2f24', 9),

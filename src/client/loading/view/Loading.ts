@@ -1,5 +1,6 @@
 import { DESIGN, timers, tweens } from '#engine';
 import type { LoginReply, NoticeReply } from '#formats/platform';
+import { FEET, START } from '#formats/startPicture';
 import type { Nodes } from '#generated/nodes';
 import { GameConst } from '../../GameConst';
 import { LoadCtrl } from '../../LoadCtrl';
@@ -26,11 +27,10 @@ const OWN_PICTURE = 'a_launch/loading_bg.jpg';
 const STATUS_DELAY_MS = 1000;
 /** How long a host may take for its login before the player can ask for it again. */
 const HOST_LOGIN_MS = 4000;
-/**
- * Distance from the picture's middle to the travellers' feet, plus that from the controls below them to the bottom
- * edge.
- */
-const TRAVELLERS = 225 + 436;
+/** From the picture's middle to the feet of the lowest traveller. */
+const TO_FEET = Math.max(...FEET.map(({ y }) => y)) - START.height / 2;
+/** From the controls below the travellers to the bottom edge. The highest are those for an account. */
+const CONTROLS = { server: 376, account: 436 };
 
 /** The first screen. Its server face has the server choice and the start button, its loading face the progress bar. */
 export class Loading extends BaseView {
@@ -120,7 +120,8 @@ export class Loading extends BaseView {
   onResize(): void {
     if (!this._created) return;
     const height = GameConst.sizeRatio * DESIGN.width;
-    this.img_bg.centerY = Math.min(0, height / 2 - TRAVELLERS);
+    const controls = GameConst.isShowAccount ? CONTROLS.account : CONTROLS.server;
+    this.img_bg.centerY = Math.min(0, height / 2 - controls - TO_FEET);
     const isHosted = GameConst.isClient(GameConst.ClientEnum.Wx);
     this.img_logo.y = GameConst.isIphoneX ? (isHosted ? GameConst.notch : 100) : 40;
   }
