@@ -126,6 +126,7 @@ const BACKS = {
     circle(-70, -98, 13, { fill: '#fff', opacity: 0.3 }) +
     circle(-84, -116, 9, { fill: '#fff', opacity: 0.2 }) +
     shape('M-82 20V-70H-58V20Z', IRON) +
+    shape('M-80 22V-10C-60 -24 20 -24 40 -10V22Z', IRON) +
     shape('M-88 -82H-52V-68H-88Z', trim, 2.6) +
     band('M-82 -34H-58', trim, 4),
   gate: (colour, trim) =>

@@ -61,7 +61,7 @@ export function mouth(mood: Mood, lipColour: Colour): Svg {
   return path(open!, { fill: '#8c2438', ...line(2.4, '#4a1228') }) + stroke(teeth!, '#fff', 2.8);
 }
 
-const WRINKLES =
+export const WRINKLES =
   'M80 112Q74 120 76 129M114 111Q122 119 120 129M66 110Q74 115 84 110M107 110Q117 115 127 109M80 68Q97 63 118 68';
 /** Lines of an old face. */
 export const wrinkles = (skin: Colour): Svg => stroke(WRINKLES, dark(mix(skin, '#8a2a4c', 0.36), 0.35), 2.2, 0.75);

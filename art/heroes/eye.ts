@@ -14,13 +14,28 @@ export interface EyeStyle {
   far?: boolean;
 }
 
-export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, style: EyeStyle): Svg {
-  const out = (distance: number): number => +(cx + (style.far ? -distance : distance)).toFixed(1);
+/** Path data of an eye: its upper lid, its whole outline, and the lash at its outer corner. */
+export function eyeLines(
+  cx: number,
+  cy: number,
+  w: number,
+  h: number,
+  { slant, open = 1, far }: EyeStyle,
+): Record<'lid' | 'white' | 'lash', string> {
+  const out = (distance: number): number => +(cx + (far ? -distance : distance)).toFixed(1);
   const inner = `${out(-w)} ${cy + 3}`;
-  const outer = `${out(w)} ${cy - style.slant}`;
-  const raised = h * (style.open ?? 1);
+  const outer = `${out(w)} ${cy - slant}`;
+  const raised = h * open;
   const lid = `M${inner}C${out(-w * 0.75)} ${cy - raised * 0.72} ${out(w * 0.4)} ${cy - raised * 0.95} ${outer}`;
-  const white = `${lid}C${out(w * 0.75)} ${cy + h * 0.75} ${out(-w * 0.5)} ${cy + h * 0.85} ${inner}Z`;
+  return {
+    lid,
+    white: `${lid}C${out(w * 0.75)} ${cy + h * 0.75} ${out(-w * 0.5)} ${cy + h * 0.85} ${inner}Z`,
+    lash: `M${out(w - 4)} ${cy - 3}L${out(w + 6.5)} ${cy - 6.5}L${out(w + 0.5)} ${cy + 3}Z`,
+  };
+}
+
+export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, style: EyeStyle): Svg {
+  const { lid, white, lash } = eyeLines(cx, cy, w, h, style);
   if (style.glow) {
     return (
       path(white, { fill: iris, stroke: iris, strokeWidth: 8, opacity: 0.35 }) +
@@ -33,7 +48,7 @@ export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, 
   const ball = [
     ellipse(x, cy + 0.5, h * 0.62, h * 0.8, { fill: depth }),
     ellipse(x, cy, h * 0.25, h * 0.36, { fill: dark(iris, 0.9) }),
-    path(`${lid}L${out(w)} ${cy - h}L${out(-w)} ${cy - h}Z`, {
+    path(`${lid}V${cy - h}H${style.far ? cx + w : cx - w}Z`, {
       fill: INK,
       opacity: 0.28,
       transform: 'translate(0 3)',
@@ -41,7 +56,6 @@ export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, 
     circle(x - h * 0.24, cy - h * 0.22, h * 0.2, { fill: '#fff' }),
     circle(x + h * 0.22, cy + h * 0.38, h * 0.1, { fill: '#fff', opacity: 0.8 }),
   ];
-  const lash = `M${out(w - 4)} ${cy - 3}L${out(w + 6.5)} ${cy - 6.5}L${out(w + 0.5)} ${cy + 3}Z`;
   return (
     path(white, { fill: '#fffaf0' }) +
     group(ball, { clipPath: clip(path(white)) }) +

@@ -10,7 +10,8 @@ import type { FullLook } from './look';
 /** Skin is shaded towards wine red, never towards grey. */
 export const warm = (skin: Colour, share: number): Colour => mix(skin, '#8a2a4c', share);
 
-const OUTLINE = {
+/** Path data of the faces' outlines. */
+export const OUTLINE = {
   soft:
     'M61 84C60 102 64 114 73 123C82 132 88 138 95 138C106 138 123 130 132 116C139 104 141 92 139 78' +
     'C137 54 120 42 100 42C78 42 62 58 61 84Z',
@@ -28,16 +29,25 @@ const OUTLINE = {
     'C139 54 121 42 100 42C78 42 61 60 57 84Z',
 };
 /** Size of the eyes, how much lower they are, breadth of the eyebrows, and path data of the nose. */
-const AGES = {
+export const AGES = {
   young: { eyes: 1.2, lower: 5, brows: 0.85, nose: 'M94 115Q96 117.5 99 115' },
   grown: { eyes: 1, lower: 0, brows: 1, nose: 'M94 107Q90 114 93 116.5L97 117' },
   old: { eyes: 0.8, lower: 0, brows: 1.6, nose: 'M95 101Q85 113 89 117Q95 121 102 116' },
 };
 /** Large eyes with lashes, thin eyebrows, red cheeks. */
-const isSoft = ({ face }: FullLook): boolean => face === 'soft' || face === 'round' || face === 'long';
+export const isSoft = ({ face }: Pick<FullLook, 'face'>): boolean =>
+  face === 'soft' || face === 'round' || face === 'long';
 
 /** Path data of the shadow under a hood or helmet. Without one, the outline of the hair casts the shadow. */
 const BROW_SHADOW = 'M40 30H160V86C120 70 82 72 62 90V140L40 140Z';
+
+/** Path data of marks on the skin. */
+export const WAR_PAINT = 'M66 106L76 122M59 112L68 127M126 106L118 122M135 110L126 126';
+export const SCAR = 'M122 72L113 118';
+export const PATCH = {
+  band: 'M56 88L66 94M88 92L122 62',
+  cover: 'M65 91C72 86 84 86 90 91C91 104 84 111 77 111C69 110 64 102 65 91Z',
+};
 
 function cheeks(look: FullLook, bare: boolean): Svg {
   const soft = isSoft(look);
@@ -47,7 +57,6 @@ function cheeks(look: FullLook, bare: boolean): Svg {
     [1, '#ff4a3c', 0],
   ]);
   const above = bare ? look.hair && HAIR[look.hair].front : BROW_SHADOW;
-  const painted = 'M66 106L76 122M59 112L68 127M126 106L118 122M135 110L126 126';
   const stubble = 'M56 100C62 116 70 121 80 120C90 117 102 117 112 120C124 120 136 112 144 96L144 150L56 150Z';
   return group(
     [
@@ -55,7 +64,7 @@ function cheeks(look: FullLook, bare: boolean): Svg {
       above ? path(above, { fill: tone, opacity: 0.55, transform: 'translate(2 7)' }) : '',
       ellipse(72, 114, 12, 8, { fill: blush }),
       ellipse(122, 115, 14, 8.5, { fill: blush }),
-      look.marks.includes('marks') ? stroke(painted, look.colour, 4) : '',
+      look.marks.includes('marks') ? stroke(WAR_PAINT, look.colour, 4) : '',
       look.marks.includes('stubble') ? path(stubble, { fill: '#5a3a50', opacity: 0.24 }) : '',
     ],
     { clipPath: clip(path(OUTLINE[look.face])) },
@@ -70,9 +79,7 @@ function eyes(look: FullLook): Svg {
   const wide = age.eyes ** 0.5;
   const y = 98 + age.lower;
   const style = { glow: look.marks.includes('glow'), lash: soft, slant, open };
-  const patch =
-    stroke('M56 88L66 94M88 92L122 62', INK, 3.4) +
-    shape('M65 91C72 86 84 86 90 91C91 104 84 111 77 111C69 110 64 102 65 91Z', '#3a2b3f', 2.6);
+  const patch = stroke(PATCH.band, INK, 3.4) + shape(PATCH.cover, '#3a2b3f', 2.6);
   const one = (x: number, w: number, h: number, far: boolean): Svg =>
     open || style.glow
       ? eye(x, y + Number(far), w, h, look.iris, { ...style, far })
@@ -95,21 +102,19 @@ function mouthOf({ skin, mood, marks }: FullLook): Svg {
   return mouth(mood, dark(warm(skin, 0.36), 0.6));
 }
 
-const beard = (colour: Colour): Svg =>
-  shape(
+/** Path data of a beard, and of the mouth and the strands in it. */
+export const BEARD = {
+  outline:
     'M59 104C65 118 76 120 88 119C94 115 100 115 106 119C120 120 133 116 140 100C148 128 140 154 124 170' +
-      'L111 163L98 182L86 163L73 168C58 152 55 126 59 104Z',
-    colour,
-  ) +
-  stroke('M86 126Q96 130 108 125', INK, 3) +
-  stroke('M76 132C78 144 82 152 86 160M98 138L98 172M120 130C118 144 114 152 110 160', dark(colour, 0.5), 2.2);
+    'L111 163L98 182L86 163L73 168C58 152 55 126 59 104Z',
+  mouth: 'M86 126Q96 130 108 125',
+  strands: 'M76 132C78 144 82 152 86 160M98 138L98 172M120 130C118 144 114 152 110 160',
+};
+export const MOUSTACHE =
+  'M97 118C104 114 116 118 124 130C114 131 104 130 97 125C90 130 80 132 70 131C78 118 90 114 97 118Z';
 
-const moustache = (colour: Colour): Svg =>
-  shape(
-    'M97 118C104 114 116 118 124 130C114 131 104 130 97 125C90 130 80 132 70 131C78 118 90 114 97 118Z',
-    colour,
-    2.6,
-  );
+const beard = (colour: Colour): Svg =>
+  shape(BEARD.outline, colour) + stroke(BEARD.mouth, INK, 3) + stroke(BEARD.strands, dark(colour, 0.5), 2.2);
 
 /** A human face, without hair. `bare` = no headgear hides hair and ears. */
 export function face(look: FullLook, bare: boolean): Svg {
@@ -126,8 +131,8 @@ export function face(look: FullLook, bare: boolean): Svg {
     look.age === 'old' ? wrinkles(skin) : '',
     stroke(AGES[look.age].nose, mix(tone, INK, 0.25), 2.6),
     mouthOf(look),
-    marks.includes('scar') ? stroke('M122 72L113 118', '#b83a50', 3.2) : '',
+    marks.includes('scar') ? stroke(SCAR, '#b83a50', 3.2) : '',
     marks.includes('beard') ? beard(look.hairColour) : '',
-    marks.includes('moustache') ? moustache(look.hairColour) : '',
+    marks.includes('moustache') ? shape(MOUSTACHE, look.hairColour, 2.6) : '',
   ].join('');
 }

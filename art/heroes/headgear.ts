@@ -10,9 +10,23 @@ export interface Headgear {
   hidesHair?: boolean;
 }
 
-const HELM =
+/** Path data of an open helmet. */
+export const HELM =
   'M53 100C42 46 70 18 102 18C140 18 162 48 150 100L145 136C138 131 134 122 134 107L132 87' +
   'C112 75 86 75 68 87L66 105C66 118 64 127 59 134Z';
+/** Path data of the lights behind a closed visor. */
+export const VISOR_EYES = 'M70 93L88 96L87 101L72 99ZM114 96L133 92L131 98L115 101Z';
+/** Path data of a mask for the eyes: as a whole and in two halves, its seam, and what shines through it. */
+export const MASK = {
+  outline:
+    'M57 84C74 73 92 78 98 87C106 78 125 75 143 84C144 106 133 115 118 114C108 113 102 106 98 100' +
+    'C92 106 86 113 76 113C65 113 57 104 57 84Z',
+  halves:
+    'M98 87C92 78 74 73 57 84C57 104 65 113 76 113C86 113 92 106 98 100Z' +
+    'M98 87C106 78 125 75 143 84C144 106 133 115 118 114C108 113 102 106 98 100Z',
+  seam: 'M61 88C76 79 90 82 98 92C108 82 126 79 139 88',
+  eyes: 'M67 98Q77 89 88 98Q78 105 67 98ZM106 98Q118 89 131 97Q118 106 106 98Z',
+};
 const helmet = (colour: Colour, trim: Colour): Svg[] => [
   shape(HELM, colour),
   path('M128 22C156 40 160 74 150 102L146 132C138 124 137 112 136 96C140 64 138 40 128 22Z', {
@@ -27,15 +41,15 @@ const helmet = (colour: Colour, trim: Colour): Svg[] => [
 const antler = (d: string, colour: Colour): Svg =>
   stroke(d, dark(colour, 0.78), 12) + stroke(d, colour, 7) + at(-1.4, -1, stroke(d, light(colour, 0.5), 2));
 
+/** Path data of a hood, around its opening. */
+export const HOOD =
+  'M110 8C46 4 26 78 42 158C50 168 60 170 70 167C56 142 53 112 59 91C65 64 82 52 101 50' +
+  'C123 52 139 64 143 91C147 113 145 142 133 167C142 170 154 168 161 158C180 84 168 12 110 8Z';
 const hoodBack = (colour: Colour): Svg[] => [
   shape('M44 152C24 96 44 12 108 10C164 10 178 84 160 152Z', dark(colour, 0.5)),
 ];
 const hoodFront = (colour: Colour, trim: Colour): Svg[] => [
-  shape(
-    'M110 8C46 4 26 78 42 158C50 168 60 170 70 167C56 142 53 112 59 91C65 64 82 52 101 50' +
-      'C123 52 139 64 143 91C147 113 145 142 133 167C142 170 154 168 161 158C180 84 168 12 110 8Z',
-    colour,
-  ),
+  shape(HOOD, colour),
   path('M130 16C160 36 168 92 154 156L142 162C150 120 152 60 130 16Z', { fill: INK, opacity: 0.28 }),
   band('M70 165C56 142 53 112 60 91C66 66 82 54 101 52C123 54 138 66 142 91C146 113 144 142 133 165', trim, 3.4),
   stroke('M104 12C82 20 56 46 47 96', dark(colour, 0.7), 2.2),
@@ -83,7 +97,7 @@ export const HEADGEAR = {
       path('M60 88L96 92V138L101 146L106 138V92L142 86L139 103L113 106V136L101 150L89 136V106L64 104Z', {
         fill: '#1a1226',
       }),
-      path('M70 93L88 96L87 101L72 99ZM114 96L133 92L131 98L115 101Z', {
+      path(VISOR_EYES, {
         fill: light(colour, 0.6),
         stroke: colour,
         strokeWidth: 3,
@@ -156,15 +170,7 @@ export const HEADGEAR = {
     ],
   }),
   mask: (colour, trim) => ({
-    over: [
-      shape(
-        'M57 84C74 73 92 78 98 87C106 78 125 75 143 84C144 106 133 115 118 114C108 113 102 106 98 100' +
-          'C92 106 86 113 76 113C65 113 57 104 57 84Z',
-        colour,
-      ),
-      stroke('M61 88C76 79 90 82 98 92C108 82 126 79 139 88', trim, 2.8),
-      path('M67 98Q77 89 88 98Q78 105 67 98ZM106 98Q118 89 131 97Q118 106 106 98Z', { fill: '#fff3c4', ...line(2) }),
-    ],
+    over: [shape(MASK.outline, colour), stroke(MASK.seam, trim, 2.8), path(MASK.eyes, { fill: '#fff3c4', ...line(2) })],
   }),
 } satisfies Record<string, (colour: Colour, trim: Colour) => Headgear>;
 export type HeadgearName = keyof typeof HEADGEAR;

@@ -1,5 +1,5 @@
 import type { Point } from '../models/mesh/piece';
-import type { PartialPose } from '../models/rig/pose';
+import { type PartialPose, REST_POSE } from '../models/rig/pose';
 import type { Gesture } from './body/hands';
 import type { Side } from './body/stance';
 import type { Mood } from './expression';
@@ -358,11 +358,11 @@ export const isAiming = (pose: Pose, weapon?: Weapon): boolean =>
 /** The pose, as this weapon needs it. */
 export function actionWith(pose: Pose, weapon?: Weapon): Action {
   const action: Action = POSES[pose];
-  const { handL, tipR } = action;
+  const { handL, tipR = REST_POSE.tipR } = action;
   if (isAiming(pose, weapon)) return { ...action, handR: POSES.aim.handR, handL: POSES.aim.handL };
   if (weapon !== 'shield' && weapon !== 'daggers') return action;
   // Behind the shield, the other hand is ready to strike.
   if (weapon === 'shield' && pose === 'guard')
     return { ...action, shield: 'R', handR: [-0.14, -0.16, 0.3], handL: [0.32, 0.22, -0.02], tipL: [0.1, 1, 0] };
-  return { ...action, handL: handL === ON_HIP ? BESIDE : handL, tipL: [-tipR![0], tipR![1], tipR![2]] };
+  return { ...action, handL: handL === ON_HIP ? BESIDE : handL, tipL: [-tipR[0], tipR[1], tipR[2]] };
 }

@@ -52,7 +52,7 @@ export const CAMP_STYLES: readonly CampStyle[] = [
   campStyle(1, '#ff8c3a', FLAME),
   campStyle(2, '#5ae4ff', DROP),
   campStyle(3, '#b4f45e', LEAF),
-  campStyle(4, '#ffe98a', rays(7, 0.5, 0.3), '#fff0c4'),
+  campStyle(4, '#ffe98a', rays(7, 0.5, 0.3), '#ffdc82'),
   campStyle(5, '#e08aff', MOON),
   campStyle(6, '#9ff2ff', FEATHER),
 ];

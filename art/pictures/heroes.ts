@@ -1,6 +1,6 @@
 import { BOSS_CAMPS, BOSSES, type Boss } from '#formats/bosses';
-import { CAMPS } from '../draw/palette';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
+import { APPRENTICES, STRANGER } from '../heroes/apprentices';
 import { bust } from '../heroes/bust';
 import { creatureBust } from '../heroes/creature';
 import { HEAD_FRAME, HEAD_FRAMES, headFrame } from '../heroes/headFrames';
@@ -11,25 +11,6 @@ import { skillSign } from '../icons/skill';
 import { frameOpening, ITEM_SIZE } from '../kit/quality';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
-
-/** Placeholder for heroes without a picture of their own. */
-const STRANGER: Hero = {
-  name: '',
-  camp: 6,
-  job: 1,
-  quality: 0,
-  stars: 0,
-  level: 1,
-  look: {
-    headgear: 'hood',
-    outfit: 'robe',
-    face: 'firm',
-    skin: '#3a4468',
-    iris: '#cfe0ff',
-    marks: ['glow'],
-    colour: '#5a6a94',
-  },
-};
 
 /** Clips a picture to the opening of an item frame. */
 const framed = (picture: Svg): Svg =>
@@ -63,10 +44,6 @@ function bossPictures(boss: Boss): Picture[] {
   }));
 }
 
-/** Card of a camp's material-only hero: the placeholder in the camp's colour. */
-const apprentice = (camp: number): Picture[] =>
-  heroPictures({ ...STRANGER, camp, look: { ...STRANGER.look, colour: CAMPS[camp].colour } }, `_apprentice${camp}`);
-
 const headFramePicture = (_: unknown, i: number): Picture => ({
   address: `res/assets/icon/itemIcon/K_gh${i + 1}.png`,
   svg: sheet(HEAD_FRAME.width, HEAD_FRAME.height, headFrame(i + 1)),
@@ -82,7 +59,7 @@ function headFrameProp(_: unknown, i: number): Picture {
 /** Pictures of heroes by their index in the roster, from 1. 0 is the placeholder. */
 const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
-  ...[1, 2, 3, 4, 5, 6].flatMap(apprentice),
+  ...APPRENTICES.flatMap(one => heroPictures(one, `_apprentice${one.camp}`)),
   ...BOSSES.flatMap(bossPictures),
   ...ROSTER.flatMap((hero, i) =>
     Array.from({ length: SKILLS }, (_, n) => iconPicture(`skillIcon/skill_${i + 1}_${n + 1}`, skillSign(hero, i, n))),

@@ -5,8 +5,9 @@ import type { Seeds } from './seeds';
 export const CAMPS = [1, 2, 3, 4, 5, 6];
 const NAMES = ['炽焰学徒', '潮汐学徒', '林野学徒', '晨曦学徒', '暮影学徒', '羽笔学徒'];
 const STARS = [5, 6];
-/** They borrow the figure and the plain attack of a hooded hero. */
-const MODEL = 17;
+/** The first figure, less one. */
+const FIGURES = 700;
+/** They borrow the plain attack of a hooded hero. */
 const PLAIN_ATTACK = 546_020;
 
 const heroId = (camp: number): number => camp * 10_000 + 601;
@@ -21,7 +22,7 @@ export default {
       star,
       icon: `hero_apprentice${camp}.png`,
       trialIcon: `hero_apprentice${camp}.png`,
-      model: MODEL,
+      model: FIGURES + camp,
       hp: 300,
       atk: 30,
       def: 20,
@@ -30,4 +31,12 @@ export default {
       isPup: 1,
     })),
   ),
+  ModeCfg: CAMPS.map(camp => ({
+    id: FIGURES + camp,
+    res: `apprentice${camp}`,
+    trialRes: `apprentice${camp}`,
+    zoom: 10_000,
+    wide: 1000,
+    waist: 6000,
+  })),
 } satisfies Seeds;

@@ -12,3 +12,6 @@ export const FEET = [
 
 /** The picture of a single traveller, and the place of its feet. */
 export const TRAVELLER = { width: 540, height: 460, x: 270, y: 440 };
+
+/** From the picture's middle to the notice button, above the heads. */
+export const NOTICE_Y = -290;

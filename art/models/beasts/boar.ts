@@ -24,13 +24,13 @@ export function boar({ coat, mane, eyes }: BoarLook): MeshBuilder {
   legs(mesh, { ...BOAR, coat, sock: deep });
   const trunk = '0 .66 -.76, 0 .74 -.66, 0 .78 -.36, 0 .88 .02, 0 .9 .26, 0 .84 .44, 0 .8 .52';
   const girth = '.1, .34 .32, .45 .4, .54 .56, .5 .5, .34 .34, .1';
-  mesh.add(tube(trunk, girth, 11), SPINE, hide, { crease: 24 });
+  mesh.add(tube(trunk, girth, 11), SPINE, hide, { crease: 75 });
   const tail = tube('0 .8 -.74, 0 .92 -.86, .08 .84 -.94, .02 .72 -.96', '.05, .04, .04, .06', 5);
   add(tail, 'Cape_1', plain([coat, deep]));
 
   const rings = '-.3 .2 .2 .1, -.14 .33 .3 .04, .08 .36 .32, .24 .27 .24 -.02, .32 .1';
   const skull = transformed(stack(rings, 12, 2.3), { at: [0, 0.86, 0.5] });
-  mesh.add(skull, 'Head', hide, { crease: 24 });
+  mesh.add(skull, 'Head', hide, { crease: 75 });
   brow(add, deep, 0.33, [1, 0.73]);
   glare(mesh, skull, eyes, 0.18, 0.9);
   horns(add, '.1 .64 .86, .3 .62 .92, .4 .76 .96, .36 .98 .92', '.07, .075, .055, 0', TUSK);
@@ -42,7 +42,7 @@ export function boar({ coat, mane, eyes }: BoarLook): MeshBuilder {
 
 function snout(add: Add, coat: Colour): void {
   const muzzle = tube('0 .78 .66, 0 .7 .88, 0 .69 1', '.2 .17, .15 .13, .15 .13', 9);
-  add(muzzle, 'Head', plain(light(coat, 0.35)), {}, { crease: 30 });
+  add(muzzle, 'Head', plain(light(coat, 0.35)), {}, { crease: 75 });
   const disc = stack('-.02 .16 .14, .02 .16 .14, .045 .12 .1', 9);
   add(disc, 'Head', plain('#e79a8e'), { at: [0, 0.69, 1], turn: [90, 0, 0] });
   const nostril = stack('0 .03 .04, .02 0', 6);

@@ -20,6 +20,9 @@ export interface Quadruped {
 export const FRONT = 0.26;
 export const REAR = -0.44;
 
+/** The large eyes of gentle beasts. */
+export const EYES = { width: 13, height: 17, slant: 1 };
+
 export const plain = (colour: Colour | Colour[]): Paint => ({ colour });
 export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
   make(1, 'L');
@@ -56,7 +59,7 @@ export type Add = (
 
 export const adder =
   (mesh: MeshBuilder): Add =>
-  (piece, bone, paint, place = {}, { crease = 45, ink = 1 } = {}) =>
+  (piece, bone, paint, place = {}, { crease = 75, ink = 1 } = {}) =>
     mesh.add(transformed(piece, place), bone, paint, { crease, ink });
 
 /** Adds four legs with hooves or paws. The front ones are bound to the arm bones. */

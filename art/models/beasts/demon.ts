@@ -25,7 +25,7 @@ export function demon(look: DemonLook): MeshBuilder {
     limbs: [skin, dark(skin, 0.2)],
     fist: plain([iron, iron, light(iron, 0.2)]),
     foot: plain([iron, light(iron, 0.15)]),
-    crease: 34,
+    crease: 75,
     fore: 1.05,
   });
   claws(add, plain(horn), 0.035);
@@ -45,7 +45,7 @@ export function demon(look: DemonLook): MeshBuilder {
 function face(mesh: MeshBuilder, add: Add, { skin, iron, fire, horn }: DemonLook): void {
   const rings = '-.3 .1 .1 .1, -.2 .2 .19 .05, 0 .28 .25, .16 .25 .22 -.02, .27 .1 .1 -.04';
   const skull = transformed(stack(rings, 10, 2.2), { at: [0, 1.5, 0.28] });
-  mesh.add(skull, 'Head', { colour: skin }, { crease: 30 });
+  mesh.add(skull, 'Head', { colour: skin }, { crease: 75 });
   brow(add, dark(skin, 0.35), 0.28, [1.625, 0.42], 8);
   glare(mesh, skull, fire, 0.125, 1.49, 0.95);
   crack(mesh, skull, JAWS, 'Head', fiery(fire));
@@ -93,7 +93,7 @@ function wings(add: Add, { skin, iron, horn }: DemonLook): void {
   const bones = tube('0 0 0, .26 .35 0, .62 .52 0, 1 .36 0, 1.04 -.12 0', '.06, .05, .045, .03, 0', 5, [0, 0, 1]);
   const thorn = transformed(stack('-.02 .04, .14 0', 5), { at: [0.62, 0.52, 0], turn: [0, 0, -34] });
   both(s => {
-    const place: Transform = { at: [0.16 * s, 1.18, -0.42], turn: [-6, s > 0 ? -14 : 194, 44], size: 0.9 };
+    const place: Transform = { at: [0.16 * s, 1.18, -0.42], turn: [-6, s > 0 ? -14 : 194, 44], size: 0.87 };
     add(plate(web, 0.018, 0.12), 'Chest', plain([dark(skin, 0.35), iron]), place, { crease: 20 });
     add(bones, 'Chest', plain(iron), place);
     add(thorn, 'Chest', plain(horn), place);

@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import { decalOn } from '../hero/decal';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
-import { onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
+import { curved, onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
 import { type Add, both, plain } from './body';
 
 /** Glows, and is paler towards its end. */
@@ -31,7 +31,7 @@ export function brow(add: Add, colour: Colour, width: number, [y, z]: [y: number
 export function horns(add: Add, path: Rows, radii: Rows, colour: Colour, bone = 'Head'): void {
   both(s => {
     const horn: Paint = { colour: dark(colour, 0.25), to: light(colour, 0.5), shine: 0.2 };
-    add(tube(onSide(path, s), radii, 7, [0, 0, 1]), bone, horn);
+    add(tube(curved(onSide(path, s)), curved(radii), 7, [0, 0, 1]), bone, horn);
   });
 }
 

@@ -59,7 +59,7 @@ export function giant({ hide, limbs, fist, foot, crease, sides = 8, fore = 1 }: 
   const add = adder(mesh);
   const rings =
     '.4 .2 .18, .5 .34 .27, .7 .37 .3 .02, .92 .5 .38 .05, 1.12 .62 .42 .03, 1.28 .5 .36 -.02, 1.38 .24 .2 -.02';
-  const trunk = stack(rings, 12, 2.3);
+  const trunk = stack(rings, 14, 2.3);
   mesh.add(trunk, between('Hips', 'Chest', 0.55, 0.8), hide, { crease });
   both((s, name) => {
     const arm = tube(

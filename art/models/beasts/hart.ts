@@ -1,8 +1,9 @@
-import { eyes } from '../hero/eyes';
+import { drawEyes } from '../hero/eyes';
+import { FacePaint } from '../hero/FacePaint';
 import type { Paint } from '../mesh/MeshBuilder';
 import { MeshBuilder } from '../mesh/MeshBuilder';
 import { onSide, type Point, parseRows, plate, type Rows, stack, transformed, tube } from '../mesh/piece';
-import { adder, between, both, legs, plain, type Quadruped, SPINE } from './body';
+import { adder, between, both, EYES, legs, plain, type Quadruped, SPINE } from './body';
 
 const MOSS = ['#7fa64a', '#56803c'];
 const HEATHER = ['#b884dc', '#8458b0'];
@@ -38,7 +39,7 @@ export function hart(): MeshBuilder {
   mesh.add(skull, 'Head', plain(coat), { crease: 60 });
   const snout = tube('0 1.4 .7, 0 1.33 .9, 0 1.3 .99, 0 1.3 1.02', '.14 .13, .115 .1, .085 .07, .03', 8);
   add(snout, 'Head', plain([pale, pale, dark]));
-  eyes(mesh, skull, { iris: '#ff8fe0', brow: dark }, { x: 0.185, y: 1.455, size: 0.92 });
+  drawEyes(new FacePaint(mesh, skull), { ...EYES, iris: '#ff8fe0', x: 0.18, y: 1.47, size: 0.9, shut: 1.45 });
 
   both(s => {
     const ear = onSide('.24 1.56 .5, .44 1.6 .48, .62 1.52 .46', s);

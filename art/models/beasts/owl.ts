@@ -1,7 +1,8 @@
-import { eyes } from '../hero/eyes';
+import { drawEyes } from '../hero/eyes';
+import { FacePaint } from '../hero/FacePaint';
 import { MeshBuilder } from '../mesh/MeshBuilder';
 import { type Point, plate, type Rows, stack, transformed, tube, vec3 } from '../mesh/piece';
-import { adder, between, both, plain } from './body';
+import { adder, between, both, EYES, plain } from './body';
 
 const NIGHT = '#3c3f86';
 const BLUE = '#5f74c4';
@@ -35,7 +36,7 @@ export function owl(): MeshBuilder {
   });
   // The eyes lie on the golden discs, slightly in front of the skull.
   const front = { ...skull, points: skull.points.map(point => point.clone().add(vec3(0, 0, 0.05))) };
-  eyes(mesh, front, { iris: GLOW, brow: NIGHT }, { x: 0.2, y: 1.475, size: 1.55 });
+  drawEyes(new FacePaint(mesh, front), { ...EYES, iris: GLOW, x: 0.205, y: 1.49, size: 1.2, shut: 1.5 });
   const beak = tube('0 1.44 .42, 0 1.36 .6, 0 1.22 .58', '.09, .06 .05, 0', 6);
   add(beak, 'Head', { colour: GOLD, shine: 0.5 });
 

@@ -1,7 +1,8 @@
-import { eyes } from '../hero/eyes';
+import { drawEyes } from '../hero/eyes';
+import { FacePaint } from '../hero/FacePaint';
 import { MeshBuilder } from '../mesh/MeshBuilder';
 import { parseRows, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { adder, both, legs, plain, type Quadruped, SPINE } from './body';
+import { adder, both, EYES, legs, plain, type Quadruped, SPINE } from './body';
 
 const GLOW = '#66f0cc';
 const PALE = '#f0e4ee';
@@ -31,7 +32,7 @@ export function quillback(): MeshBuilder {
   mesh.add(skull, 'Head', { colour: face }, { crease: 60 });
   add(tube('0 .69 .8, 0 .65 1.02, 0 .67 1.13', '.14 .12, .09 .075, .03', 7), 'Head', plain(PALE));
   add(stack('-.05 .02, 0 .06 .05, .05 .03', 6), 'Head', { colour: dark, shine: 0.5 }, { at: [0, 0.69, 1.13] });
-  eyes(mesh, skull, { iris: GLOW, brow: dark }, { x: 0.2, y: 0.765, size: 0.95 });
+  drawEyes(new FacePaint(mesh, skull), { ...EYES, iris: GLOW, x: 0.19, y: 0.775, shut: 0.74 });
   both(s => {
     const ear = stack('-.02 .06 .03, .06 .11 .04, .15 .07 .02', 6);
     add(ear, 'Head', plain([coat, PALE]), { at: [0.27 * s, 0.95, 0.54], turn: [0, 0, -28 * s] });

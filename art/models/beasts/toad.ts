@@ -40,11 +40,11 @@ export function toad({ skin, belly, cap, eyes }: ToadLook): MeshBuilder {
   const isBelly = (height: number, y: number, z: number) => (z > 0.25 && height < 0.62) || y < -0.5;
   const hide: Paint = { colour: (at, { y, z }) => (isBelly(at.y, y, z) ? belly : y > 0.55 ? pale : skin) };
   const rings = '.12 .42 .42, .24 .62 .62 -.04, .5 .7 .68 -.08, .8 .6 .6 -.12, 1.04 .42 .42 -.16, 1.16 .18 .2 -.18';
-  mesh.add(stack(rings, 13, 2.2), 'Chest', hide, { crease: 26 });
+  mesh.add(stack(rings, 13, 2.2), 'Chest', hide, { crease: 75 });
 
   const head = '-.3 .34 .26 -.04, -.16 .52 .42, .02 .56 .46, .16 .46 .36 -.04, .26 .2 .18 -.08';
   const skull = transformed(stack(head, 14, 2.3), { at: [0, 0.86, 0.42] });
-  mesh.add(skull, 'Head', { colour: (at, { y }) => (at.y < 0.78 ? belly : y > 0.5 ? pale : skin) }, { crease: 26 });
+  mesh.add(skull, 'Head', { colour: (at, { y }) => (at.y < 0.78 ? belly : y > 0.5 ? pale : skin) }, { crease: 75 });
   crack(mesh, skull, MOUTH, 'Head', plain(dark(skin, 0.75)));
   horns(add, '.2 .76 .84, .21 .86 .9, .19 .97 .92', '.05, .045, 0', '#fff0d0');
   horns(add, '.16 1.08 .5, .14 1.22 .52, .1 1.36 .6', '.06, .045, 0', light(skin, 0.3));
@@ -64,7 +64,7 @@ function bulgingEyes(mesh: MeshBuilder, add: Add, skin: Colour, colour: Colour):
     const pupil = PUPIL.map(([x, y]) => [0.34 * s + x, 1.14 + y]);
     mesh.add(decalOn(ball, pupil, 0.012), 'Eyes', { colour: '#2a1636', glow: 0.9 }, { decal: true });
     const place: Transform = { at: [0.33 * s, 1.19, 0.5], turn: [20, 0, 20 * s] };
-    add(lid, 'Head', plain(dark(skin, 0.25)), place, { crease: 26 });
+    add(lid, 'Head', plain(dark(skin, 0.25)), place, { crease: 75 });
   });
 }
 
@@ -87,6 +87,6 @@ function growths(add: Add, skin: Colour, cap: Colour): void {
   const hat = stack('.12 .05, .12 .19, .2 .17, .3 .08, .33 0', 9);
   for (const [at, turn, size] of MUSHROOMS) {
     add(stem, 'Chest', plain('#f4e6cc'), { at, turn, size });
-    add(hat, 'Chest', plain([light(cap, 0.6), cap, cap, light(cap, 0.2)]), { at, turn, size }, { crease: 26 });
+    add(hat, 'Chest', plain([light(cap, 0.6), cap, cap, light(cap, 0.2)]), { at, turn, size }, { crease: 75 });
   }
 }

@@ -52,7 +52,7 @@ const SPIKES: [bone: string, y: number, z: number, size: number, lean: number][]
 ];
 
 const HORN = '#e8d4b0';
-const SMOOTH = { crease: 22 };
+const SMOOTH = { crease: 75 };
 
 /** A dragon of the marshes, with wings for arms. */
 export function wyvern(look: WyvernLook): MeshBuilder {

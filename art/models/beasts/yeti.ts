@@ -21,7 +21,7 @@ export function yeti(look: YetiLook): MeshBuilder {
     limbs: [fur, light(fur, 0.15)],
     fist: plain([skin, skin, light(skin, 0.15)]),
     foot: plain([skin, fur]),
-    crease: 24,
+    crease: 75,
     fore: 1.2,
   });
   face(mesh, add, look);
@@ -35,10 +35,10 @@ function face(mesh: MeshBuilder, add: Add, { fur, skin, horn, glow }: YetiLook):
   const rings = '-.3 .16 .14 .08, -.18 .27 .22 .04, .02 .31 .25, .18 .27 .24 -.03, .3 .12 .12 -.06';
   const skull = transformed(stack(rings, 12, 2.2), { at: [0, 1.46, 0.26] });
   const isBare = (x: number, y: number, z: number) => z > 0.35 && y < 1.62 && Math.abs(x) < 0.24;
-  mesh.add(skull, 'Head', { colour: ({ x, y }, { z }) => (isBare(x, y, z) ? skin : fur) }, { crease: 24 });
+  mesh.add(skull, 'Head', { colour: ({ x, y }, { z }) => (isBare(x, y, z) ? skin : fur) }, { crease: 75 });
   brow(add, fur, 0.29, [1.6, 0.43], 12);
   const muzzle = transformed(stack('-.1 .12 .08, -.02 .17 .13, .08 .1 .08', 8), { at: [0, 1.3, 0.47] });
-  mesh.add(muzzle, 'Head', plain(light(skin, 0.12)), { crease: 30 });
+  mesh.add(muzzle, 'Head', plain(light(skin, 0.12)), { crease: 75 });
   crack(mesh, muzzle, LIPS, 'Head', plain(dark(skin, 0.7)));
   glare(mesh, skull, glow, 0.13, 1.47, 0.95);
   horns(add, '.09 1.26 .58, .1 1.34 .62, .09 1.42 .62', '.034, .028, 0', '#fff0d0');

@@ -1,3 +1,4 @@
+import { APPRENTICES } from '../../heroes/apprentices';
 import { ROSTER } from '../../heroes/roster';
 import { EXTRAS } from '../hero/extras';
 import { hero } from '../hero/hero';
@@ -10,4 +11,6 @@ const heroes = Object.fromEntries(
   }),
 );
 
-export default modelFiles('hero/', '.lh', heroes);
+const apprentices = Object.fromEntries(APPRENTICES.map(row => [`apprentice${row.camp}`, () => hero(row)]));
+
+export default modelFiles('hero/', '.lh', { ...heroes, ...apprentices });

@@ -34,7 +34,7 @@ export function writeMesh(store: GltfBuffer, name: string, mesh: MeshBuilder, bo
   const slot = new Map(bones.map((bone, i) => [bone, i]));
   for (const [i, vertex] of vertices.entries()) {
     for (const [axis, value] of vertex.at.toArray().entries()) {
-      const place = Math.round(value * 4096) / 4096;
+      const place = Math.round(value * 2048) / 2048;
       places[i * 3 + axis] = place;
       min[axis] = Math.min(min[axis], place);
       max[axis] = Math.max(max[axis], place);

@@ -1,5 +1,6 @@
-import { Ray } from 'three';
+import { Ray, Triangle, type Vector3 } from 'three';
 import { centreOf, type Piece, type Point, parseRows, type Rows, vec3 } from '../mesh/piece';
+import { areaOf } from './drawn';
 
 /** A rounded outline with `count` corners; `power` 2 gives an ellipse. */
 export const oval = (x: number, y: number, a: number, b: number, count = 10, power = 2.4): number[][] => {
@@ -10,39 +11,140 @@ export const oval = (x: number, y: number, a: number, b: number, count = 10, pow
   });
 };
 
+/** Wider shapes have a ring of points inside, to follow a round surface. */
+const WIDE = 0.24;
+
 /**
  * Projects a flat outline onto the front of a piece, at a distance of `lift`. As a mesh it stays sharp at every size,
- * which a texture would not.
+ * which a texture would not. Its gradient runs upwards, or from the centre.
  */
-export function decalOn(on: Piece, outline: Rows, lift: number): Piece {
-  const line = parseRows(outline);
-  const heights = line.map(([, y]) => y);
-  const low = Math.min(...heights);
-  const high = Math.max(...heights);
-  const points = [centreOf(line), ...line].map(([x, y]) => vec3(x, y, frontOf(on, x, y) + lift));
-  const area = line.reduce((sum, [x, y], i) => {
-    const [nextX, nextY] = line[(i + 1) % line.length];
-    return sum + x * nextY - y * nextX;
-  }, 0);
+export function decalOn(on: Piece, outline: Rows, lift: number, fromCentre = false): Piece {
+  const rim = parseRows(outline);
+  const line = areaOf(rim) < 0 ? rim.toReversed() : rim;
+  const [middleX, middleY] = centreOf(line);
+  const xs = line.map(([x]) => x);
+  const ys = line.map(([, y]) => y);
+  const low = Math.min(...ys);
+  const high = Math.max(...ys);
+  const isWide = Math.max(...xs) - Math.min(...xs) > WIDE;
+  const rings = (isWide ? [1, 0.55] : [1]).map(share =>
+    line.map(([x, y]) => [middleX + (x - middleX) * share, middleY + (y - middleY) * share, share]),
+  );
+  const dots = [[middleX, middleY, 0], ...rings.flat()];
+  const n = line.length;
+  const inner = isWide ? n : 0;
+  const triangles = line.flatMap((_, i): Point[] => {
+    const [a, b] = [i + 1, ((i + 1) % n) + 1];
+    const fan: Point = [0, a + inner, b + inner];
+    return isWide ? [fan, [a, b, a + n], [b, b + n, a + n]] : [fan];
+  });
   return {
-    points,
-    gradient: [0.5, ...heights.map(y => (y - low) / (high - low || 1))],
-    bands: line.map(() => 0),
-    triangles: line.map((_, i): Point => {
-      const a = i + 1;
-      const b = ((i + 1) % line.length) + 1;
-      return area < 0 ? [0, b, a] : [0, a, b];
-    }),
+    ...spotsOn(on, dots, lift),
+    gradient: dots.map(([, y, share]) => (fromCentre ? share : (y - low) / (high - low || 1))),
+    bands: triangles.map(() => 0),
+    triangles,
   };
 }
 
-function frontOf({ points, triangles }: Piece, x: number, y: number): number {
+/** Space beside a line that lies at the edge of a piece. */
+const MARGIN = 0.022;
+/** Longer parts of a line would sink into a round surface. */
+const REACH = 0.07;
+
+/** Lays a line on the front of a piece, like `decalOn`. It is `width` wide and thinner at its ends. */
+export function strokeOn(on: Piece, path: number[][], width: number, lift: number, ends = 0.45): Piece {
+  const line = path.flatMap(([x, y], i) => {
+    if (!i) return [[x, y]];
+    const [fromX, fromY] = path[i - 1];
+    const count = Math.ceil(Math.hypot(x - fromX, y - fromY) / REACH);
+    const along = (k: number) => [fromX + ((x - fromX) * k) / count, fromY + ((y - fromY) * k) / count];
+    return Array.from({ length: count }, (_, k) => along(k + 1));
+  });
+  const last = line.length - 1;
+  const rims = line.map(([x, y], i) => {
+    const [a, b] = [line[Math.max(0, i - 1)], line[Math.min(last, i + 1)]];
+    const length = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
+    const half = (width / 2) * (i % last ? 1 : ends);
+    const across = [((a[1] - b[1]) / length) * half, ((b[0] - a[0]) / length) * half];
+    return [1, -1].map(side => [x + across[0] * side, y + across[1] * side]);
+  });
+  return {
+    ...spotsOn(on, rims.flat(), lift),
+    gradient: rims.flatMap((_, i) => [i / last, i / last]),
+    bands: rims.slice(1).flatMap((_, i) => [i, i]),
+    triangles: rims.slice(1).flatMap((_, i): Point[] => [
+      [2 * i, 2 * i + 1, 2 * i + 2],
+      [2 * i + 1, 2 * i + 3, 2 * i + 2],
+    ]),
+  };
+}
+
+interface Spot {
+  at: Vector3;
+  /** Of the piece, as if it were round. */
+  normal: Vector3;
+}
+
+/** Places on the front of a piece, at a distance of `lift`. The shapes there are lit like the piece. */
+function spotsOn(on: Piece, dots: number[][], lift: number): Pick<Piece, 'points' | 'normals'> {
+  const spots = dots.map(([x, y]) => {
+    const spot = hitFrom(on, x, y);
+    if (!spot) throw new Error(`No surface lies behind the point ${x}, ${y} of a decal.`);
+    return spot;
+  });
+  return {
+    points: spots.map(({ at, normal }) => at.addScaledVector(normal, lift)),
+    normals: spots.map(({ normal }) => normal),
+  };
+}
+
+function hitFrom(on: Piece, x: number, y: number): Spot | null {
+  const { points, triangles } = on;
   const ray = new Ray(vec3(x, y, 9), vec3(0, 0, -1));
   const hit = vec3();
-  let front = -9;
-  for (const [a, b, c] of triangles) {
-    if (ray.intersectTriangle(points[a], points[b], points[c], false, hit)) front = Math.max(front, hit.z);
+  let front: Spot | null = null;
+  for (const corners of triangles) {
+    const [a, b, c] = corners.map(k => points[k]);
+    if (!ray.intersectTriangle(a, b, c, false, hit) || (front && front.at.z > hit.z)) continue;
+    const [from, to, over] = corners.map(k => roundNormals(on)[k]);
+    const normal = Triangle.getInterpolation(hit, a, b, c, from, to, over, vec3()) ?? from;
+    front = { at: hit.clone(), normal: normal.clone().normalize() };
   }
-  if (front < -8) throw new Error(`No surface lies behind the point ${x}, ${y} of a decal.`);
   return front;
+}
+
+const known = new WeakMap<Piece, Vector3[]>();
+
+/** The normals of a piece's points, averaged over its triangles. Those that face the viewer point forwards. */
+function roundNormals(piece: Piece): Vector3[] {
+  const { points, triangles } = piece;
+  let normals = known.get(piece);
+  if (normals) return normals;
+  normals = points.map(() => vec3());
+  const middle = points.reduce((sum, point) => sum.addScaledVector(point, 1 / points.length), vec3());
+  for (const corners of triangles) {
+    const [a, b, c] = corners.map(k => points[k]);
+    const flat = b.clone().sub(a).cross(c.clone().sub(a));
+    if (flat.dot(a.clone().sub(middle)) < 0) flat.negate();
+    for (const k of corners) normals[k].add(flat);
+  }
+  for (const normal of normals) normal.normalize();
+  known.set(piece, normals);
+  return normals;
+}
+
+/** Whether a piece lies behind a point. */
+export const reaches = (on: Piece, x: number, y: number): boolean => hitFrom(on, x, y) !== null;
+
+/** Moves points that lie beside a piece, or nearly, towards its middle. */
+export function heldOn(on: Piece, line: number[][]): number[][] {
+  const [middleX, middleY] = centreOf(on.points.map(({ x, y }) => [x, y]));
+  return line.map(([x, y]) => {
+    const [awayX, awayY] = [x - middleX, y - middleY];
+    const far = Math.hypot(awayX, awayY) || 1;
+    let share = 1;
+    const isOn = (reach: number) => reaches(on, middleX + awayX * reach, middleY + awayY * reach);
+    while (share > 0.1 && !isOn(share + MARGIN / far)) share -= 0.03;
+    return [middleX + awayX * share, middleY + awayY * share];
+  });
 }

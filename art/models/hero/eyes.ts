@@ -1,105 +1,77 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import type { MeshBuilder } from '../mesh/MeshBuilder';
-import type { Piece, Rows } from '../mesh/piece';
-import { decalOn, oval } from './decal';
+import { INK } from '../../draw/ink';
+import { type EyeStyle, eyeLines } from '../../heroes/eye';
+import type { Skinning } from '../mesh/MeshBuilder';
+import { oval } from './decal';
+import { clipped, linesOf } from './drawn';
+import { EYES_Y, type FacePaint, UNIT } from './FacePaint';
+import { LIDS_Y } from './proportions';
 
-export interface EyeLook {
+interface Eyes extends Omit<EyeStyle, 'far'> {
+  /** Half of an eye, in units of the card. */
+  width: number;
+  height: number;
   iris: Colour;
-  brow: Colour;
-  /** Half the height of an eye. */
-  high?: number;
-  /** How far the outer corners are raised. */
-  tilt?: number;
-  /** Share that the upper lid leaves open. Closed eyes are arcs, which bend upwards if `merry`. */
-  open?: number;
+  /** Closed eyes bend upwards. */
   merry?: boolean;
-  /** Thickness of the eyebrows. */
-  brows?: number;
-  /** Draws a glowing light instead of an eye. */
-  glow?: boolean;
-  /** Covers the right eye with a patch. */
-  patch?: boolean;
-}
-
-export interface EyePlace {
-  /** Distance from the middle of the face to the centre of an eye. */
-  x: number;
-  y: number;
+  /** The side without an eye. */
+  missing?: number;
+  /** Distance from the middle of the face. */
+  x?: number;
+  y?: number;
   size?: number;
+  /** Height of the bone, to which they shrink when they close. */
+  shut?: number;
 }
 
-const WHITE = '#ffffff';
-const LASHES = '#35192c';
-const PATCH = '#35283c';
-
-/** Adds a pair of eyes as flat shapes on a skull. They have their own bone, which is scaled vertically to blink. */
-export function eyes(mesh: MeshBuilder, skull: Piece, look: EyeLook, place: EyePlace): void {
-  const { iris, brow, high = 0.1, tilt = 0, open = 1, merry, brows = 1, glow, patch } = look;
-  const { x, y, size = 1 } = place;
-  const add = (outline: Rows, lift: number, colour: Colour, shine = 0.75, to?: Colour, bone = 'Eyes') =>
-    mesh.add(decalOn(skull, outline, lift * size), bone, { colour, to, glow: shine }, { decal: true });
-
+/** Draws a pair of eyes as on a card, both as large as its near one. They have their own bone, which blinks. */
+export function drawEyes(paint: FacePaint, eyes: Eyes): void {
+  const { width, height, iris, open = 1, merry, lash, glow, missing } = eyes;
+  const { x: apart = 0.166, y = EYES_Y, size = 1, shut = LIDS_Y } = eyes;
+  const unit = UNIT * size;
   for (const side of [1, -1]) {
-    const at = (line: number[][], lean = tilt) =>
-      line.map(([a, b]) => [x * side + a * size, y + (b + a * side * lean) * size]);
+    if (side === missing) continue;
+    const place = (line: number[][]) => line.map(([a, b]) => [apart * side + a * unit, y - b * unit]);
+    const bone = 'Eyes';
+    if (!open && !glow) {
+      const [arc] = linesOf(`M${-width} 3Q0 ${3 + width * (merry ? -0.95 : 0.75)} ${width} 3`, 8);
+      paint.stroke(place(arc), INK, 3.8 * size, { glow: 0.9 });
+      continue;
+    }
+    const lines = eyeLines(0, 0, width, height, { ...eyes, open: open || 1, far: side < 0 });
+    const outline = linesOf(lines.white, 5)[0].slice(0, -1);
     if (glow) {
-      add(at(oval(0, 0, 0.078, 0.052)), 0.006, iris, 0.97, WHITE);
+      const halo = outline.map(([a, b]) => [a * 1.25, b * 1.35]);
+      paint.fill(place(halo), dark(iris, 0.45), { bone, glow: 0.9 });
+      paint.fill(place(outline), light(iris, 0.2), { bone, lift: 0.015, glow: 0.97 });
+      paint.fill(place(oval(0, 0, width * 0.5, height * 0.3, 8, 2)), '#fff', { bone, lift: 0.019, glow: 0.97 });
       continue;
     }
-    if (patch && side < 0) {
-      cover(add, at(oval(0, 0, 0.1, 0.09, 8)), y);
-      continue;
-    }
-    if (open) {
-      // The upper lid cuts off what is above it.
-      const lid = high * (open * 2 - 1);
-      const under = (line: number[][], edge = lid) =>
-        at(open < 1 ? line.map(([a, b]) => [a, Math.min(b, edge)]) : line);
-      // The lashes are longer at the outer corner.
-      const lashes = oval(0, 0.012, 0.082, high + 0.018, 12);
-      const drawn = lashes.map(([a, b]) =>
-        a * side > 0.05 && b > high * 0.3 ? [a + 0.016 * side, b + 0.006] : [a, b],
+    const inside = (x: number, middle: number, a: number, b: number, count: number) =>
+      place(
+        clipped(oval(width * -0.1 * side + x * height, middle * height, a * height, b * height, count, 2), outline),
       );
-      add(under(drawn, lid + 0.022), 0.004, LASHES);
-      add(under(oval(0.002 * side, -0.012, 0.068, high - 0.006, 12)), 0.008, WHITE, 0.85, '#cfcbe6');
-      const ball = oval(-0.005 * side, -0.006, 0.057, high - 0.007, 12);
-      add(under(ball), 0.012, light(iris, 0.2), 0.92, dark(iris, 0.85));
-      add(under(oval(-0.006 * side, 0.006, 0.024, high * 0.42, 8)), 0.015, dark(iris, 0.92));
-      // Highlights, not mirrored: the light comes from the same side for both eyes.
-      add(at(oval(-0.024, Math.min(high * 0.42, lid - 0.026), 0.022, 0.027, 8), 0), 0.018, WHITE, 0.96);
-      add(at(oval(0.02, -high * 0.5, 0.011, 0.012, 6), 0), 0.018, WHITE, 0.9);
-    } else for (const piece of closedEye(merry ? 0.07 : -0.05)) add(at(piece), 0.008, LASHES);
-    const arch = [
-      [-0.07 * side, high + 0.033 - tilt * 0.1],
-      [0, high + 0.03 + 0.03 * brows],
-      [0.075 * side, high + 0.038 + tilt * 0.08],
-      [0, high + 0.03],
-    ];
-    add(at(arch), 0.008, brow, 0.4, undefined, 'Head');
+    paint.fill(place(outline), '#fffaf0', { bone, to: '#d9cfe2', lift: 0.017, glow: 0.9 });
+    const depth = { bone, to: dark(iris, 0.7), lift: 0.02, glow: 0.92 };
+    paint.fill(inside(0, 0.03, 0.62, 0.8, 14), light(iris, 0.55), depth);
+    paint.fill(inside(0, 0, 0.27, 0.38, 8), dark(iris, 0.9), { bone, lift: 0.023, glow: 0.9 });
+    // Not mirrored: the light comes from the same side for both eyes.
+    paint.fill(inside(-0.24, -0.2, 0.21, 0.21, 7), '#fff', { bone, lift: 0.027, glow: 0.97 });
+    paint.fill(inside(0.24, 0.36, 0.11, 0.11, 5), '#fff', { bone, lift: 0.027, glow: 0.97 });
+    const lid = place(linesOf(lines.lid, 8)[0]);
+    paint.stroke(lid, INK, (lash ? 4 : 3.4) * size, { bone: lowered(lid, shut), lift: 0.027, glow: 0.9 });
+    if (lash) paint.fill(place(linesOf(lines.lash, 5)[0]), INK, { bone: lowered(lid, shut), lift: 0.026, glow: 0.9 });
   }
 }
 
-/** The line of a closed eye, in pieces, since a decal can't be hollow. */
-const closedEye = (bend: number): number[][][] =>
-  [-1, -0.5, 0, 0.5].map(from => {
-    const [a, b] = [from, from + 0.5].map(x => [x * 0.08, (1 - x * x) * bend - 0.01]);
-    return [a, b, [b[0], b[1] - 0.024], [a[0], a[1] - 0.024]];
-  });
-
-type Add = (outline: Rows, lift: number, colour: Colour, shine: number, to?: Colour, bone?: string) => void;
-
-/** An eye patch, and the band that holds it across the face. */
-function cover(add: Add, patch: number[][], y: number): void {
-  add(patch, 0.02, PATCH, 0.3, undefined, 'Head');
-  for (let i = 0; i < 5; i++) {
-    const a = -0.34 + i * 0.12;
-    const b = y + a * 0.42 + 0.13;
-    const piece = [
-      [a, b],
-      [a, b + 0.035],
-      [a + 0.125, b + 0.087],
-      [a + 0.125, b + 0.052],
+/** Skinning of an upper lid: it comes down when the eye closes, and stays as thick as it is. */
+function lowered(lid: number[][], shut: number): Skinning {
+  return ({ x, y }) => {
+    const [, middle] = lid.reduce((near, point) => (Math.abs(point[0] - x) < Math.abs(near[0] - x) ? point : near));
+    const share = Math.min(1, Math.max(0, 1 - (y - middle) / Math.max(0.001, y - shut)));
+    return [
+      ['Eyes', share],
+      ['Head', 1 - share],
     ];
-    add(piece, 0.011, PATCH, 0.3, undefined, 'Head');
-  }
+  };
 }

@@ -1,49 +1,23 @@
 import { type Colour, dark, mix } from '../../draw/colour';
-import type { Ears } from '../../heroes/ears';
-import { expressionOf, type Mood } from '../../heroes/expression';
-import type { FaceMark } from '../../heroes/look';
+import { OUTLINE } from '../../heroes/face';
+import type { FaceMark, FullLook } from '../../heroes/look';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import {
-  onSide,
-  type Piece,
-  parseRows,
-  plate,
-  type Rows,
-  stack,
-  type Transform,
-  transformed,
-  tube,
-} from '../mesh/piece';
-import { decalOn, oval } from './decal';
-import { eyes } from './eyes';
-import { boneFace, foxFace, stoneFace } from './faces';
+import { onSide, type Piece, parseRows, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
+import { crossingsAt, linesOf } from './drawn';
+import { FacePaint } from './FacePaint';
+import { boneFace, foxFace, humanFace, stoneFace } from './faces';
+import { HEAD_Y } from './proportions';
 
-/** Height of the centre of a hero's head. */
-export const HEAD_Y = 1.3;
-/** Rings for `stack`. There is none from y -.2 to .02, which leaves the face flat where the eyes lie. */
-const SKULL = parseRows(
-  '-.345 .09 .08 .06, -.29 .205 .185 .045, -.205 .3 .275 .02, .025 .365 .34 -.005, .15 .35 .335 -.015,' +
-    '.27 .26 .26 -.02, .355 .08 .08 -.02',
+/** From chin to crown: height, and how far the face and the back of the head reach. */
+const PROFILE = parseRows(
+  '-.354 .15 .02, -.338 .232 -.08, -.3 .298 -.16, -.235 .324 -.235, -.15 .333 -.3, -.04 .338 -.345, .08 .336 -.36,' +
+    '.19 .3 -.33, .28 .23 -.25, .335 .13 -.14, .355 .02 -.02',
 );
-const JAW = { soft: 1, round: 1.1, long: 0.9, firm: 1.08, wide: 1.2 };
-/** Size of the eyes, how much lower they are, and thickness of the eyebrows. */
-const AGES = {
-  young: { eyes: 1.14, lower: 0.02, brows: 0.8 },
-  grown: { eyes: 1, lower: 0, brows: 1 },
-  old: { eyes: 0.8, lower: 0, brows: 2 },
-};
 
-export interface Face {
-  race: 'human' | 'fox' | 'bone' | 'stone';
-  face: keyof typeof JAW;
-  age: keyof typeof AGES;
-  mood: Mood;
-  ears: Ears;
-  skin: Colour;
-  iris: Colour;
+export interface Face extends Pick<FullLook, 'race' | 'face' | 'age' | 'mood' | 'ears' | 'skin' | 'iris' | 'marks'> {
   brow: Colour;
-  marks: readonly FaceMark[];
   camp: Colour;
+  trim: Colour;
   /** Colour of a mask over the eyes. */
   mask?: Colour;
 }
@@ -58,22 +32,19 @@ export interface HeadBuilder {
     place?: Transform,
     more?: { to?: Colour; ink?: number; glow?: number },
   ) => void;
-  /** Adds a flat shape to the surface of the face. */
-  spot: (outline: Rows, colour: Colour, glow?: number) => void;
+  /** Draws on the face. */
+  paint: FacePaint;
 }
 
 export function head(mesh: MeshBuilder, face: Face): void {
   const has = (mark: FaceMark) => face.marks.includes(mark);
   const skull = transformed(skullOf(face), { at: [0, HEAD_Y, 0] });
-  const skin = has('glow') ? dark(face.skin, 0.55) : face.skin;
+  const skin = has('glow') ? dark(face.skin, 0.3) : face.skin;
   const stubble = mix(skin, '#5a3a50', 0.28);
   const paint = {
-    colour: (at: { y: number }, normal: { z: number }) => {
-      if (face.mask && Math.abs(at.y - HEAD_Y + 0.09) < 0.1 && normal.z > -0.2) return face.mask;
-      return has('stubble') && at.y < HEAD_Y - 0.2 && normal.z > 0 ? stubble : skin;
-    },
-    shine: 0.12,
-    glow: 0.28,
+    colour: (at: { y: number }, normal: { z: number }) =>
+      has('stubble') && at.y < HEAD_Y - 0.2 && normal.z > 0 ? stubble : skin,
+    glow: 0.5,
   };
   mesh.add(skull, 'Head', paint, { crease: face.race === 'stone' ? 12 : 180 });
 
@@ -84,74 +55,32 @@ export function head(mesh: MeshBuilder, face: Face): void {
       const [x, y, z] = place.at ?? [0, 0, 0];
       mesh.add(transformed(piece, { ...place, at: [x, y + HEAD_Y, z] }), 'Head', { colour, to, glow }, { ink });
     },
-    spot: (outline, colour, glow = 0.4) => {
-      const line = parseRows(outline).map(([x, y]) => [x, y + HEAD_Y]);
-      mesh.add(decalOn(skull, line, 0.006), 'Head', { colour, glow }, { decal: true });
-    },
+    paint: new FacePaint(mesh, skull),
   };
-  if (face.race === 'bone') {
-    boneFace(tools);
-    return;
-  }
-  const isStone = face.race === 'stone';
-  const { slant = 0, open, merry } = expressionOf(face.mood);
-  const { eyes: size, lower, brows } = AGES[face.age];
-  const high = (face.face === 'firm' || face.face === 'wide' ? 0.08 : 0.1) * size;
-  const look = { high, open, merry, brows, glow: has('glow') || isStone, patch: has('patch') };
-  const tilt = isStone ? 0.25 : slant * 0.05;
-  eyes(mesh, skull, { iris: face.iris, brow: face.brow, tilt, ...look }, { x: 0.158, y: HEAD_Y - 0.088 - lower });
-  if (isStone) stoneFace(tools);
+  if (face.race === 'bone') boneFace(tools);
+  else if (face.race === 'stone') stoneFace(tools);
   else if (face.race === 'fox') foxFace(tools);
-  else human(tools);
-}
-
-function skullOf({ race, face }: Face): Piece {
-  const bony = race === 'bone';
-  const jaw = bony ? 0.86 : JAW[face];
-  const rings = SKULL.map(([y, a, b, z]) => [y, y < -0.1 ? a * jaw : a * (bony ? 1.02 : 1), b, z]);
-  return stack(rings, 14, race === 'stone' ? 3.4 : 2.15, 0);
-}
-
-const MOUTHS: Record<Mood, string> = {
-  calm: '-.038 -.236, 0 -.25, .038 -.236, .024 -.26, 0 -.27, -.024 -.26',
-  smile: '-.06 -.225, 0 -.238, .06 -.225, .035 -.265, 0 -.277, -.035 -.265',
-  fierce: '-.05 -.262, 0 -.246, .05 -.262, 0 -.258',
-  gentle: '-.05 -.23, 0 -.25, .05 -.23, .03 -.256, 0 -.266, -.03 -.256',
-  merry: '-.09 -.215, 0 -.232, .09 -.215, .058 -.285, 0 -.305, -.058 -.285',
-  proud: '-.04 -.25, .02 -.25, .065 -.23, .03 -.264, -.02 -.266',
-  sly: '-.05 -.242, .03 -.25, .09 -.212, .045 -.268, -.02 -.266',
-  roar: '-.08 -.24, 0 -.215, .08 -.24, .065 -.295, 0 -.305, -.065 -.295',
-};
-const TEETH: Partial<Record<Mood, string>> = {
-  merry: '-.07 -.222, 0 -.237, .07 -.222, .056 -.24, 0 -.253, -.056 -.24',
-  roar: '-.062 -.24, 0 -.222, .062 -.24, .056 -.252, 0 -.238, -.056 -.252',
-};
-
-function human({ face, has, add, spot }: HeadBuilder): void {
-  const { skin, camp } = face;
-  const jaw = Math.min(1, JAW[face.face]);
-  spot(MOUTHS[face.mood], mix(skin, '#7a2438', 0.75));
-  const teeth = TEETH[face.mood];
-  if (teeth) spot(teeth, '#fff8ee', 0.6);
-  if (face.age === 'old')
-    add(stack('-.045 .03, -.01 .055, .04 .025', 6), mix(skin, '#ff4a3c', 0.08), { at: [0, -0.17, 0.34] }, { ink: 0 });
-  if (has('scar')) spot('-.11 .08, -.095 .085, -.07 -.2, -.085 -.2', '#b83a50');
-  for (const s of [1, -1]) {
-    if (has('tusks')) {
-      const place: Transform = { at: [0.075 * s, -0.245, 0.285], turn: [-8, 0, -6 * s] };
-      add(stack('-.03 .03, .02 .026, .09 0', 5), '#fff6e0', place, { ink: 0, glow: 0.3 });
-    }
-    if (!has('glow')) {
-      spot(oval(0.215 * jaw * s, -0.215, 0.042, 0.02, 8), mix(skin, '#ff4a3c', face.face === 'soft' ? 0.32 : 0.16));
-    }
-    if (has('marks')) {
-      for (const o of [0, 0.045]) {
-        const stripe = `${0.15 + o} -.18, ${0.17 + o} -.18, ${0.2 + o * 0.8} -.24, ${0.18 + o * 0.8} -.24`;
-        spot(onSide(stripe, s * jaw), camp, 0.5);
-      }
-    }
-    ear(face, s, add);
+  else {
+    humanFace(tools);
+    for (const side of [1, -1]) ear(face, side, tools.add);
   }
+}
+
+/** A hewn stone. */
+const BOULDER = '-.34 .22 .2, -.2 .34 .32, .1 .37 .34, .27 .28 .27, .34 .12 .12';
+
+/** A head that is as broad as on the card, at every height. */
+function skullOf({ race, face }: Face): Piece {
+  if (race === 'stone') return stack(BOULDER, 8, 2.6);
+  const upright = linesOf(OUTLINE[race === 'bone' ? 'long' : face], 8)[0].map(([x, y]) => [y, x]);
+  const heights = upright.map(([y]) => y);
+  const [top, chin] = [Math.min(...heights), Math.max(...heights)];
+  const rings = PROFILE.map(([y, front, back]) => {
+    const level = chin + (0.5 + y / 0.716) * (top - chin);
+    const [left, right] = crossingsAt(upright, level);
+    return [y, (right - left) * 0.0043, (front - back) / 2, (front + back) / 2];
+  });
+  return stack(rings, 18, 2.1, 0);
 }
 
 function ear({ ears, skin, camp }: Face, s: number, add: HeadBuilder['add']): void {

@@ -8,11 +8,11 @@ import { MeshBuilder } from '../mesh/MeshBuilder';
 import type { Point } from '../mesh/piece';
 import { skeleton } from '../rig/bones';
 import { heroClips } from './clips/clips';
-import { beard, hair, moustache } from './hair';
-import { HEAD_Y, head } from './head';
-import { gear, VISIBLE_HAIR } from './headgear';
+import { hair } from './hair';
+import { head } from './head';
+import { COVERS, gear } from './headgear';
 import { addOutfit } from './outfits/outfit';
-import { GUARD_JOB, proportionsOf, resize } from './proportions';
+import { GUARD_JOB, HEAD_Y, LIDS_Y, proportionsOf, resize } from './proportions';
 import { HOLD, shield, weapon } from './weapons';
 
 /** Details that only the 3D model shows, chosen by hand. */
@@ -26,7 +26,9 @@ export interface Extra {
 /** Builds a hero's model from the row that also draws the card. It is 1.75 units high, if its build is even. */
 export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Model {
   const full = withDefaults(look);
-  const { outfit, headgear: worn, weapon: carried = 'sword', marks, race, skin, hairColour, build } = full;
+  const { outfit, headgear, weapon: carried = 'sword', race, skin, hairColour, build } = full;
+  // As on cards, only human faces wear masks.
+  const worn = headgear === 'mask' && race !== 'human' ? undefined : headgear;
   const base = CAMP_STYLES[camp - 1];
   const own = full.colour !== base.main && { ...shadesOf(full.colour), glow: light(full.colour, 0.7) };
   const campStyle = { ...base, ...own, trim: look.trim ?? base.trim };
@@ -36,14 +38,16 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
   const fist: Point = [shoulder + 0.05, 0.5, 0.01];
 
   const mesh = new MeshBuilder();
+  const covered = worn !== undefined && COVERS.includes(worn);
   if (worn !== 'visor') {
-    const ears = worn && VISIBLE_HAIR[worn] ? 'none' : full.ears;
+    const ears = covered ? 'none' : full.ears;
     const mask = worn === 'mask' ? ownColour : undefined;
-    head(mesh, { ...full, ears, brow: hairColour, camp: campStyle.main, mask });
+    head(mesh, { ...full, ears, brow: hairColour, camp: campStyle.main, trim: campStyle.trim, mask });
   }
-  if (race === 'human') hair(mesh, full.hair ?? 'short', hairColour, campStyle.trim, worn && VISIBLE_HAIR[worn]);
-  if (marks.includes('moustache')) moustache(mesh, hairColour);
-  if (marks.includes('beard')) beard(mesh, hairColour);
+  if (race === 'human' && full.hair && !covered) {
+    const flat = worn === 'crown' || worn === 'wizard';
+    hair(mesh, { style: full.hair, colour: hairColour, trim: campStyle.trim, flat });
+  }
   if (worn) gear(mesh, worn, campStyle, ownColour);
   addOutfit(mesh, outfit, full.back, { job, build, campStyle, cut: extra.second ? 1 : 0, quality, skin, hand: fist });
   weapon(mesh, carried, campStyle, quality, { L: fist, R: [-fist[0], fist[1], fist[2]] });
@@ -69,7 +73,7 @@ const places = (shoulder: number, hip: number, fist: Point): Record<string, Poin
   Hips: [0, 0.5, 0],
   Chest: [0, 0.66, 0],
   Head: [0, 0.95, 0],
-  Eyes: [0, HEAD_Y - 0.085, 0.3],
+  Eyes: [0, LIDS_Y, 0.3],
   Hair: [0, HEAD_Y + 0.12, -0.3],
   Cape_1: [0, 0.9, -0.13],
   Cape_2: [0, 0.58, -0.24],

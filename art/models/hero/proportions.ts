@@ -4,6 +4,11 @@ import { type Point, vec3 } from '../mesh/piece';
 import type { Bone } from '../rig/bones';
 import type { Clip } from '../rig/clip';
 
+/** Height of the centre of a hero's head. */
+export const HEAD_Y = 1.3;
+/** Height to which the eyes shrink when they close. */
+export const LIDS_Y = HEAD_Y - 0.085;
+
 /** Breadth of shoulders and hips, and thickness of limbs. */
 interface Proportions {
   breadth: number;

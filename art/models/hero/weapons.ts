@@ -51,7 +51,7 @@ const EDGE: Transform = { turn: [0, -90, 0] };
 
 const WEAPONS: Record<Weapon, (builder: WeaponBuilder) => void> = {
   sword({ add, steel, gold, campStyle }) {
-    add(plate(mirrored('0 .92, .085 .76, .07 .42, .09 .12'), 0.026, 0.5), steel, EDGE);
+    add(plate(mirrored('0 .96, .072 .8, .08 .45, .084 .12'), 0.026, 0.5), steel, EDGE);
     add(plate(mirrored('0 .15, .07 .12, .16 .15, .15 .09, .05 .06'), 0.035, 0.3), gold, EDGE);
     add(stack('-.12 .03, -.08 .03, -.07 .02, .08 .02', 6), {
       colour: [campStyle.trim, campStyle.trim, campStyle.deep],

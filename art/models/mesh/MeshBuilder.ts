@@ -6,7 +6,7 @@ import { type Piece, vec3 } from './piece';
 /** Plum tint of the outlines: nothing in the art style is shaded with black. */
 const INK = '#2a1636';
 /** Width of the outlines in model units. */
-const OUTLINE_WIDTH = 0.0105;
+const OUTLINE_WIDTH = 0.017;
 /** Pieces with a smaller radius, in model units, get no outline: it would only be visual noise. */
 const MIN_OUTLINED_RADIUS = 0.085;
 
@@ -38,6 +38,8 @@ export interface PieceOptions {
   shaded?: boolean;
   /** Not a closed mesh: the winding of its triangles is kept, because it has no inside. */
   open?: boolean;
+  /** Bone of which a piece with several bones hides what lies inside it. */
+  covers?: string;
 }
 
 export interface Vertex {
@@ -75,13 +77,13 @@ export class MeshBuilder {
   readonly lamps: Lamp[] = [];
 
   add(piece: Piece, bone: Skinning, paint: Paint, finish: PieceOptions = {}): void {
-    const { crease = 50, ink = 1, decal = false, shaded = !decal, open = decal } = finish;
+    const { crease = 50, ink = 1, decal = false, shaded = !decal, open = decal, covers } = finish;
     const surface = new Surface(piece, open);
     const weights = (point: Vector3): BoneWeights => (typeof bone === 'string' ? [[bone, 1]] : bone(point));
     const first = this.#addSurface(surface, paint, weights, crease, shaded);
     if (decal) return;
     const triangles = surface.triangles.map(corners => corners.map(k => piece.points[k]) as Triangle);
-    this.occluders.push(new Occluder(triangles, typeof bone === 'string' ? bone : undefined));
+    this.occluders.push(new Occluder(triangles, typeof bone === 'string' ? bone : covers));
     if (ink && !surface.isTiny) this.#addOutline(surface, first, surface.toneOf(paint.colour, 0), weights, ink);
   }
 
@@ -100,7 +102,7 @@ export class MeshBuilder {
     for (const [i, triangle] of surface.triangles.entries()) {
       for (const k of triangle) {
         const tone = surface.toneOf(paint.colour, i);
-        const normal = surface.normalAt(k, i, limit);
+        const normal = piece.normals?.[k] ?? surface.normalAt(k, i, limit);
         const key = [k, tone, ...normal.toArray().map(n => Math.round(n * 50))].join();
         if (!seen.has(key)) {
           const colour = new Color(tone);

@@ -44,7 +44,7 @@ export function bake(mesh: MeshBuilder, { strength = 0.75, reach = 0.4, tone = '
     const from = vertex.at.clone().addScaledVector(vertex.smoothNormal, 0.012);
     const open = openness(vertex, freeRaysOf(vertex, from));
     if (vertex.glow < 0.9) {
-      vertex.colour.multiply(new Color(1, 1, 1).lerp(shade, strength * (1 - open)));
+      vertex.colour.multiply(new Color(1, 1, 1).lerp(shade, strength * (1 - open) * (1 - vertex.glow)));
       lightUp(vertex, mesh);
     }
     vertex.isInGap = open < 0.4;

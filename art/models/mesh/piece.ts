@@ -17,6 +17,8 @@ export interface Piece {
   triangles: Point[];
   /** Colour band of each triangle, counted along the piece. The cap at the start has band -1. */
   bands: number[];
+  /** Of each point, in place of those of its triangles. */
+  normals?: Vector3[];
 }
 
 export const emptyPiece = (): Piece => ({ points: [], gradient: [], triangles: [], bands: [] });
@@ -25,7 +27,7 @@ export const emptyPiece = (): Piece => ({ points: [], gradient: [], triangles: [
  * Connects rows of points with triangles and closes both ends. A row of one point is a tip. In a `loop` the last row
  * joins the first.
  */
-export function connectRows(open: Vector3[][], loop = false): Piece {
+export function connectRows(open: Vector3[][], loop = false, isOpen = loop): Piece {
   const rows = loop ? [...open, open[0]] : open;
   const piece = emptyPiece();
   const add = (band: number, ...triangle: Point) => {
@@ -48,13 +50,22 @@ export function connectRows(open: Vector3[][], loop = false): Piece {
       if (high.length > 1) add(i, low[low.length > 1 ? k : 0], high[j], high[k]);
     }
   }
-  if (loop) return piece;
+  if (isOpen) return piece;
   const first = ids[0];
   const last = ids[ids.length - 1];
   for (let j = 1; j + 1 < first.length; j++) add(-1, first[0], first[j], first[j + 1]);
   for (let j = 1; j + 1 < last.length; j++) add(rows.length - 2, last[0], last[j + 1], last[j]);
   return piece;
 }
+
+/** Connects rings, and leaves the ends open. */
+export const openRows = (rows: Vector3[][]): Piece => connectRows(rows, false, true);
+
+/** Quadrangles between pairs of points. */
+export const strip = (points: Vector3[]): Piece => {
+  const triangles = points.slice(2).map((_, i): Point => (i % 2 ? [i, i + 1, i + 2] : [i + 1, i, i + 2]));
+  return { points, triangles, gradient: points.map(() => 0), bands: triangles.map(() => 0) };
+};
 
 interface Ring {
   middle: Vector3;
@@ -114,6 +125,31 @@ export function tube(path: Rows, radii: Rows, sides = 6, side: Point = [1, 0, 0]
     return { middle, across: across.multiplyScalar(a), along: thick.multiplyScalar(b) };
   });
   return loft(rings, sides, power);
+}
+
+/** Leaves out both ends of a `stack` or `tube`, where other pieces hide them. */
+export function withoutEnds(piece: Piece, sides: number): Piece {
+  const count = piece.triangles.length - 2 * (sides - 2);
+  return { ...piece, triangles: piece.triangles.slice(0, count), bands: piece.bands.slice(0, count) };
+}
+
+/** Rounds a path, or the radii along it: puts points between the given ones, on a curve through them. */
+export function curved(rows: Rows, steps = 2): number[][] {
+  const points = parseRows(rows);
+  const last = points.length - 1;
+  const blend = (i: number, t: number) => {
+    const [a, b, c, d] = [i - 1, i, i + 1, i + 2].map(k => points[Math.min(last, Math.max(0, k))]);
+    return b.map((value, k) => {
+      const slope = (c[k] - a[k]) / 2;
+      const next = (d[k] - value) / 2;
+      const gap = value - c[k];
+      return value + slope * t + (-3 * gap - 2 * slope - next) * t ** 2 + (2 * gap + slope + next) * t ** 3;
+    });
+  };
+  return [
+    ...points.slice(1).flatMap((_, i) => Array.from({ length: steps }, (_, k) => blend(i, k / steps))),
+    points[last],
+  ];
 }
 
 /**

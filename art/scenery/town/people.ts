@@ -49,7 +49,7 @@ export const merchant = (): Svg =>
   });
 
 /** The frames of those who move, with their feet at x, y. */
-export const FRAME = { width: 136, height: 140, x: 68, y: 134 };
+export const FRAME = { width: 160, height: 140, x: 68, y: 134 };
 export const FRAMES: Record<string, () => Svg> = {
   smith1: () => someone('炉心', 'forge', 32),
   smith2: () => someone('炉心', 'hammer', 32),

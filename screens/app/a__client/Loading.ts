@@ -1,4 +1,4 @@
-import { FEET, TRAVELLER } from '#formats/startPicture';
+import { FEET, NOTICE_Y, TRAVELLER } from '#formats/startPicture';
 import {
   bar,
   button,
@@ -102,7 +102,7 @@ const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bott
 export default view('client/loading/view/Loading', [
   image('img_bg', { centerX: 0, centerY: 0, ...COVERS }, [travellers]),
   image('img_logo', { centerX: 0, y: 100 }),
-  image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, centerY: -290, pressed: true }),
+  image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, centerY: NOTICE_Y, pressed: true }),
   server,
   caption('lbl_wait', { text: '正在连接服务器…', fontSize: 24, centerX: 0, bottom: 300, visible: false }),
   loading,

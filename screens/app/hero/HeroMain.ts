@@ -96,7 +96,7 @@ export const hall = [
   image('img_bgOld', { ...SCENERY, visible: false }),
   image('img_bg', { ...SCENERY, mouseEnabled: true }),
   group('box_model', FILL),
-  group('point_model', { width: 10, height: 10, centerX: 0, bottom: 653 }),
+  group('point_model', { width: 10, height: 10, centerX: 0, bottom: 678 }),
 ];
 
 export const arrows = [arrow('btn_left', -1, { left: 8 }), arrow('btn_right', 1, { right: 8 })];

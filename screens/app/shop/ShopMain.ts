@@ -141,6 +141,8 @@ export default view('app/view/shop/ShopMainView', [
 
 export const sample: Sample = {
   box_keeper: [{ type: 'Skeleton', src: 'res/assets/a__dragonbone/ShopKeeper/ShopKeeper.sk', play: '1' }],
+  // Only higher stages have room for it.
+  img_signboard: { visible: false },
   box_market: { visible: true },
   lbl_lv: '集市等级：2',
   com_plate: { visible: true },

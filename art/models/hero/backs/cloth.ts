@@ -1,6 +1,6 @@
 import { dark, light, mix } from '../../../draw/colour';
 import type { Skinning } from '../../mesh/MeshBuilder';
-import { onSide, parseRows, stack, tube } from '../../mesh/piece';
+import { curved, onSide, plate, stack, tube } from '../../mesh/piece';
 import { drape } from '../drape';
 import { FUR, type OutfitBuilder } from '../outfits/OutfitBuilder';
 
@@ -22,7 +22,7 @@ export function cape(builder: OutfitBuilder): void {
   const { main, deep, trim } = wearer.campStyle;
   const colour = (_at: unknown, normal: { z: number }, band: number) =>
     normal.z > 0.2 ? deep : band === 3 ? trim : main;
-  builder.add(drape(CAPE, breadth), DRAPE, { colour }, {}, { crease: 35 });
+  builder.add(drape(CAPE, breadth), DRAPE, { colour });
   if (wearer.quality > 1) builder.emblem({ at: [0, 0.44, -0.332], turn: [21.5, 180, 0] }, DRAPE, 0.3);
 }
 
@@ -57,10 +57,10 @@ export function train(builder: OutfitBuilder): void {
   const colour = (_at: unknown, normal: { z: number }, band: number) =>
     band > 2 ? FUR : normal.z > 0.2 ? deep : band === 2 ? trim : main;
   const rows = '.92 .2 .13 .04, .6 .3 .3 .1, .2 .42 .44 .12, .14 .44 .47 .12, .03 .5 .58 .12';
-  builder.add(drape(rows, 1, { teeth: 0 }), DRAPE, { colour }, {}, { crease: 35 });
+  builder.add(drape(rows, 1, { teeth: 0 }), DRAPE, { colour });
   builder.emblem({ at: [0, 0.42, -0.385], turn: [19, 180, 0] }, DRAPE, 0.36);
   const collar = stack('.84 .27 .22 -.01, .9 .28 .23 -.01, .97 .15 .14', 10, 2.2, 0);
-  builder.add(collar, 'Chest', { colour: [FUR, FUR] }, {}, { crease: 45 });
+  builder.add(collar, 'Chest', { colour: [FUR, FUR] });
 }
 
 export function scarf(builder: OutfitBuilder): void {
@@ -79,10 +79,14 @@ export function scarf(builder: OutfitBuilder): void {
 /** A light shawl that floats in an arc behind the shoulders. */
 export function shawl(builder: OutfitBuilder): void {
   const { pale, glow } = builder.wearer.campStyle;
-  const left = parseRows('.3 1.1 -.57, .6 .92 -.42, .64 .66 -.2, .5 .48 -.08, .6 .26 -.2, .8 .1 -.4');
-  const arc = [...onSide(left, -1).reverse(), [0, 1.15, -0.62], ...left];
-  const half = '.13 .01, .1 .014, .07 .014, .08 .014, .1 .014, .1 .014';
-  const width = [...parseRows(half), [0.1, 0.014], ...parseRows(half).reverse()];
-  const ends = [glow, pale, glow, pale, pale, pale];
-  builder.add(tube(arc, width, 4, [0, 1, 0.2]), 'Cape_1', { colour: [...ends, ...ends.toReversed()], glow: 0.25 });
+  const path = curved(
+    '0 1.15 -.62, .32 1.1 -.56, .58 .92 -.42, .66 .66 -.24, .64 .42 -.16, .72 .22 -.24, .88 .08 -.36',
+  );
+  const width = curved('.1 .012, .12, .1, .085, .09, .1, .11').map(([half]) => [half, 0.012]);
+  builder.both(s =>
+    // Its breadth is seen from the front, where it runs down as well as where it runs aside.
+    builder.add(tube(onSide(path, s), width, 4, [s, 1, 0.2]), 'Cape_1', { colour: pale, to: glow, glow: 0.25 }),
+  );
+  const clasp = plate('0 .15, .065 0, 0 -.15, -.065 0', 0.05, 0.5);
+  builder.add(clasp, 'Cape_1', builder.gold, { at: [0, 1.15, -0.63] }, { crease: 20 });
 }

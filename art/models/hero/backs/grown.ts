@@ -68,7 +68,7 @@ export function tail(builder: OutfitBuilder): void {
     TAIL,
     { colour: [skin, skin, light(skin, 0.12), tip, tip] },
     {},
-    { crease: 30 },
+    { crease: 180 },
   );
 }
 

@@ -16,8 +16,8 @@ export const ONE_HANDED: FightingStyle = {
     tipR: [-0.35, 0.9, 0.35],
     edgeR: [-1, -0.3, 0.3],
     handL: [0.13, -0.24, 0.1],
-    tipL: [-0.5, 0, 1],
-    edgeL: [0, -1, 0],
+    tipL: [0.3, 1, 0.3],
+    edgeL: [1, -0.2, 0.1],
   },
   attack: [
     [0, {}],

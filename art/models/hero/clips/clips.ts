@@ -1,6 +1,6 @@
 import type { Rig } from '../../rig/bones';
 import { bakeClip, type Clip, type SpringBone } from '../../rig/clip';
-import { blink, type ClipPlan, type Keyframe, type PartialPose } from '../../rig/pose';
+import { blink, type ClipPlan, type Keyframe, type PartialPose, REST_POSE } from '../../rig/pose';
 import type { Hold } from '../weapons';
 import { ONE_HANDED, SHIELD, TWO_HANDED } from './blades';
 import { BOW } from './bow';
@@ -71,6 +71,28 @@ const SPRING_BONES: SpringBone[] = [
 
 type Numbers = [number, number, number];
 const plus = (a: Numbers = [0, 0, 0], b: Numbers = [0, 0, 0]): Numbers => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+
+/**
+ * The camera of a fight looks down, and sees the player's own side from behind. So heroes look up by so many degrees,
+ * however their bodies lean, and a little to the right: else only hair would be seen.
+ */
+const UP = { stance: 15, action: 24 };
+const RIGHT = 5;
+/** As far as a neck bends. */
+const FARTHEST = 42;
+
+function facing(pose: PartialPose, stance: PartialPose, up: number): PartialPose {
+  const { hipTurn, chest, head } = { ...REST_POSE, ...stance, ...pose };
+  return { ...pose, head: [Math.max(-FARTHEST, -up - hipTurn[0] - chest[0]), head[1] - RIGHT, head[2]] };
+}
+
+/** Keyframes without a pose are the stance itself. */
+const allFacing = (keys: readonly Keyframe[], stance: PartialPose): Keyframe[] =>
+  keys.map(([seconds, pose, ease]) => [
+    seconds,
+    Object.keys(pose).length ? facing(pose, stance, UP.action) : pose,
+    ease,
+  ]);
 
 const SHUT: PartialPose = { eyes: [0.08, 0, 0] };
 const PINCHED: PartialPose = { eyes: [0.15, 0, 0] };
@@ -200,13 +222,14 @@ const DEAD: Keyframe[] = [
 
 /** The six animation clips of a hero. They don't move the model from its place: the game does. */
 export function heroClips(rig: Rig, hold: Hold): Clip[] {
-  const { stance, attack, attackHit, skill, skillHit } = HOLDS[hold];
+  const { stance: body, attack, attackHit, skill, skillHit } = HOLDS[hold];
+  const stance = facing(body, body, UP.stance);
   const plans: ClipPlan[] = [
     { name: 'stand', loop: true, keys: standing(stance) },
-    blow('attack', attack, attackHit, ATTACK_LANDS[hold]),
-    blow('skill', skill, skillHit, SKILL_LANDS),
+    blow('attack', allFacing(attack, body), attackHit, ATTACK_LANDS[hold]),
+    blow('skill', allFacing(skill, body), skillHit, SKILL_LANDS),
     flinch(struck(stance)),
-    { name: 'win', loop: true, keys: WIN },
+    { name: 'win', loop: true, keys: allFacing(WIN, body) },
     fall(DEAD),
   ];
   return plans.map(plan => bakeClip(rig, stance, plan, SPRING_BONES));

@@ -23,7 +23,8 @@ export const POLE: FightingStyle = {
     tipR: [-0.24, 1, 0.06],
     edgeR: [-1, 0, 0.12],
     handL: [0.12, -0.27, 0.07],
-    tipL: [-0.6, -0.3, 1],
+    tipL: [0.3, 1, 0.3],
+    edgeL: [1, -0.2, 0.1],
   },
   attack: [
     [0, {}],

@@ -1,4 +1,4 @@
-import { type Colour, mix } from '../../../draw/colour';
+import { type Colour, light, mix } from '../../../draw/colour';
 import type { Build } from '../../../heroes/builds';
 import type { CampStyle } from '../../campStyles';
 import type { MeshBuilder, Paint, Skinning } from '../../mesh/MeshBuilder';
@@ -12,6 +12,7 @@ import {
   stack,
   type Transform,
   transformed,
+  withoutEnds,
 } from '../../mesh/piece';
 import { proportionsOf } from '../proportions';
 
@@ -32,6 +33,8 @@ export const blendBones =
       [high, share],
     ];
   };
+
+const WAIST = blendBones('Hips', 'Chest', 0.5, 0.68);
 
 /** Skinning of skirts: the top follows the hips, the hem the nearer leg. */
 export const skirtSkinning =
@@ -99,7 +102,7 @@ export class OutfitBuilder {
     this.gold = { colour: trim, shine: 0.7 };
   }
 
-  add(piece: Piece, bone: Skinning, paint: Paint, place: Transform = {}, { crease = 45, ink = 1 }: Cloth = {}): void {
+  add(piece: Piece, bone: Skinning, paint: Paint, place: Transform = {}, { crease = 75, ink = 1 }: Cloth = {}): void {
     this.mesh.add(transformed(piece, place), bone, paint, { crease, ink });
   }
 
@@ -116,10 +119,11 @@ export class OutfitBuilder {
   /** A skirt with a toothed hem, dark inside. */
   skirt(rings: number[][], colours: Colour[], teeth = 0, sides = 12): void {
     const piece = stack(rings, sides, 2.3, 0);
-    for (let i = 1; i < sides; i += 2) piece.points[i].y += teeth;
+    // The hem's rows follow each other, so that a band along it is even.
+    for (let i = 1; i < 2 * sides; i += 2) piece.points[i].y += teeth;
     const colour = (_middle: unknown, _normal: unknown, band: number) =>
       band === INSIDE ? DARK : colours[Math.min(band, colours.length - 1)];
-    this.add(piece, skirtSkinning(0.3, 0.6, 0.16), { colour }, {}, { crease: 40 });
+    this.add(piece, skirtSkinning(0.3, 0.6, 0.16), { colour });
   }
 
   trunk(colour: Colour | Colour[]): void {
@@ -132,12 +136,20 @@ export class OutfitBuilder {
       [0.87, 0.17 * breadth, 0.12 * limbs],
       [0.92, 0.085, 0.08],
     ];
-    this.add(stack(rings, 9, 2.4), blendBones('Hips', 'Chest', 0.5, 0.68), { colour });
+    this.add(stack(rings, 12, 2.3), WAIST, { colour });
   }
 
   belt(colour: Colour): void {
-    const rings = this.fitted('.55 .15 .135, .59 .16 .145, .63 .15 .135');
-    this.add(stack(rings, 9, 2.3), blendBones('Hips', 'Chest', 0.5, 0.68), { colour }, {}, { ink: 0 });
+    const rings = this.fitted('.555 .166 .146, .59 .168 .15, .63 .153 .138');
+    this.add(withoutEnds(stack(rings, 12, 2.2), 12), WAIST, { colour }, {}, { ink: 0 });
+  }
+
+  /** Adds a buckle in front of the waist. */
+  buckle(z: number): void {
+    const { trim, deep } = this.wearer.campStyle;
+    const piece = plate('-.05 .035, .05 .035, .05 -.035, -.05 -.035', 0.02, 0.42);
+    const paint = { colour: [deep, light(trim, 0.25)], shine: 0.6 };
+    this.add(piece, WAIST, paint, { at: [0, 0.592, z] }, { crease: 20, ink: 0 });
   }
 
   /** Adds a gem to the chest. It glows from quality 3 on. */

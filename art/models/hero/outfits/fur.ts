@@ -1,29 +1,31 @@
-import { dark } from '../../../draw/colour';
+import { dark, light } from '../../../draw/colour';
 import { GOLD } from '../../campStyles';
-import { tube } from '../../mesh/piece';
+import { stack } from '../../mesh/piece';
 import { DARK, FUR, type LimbStyle, type OutfitBuilder } from './OutfitBuilder';
 
-/** Outfit of the wild folk, the same for every job: a mantle of nine fur tufts. */
+/** Number of tufts along the edge of a fur mantle. */
+const TUFTS = 9;
+
+/** Outfit of the wild folk, the same for every job. */
 export function fur(builder: OutfitBuilder): LimbStyle {
-  const { wearer, breadth, leather } = builder;
+  const { wearer, leather } = builder;
   const { main, deep } = wearer.campStyle;
   builder.trunk([deep, deep, main]);
-  builder.skirt(builder.fitted('.33 .27 .25, .56 .165 .145, .6 .15 .13'), [main, leather], 0.07);
+  builder.skirt(builder.fitted('.33 .27 .25, .4 .235 .215, .575 .155 .135'), [main], 0.07);
   builder.belt(GOLD);
-  const tuft = tube('0 .07 0, 0 .04 .13, 0 -.1 .2', '.1 .07, .12 .07, 0', 4);
-  for (let i = 0; i < 9; i++) {
-    const angle = i * 0.698;
-    builder.add(
-      tuft,
-      'Chest',
-      { colour: i % 2 ? FUR : dark(FUR, 0.14) },
-      {
-        at: [Math.sin(angle) * 0.14 * breadth, 0.91, Math.cos(angle) * 0.07],
-        turn: [0, i * 40, 0],
-        size: 1.1,
-      },
-    );
+  builder.buckle(0.15);
+  const mantle = stack(
+    [...builder.fitted('.82 .16 .13, .77 .285 .225, .885 .27 .205'), [0.96, 0.14, 0.13]],
+    TUFTS * 2,
+    2.2,
+    0,
+  );
+  for (let i = 0; i < TUFTS; i++) {
+    const gap = mantle.points[2 * TUFTS + 2 * i + 1];
+    gap.set(gap.x * 0.9, gap.y + 0.055, gap.z * 0.9);
   }
+  const shades = [dark(FUR, 0.3), FUR, light(FUR, 0.4)];
+  builder.add(mantle, 'Chest', { colour: shades }, {}, { crease: 180 });
   return {
     sleeve: dark(main, 0.25),
     hand: DARK,

@@ -18,7 +18,7 @@ export function gown(builder: OutfitBuilder): LimbStyle {
     [0.46, 0.21, 0.2],
     [0.59, 0.135, 0.12],
   ];
-  builder.skirt(rings, [trim, skirt, skirt], 0.05, 14);
+  builder.skirt(rings, [trim, skirt, skirt], cut ? 0 : 0.05, 14);
   if (cut) {
     const panel = plate('-.045 .22, .045 .22, .075 -.2, 0 -.27, -.075 -.2', 0.014, 0.2);
     builder.both(s =>
@@ -48,7 +48,7 @@ export function gown(builder: OutfitBuilder): LimbStyle {
     builder.add(puff, `Arm_${name}`, { colour: light(main, 0.45) }, { at: [(hand[0] - 0.025) * s, 0, 0] });
   });
   const collar = stack('.83 .2 .155, .87 .2 .15, .95 .1 .095', 10, 2.2, 0);
-  builder.add(collar, 'Chest', { colour: [trim, pale] }, {}, { crease: 40 });
+  builder.add(collar, 'Chest', { colour: [trim, pale] });
   builder.jewel(0.87, 0.15, 0.045);
   return {
     sleeve: skin,

@@ -8,6 +8,7 @@ export function leather(builder: OutfitBuilder): LimbStyle {
   const { main, deep, trim } = wearer.campStyle;
   builder.trunk([deep, deep, leather]);
   builder.belt(trim);
+  builder.buckle(0.17);
   const flap = plate('-.1 .04, .1 .04, .12 -.2, 0 -.28, -.12 -.2', 0.016, 0.15);
   for (const around of [0, 180]) {
     const z = around ? -0.15 : 0.15;
@@ -20,7 +21,7 @@ export function leather(builder: OutfitBuilder): LimbStyle {
   }
   const cape = stack([...builder.fitted('.76 .25 .2, .88 .19 .15'), [0.95, 0.11, 0.11]], 10, 2.2, 0);
   for (let i = 0; i < 10; i += 2) cape.points[i].y -= 0.05;
-  builder.add(cape, 'Chest', { colour: main }, {}, { crease: 40 });
+  builder.add(cape, 'Chest', { colour: main });
   return {
     sleeve: wearer.cut ? main : leather,
     bare: !wearer.cut,

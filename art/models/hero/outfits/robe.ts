@@ -17,23 +17,24 @@ export function robe(builder: OutfitBuilder): LimbStyle {
     [0.57, 0.145 * breadth, 0.13],
     [0.62, 0.15 * breadth, 0.13],
   ];
-  const colour = (at: { x: number }, normal: { z: number }, band: number) => {
+  const colour = (at: { x: number; z: number }, _normal: unknown, band: number) => {
     if (band < 0) return DARK;
     if (band === 0 || band === 3) return trim;
-    return Math.abs(normal.z) > 0.75 && Math.abs(at.x) < 0.08 ? front : cloth;
+    return Math.abs(at.x) < 0.45 * Math.abs(at.z + 0.01) ? front : cloth;
   };
-  builder.add(stack(skirt, 12, 2.2), skirtSkinning(0.4, 0.75, 0.3), { colour }, {}, { crease: 40 });
+  builder.add(stack(skirt, 14, 2.1), skirtSkinning(0.4, 0.4, 0.3), { colour });
 
   if (cut) {
     const breast = [...builder.fitted('.6 .145 .125, .76 .185 .14, .88 .17 .12'), [0.94, 0.09, 0.08]];
-    builder.add(stack(breast, 9, 2.3), 'Chest', { colour: [cloth, cloth, trim] });
+    builder.add(stack(breast, 12, 2.2), 'Chest', { colour: [cloth, cloth, trim] });
     collar(builder);
   } else {
     const rings = [...builder.fitted('.7 .3 .235, .74 .285 .225, .88 .18 .14'), [0.95, 0.12, 0.11]];
     const cape = stack(rings, 12, 2.2, 0);
-    for (let i = 0; i < 12; i += 2) cape.points[i].y -= 0.06;
-    builder.add(cape, 'Chest', { colour: [trim, deep, deep] }, {}, { crease: 40 });
+    for (let i = 0; i < 24; i += 2) cape.points[i].y -= 0.06;
+    builder.add(cape, 'Chest', { colour: [trim, deep, deep] });
   }
+  builder.buckle(0.13);
   builder.jewel(0.85, 0.17);
   if (quality > 1) {
     builder.emblem(
@@ -47,8 +48,8 @@ export function robe(builder: OutfitBuilder): LimbStyle {
     hand: skin,
     leg: deep,
     boot: { colour: [DARK, leather, leather, dark(leather, 0.3)], shine: 0.2 },
-    cuff: '.48 .13 .14, .51 .125 .135, .7 .065',
-    cuffPaint: { colour: [trim, cloth] },
+    cuff: '.57 .1 .106, .6 .104 .11, .73 .066',
+    cuffPaint: { colour: (_middle, _normal, band) => [dark(cloth, 0.7), trim, cloth][band + 1] },
     legless: true,
   };
 }
@@ -67,6 +68,7 @@ function collar(builder: OutfitBuilder): void {
         at: [Math.sin(angle) * 0.17, 0.9, -Math.cos(angle) * 0.14],
         turn: [0, 180 - i * 41, 0],
       },
+      { ink: 0 },
     );
   }
 }

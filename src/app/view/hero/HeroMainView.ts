@@ -32,7 +32,7 @@ import { CASTING_PLAYER_LEVEL } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { CampBackground } from './CampBackground';
-import { enterHeroMain, placeRightArrow } from './enterHeroMain';
+import { enterHeroMain, placeRightArrow, zoomIn } from './enterHeroMain';
 import { starUp } from './growthResult';
 import { HeroTabs } from './HeroTabs';
 import type { HeroSkinView } from './skin/HeroSkinView';
@@ -59,8 +59,6 @@ interface HeroMainData {
   arrHeroInfo?: HeroInfo[];
 }
 
-/** The model is larger here than on other screens. */
-const ZOOM = 1.06;
 const LEVEL_EFFECT = 'eff_ZhanDouLiTS';
 
 /** The hero page: the 3D model, with the growth tabs below. */
@@ -137,7 +135,7 @@ export class HeroMainView extends AView<HeroMainData> {
     const { point_model: feet } = this;
     const point = feet.toStage(feet.width / 2, feet.height / 2);
     if (this.figure) {
-      this.figure.setPos(point);
+      this.figure.setPos(point, zoomIn(this));
       return;
     }
     this.figure = this.addScript(SShowModel);
@@ -254,7 +252,7 @@ export class HeroMainView extends AView<HeroMainData> {
     const { heroInfo, figure } = this;
     if (!heroInfo || !figure) return;
     const model = HeroSkinData.getModel(heroInfo.cardId, heroInfo.guiseTemId, heroInfo.guiseShow);
-    if (model) figure.showModel(model, ZOOM);
+    if (model) figure.showModel(model, zoomIn(this));
     else sayError('model == 0', heroInfo.cardId);
   }
 

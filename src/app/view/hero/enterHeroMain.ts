@@ -1,6 +1,6 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
-import { easing, type Node, tweens } from '#engine';
+import { DESIGN, easing, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import type { HeroMainView } from './HeroMainView';
 
@@ -45,6 +45,9 @@ export function placeRightArrow({ btn_right, height }: Node & Pick<HeroMainView,
   const hasRoomBelow = height - ARROWS_TOP > GameConst.notch + SIDE_BUTTONS_END;
   btn_right.right = hasRoomBelow ? 8 : 84;
 }
+
+/** The model is larger here than on other screens, but a low stage has less room between its feet and the stars. */
+export const zoomIn = ({ height }: Node): number => 1.06 * Math.min(1, height / DESIGN.height);
 
 export function raisePanel(
   view: Node & Pick<HeroMainView, 'box_bottom' | 'box_content' | 'btn_attr' | 'upgradeView'>,

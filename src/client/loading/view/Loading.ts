@@ -1,6 +1,6 @@
 import { DESIGN, timers, tweens } from '#engine';
 import type { LoginReply, NoticeReply } from '#formats/platform';
-import { FEET, START } from '#formats/startPicture';
+import { FEET, NOTICE_Y, START } from '#formats/startPicture';
 import type { Nodes } from '#generated/nodes';
 import { GameConst } from '../../GameConst';
 import { LoadCtrl } from '../../LoadCtrl';
@@ -121,7 +121,9 @@ export class Loading extends BaseView {
     if (!this._created) return;
     const height = GameConst.sizeRatio * DESIGN.width;
     const controls = GameConst.isShowAccount ? CONTROLS.account : CONTROLS.server;
-    this.img_bg.centerY = Math.min(0, height / 2 - controls - TO_FEET);
+    const rise = Math.min(0, height / 2 - controls - TO_FEET);
+    this.img_bg.centerY = rise;
+    this.img_notice.centerY = NOTICE_Y + rise;
     const isHosted = GameConst.isClient(GameConst.ClientEnum.Wx);
     this.img_logo.y = GameConst.isIphoneX ? (isHosted ? GameConst.notch : 100) : 40;
   }

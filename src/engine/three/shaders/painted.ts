@@ -84,10 +84,10 @@ export const PAINTED_FRAGMENT = /* glsl */ `
     seen += base * vec3(0.1, 0.12, 0.06) * max(0.0, -normal.y) * (1.0 - lit);
     if (shine > 0.5) {
       float sky = reflect(-eye, normal).y;
-      seen *= 0.86 + 0.3 * smoothstep(-0.35, 0.1, sky) + 0.16 * smoothstep(0.3, 0.7, sky);
+      seen *= 0.78 + 0.2 * smoothstep(-0.35, 0.1, sky) + 0.14 * smoothstep(0.3, 0.7, sky);
     }
     float gloss = pow(max(0.0, dot(normal, normalize(sun + eye))), mix(18.0, 40.0, shine));
-    seen += sunlight * smoothstep(0.0, 0.12, gloss - 0.55) * shine * 0.42;
+    seen += sunlight * smoothstep(0.0, 0.12, gloss - 0.6) * shine * 0.32;
     float edge = 1.0 - max(0.0, dot(normal, eye));
     seen += rim * smoothstep(0.55, 0.85, edge) * smoothstep(-0.1, 0.6, normal.y + normal.x * 0.5) * 0.35;
     if (ice) seen += vec3(0.35, 0.55, 0.7) * edge * edge + 0.25 * step(0.985, grain(rest * 34.0));

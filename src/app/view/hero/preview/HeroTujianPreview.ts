@@ -26,7 +26,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 import { CampBackground } from '../CampBackground';
-import { placeRightArrow, raisePanel, slideIn } from '../enterHeroMain';
+import { placeRightArrow, raisePanel, slideIn, zoomIn } from '../enterHeroMain';
 
 export interface HeroTujianPreview extends Nodes<'hero/HeroTujianPreview'> {}
 
@@ -37,7 +37,6 @@ interface AlbumCards {
 }
 
 const TEXT_LEVEL = 1150029;
-const ZOOM = 1.22;
 /** The bond screen's mode for a hero that the player need not own. */
 const BONDS_OF_ALBUM = 2;
 
@@ -114,12 +113,12 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   override onResizeAfter(): void {
     const point = this.point_model.toStage(0, 0);
     if (this.figure) {
-      this.figure.setPos(point);
+      this.figure.setPos(point, zoomIn(this));
       return;
     }
     this.figure = this.addScript(SShowModel);
     this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTujianPreview' });
-    if (this.cardId) this.figure.showModel(getModelByCardId(this.cardId), ZOOM);
+    if (this.cardId) this.figure.showModel(getModelByCardId(this.cardId), zoomIn(this));
   }
 
   override onRefresh(): void {
@@ -164,7 +163,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     this.lbl_level.text = card.isPup ? '1' : `${level}/${level}`;
     this.com_power.setData(getTujianPower(cardId, level), false);
     this.upgradeView.setTuJianData(cardId, level);
-    this.figure?.showModel(card.model, ZOOM);
+    this.figure?.showModel(card.model, zoomIn(this));
     this.btn_fetter.visible = FuncUtils.FuncBtnShow(EFuncType.HeroFetter) && FetterData.isHeroFetter(card.heroId);
     this.btn_danmu.showBoard(card.heroId);
     this.showAlbumMarks();
