@@ -6,7 +6,7 @@ import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ItemData } from '#app/data/ItemData';
-import { canShowRedPoint } from '#app/data/item/marks';
+import { isCheckRed } from '#app/data/item/marks';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { ActBossModel } from '#app/model/ActBossModel';
@@ -87,9 +87,9 @@ test.each([
 test("an activity's prop has a red point in the bag only while its activity runs", async () => {
   await game.giveGoods(prop(ActProp.Horn));
   const horn = ItemData.getProp(false).find(({ propId }) => propId === ActProp.Horn)!;
-  expect(canShowRedPoint(horn)).toBe(false);
+  expect(isCheckRed(horn)).toBe(false);
   await showActivity(Act.Boss);
-  expect(canShowRedPoint(horn)).toBe(true);
+  expect(isCheckRed(horn)).toBe(true);
 });
 
 test('the sanctuary opens at its first open exchange, and its arrows turn whole pages', async () => {
@@ -264,7 +264,7 @@ test("the boss's shop is marked for goods that are paid for with the horns held,
   await game.pass(200);
   changeRow('BusActBonusExchangeCfg', unlimited.id, { numLimit: 1 });
   expect(ActBossData.check6210ShopRed(activityId, num)).toBe(true);
-  for (const { id, numLimit } of goods) ActBossData.addBought(id, numLimit);
+  for (const { id, numLimit } of goods) ActBossData.update1213004({ activityId, id, buyNum: numLimit });
   expect(ActBossData.check6210ShopRed(activityId, num)).toBe(false);
 });
 

@@ -4,7 +4,7 @@ import { clock, Label, Node, resources, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
-import { Node3D, Quad, Scene3D, warmUp } from '#engine/three';
+import { compileShader, Node3D, Quad, Scene3D } from '#engine/three';
 
 /** The float precisions that the shaders ask for. */
 const precisions = new Set<string>();
@@ -107,7 +107,7 @@ function colours(width: number, height: number, points: [x: number, y: number][]
 async function hang(picture: string): Promise<void> {
   const scene = stage.addChild(new Scene3D());
   const quad = scene.root.addChild(new Quad(2, 2, picture));
-  warmUp(quad);
+  compileShader(quad);
   scene.camera.verticalSize = 4;
   quad.position = scene.camera.fromStage(stage.width / 2, stage.height / 2);
   while (!resources.find(picture)) {

@@ -98,7 +98,7 @@ test.each([
 test('the entrance leads to the ranking of the trial', async () => {
   await open(EEvent.WarSpiritRiskEnterView);
   await game.tap('排行');
-  await game.see('RankTable');
+  await game.see('WarSpiritRiskRankView');
   await game.see(roleOf(game.server.game.computers.reduce((a, b) => (powerOf(b) > powerOf(a) ? b : a))).nick);
   expect(game.sent(ProtoDef.onWarSpiritRiskRank)).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
-import { clock, Label, resources, stage, timers } from '#engine';
+import { clock, Label, resources, stage } from '#engine';
+import { _ATools } from './tools/_ATools';
 
 const MEGABYTE = 2 ** 20;
 
@@ -15,8 +16,7 @@ export class StatPanel extends Label {
   constructor() {
     super();
     Object.assign(this, { fontSize: 20, color: '#5dff35', stroke: 2, x: 8, y: 8 });
-    timers.loop(1000, this, this.refresh);
-    this.refresh();
+    _ATools.loop(1000, this, this.refresh);
   }
 
   private refresh(): void {

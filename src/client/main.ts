@@ -12,10 +12,12 @@ import { DotPlatformUtils, EDotTriggerType, EGuideDotType, ELoginDotType, EPayDo
 import { PlatformCheck } from './net/PlatformCheck';
 import { PlatformUtils } from './net/PlatformUtils';
 import { ResMgr } from './ResMgr';
+import { _ATools } from './tools/_ATools';
 import { ALocalData } from './tools/ALocalData';
 
 /** Globals for pages, shells, hosts, build configurations and the console. */
 const published = {
+  _ATools,
   _R,
   AdType,
   ALocalData,

@@ -4,6 +4,7 @@ import { log } from '#engine';
 import { GameMain } from './common/GameMain';
 import { alog, sayError, setWindow } from './common/log';
 import { C } from './config/C';
+import { GameRulesConfig, GameRuleType } from './config/GameRulesConfig';
 import { L } from './config/L';
 import { ServiceBuilder } from './net/ServiceBuilder';
 import { R } from './R';
@@ -30,6 +31,8 @@ const published = {
   alog,
   C,
   GameMain,
+  GameRulesConfig,
+  GameRuleType,
   L,
   Main,
   R,

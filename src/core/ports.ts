@@ -22,15 +22,16 @@ export type GuideWish =
   | 'movedHero'
   /** The shop gives one of its goods away. */
   | 'freeGoods'
-  /** The bag opens at the pieces of heroes. */
+  /** The bag opens at the pieces of heroes, and they can't be scrolled. */
   | 'heroPieces';
 
 /** The only way to the guide. See docs/guide-interface.md. */
 export interface GuidePort {
   /** A step of a guide is running. */
   readonly isGuiding: boolean;
-  /** A guide runs or is about to start. */
+  /** A guide is about to start. */
   readonly isReadyGuide: boolean;
+  readonly isReadyOrGuiding: boolean;
   /** The running guide takes all input but the one touch that it wants. */
   readonly isForceGuide: boolean;
   asks(wish: GuideWish): boolean;
@@ -150,6 +151,7 @@ export const ports: Ports = {
   guide: {
     isGuiding: false,
     isReadyGuide: false,
+    isReadyOrGuiding: false,
     isForceGuide: false,
     asks: () => false,
     init: nothing,

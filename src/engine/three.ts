@@ -1,6 +1,7 @@
 export type { Animator } from './three/Animator';
 export type { Point3 } from './three/angles';
 export type { Camera3D } from './three/Camera3D';
+export { compileShader } from './three/compileShader';
 export { type Colour4, Material } from './three/Material';
 export { Model } from './three/Model';
 export type { ModelTemplate } from './three/ModelTemplate';
@@ -9,5 +10,4 @@ export { Node3D } from './three/Node3D';
 export { Particles } from './three/particles/Particles';
 export { Quad } from './three/Quad';
 export { Scene3D } from './three/Scene3D';
-export { findAnimator, findParticles } from './three/search';
-export { warmUp } from './three/warmUp';
+export { findAnimator, findParticle } from './three/search';

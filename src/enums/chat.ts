@@ -44,6 +44,14 @@ export enum ChatTemplateType {
   GuildRecruit = 90,
 }
 
+/** The `channel` of a `MessageCfg` row. The server alone decides by it. */
+export enum ChatTemplateChannel {
+  World = 1,
+  Union = 2,
+  All = 3,
+  Custom = 4,
+}
+
 /** The kinds of recruitment whose red point the player can mute. */
 export enum RecruitKind {
   Guild = 1,

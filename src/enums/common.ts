@@ -27,6 +27,11 @@ export enum HeadClickType {
   CFriend = 2,
 }
 
+/** The look of a list of buttons. */
+export enum BtnListType {
+  Black = 1,
+}
+
 /** The unit of an attribute's value. */
 export enum EAttrUnitType {
   Int = 1,

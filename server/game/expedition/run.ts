@@ -3,7 +3,7 @@ import { CHEST_FLOORS, ExpeditionSetting, FLOORS, FULL_POINTS } from '#enums/exp
 import { FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { ResponseOf } from '#formats/messages';
-import type { ExploreRoleInfo, RunHero } from '#formats/messages/expedition';
+import type { ExploreRoleInfo, HeroEntityInfo } from '#formats/messages/expedition';
 import { tables } from '../../tables';
 import { heroesOf, powerOf } from '../features/heroes';
 import { type Camp, campOf, type Seat, type SeatAfter } from '../fight';
@@ -130,7 +130,7 @@ export function chooseEnemy(player: Player, run: Run): void {
 
 // --- As the client sees it ---------------------------------------------------------------------
 
-const entityOf = ({ slot, heroId = 0, cardId, level, shown }: Seat, { hp, energy }: Condition): RunHero => ({
+const entityOf = ({ slot, heroId = 0, cardId, level, shown }: Seat, { hp, energy }: Condition): HeroEntityInfo => ({
   pos: slot,
   heroId,
   cardId,
@@ -140,7 +140,7 @@ const entityOf = ({ slot, heroId = 0, cardId, level, shown }: Seat, { hp, energy
   energy,
 });
 
-export const ownEntitiesOf = (player: Player, run: Run): RunHero[] =>
+export const ownEntitiesOf = (player: Player, run: Run): HeroEntityInfo[] =>
   heroesOf(player).flatMap(({ id, cardId, level, guiseTemId }) => {
     const condition = run.conditions[id];
     return condition
@@ -148,7 +148,7 @@ export const ownEntitiesOf = (player: Player, run: Run): RunHero[] =>
       : [];
   });
 
-export const assistEntitiesOf = (run: Run): RunHero[] =>
+export const assistEntitiesOf = (run: Run): HeroEntityInfo[] =>
   run.assists.map(({ seat }) => entityOf(seat, conditionOf(run, seat.heroId)));
 
 export const claimableChestsOf = (run: Run): number[] =>

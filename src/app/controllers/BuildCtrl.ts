@@ -8,6 +8,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -17,6 +18,8 @@ import { ShopCtrl } from './ShopCtrl';
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.BuildOpenView]: EFuncType;
+    /** The guide itself goes by the views that open. */
+    [EEvent.doFinishGuide]: GuideFinsType;
   }
 }
 
@@ -81,6 +84,7 @@ export class BuildCtrl extends Ctrl {
   }
   openFZ_ZhaoHuan(): boolean {
     R.notifyView(EEvent.MatrixView);
+    R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildZhaoHuan);
     return true;
   }
   openFZ_XuKong(): boolean {
@@ -89,6 +93,7 @@ export class BuildCtrl extends Ctrl {
   }
   openShop(): boolean {
     ShopCtrl.OpenShop();
+    R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildShop);
     return true;
   }
   openXuanShang(): boolean {

@@ -122,6 +122,7 @@ export class GuildModesCtrl extends Ctrl {
 function getGuildTaskOpen(): boolean {
   const detail = GuildData.getGuildDetail();
   if (!detail) return false;
-  if (detail.missionBid <= 0) MsgTips.tipsError2Tag(detail.riskStatus ? TEXT_MISSION_OVER : TEXT_MISSION_CLOSED);
+  if (detail.missionBid <= 0)
+    MsgTips.tipsError2Tag(GuildData.getGuildRiskIsPass() ? TEXT_MISSION_OVER : TEXT_MISSION_CLOSED);
   return detail.missionBid > 0;
 }

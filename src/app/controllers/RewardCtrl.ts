@@ -1,6 +1,3 @@
-import { RewardShowData } from '#app/data/RewardShowData';
-import type { RewardRecord } from '#app/data/reward/record';
-import { PopUpMgr } from '#app/manager/PopUpMgr';
 import type { RareShowData } from '#app/view/reward/CallRareHeroShow';
 import type { ComposeReward } from '#app/view/reward/ComposeReward';
 import type { DrawResultData } from '#app/view/reward/draws/DrawResult';
@@ -10,9 +7,8 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { RewardType } from '#enums/RewardType';
 import { SkinEnum } from '#enums/SkinEnum';
-import { PanelType, PopEnum } from '#enums/view';
+import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -42,23 +38,3 @@ export class RewardCtrl extends Ctrl {
     ViewMgr.popView(this.getView(SkinEnum.CallRareHeroShow, data, PopEnum.FullTips), new Handler(this, onOpened));
   }
 }
-
-/** Idle earnings have a panel of their own. */
-const isCommon = ({ type }: RewardRecord): boolean => type !== RewardType.THRESHOLD;
-
-PopUpMgr.registerPrize(PanelType.Reward, () => {
-  const next = RewardShowData.allRewData.find(isCommon);
-  if (!next) return false;
-  RewardShowData.setRewData(next);
-  if (RewardShowData.allRewData.some(isCommon)) PopUpMgr.addPopPanel(PanelType.Reward);
-  return true;
-});
-
-PopUpMgr.registerPrize(PanelType.StarHeroShow, () => {
-  const [first] = RewardShowData.starHeros;
-  if (!first) return false;
-  if (first.num > 1) first.num--;
-  else RewardShowData.starHeros.shift();
-  R.notifyView(EEvent.RewCallRareHero, { cardId: first.id });
-  return true;
-});

@@ -11,24 +11,32 @@ import { RoleData } from './RoleData';
 
 /** The boss activity: attempts, points, claimed tiers and bought goods. */
 export class ActBossData {
-  static IData_6210: Required<Reply<ProtoDef.onBossChallengeInfoReq_1213001>> | null = null;
+  static IData_6210: Reply<ProtoDef.onBossChallengeInfoReq_1213001> | null = null;
 
   static readonly clear = fresh(ActBossData);
 
-  /** Changes nothing before the first data reply. */
-  static update(fields: { times: number; points?: number; hasBuyTimes?: number }): void {
-    if (ActBossData.IData_6210) Object.assign(ActBossData.IData_6210, fields);
+  /** The other replies change nothing before this one. */
+  static update1213001(info: Reply<ProtoDef.onBossChallengeInfoReq_1213001>): void {
+    ActBossData.IData_6210 = info;
   }
 
-  static addClaimed(tierId: number): void {
-    if (!ActBossData.isClaimed(tierId)) ActBossData.IData_6210?.pointsAward.push(tierId);
+  static update1213002({ times, points }: Reply<ProtoDef.onBossChallengeReq_1213002>): void {
+    if (ActBossData.IData_6210) Object.assign(ActBossData.IData_6210, { times, points });
   }
 
-  static addBought(goodsId: number, count: number): void {
+  static update1213003({ id }: Reply<ProtoDef.onPointsAwardReq_1213003>): void {
+    if (!ActBossData.isClaimed(id)) ActBossData.IData_6210?.pointsAward.push(id);
+  }
+
+  static update1213004({ id: goodsId, buyNum }: Reply<ProtoDef.onBuyGoodsReq_1213004>): void {
     const goods = ActBossData.IData_6210?.goods;
     const held = goods?.find(each => each.goodsId === goodsId);
-    if (held) held.hasBuyTimes += count;
-    else goods?.push({ goodsId, hasBuyTimes: count });
+    if (held) held.hasBuyTimes += buyNum;
+    else goods?.push({ goodsId, hasBuyTimes: buyNum });
+  }
+
+  static update1213005({ times, hasBuyTimes }: Reply<ProtoDef.onBuyBossTimesReq_1213005>): void {
+    if (ActBossData.IData_6210) Object.assign(ActBossData.IData_6210, { times, hasBuyTimes });
   }
 
   static get points(): number {

@@ -1,16 +1,18 @@
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { fresh } from '#core/utils/fresh';
-import { CARD_COUNT, ECardState } from '#enums/activityGames';
+import { EActValueType } from '#enums/activity';
+import { CARD_COUNT, DEFAULT_KEY, ECardState } from '#enums/activityGames';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FishRiskTask } from '#formats/messages/activityGames';
 import type { Cfg } from '#formats/records';
+import { canPayTurn, hasDoneTask, settingOf } from './activityRows';
 
 export type CardReward = Cfg<'LuckTreasureRewardCfg'>;
 
 /** The flip cards and their tasks. Each is null before its first reply. */
 export class ActCardsData {
-  static IData_6223: Required<Reply<ProtoDef.onLuckTreasureInfoReq_1361002>> | null = null;
+  static IData_6223: Reply<ProtoDef.onLuckTreasureInfoReq_1361002> | null = null;
   static IData_mission_6223: FishRiskTask[] | null = null;
 
   static readonly clear = fresh(ActCardsData);
@@ -25,9 +27,14 @@ export class ActCardsData {
   }
 
   /** A card still lies face down, or another turn can begin. */
-  static hasMoreCards(lastTurn: number): boolean {
+  private static hasMoreCards(lastTurn: number): boolean {
     const flipped = ActCardsData.IData_6223?.rewards.filter(({ value }) => value === ECardState.Flipped) ?? [];
     return flipped.length < CARD_COUNT || ActCardsData.turn < lastTurn;
+  }
+
+  static checkMission6223Red(activityId: number): boolean {
+    const canFlip = ActCardsData.hasMoreCards(settingOf(activityId, EActValueType.Turn));
+    return (canFlip && canPayTurn(activityId, DEFAULT_KEY)) || hasDoneTask(ActCardsData.IData_mission_6223);
   }
 
   static getReward(tid: number): CardReward | undefined {

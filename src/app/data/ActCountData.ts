@@ -64,6 +64,12 @@ export class ActCountData {
     return ActCountData.actData6230[activityId] ?? null;
   }
 
+  /** The push does not contain the claimed rewards, so it changes only what is held. */
+  static updateActData6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
+    const race = ActCountData.getActData6230(activityId);
+    if (race) race.operateNum = operateNum;
+  }
+
   static updateRewData6230({ activityId, temId }: Reply<ProtoDef.ActGetReward6230>): void {
     ActCountData.actData6230[activityId]?.temId.push(temId);
   }

@@ -1,5 +1,7 @@
 import { fresh } from '#core/utils/fresh';
+import { DEFAULT_DICE } from '#enums/activityGames';
 import type { FishRiskTask } from '#formats/messages/activityGames';
+import { canPayTurn, hasDoneTask } from './activityRows';
 import { RewardShowData } from './RewardShowData';
 import type { RewardRecord } from './reward/record';
 
@@ -12,6 +14,10 @@ export class ActDiceData {
   private static heldReward: RewardRecord | null = null;
 
   static readonly clear = fresh(ActDiceData);
+
+  static checkMission6222Red(activityId: number): boolean {
+    return canPayTurn(activityId, DEFAULT_DICE) || hasDoneTask(ActDiceData.IData_mission_6222);
+  }
 
   /** A throw's reward arrives in the slot of battle rewards, where the next battle would take it. */
   static holdReward(): void {

@@ -1,12 +1,9 @@
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { fresh } from '#core/utils/fresh';
-import type {
-  BAActivityDropBuy,
-  ExchangeCell,
-  MsgConvertActiGoods,
-  MsgShopActiGoods,
-} from '#formats/messages/activityExchanges';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { ExchangeCell, MsgConvertActiGoods, MsgShopActiGoods } from '#formats/messages/activityExchanges';
 import type { Cfg } from '#formats/records';
 import { kindRows } from './activityRows';
 
@@ -17,7 +14,7 @@ export class ActExchangeData {
   private static IGActShopDic = new Map<number, MsgShopActiGoods>();
   private static IGExchangeData: MsgConvertActiGoods[] = [];
   private static IGGrayDwarfDic = new Map<number, ExchangeCell>();
-  static IData_6018: { aid: number; buy: BAActivityDropBuy[] } | null = null;
+  static IData_6018: Reply<ProtoDef.onBAActivityDropInfoReq_1358001> | null = null;
 
   static readonly clear = fresh(ActExchangeData);
 
@@ -55,6 +52,10 @@ export class ActExchangeData {
       const row = table?.[goods.id];
       return row !== undefined && ActExchangeData.canExchange(goods, row);
     });
+  }
+
+  static update1358001(body: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>): void {
+    ActExchangeData.IData_6018 = body;
   }
 
   static getDropBought(tid: number): number {

@@ -35,8 +35,12 @@ export class ActLoginData {
     return ActLoginData.IGLevelDatas[id] ?? null;
   }
 
+  static getHasLevelData(): boolean {
+    return Object.keys(ActLoginData.IGLevelDatas).length > 0;
+  }
+
   static isLevelRed(rows: Cfg<'BluntClassActivitCfg'>[]): boolean | null {
-    if (!Object.keys(ActLoginData.IGLevelDatas).length) return null;
+    if (!ActLoginData.getHasLevelData()) return null;
     return rows.some(({ id }) => ActLoginData.getLevelData(id)?.state === EActTierState.Ready);
   }
 
@@ -44,16 +48,20 @@ export class ActLoginData {
     ActLoginData.IGTotalLoginData = body;
   }
 
+  static getTotalLoginData(): Reply<ProtoDef.TotalLoginDataReq> | null {
+    return ActLoginData.IGTotalLoginData;
+  }
+
   static getTotalLoginDay(): number {
-    return ActLoginData.IGTotalLoginData?.loginDays ?? 0;
+    return ActLoginData.getTotalLoginData()?.loginDays ?? 0;
   }
 
   static getTotalLoginGet(id: number): boolean {
-    return ActLoginData.IGTotalLoginData?.cells.find(cell => cell.id === id)?.isGet ?? false;
+    return ActLoginData.getTotalLoginData()?.cells.find(cell => cell.id === id)?.isGet ?? false;
   }
 
   static updateTotalLoginGet(id: number): void {
-    const cell = ActLoginData.IGTotalLoginData?.cells.find(each => each.id === id);
+    const cell = ActLoginData.getTotalLoginData()?.cells.find(each => each.id === id);
     if (cell) cell.isGet = true;
   }
 
@@ -61,6 +69,6 @@ export class ActLoginData {
   static isTotalLoginRed(rows: Cfg<'ContinuousLoginCfg'>[], activityId: number): boolean | null {
     const isReady = ({ id, days }: (typeof rows)[number]) =>
       days <= ActLoginData.getTotalLoginDay() && !ActLoginData.getTotalLoginGet(id);
-    return ActLoginData.IGTotalLoginData?.activityId === activityId ? rows.some(isReady) : null;
+    return ActLoginData.getTotalLoginData()?.activityId === activityId ? rows.some(isReady) : null;
   }
 }

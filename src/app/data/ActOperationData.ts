@@ -1,4 +1,5 @@
 import type { KindRow } from '#app/manager/activity/ActivityDefinition';
+import { AUtils } from '#app/utils/AUtils';
 import { alog } from '#core/common/log';
 import { rowsOf, type Table } from '#core/config/C';
 import { ConfigBuilder } from '#core/config/ConfigBuilder';
@@ -49,12 +50,8 @@ export class ActOperationData {
 }
 
 function parseRow(text: string): unknown[] | null {
-  try {
-    const cells: unknown = JSON.parse(text);
-    return Array.isArray(cells) ? cells : null;
-  } catch {
-    return null;
-  }
+  const cells: unknown = AUtils.isJSON(text) && JSON.parse(text);
+  return Array.isArray(cells) ? cells : null;
 }
 
 function byActivity(rows: readonly KindRow[]): Map<number, Table<KindRow>> {

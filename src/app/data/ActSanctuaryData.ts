@@ -11,12 +11,16 @@ export class ActSanctuaryData {
     ActSanctuaryData.IGSanctuaryDic = new Map(exchanges.map(exchange => [exchange.id, exchange]));
   }
 
+  static getSanctuaryData(id: number): Exchange | null {
+    return ActSanctuaryData.IGSanctuaryDic.get(id) ?? null;
+  }
+
   static updateExchange(id: number): void {
-    const exchange = ActSanctuaryData.IGSanctuaryDic.get(id);
+    const exchange = ActSanctuaryData.getSanctuaryData(id);
     if (exchange) exchange.isExchange = true;
   }
 
   static getIsExchange(id: number): boolean {
-    return ActSanctuaryData.IGSanctuaryDic.get(id)?.isExchange ?? false;
+    return ActSanctuaryData.getSanctuaryData(id)?.isExchange ?? false;
   }
 }

@@ -1,4 +1,5 @@
 import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
+import { AUtils } from '#app/utils/AUtils';
 import { fresh } from '#core/utils/fresh';
 import { LocalData } from '#core/utils/LocalData';
 import { EActivityType, EActRedType } from '#enums/activity';
@@ -7,8 +8,6 @@ import { ActivityRedHandler } from './ActivityRedHandler';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
-/** Shared by all players of the device. The value reads `20240131&{"rid":1,"flog":[6002001]}|{"rid":2,…}`. */
-const STORAGE_KEY = 'activity_redflog';
 const AFTER_DATE = '&';
 const BETWEEN_PLAYERS = '|';
 
@@ -74,10 +73,19 @@ export class ActivityRedPoint {
 
   // --- Seen on the login's day ------------------------------------------------------------
 
+  /** Shared by all players of the device. The value reads `20240131&{"rid":1,"flog":[6002001]}|{"rid":2,…}`. */
+  static getFlogKey(): string {
+    return 'activity_redflog';
+  }
+
   /** At login: drops every player's entries of another day, then loads this player's. */
   static setActRedPointFlog(): void {
     const today = LocalData.getTimeHead();
-    if (readStored().date !== today) LocalData.setData(STORAGE_KEY, today);
+    if (readStored().date !== today) LocalData.setData(ActivityRedPoint.getFlogKey(), today);
+    ActivityRedPoint.analysisRedPointFlog();
+  }
+
+  private static analysisRedPointFlog(): void {
     const own = readStored().entries.find(isOwn);
     if (own) ActivityRedPoint.IRedPointFlog = own.flog;
   }
@@ -96,7 +104,7 @@ export class ActivityRedPoint {
     if (own) own.flog.push(activityId);
     else entries.push({ rid: RoleData.rid, flog: [activityId] });
     const players = entries.map(entry => JSON.stringify(entry)).join(BETWEEN_PLAYERS);
-    LocalData.setData(STORAGE_KEY, date + AFTER_DATE + players);
+    LocalData.setData(ActivityRedPoint.getFlogKey(), date + AFTER_DATE + players);
     return true;
   }
 }
@@ -104,16 +112,12 @@ export class ActivityRedPoint {
 const isOwn = ({ rid }: SeenEntry): boolean => rid === RoleData.rid;
 
 function readStored(): { date: string; entries: SeenEntry[] } {
-  const [date, players = ''] = LocalData.getData(STORAGE_KEY).split(AFTER_DATE);
+  const [date, players = ''] = LocalData.getData(ActivityRedPoint.getFlogKey()).split(AFTER_DATE);
   return { date, entries: players.split(BETWEEN_PLAYERS).flatMap(parseEntry) };
 }
 
 /** A damaged entry gives nothing. */
 function parseEntry(text: string): SeenEntry[] {
-  try {
-    const entry = JSON.parse(text) as SeenEntry | null;
-    return Array.isArray(entry?.flog) ? [entry] : [];
-  } catch {
-    return [];
-  }
+  const entry: SeenEntry | null = AUtils.isJSON(text) ? JSON.parse(text) : null;
+  return Array.isArray(entry?.flog) ? [entry] : [];
 }

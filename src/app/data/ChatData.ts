@@ -354,9 +354,14 @@ export class ChatData {
       return;
     }
     partner.time = Math.max(TimeUtils.getServerTime(), partner.time ?? 0);
-    partner.readed = ChatData.chatOfflineRids.includes(partner.rid) ? 1 : 0;
+    partner.readed = ChatData.checkOffline(partner.rid) ? 1 : 0;
     ChatData.chatFriend.push(partner);
     R.notifyView(EEvent.chat_ChatFriendUpate, isChosen ? partner : undefined);
+  }
+
+  /** Whether the server listed the partner at the login. */
+  static checkOffline(rid: number): boolean {
+    return ChatData.chatOfflineRids.includes(rid);
   }
 
   static getChatFriend(rid: number): ChatPartner | undefined {
@@ -460,6 +465,10 @@ export class ChatData {
     ChatData.answerRed = false;
     ChatData.updateChatIconRed();
     R.notifyView(EEvent.chat_updateAnswerRed);
+  }
+
+  static clearAnswer(): void {
+    ChatData.answerData = null;
   }
 
   /** Shows the answer of the question that has just ended, once, and only to a player who looks at the quiz. */

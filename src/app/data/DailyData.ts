@@ -80,6 +80,10 @@ export class DailyData {
     return DailyData.getData(type)?.num ?? 0;
   }
 
+  static getTodayTimesByBattleType(battleType: number): number {
+    return DailyData.getDataByBattleType(battleType)?.num ?? 0;
+  }
+
   /** Attempts that can still be bought today. */
   static getBuyTimes(type: DailyType): number {
     return DailyData.getData(type)?.buyNum ?? 0;

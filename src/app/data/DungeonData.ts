@@ -21,6 +21,8 @@ export class DungeonData {
   /** Whether fights are skipped, on this device. */
   static readonly SkipKey = 'DungeonSkip';
   static readonly shopRedKey = 50_000_001;
+  /** The cards of one draw. */
+  static readonly IGPokerMaxTimes = CARD_COUNT;
 
   /** The poison's prop id while its answer or its effect is pending, else 0. */
   static useItemId = 0;
@@ -30,6 +32,9 @@ export class DungeonData {
   static PokerCloseTips = false;
 
   private static info: TempleRecord | null = null;
+  /** The kind of merchant that waits now, and of the one left over from before the entry; 0 for none. */
+  private static IGBusType = 0;
+  private static IGLastBusType = 0;
   /** The turned cards, by index; null where the answer with the reward was lost. */
   private static IGDungeonPoker = new Map<number, GItem | null>();
   /** By `goodsCode`. */
@@ -44,10 +49,15 @@ export class DungeonData {
     RedPointData.register(DungeonData.shopRedKey, DungeonData, DungeonData.checkShopRedPoint);
   }
 
+  static resetUseItemId(): void {
+    DungeonData.useItemId = 0;
+  }
+
   // --- The record --------------------------------------------------------------------------
 
   static setDungeonInfo(reply: Reply<ProtoDef.DungeonEnterInfoReq>): void {
     DungeonData.info = reply;
+    DungeonData.IGLastBusType = reply.merchantType;
   }
 
   static getInfo(): TempleRecord | null {
@@ -83,8 +93,12 @@ export class DungeonData {
     return DungeonData.info?.useGrid ?? -1;
   }
 
+  static getHeroInfoByPos(pos: number): RetainHero | null {
+    return DungeonData.getOnStageHeros().find(({ grid }) => grid === pos) ?? null;
+  }
+
   static getCurHeroInfo(): RetainHero | null {
-    return DungeonData.getOnStageHeros().find(({ grid }) => grid === DungeonData.getCurHeroPos()) ?? null;
+    return DungeonData.getHeroInfoByPos(DungeonData.getCurHeroPos());
   }
 
   static checkHeroDie(unit: RetainHero): boolean {
@@ -109,8 +123,12 @@ export class DungeonData {
     return leader[name];
   }
 
+  static getBuffs(): TempleBuff[] {
+    return DungeonData.info?.templeBuffs ?? [];
+  }
+
   static getBuff(propId: number): TempleBuff | null {
-    return DungeonData.info?.templeBuffs.find(({ property }) => property === propId) ?? null;
+    return DungeonData.getBuffs().find(({ property }) => property === propId) ?? null;
   }
 
   // --- Replies that change the record ------------------------------------------------------
@@ -186,12 +204,16 @@ export class DungeonData {
     return DungeonData.IGDungeonPoker.get(index) ?? null;
   }
 
+  static getPokerList(): (GItem | null)[] {
+    return [...DungeonData.IGDungeonPoker.values()];
+  }
+
   static clearPoker(): void {
     DungeonData.IGDungeonPoker.clear();
   }
 
   static getPokerTimes(): number {
-    return Math.min(DungeonData.IGDungeonPoker.size, CARD_COUNT);
+    return Math.min(DungeonData.getPokerList().length, DungeonData.IGPokerMaxTimes);
   }
 
   /** The price of a flip by its ordinal, from 1; by default that of the next one. */
@@ -224,6 +246,25 @@ export class DungeonData {
 
   static checkShopRedPoint(): boolean {
     return DungeonData.IGShop.size > 0;
+  }
+
+  // --- Merchants ---------------------------------------------------------------------------
+
+  static setBusType(kind: number): void {
+    DungeonData.IGBusType = kind;
+  }
+
+  static resetBusType(): void {
+    DungeonData.IGBusType = DungeonData.IGLastBusType = 0;
+  }
+
+  static get businesActive(): boolean {
+    return DungeonData.businesType > 0;
+  }
+
+  /** -1 while no merchant waits. */
+  static get businesType(): number {
+    return DungeonData.IGBusType || DungeonData.IGLastBusType || -1;
   }
 
   static resetLastBusType(): void {

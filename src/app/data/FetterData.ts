@@ -11,6 +11,7 @@ import type { HelpHero } from '#formats/messages/bonds';
 import { getAllHeroes, HeroData } from './HeroData';
 import { getHeroIdByCardId, getStarByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
+import { getHeroByHeroId } from './hero/lists';
 
 export interface Fetter {
   type: number;
@@ -23,6 +24,7 @@ export interface Fetter {
 const ALL_STEPS = 3;
 
 const types = new Derived('HeroFetterTypeCfg', rows => rows);
+const kinds = new Derived('HeroFetterTypeCfg', rows => [...new Set(rows.flatMap(({ fetterHero }) => fetterHero))]);
 
 /** The first hero of the highest star, for each kind that belongs to a bond. */
 function bestOfKinds(heroes: HeroInfo[]): HeroInfo[] {
@@ -32,7 +34,6 @@ function bestOfKinds(heroes: HeroInfo[]): HeroInfo[] {
       best.set(hero.heroId, hero);
   return [...best.values()];
 }
-const ownOfKind = (kind: number): HeroInfo[] => getAllHeroes().filter(({ heroId }) => heroId === kind);
 
 /** The player's bonds, and the heroes that the player lends. */
 export class FetterData {
@@ -62,6 +63,10 @@ export class FetterData {
   static get arrType(): number[] {
     return types.value.map(({ type }) => type);
   }
+  /** The kinds of heroes that belong to a bond. */
+  static get arrHeroId(): readonly number[] {
+    return kinds.value;
+  }
   static get lendingSlots(): number {
     return ConfigUtils.getGlobalInt(Setting.LentHeroes) ?? 0;
   }
@@ -69,7 +74,7 @@ export class FetterData {
     return types.value.filter(({ fetterHero }) => fetterHero.includes(kind)).map(({ type }) => type);
   }
   static isHeroFetter(kind: number): boolean {
-    return FetterData.getFetterTypeList(kind).length > 0;
+    return FetterData.arrHeroId.includes(kind);
   }
   static getFetterName(type: number): number {
     return C.HeroFetterTypeCfg[type]?.name ?? 0;
@@ -93,7 +98,9 @@ export class FetterData {
   /** The best own hero for a slot that is placed nowhere, and better than an own one that stands there. */
   static getMyFreeHero(kind: number, type: number): HeroInfo | null {
     const bar = HeroData.heroData[FetterData.getPlaced(kind, type)?.heroId ?? 0]?.star ?? 0;
-    return bestOfKinds(ownOfKind(kind).filter(hero => hero.star > bar && !FetterData.checkUseFetter(hero)))[0] ?? null;
+    return (
+      bestOfKinds(getHeroByHeroId(kind).filter(hero => hero.star > bar && !FetterData.checkUseFetter(hero)))[0] ?? null
+    );
   }
 
   /** Who may be lent besides (mode 0), or in place of the hero `oldId` (mode 1). */
@@ -135,8 +142,8 @@ export class FetterData {
     const { activityFetters } = FetterData.getFetter(type);
     if (activityFetters.length >= ALL_STEPS) return false;
     const placed = FetterData.getPlaced(kind, type);
-    if (!placed) return ownOfKind(kind).length > 0;
-    const better = ownOfKind(kind).filter(
+    if (!placed) return getHeroByHeroId(kind).length > 0;
+    const better = getHeroByHeroId(kind).filter(
       ({ id, star }) => id !== placed.heroId && star > getStarByCardId(placed.cardId),
     );
     return ConfigUtils.getHeroFetterMap(type).some(

@@ -1,13 +1,21 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { L } from '#core/config/L';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { FriendSetting, HeartState } from '#enums/friends';
+import { DAY, HOUR, MINUTE } from '#enums/time';
 import type { MsgFriendInfo, MsgRoleInfo, OuQiData } from '#formats/messages/friends';
 import { RedPointData } from './RedPointData';
 
 type Rid = number | string;
+
+const TEXT_MINUTE = 1820051;
+const TEXT_MINUTES = 1820052;
+const TEXT_HOURS = 1820053;
+const TEXT_DAYS = 1820054;
+const MAX_DAYS = 30;
 
 const hasId = (rid: Rid) => (role: MsgRoleInfo) => role.rid === Number(rid);
 const without = (roles: readonly MsgRoleInfo[], rid: Rid): MsgRoleInfo[] => roles.filter(role => !hasId(rid)(role));
@@ -81,6 +89,15 @@ export class FriendData {
 
   static get isFullFriend(): boolean {
     return FriendData.arrMsgFriendInfo.length >= FriendData.maxFriends;
+  }
+
+  /** How long ago somebody left, in the largest unit that fits. */
+  static getOffLineTime(lineTime: number): string {
+    const seconds = TimeUtils.getServerTime() - lineTime;
+    if (seconds <= MINUTE) return L.getLanFM(TEXT_MINUTE, 1);
+    if (seconds <= HOUR) return L.getLanFM(TEXT_MINUTES, Math.trunc(seconds / MINUTE));
+    if (seconds <= DAY) return L.getLanFM(TEXT_HOURS, Math.trunc(seconds / HOUR));
+    return L.getLanFM(TEXT_DAYS, Math.min(MAX_DAYS, Math.trunc(seconds / DAY)));
   }
 
   /** Whether a recommended or searched player has this name or id. */

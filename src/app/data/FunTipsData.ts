@@ -137,6 +137,10 @@ export class FunTipsData {
     return !FunTipsData.m_pSystemTips.length;
   }
 
+  /** No tip was read yet today. */
+  static getIsFirst(): boolean {
+    return !FunTipsData.todaysList();
+  }
   static saveSysId(speakId: number): void {
     const list = FunTipsData.todaysList() || String(TimeUtils.getServerTime());
     LocalData.setData(readKey(), list + LocalData.SIGN_1 + speakId);

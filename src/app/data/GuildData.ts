@@ -112,6 +112,11 @@ export class GuildData {
     GuildData.updateDetail({ level, missionBid, riskStatus });
   }
 
+  /** Whether the guild has beaten the whole adventure. */
+  static getGuildRiskIsPass(): boolean {
+    return GuildData.IGuildDetail?.riskStatus ?? false;
+  }
+
   static updateGuildName(name: string): void {
     const info = GuildData.getGuildInfo();
     if (info) info.factionName = name;
@@ -239,12 +244,16 @@ export class GuildData {
     GuildData.IGTreasuryInfo = info;
   }
 
+  static getTreasuryInfo(): Reply<ProtoDef.FBodInfoReq> | undefined {
+    return GuildData.IGTreasuryInfo;
+  }
+
   static getTreasuryBoxs(): FBodBox[] {
-    return GuildData.IGTreasuryInfo?.box ?? [];
+    return GuildData.getTreasuryInfo()?.box ?? [];
   }
 
   static getBuyCount(): number {
-    return GuildData.IGTreasuryInfo?.buyCount ?? 0;
+    return GuildData.getTreasuryInfo()?.buyCount ?? 0;
   }
 
   static updateTreasuryBox(index: number): void {

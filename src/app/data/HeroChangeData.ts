@@ -49,6 +49,13 @@ export class HeroChangeData {
       .sort(sortArr);
   }
 
+  static getTargetSelect(cardId: number): boolean {
+    return HeroChangeData.ITargetResSelect?.cardId === cardId;
+  }
+  static getHeroSelect(id: number): boolean {
+    return HeroChangeData.IHeroResSelect?.id === id;
+  }
+
   /** Chooses the material heroes anew. The hero to give up is forgotten: it may not fit the new target. */
   static addHeroToTarget(card: Cfg<'HeroCfg'>): void {
     HeroChangeData.ITargetResSelect = card;

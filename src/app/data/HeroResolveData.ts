@@ -6,9 +6,10 @@ import { fresh } from '#core/utils/fresh';
 import { HeroNav } from '#enums/event/HeroNav';
 import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
+import { getStarByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { isSpare, staysChosen } from './hero/materials';
-import { shareOf, sumItemCount, wornItems } from './hero/refunds';
+import { shareOf, sumCosts, sumItemCount, wornItems } from './hero/refunds';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -24,6 +25,7 @@ export enum EResHandlerType {
 
 export enum HeroResTipsType {
   UN_TIPS = 0,
+  SYNTHESES = 1,
   OVER4STAR = 2,
 }
 
@@ -49,12 +51,15 @@ export class HeroResolveData {
     return HeroResolveData.pool.some(({ hero }) => hero.id === id);
   }
   static getIdFromHandType(id: number, way: EResHandlerType): boolean {
-    return HeroResolveData.pool.some(entry => entry.hero.id === id && entry.way === way);
+    return HeroResolveData.getSelectListByType(way).some(hero => hero.id === id);
   }
 
+  static getSelectListByType(way: EResHandlerType): HeroInfo[] {
+    return HeroResolveData.pool.filter(entry => entry.way === way).map(({ hero }) => hero);
+  }
   /** The heroes picked by hand come first. */
   static getSelectList(): HeroInfo[] {
-    return [...HeroResolveData.pool].sort((a, b) => a.way - b.way).map(({ hero }) => hero);
+    return [EResHandlerType.Manual, EResHandlerType.OneKey].flatMap(HeroResolveData.getSelectListByType);
   }
   static getSelectHeroIds(): number[] {
     return HeroResolveData.getSelectList().map(({ id }) => id);
@@ -93,10 +98,13 @@ export class HeroResolveData {
     else MsgTips.tipsError2Tag(TEXT_NOTHING_TO_CHOOSE);
   }
 
+  static getIsOver4Star(cardId: number): boolean {
+    return getStarByCardId(cardId) >= WARNING_STAR;
+  }
   /** Their card ids. */
   static getOver4StarHeros(): number[] {
-    const heroes = HeroResolveData.getSelectList();
-    return heroes.filter(({ star }) => star >= WARNING_STAR).map(({ cardId }) => cardId);
+    const cards = HeroResolveData.getSelectList().map(({ cardId }) => cardId);
+    return cards.filter(HeroResolveData.getIsOver4Star);
   }
   static getTipsType(): HeroResTipsType {
     return HeroResolveData.getOver4StarHeros().length ? HeroResTipsType.OVER4STAR : HeroResTipsType.UN_TIPS;
@@ -123,18 +131,18 @@ const getSingleHeroReturnProps = (hero: HeroInfo): GItem[] => [
 
 function getHeroUpLevelCost({ level }: HeroInfo): GItem[] {
   const paid = level < 2 ? [] : rowsOf(C.HeroUpCfg).filter(row => row.level <= level);
-  return returnedShare(paid, Setting.ResolveLevelRefund);
+  return returnedShare(sumCosts(paid), Setting.ResolveLevelRefund);
 }
 
-function getHeroCrystalCost({ crisId }: HeroInfo): GItem[] {
-  const level = C.CrisCfg[crisId]?.lv ?? 0;
-  const paid = rowsOf(C.CrisCfg).filter(({ lv }) => lv < level);
-  return returnedShare(paid, Setting.ResolveCrystalRefund);
-}
+const getHeroCrystalCost = ({ crisId }: HeroInfo): GItem[] =>
+  returnedShare(getCrystalCostByLv(C.CrisCfg[crisId]?.lv ?? 0), Setting.ResolveCrystalRefund);
+
+/** What a crystal has cost until it reached a level. */
+const getCrystalCostByLv = (level: number): GItem[] => sumCosts(rowsOf(C.CrisCfg).filter(({ lv }) => lv < level));
 
 /** Rounded up. An item that the setting does not name is not returned. */
-const returnedShare = (rows: readonly { cost: GItem[] }[], settingId: number): GItem[] =>
-  sumItemCount(rows.flatMap(({ cost }) => cost)).flatMap(cost => {
+const returnedShare = (costs: readonly GItem[], settingId: number): GItem[] =>
+  costs.flatMap(cost => {
     const share = shareOf(settingId, cost);
     return share ? [{ ...cost, num: Math.ceil((cost.num * share) / 100) }] : [];
   });

@@ -47,7 +47,7 @@ export class HeroSkinData {
   }
 
   static updateSkin({ id, guiseId, heroId, isNew }: GuiseData): void {
-    const own = HeroSkinData.skinData[id];
+    const own = HeroSkinData.getSkinById(id);
     if (!own) sayError('myData == null,targetId', id);
     else if (own.guiseId === guiseId) Object.assign(own, { heroId, isNew });
   }
@@ -70,6 +70,10 @@ export class HeroSkinData {
   }
 
   // --- The player's skins ------------------------------------------------------------------
+
+  static getSkinById(id: number): GuiseData | undefined {
+    return HeroSkinData.skinData[id];
+  }
 
   static getSkinByHeroId(heroId: number): GuiseData | null {
     const wearer = heroId;

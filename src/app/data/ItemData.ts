@@ -19,7 +19,7 @@ import type { Coupon } from './item/coupons';
 import * as coupons from './item/coupons';
 import * as choice from './item/gearChoice';
 import * as kinds from './item/kinds';
-import { canShowRedPoint, isRed, type Marks } from './item/marks';
+import { isCheckRed, isRed, type Marks } from './item/marks';
 import { composable, getComposeNum, PIECE_TYPES } from './item/pieces';
 import { addProps, heldOf, type Props, subProps } from './item/props';
 import { showItem } from './item/showItem';
@@ -171,6 +171,7 @@ export class ItemData {
   static readonly getTeamName = kinds.getTeamName;
   static readonly getJobName = kinds.getJobName;
   static readonly getPartName = kinds.getPartName;
+  static readonly getEquipPart = kinds.getEquipPart;
 
   static getItemNameByJson({ attr, id }: { attr: Kind; id: number }): string {
     return ItemData.getItemName(attr, id);
@@ -239,6 +240,9 @@ export class ItemData {
   }
 
   static readonly getAttrCrisCfg = choice.crystalAttributes;
+  static getCrisCfgByLv(lv: number): Cfg<'CrisCfg'> | null {
+    return ConfigUtils.selectOne('CrisCfg', { lv });
+  }
   static getCrystalMaxLevel(): number {
     return topCrystal.value;
   }
@@ -248,7 +252,7 @@ export class ItemData {
   /** Queues the best coupon of each offer, and shows the first. It waits for the activities and the guide. */
   static checkShowCouponTips(isFirstTimeOnly = false): void {
     if ((isFirstTimeOnly && !ItemData.isInit) || !listedActivities.size) return;
-    if (ports.guide.isGuiding || ports.guide.isReadyGuide) return;
+    if (ports.guide.isReadyOrGuiding) return;
     ItemData.isInit = false;
     const room = (ConfigUtils.getGlobalInt(OfferSetting.MaxQueuedCoupons) ?? 0) - ItemData.showCouponsArr.length;
     const best = coupons.bestCoupons(ItemData.getItemsByType(PropType.Coupon));
@@ -278,7 +282,7 @@ export class ItemData {
   /** `withShown` counts a point that shows already, though it goes with the next look. */
   static checkPropShowRed(withShown: boolean): boolean {
     return ItemData.getProp(false).some(
-      prop => canShowRedPoint(prop) && isRed(prop.propId, ItemData.propRedData[prop.propId], withShown),
+      prop => isCheckRed(prop) && isRed(prop.propId, ItemData.propRedData[prop.propId], withShown),
     );
   }
   static checkPieceShowRed(): boolean {

@@ -32,6 +32,9 @@ export class MineConfig {
     return read(S.T_InviteFriendCD);
   }
 
+  static get freeCountLimit(): number {
+    return readOfMode(S.S_FreeCount, S.T_FreeCount);
+  }
   static get rebRewNumLimit(): number {
     return readOfMode(S.S_RebRewLimit, S.T_RebRewLimit);
   }

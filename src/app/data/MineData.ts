@@ -9,7 +9,13 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EMineLogType, EMineNumType } from '#enums/MineEnums';
 import { WEEKDAYS } from '#enums/time';
-import type { MsgMapData, MsgMineBattleLog, MsgMineMapData, MsgMineOccupyData } from '#formats/messages/mine';
+import type {
+  MsgMapData,
+  MsgMineBattleLog,
+  MsgMineDetails,
+  MsgMineMapData,
+  MsgMineOccupyData,
+} from '#formats/messages/mine';
 import type { GItem } from '#formats/messages/shared';
 import { DROP_GROUP } from './drops';
 import { MineTeamData } from './MineTeamData';
@@ -131,6 +137,11 @@ export class MineData {
     return MineData.IGMineData_S?.msgMapData?.mapId ?? -1;
   }
 
+  /** When the player may ask for another map; -1 before the first map reply. */
+  static getRefreshTime(): number {
+    return MineData.IGMineData_S?.updateMapTime ?? -1;
+  }
+
   static getSNumByType(name: EMineNumType): number {
     return MineData.IGMineData_S?.[name] ?? 0;
   }
@@ -183,8 +194,17 @@ export class MineData {
     return (MineData.getMapMineData(temId)?.battleTime ?? 0) > TimeUtils.getServerTime();
   }
 
+  /** The same for a mine of a details list, which may lie on another map. */
+  static getSIdInBattleCD(temId: number, mines: readonly MsgMineDetails[]): boolean {
+    return (mines.find(mine => mine.temId === temId)?.battleTime ?? 0) >= TimeUtils.getServerTime();
+  }
+
   static getInProtectCD(temId: number): boolean {
     return (MineData.getMapMineData(temId)?.protectTime ?? 0) > TimeUtils.getServerTime();
+  }
+
+  static getCanRefreshMap(): boolean {
+    return TimeUtils.getServerTime() >= MineData.getRefreshTime();
   }
 
   static getMineIdInCurMap(temId: number): boolean {

@@ -74,8 +74,13 @@ export class MineTeamData {
     return MineTeamData.ITeamInfo;
   }
 
-  static isTeamMine(): boolean {
+  static getHaveTeam(): boolean {
     return MineTeamData.ITeamInfo !== null;
+  }
+
+  /** Whether the mine war is in team mode. */
+  static isTeamMine(): boolean {
+    return MineTeamData.getHaveTeam();
   }
 
   static checkTeamIsMy(teamId: number): boolean {
@@ -118,6 +123,11 @@ export class MineTeamData {
     return MineTeamData.getMemberByRid(RoleData.rid);
   }
 
+  /** Empty for somebody who is no member. */
+  static getNickByRid(rid: number): string {
+    return MineTeamData.getMemberByRid(rid)?.nick ?? '';
+  }
+
   static checkInTeamByRid(rid: number): boolean {
     return MineTeamData.getMemberByRid(rid) !== undefined;
   }
@@ -127,7 +137,7 @@ export class MineTeamData {
   }
 
   static cheackIsLeader(rid: number): boolean {
-    return MineTeamData.isTeamMine() && MineTeamData.leaderRid === rid;
+    return MineTeamData.getHaveTeam() && MineTeamData.leaderRid === rid;
   }
 
   static getIsLeader(): boolean {
@@ -198,11 +208,11 @@ export class MineTeamData {
   // --- Invitations -------------------------------------------------------------------------
 
   static getInviteCool(rid: number): number {
-    return MineTeamData.isTeamMine() ? (MineTeamData.IGInviteCoolDic[rid] ?? 0) : 0;
+    return MineTeamData.getHaveTeam() ? (MineTeamData.IGInviteCoolDic[rid] ?? 0) : 0;
   }
 
   static setInviteCool(rid: number): void {
-    if (MineTeamData.isTeamMine())
+    if (MineTeamData.getHaveTeam())
       MineTeamData.IGInviteCoolDic[rid] = TimeUtils.getServerTime() + MineConfig.T_InviteFriendCD;
   }
 

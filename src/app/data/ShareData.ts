@@ -23,7 +23,7 @@ const TEXT_COPIED = 1210053;
 
 /** The player's invitation code, inviter, guests and their rewards. It is loaded when the window opens. */
 export class ShareData {
-  static IGShareData: Reply<ProtoDef.ShareDataReq> | null = null;
+  private static IGShareData: Reply<ProtoDef.ShareDataReq> | null = null;
   /** When the share button was last pressed, in milliseconds of server time. */
   static shareTime = 0;
   /** A claimable achievement that was pushed before the record arrived. */
@@ -45,6 +45,10 @@ export class ShareData {
     R.notifyView(EEvent.RedCheck, { key: EFuncType.InvateShare, isAll: true });
   }
 
+  static getShareData(): Reply<ProtoDef.ShareDataReq> | null {
+    return ShareData.IGShareData;
+  }
+
   static getShareCode(): string {
     return ShareData.IGShareData?.shareCode ?? '';
   }
@@ -60,6 +64,10 @@ export class ShareData {
 
   static getInvateList(): MsgInviteRoleData[] {
     return ShareData.IGShareData?.shareInviteRoleData ?? [];
+  }
+
+  static getInvateCount(): number {
+    return ShareData.getInvateList().length;
   }
 
   static get overBindLevel(): boolean {
@@ -170,7 +178,7 @@ export class ShareData {
 }
 
 const achievementsOf = (type: EShareRewradType): MsgAchData[] =>
-  ShareData.IGShareData?.[type === EShareRewradType.Invate ? 'inviteAchData' : 'beInviteAchData'] ?? [];
+  ShareData.getShareData()?.[type === EShareRewradType.Invate ? 'inviteAchData' : 'beInviteAchData'] ?? [];
 
 const hasClaimable = (type: EShareRewradType): boolean =>
   ShareData.getShareCfgByType(type).some(row => ShareData.stateOf(row) === EShareState.Complete);

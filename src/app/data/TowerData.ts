@@ -104,9 +104,13 @@ export class TowerData {
     RedPointMgr.updateRedPoint(EFuncType.Tower);
   }
 
-  /** The clearance reward of a floor. */
+  /** The clearance rewards by floor. */
+  static getTowerAchCfg(): ReadonlyMap<number, Cfg<'TowInfAchCfg'>> {
+    return towerAchCfg.value;
+  }
+
   static getAchData(floor: number): Cfg<'TowInfAchCfg'> | undefined {
-    return towerAchCfg.value.get(floor);
+    return TowerData.getTowerAchCfg().get(floor);
   }
 
   static getAchState(id: number): ClearanceState {

@@ -97,7 +97,7 @@ export class VideoStudioData {
 
   /** No replay may start during a battle, nor in a team whose fight can begin at any moment. */
   static checkCanPlay(showTips = true): boolean {
-    const isInTeam = TeamCopyData.isInTeam || MineTeamData.isTeamMine();
+    const isInTeam = TeamCopyData.isInTeam || MineTeamData.getHaveTeam();
     if (!BattleData.isInBattle && !isInTeam) return true;
     if (showTips) MsgTips.tipsError2Tag(BattleData.isInBattle ? TEXT_IN_BATTLE : TEXT_IN_TEAM);
     return false;

@@ -104,6 +104,10 @@ export class VipData {
       .sort((a, b) => a.order - b.order);
   }
 
+  static setExpLog({ msgVipIntegral }: Reply<ProtoDef.VipIntegralDataResp>): void {
+    VipData.msgVipIntegral = msgVipIntegral;
+  }
+
   /** Whether a row shows on this build's platform. `place` lists platforms, separated by commas. */
   static checkPlace(place: string, mode: number): boolean {
     if (mode === PlaceMode.Everywhere) return true;

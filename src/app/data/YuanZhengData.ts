@@ -7,7 +7,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { FORMATION_SIZE } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { RunHero } from '#formats/messages/expedition';
+import type { HeroEntityInfo } from '#formats/messages/expedition';
 import type { GItem } from '#formats/records';
 import { RedPointData } from './RedPointData';
 
@@ -96,20 +96,20 @@ export class YuanZhengData {
 
   // --- Heroes ------------------------------------------------------------------------------
 
-  static getMyHero(): RunHero[] {
+  static getMyHero(): HeroEntityInfo[] {
     return YuanZhengData.data?.heroEntities ?? [];
   }
 
-  static getFallenHeroes(): RunHero[] {
+  static getFallenHeroes(): HeroEntityInfo[] {
     return YuanZhengData.getMyHero().filter(({ hp }) => hp <= 0);
   }
 
   /** Nothing for an own hero that has no record in the run. */
-  static getHpEnergy(heroId: number): Pick<RunHero, 'hp' | 'energy'> | undefined {
+  static getHpEnergy(heroId: number): Pick<HeroEntityInfo, 'hp' | 'energy'> | undefined {
     return YuanZhengData.getMyHero().find(hero => hero.heroId === heroId);
   }
 
-  static getHelpHero(heroId: number): RunHero | undefined {
+  static getHelpHero(heroId: number): HeroEntityInfo | undefined {
     return YuanZhengData.data?.helpHeroEntities.find(hero => hero.heroId === heroId);
   }
 

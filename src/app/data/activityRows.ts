@@ -1,7 +1,10 @@
 import type { KindRow } from '#app/manager/activity/ActivityDefinition';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { rowsOf, type Table } from '#core/config/C';
 import { EActValueType } from '#enums/activity';
+import { EActTaskStatus } from '#enums/activityGames';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { FishRiskTask } from '#formats/messages/activityGames';
 import type { GItem } from '#formats/records';
 import { ActivityData } from './ActivityData';
 
@@ -31,3 +34,9 @@ export const turnCost = (activityId: number, defaultProp: number): GItem => ({
   id: settingOf(activityId, EActValueType.Param, defaultProp),
   num: 1,
 });
+
+export const canPayTurn = (activityId: number, defaultProp: number): boolean =>
+  MoneyMgr.checkMoneyJSON(turnCost(activityId, defaultProp));
+
+export const hasDoneTask = (tasks: readonly FishRiskTask[] | null): boolean =>
+  tasks?.some(({ rewardStatus }) => rewardStatus === EActTaskStatus.Done) ?? false;

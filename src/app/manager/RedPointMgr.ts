@@ -36,6 +36,10 @@ export class RedPointMgr {
     else RedPointMgr.nodeMaps.delete(String(key));
   }
 
+  static remove2Node(marker: ARedPoint): void {
+    if (marker.key !== null) RedPointMgr.remove2Key(marker.key, marker);
+  }
+
   private static markersOf(key: RedKey): readonly ARedPoint[] {
     return RedPointMgr.nodeMaps.get(String(key)) ?? [];
   }

@@ -1,26 +1,36 @@
 import { ActBossData } from '#app/data/ActBossData';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
-import { R } from '#core/R';
+import type { Relayed } from '#core/notifications';
 import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { Reply } from '#formats/messages';
+import type { MessageId, Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
+
+declare module '#core/notifications' {
+  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+}
+
+/** The notification to post after each reply, with the reply as its body. */
+const NOTIFICATIONS = {
+  [ProtoDef.onBossChallengeInfoReq_1213001]: EEvent.Activity_1213001,
+  [ProtoDef.onBossChallengeReq_1213002]: EEvent.Activity_1213002,
+  [ProtoDef.onPointsAwardReq_1213003]: EEvent.Activity_1213003,
+  [ProtoDef.onBuyGoodsReq_1213004]: EEvent.Activity_1213004,
+  [ProtoDef.onBuyBossTimesReq_1213005]: EEvent.Activity_1213005,
+} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 const isRed = (activityId: number, num: number): boolean =>
   ActBossData.check6210FightRed() ||
   ActBossData.check6210RewardRed(activityId, num) ||
   ActBossData.check6210ShopRed(activityId, num);
 
-function announce(event: EEvent, activityId: number): void {
-  R.notifyView(event);
-  recheckRed(activityId);
-}
-
 /** Messages of the boss activity and its shop. */
 export class ActBossModel extends AModel {
+  protected static override readonly relays = NOTIFICATIONS;
+
   static register(): void {
     const paying = [
       ProtoDef.onBossChallengeReq_1213002,
@@ -57,29 +67,23 @@ export class ActBossModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onBossChallengeInfoReq_1213001(info: Reply<ProtoDef.onBossChallengeInfoReq_1213001>): void {
-    const { pointsAward, goods } = info;
-    ActBossData.IData_6210 = { ...info, pointsAward, goods };
-    announce(EEvent.Activity_1213001, info.activityId);
+    ActBossData.update1213001(info);
   }
-
-  static onBossChallengeReq_1213002({ activityId, times, points }: Reply<ProtoDef.onBossChallengeReq_1213002>): void {
-    ActBossData.update({ times, points });
-    announce(EEvent.Activity_1213002, activityId);
+  static onBossChallengeReq_1213002(reply: Reply<ProtoDef.onBossChallengeReq_1213002>): void {
+    ActBossData.update1213002(reply);
   }
-
-  static onPointsAwardReq_1213003({ activityId, id }: Reply<ProtoDef.onPointsAwardReq_1213003>): void {
-    ActBossData.addClaimed(id);
-    announce(EEvent.Activity_1213003, activityId);
+  static onPointsAwardReq_1213003(reply: Reply<ProtoDef.onPointsAwardReq_1213003>): void {
+    ActBossData.update1213003(reply);
   }
-
-  static onBuyGoodsReq_1213004({ activityId, id, buyNum }: Reply<ProtoDef.onBuyGoodsReq_1213004>): void {
-    ActBossData.addBought(id, buyNum);
-    announce(EEvent.Activity_1213004, activityId);
+  static onBuyGoodsReq_1213004(reply: Reply<ProtoDef.onBuyGoodsReq_1213004>): void {
+    ActBossData.update1213004(reply);
   }
-
   static onBuyBossTimesReq_1213005(reply: Reply<ProtoDef.onBuyBossTimesReq_1213005>): void {
-    const { activityId, times, hasBuyTimes } = reply;
-    ActBossData.update({ times, hasBuyTimes });
-    announce(EEvent.Activity_1213005, activityId);
+    ActBossData.update1213005(reply);
+  }
+
+  protected static override onHandled(id: number, reply: { activityId: number }): void {
+    super.onHandled(id, reply);
+    recheckRed(reply.activityId);
   }
 }

@@ -1,41 +1,44 @@
 import { ActCardsData } from '#app/data/ActCardsData';
-import { settingOf } from '#app/data/activityRows';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
-import { R } from '#core/R';
-import { EActivityType, EActValueType } from '#enums/activity';
-import { DEFAULT_KEY } from '#enums/activityGames';
+import type { Relayed } from '#core/notifications';
+import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { Reply } from '#formats/messages';
-import { addRedTest, canPayTurn, hasDoneTask, recheckRed } from './activityRedTests';
+import type { MessageId, Reply } from '#formats/messages';
+import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.Activity_1361001]: Tasks;
-    [EEvent.Activity_1361004]: Tasks;
-  }
+  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
 }
 
-type Tasks = Reply<ProtoDef.onLuckTreasureReq_1361001>;
-
-function storeTasks(event: EEvent.Activity_1361001 | EEvent.Activity_1361004, reply: Tasks): void {
-  ActCardsData.IData_mission_6223 = reply.tasks;
-  R.notifyView(event, reply);
-  recheckRed(reply.aid);
-}
+/** The notification to post after each reply, with the reply as its body. */
+const NOTIFICATIONS = {
+  [ProtoDef.onLuckTreasureReq_1361001]: EEvent.Activity_1361001,
+  [ProtoDef.onLuckTreasureInfoReq_1361002]: EEvent.Activity_1361002,
+  [ProtoDef.onLuckTreasureSelectReq_1361003]: EEvent.Activity_1361003,
+  [ProtoDef.onLuckTreasureTaskRewardReq_1361004]: EEvent.Activity_1361004,
+  [ProtoDef.onLuckTreasureDrawReq_1361005]: EEvent.Activity_1361005,
+} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** Messages of the flip cards. */
 export class ActCardsModel extends AModel {
+  protected static override readonly relays = NOTIFICATIONS;
+
   static register(): void {
-    const changing = [
-      ProtoDef.onLuckTreasureSelectReq_1361003,
+    ActCardsModel.addProto(
+      ProtoDef.onLuckTreasureReq_1361001,
+      ProtoDef.onLuckTreasureInfoReq_1361002,
       ProtoDef.onLuckTreasureTaskRewardReq_1361004,
+    );
+    ActCardsModel.addProtoWithoutHandler(
+      ProtoDef.onLuckTreasureSelectReq_1361003,
       ProtoDef.onLuckTreasureDrawReq_1361005,
-    ] as const;
-    ActCardsModel.addProto(ProtoDef.onLuckTreasureReq_1361001, ProtoDef.onLuckTreasureInfoReq_1361002, ...changing);
-    for (const id of changing) ActCardsModel.addGuard(id);
+    );
+    ActCardsModel.addGuard(ProtoDef.onLuckTreasureSelectReq_1361003);
+    ActCardsModel.addGuard(ProtoDef.onLuckTreasureTaskRewardReq_1361004);
+    ActCardsModel.addGuard(ProtoDef.onLuckTreasureDrawReq_1361005);
     ActivityDefinition.addKind(EActivityType.Act6223, {
       baseSkin: SkinEnum.Act6223,
       configTable: 'LuckTreasureRewardCfg',
@@ -45,12 +48,10 @@ export class ActCardsModel extends AModel {
         ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid });
       },
     });
-    addRedTest(EActivityType.Act6223, id => {
-      const { IData_6223: cards, IData_mission_6223: tasks } = ActCardsData;
-      if (!cards || !tasks) return null;
-      const lastTurn = settingOf(id, EActValueType.Turn);
-      return (ActCardsData.hasMoreCards(lastTurn) && canPayTurn(id, DEFAULT_KEY)) || hasDoneTask(tasks);
-    });
+    addRedTest(
+      EActivityType.Act6223,
+      id => ActCardsData.IData_6223 && ActCardsData.IData_mission_6223 && ActCardsData.checkMission6223Red(id),
+    );
   }
 
   static LuckTreasureReq_1361001(aid: number): void {
@@ -71,26 +72,17 @@ export class ActCardsModel extends AModel {
 
   // --- Handlers ----------------------------------------------------------------------------
 
-  static onLuckTreasureReq_1361001(reply: Tasks): void {
-    storeTasks(EEvent.Activity_1361001, reply);
+  static onLuckTreasureReq_1361001({ tasks, aid }: Reply<ProtoDef.onLuckTreasureReq_1361001>): void {
+    ActCardsData.IData_mission_6223 = tasks;
+    recheckRed(aid);
   }
 
-  static onLuckTreasureTaskRewardReq_1361004(reply: Tasks): void {
-    storeTasks(EEvent.Activity_1361004, reply);
+  static onLuckTreasureTaskRewardReq_1361004(reply: Reply<ProtoDef.onLuckTreasureTaskRewardReq_1361004>): void {
+    ActCardsModel.onLuckTreasureReq_1361001(reply);
   }
 
   static onLuckTreasureInfoReq_1361002(info: Reply<ProtoDef.onLuckTreasureInfoReq_1361002>): void {
-    const { rewards, selectTid, rewardTids, removeTids } = info;
-    ActCardsData.IData_6223 = { ...info, rewards, selectTid, rewardTids, removeTids };
-    R.notifyView(EEvent.Activity_1361002);
+    ActCardsData.IData_6223 = info;
     recheckRed(info.aid);
-  }
-
-  static onLuckTreasureSelectReq_1361003(): void {
-    R.notifyView(EEvent.Activity_1361003);
-  }
-
-  static onLuckTreasureDrawReq_1361005(): void {
-    R.notifyView(EEvent.Activity_1361005);
   }
 }

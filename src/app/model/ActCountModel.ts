@@ -128,14 +128,9 @@ export class ActCountModel extends AModel {
     R.notifyView(EEvent.ActRankUpdate6230, body.activityId);
   }
 
-  /** The push does not contain the claimed rewards. */
-  static ActDataUpdate6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
-    const race = ActCountData.getActData6230(activityId);
-    if (!race) {
-      ActCountModel.getActData6230(activityId);
-      return;
-    }
-    race.operateNum = operateNum;
-    recheckRed(activityId);
+  static ActDataUpdate6230(push: Reply<ProtoDef.ActDataUpdate6230>): void {
+    ActCountData.updateActData6230(push);
+    if (ActCountData.getActData6230(push.activityId)) recheckRed(push.activityId);
+    else ActCountModel.getActData6230(push.activityId);
   }
 }

@@ -3,12 +3,11 @@ import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EActivityType } from '#enums/activity';
-import { DEFAULT_DICE } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
-import { addRedTest, canPayTurn, hasDoneTask, recheckRed } from './activityRedTests';
+import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -36,10 +35,7 @@ export class ActDiceModel extends AModel {
       requestData: aid => ActDiceModel.sendMsg(ProtoDef.onFishRiskInfoReq_1360002, { aid }),
       requestTasks: ActDiceModel.FishRiskTaskReq_1360001,
     });
-    addRedTest(EActivityType.Act6222, id => {
-      const tasks = ActDiceData.IData_mission_6222;
-      return tasks && (canPayTurn(id, DEFAULT_DICE) || hasDoneTask(tasks));
-    });
+    addRedTest(EActivityType.Act6222, id => ActDiceData.IData_mission_6222 && ActDiceData.checkMission6222Red(id));
   }
 
   static FishRiskTaskReq_1360001(aid: number): void {

@@ -10,6 +10,12 @@ import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_1358001]: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>;
+  }
+}
+
 /** Messages of the activity shop, the holiday exchange, the drop exchange and the forge. */
 export class ActExchangeModel extends AModel {
   static register(): void {
@@ -99,10 +105,10 @@ export class ActExchangeModel extends AModel {
     R.notifyView(EEvent.Activity_Exchange);
   }
 
-  static onBAActivityDropInfoReq_1358001({ aid, buy }: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>): void {
-    ActExchangeData.IData_6018 = { aid, buy };
-    R.notifyView(EEvent.Activity_1358001);
-    recheckRed(aid);
+  static onBAActivityDropInfoReq_1358001(body: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>): void {
+    ActExchangeData.update1358001(body);
+    R.notifyView(EEvent.Activity_1358001, body);
+    recheckRed(body.aid);
   }
 
   static GrayDwarfInfoReq({ cells }: Reply<ProtoDef.GrayDwarfInfoReq>): void {

@@ -302,7 +302,7 @@ export class ChatModel extends AModel {
   static onAnswerOver(): void {
     ChatData.showRightAnswer();
     ChatData.topicId = 0;
-    ChatData.answerData = null;
+    ChatData.clearAnswer();
     ChatData.clearAnswerRed();
     R.notifyView(EEvent.chat_answerOver);
   }

@@ -99,8 +99,8 @@ export class VipModel extends AModel {
     R.notifyView(EEvent.msgDrawVipRew);
   }
 
-  static VipIntegralDataResp({ msgVipIntegral }: Reply<ProtoDef.VipIntegralDataResp>): void {
-    VipData.msgVipIntegral = msgVipIntegral;
+  static VipIntegralDataResp(log: Reply<ProtoDef.VipIntegralDataResp>): void {
+    VipData.setExpLog(log);
     R.notifyView(EEvent.msgVipExpUpdate);
   }
 

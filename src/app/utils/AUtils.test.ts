@@ -20,6 +20,7 @@ test.each([
   [numberFormat(100000, 2), '10.00万'],
   [numberFormat(50, 2), '50.00'],
   [numberFormat(1.15, 2), '1.15'],
+  [numberFormat(100_000 * 1.15), '11.5万'],
   [numberFormat(100000, 2, false), '10万'],
   [numberFormat(1234.5, 2, false), '1234.5'],
   [numberFormat(123456, 0), '12万'],
@@ -31,6 +32,49 @@ test.each([
   [getCapInt(105), '一零五'],
   [getCapInt(-1), ''],
 ])('%s', (made, wanted) => expect(made).toBe(wanted));
+
+const rewards = { list: [{ id: 5, items: [1] }], act() {} };
+test.each([
+  [AUtils.arrayToMap(rewards.list, 'id'), { 5: rewards.list[0] }],
+  [AUtils.arrayToMap([] as { id: number }[], 'id'), {}],
+  [AUtils.arrayToMap(7 as never, 'id' as never), 7],
+  [AUtils.mapToArray({ 10: 'b', 9: 'a' }), ['a', 'b']],
+  [AUtils.objectLength({ a: 1, b: undefined }), 2],
+  [AUtils.arrayInsertAt([1, 4], 1, [2, 3]), [1, 2, 3, 4]],
+  [AUtils.arrayRemoveAt(['a', 'b'], 1), 'b'],
+  [AUtils.copyDict(7, true), 7],
+  [AUtils.copyDict(rewards, true), { list: [{ id: 5, items: [1] }] }],
+  [AUtils.copyDict2({ a: { b: 1 } }, { a: { c: [2] } }, true), { a: { b: 1, c: [2] } }],
+  [AUtils.copyDict2({ a: { b: 1 } }, { a: { c: [2] } }), { a: { c: [2] } }],
+  [AUtils.copyDict2({ a: 1 }, { a: { b: 2 } }, true), { a: { b: 2 } }],
+  [AUtils.number2int(-1.5), -1],
+  [AUtils.isRealNum(Number.NaN), false],
+  [AUtils.isJSON('{"a":1'), false],
+  [AUtils.isJSON('null'), true],
+  [AUtils.splitTime(-5), '00:00:00'],
+  [AUtils.splitTime(360061), '100:01:01'],
+  [AUtils.getQualifiedClassName(new Map()), 'Map'],
+  [AUtils.getQualifiedClassName('a'), 'string'],
+  [AUtils.DateFormat('yyyy-M-d', new Date(2024, 0, 5)), '2024-1-5'],
+  [
+    AUtils.CombineAttrArr2d(
+      [{ attr: 3, num: 1 }],
+      [
+        { attr: 2, num: 5 },
+        { attr: 3, num: 2 },
+      ],
+    ),
+    [
+      { attr: 2, num: 5 },
+      { attr: 3, num: 3 },
+    ],
+  ],
+])('lists, records and values: %j', (made, wanted) => expect(made).toEqual(wanted));
+
+test('only a deep copy is independent of the original', () => {
+  const [shallow, deep] = [false, true].map(isDeep => AUtils.copyDict(rewards, isDeep));
+  expect([shallow.list === rewards.list, deep.list[0].items === rewards.list[0].items]).toEqual([true, false]);
+});
 
 test('rewards of one kind are merged without changing the table row', () => {
   const gold = { attr: 6, id: 0, num: 100 };

@@ -96,11 +96,9 @@ function parseSeg(text: TemplateText, segment: string, { kind, senderId, isDark 
       text.fill(name ? L.getLan(name) : '');
       break;
     }
-    case JumpType.SendCoupon: {
-      const icon = isDark ? '' : iconOf(RoleAttrEnum.Prop, numbers[0]);
-      text.fill(setClkFormat(link, icon + getItemName(RoleAttrEnum.Prop, numbers[0], isDark)));
+    case JumpType.SendCoupon:
+      text.fill(setClkFormat(link, getCouponStr(numbers[0], isDark)));
       break;
-    }
     case JumpType.Item:
       text.fill(setClkFormat(link, getItemName(numbers[0], numbers[1], isDark)));
       break;
@@ -125,6 +123,9 @@ const getItemName = (kind: RoleAttrEnum, id: number, isDark: boolean): string =>
   setColorString(ItemData.getItemName(kind, id), colourOf(kind, id, isDark));
 
 const getHeroName = (cardId: number): string => L.getLan(C.HeroBaseCfg[C.HeroCfg[cardId]?.heroId ?? 0]?.name ?? 0);
+
+const getCouponStr = (propId: number, isDark: boolean): string =>
+  (isDark ? '' : iconOf(RoleAttrEnum.Prop, propId)) + getItemName(RoleAttrEnum.Prop, propId, isDark);
 
 const addGetOGift = ([kind, id, count]: number[], isDark: boolean): string =>
   isDark ? getItemName(kind, id, true) : `${iconOf(kind, id)} X${count}`;

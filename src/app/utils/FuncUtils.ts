@@ -35,14 +35,16 @@ const switches = new Derived('FunOpenBtnCfg', rows => {
 });
 
 /** The function tree, along which red points propagate to their parents. */
-const tree = new Derived('FunctionOpenCfg', rows => {
+const tree = new Derived('FunctionOpenCfg', buildTree);
+
+function buildTree(rows: readonly Row[]): ATree<number> | null {
   if (!rows.length) return null;
   const functions = new ATree<number>();
   functions.insert(new ATreeNode(), '0');
   for (const { functionId, parentFunId } of rows)
     functions.insertAndParent(new ATreeNode(functionId), functionId, parentFunId);
   return functions;
-});
+}
 
 const JUMP_TO_CARDS = 180001;
 
@@ -63,6 +65,11 @@ const NAMES: Partial<Record<number, string>> = {
 export class FuncUtils {
   static getFunc(id: number): Row | undefined {
     return C.FunctionOpenCfg[id];
+  }
+
+  /** The platform's own switch of a function. */
+  static getPlatFuncCfg(id: number): Cfg<'FunOpenBtnCfg'> | undefined {
+    return switches.value.get(id);
   }
 
   /** The functions, each below the one that leads to it. Nothing while the tables are not there. */
@@ -94,7 +101,7 @@ export class FuncUtils {
       MsgTips.tipsError(`${id}功能配置不存在!`);
       return false;
     }
-    const own = switches.value.get(id);
+    const own = FuncUtils.getPlatFuncCfg(id);
     if (own) return Boolean(GameConst.IsTrial ? own.btn1 : own.btn);
     if (!row.defaultBtn && showTips) MsgTips.tipsError('功能未开启');
     return Boolean(row.defaultBtn);
@@ -110,7 +117,18 @@ export class FuncUtils {
 
   /** One condition of the list is enough, and none is needed where it is empty. */
   static checkCondiList(list: readonly Condition[], hero?: Asked): boolean {
-    return !list.length || list.some(condition => isMet(condition, hero));
+    return !list.length || list.some(condition => FuncUtils.checkCondi(condition, hero));
+  }
+
+  static checkCondi(condition: Condition, hero?: Asked): boolean {
+    const { lv = 0, vip = 0, server = 0, guild = 0, power = 0, tower = 0, cardLv, cardStar } = condition;
+    if (RoleData.level < lv || RoleData.vipLv < vip || RoleData.openDay < server || RoleData.power < power)
+      return false;
+    if (guild && !RoleData.factionId) return false;
+    if (ports.tower.curLevel < tower) return false;
+    if (hero && cardLv) return hero.level >= cardLv;
+    if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
+    return true;
   }
 
   // --- Private chat ------------------------------------------------------------------------
@@ -120,6 +138,12 @@ export class FuncUtils {
     const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
     if (!open && showTips) MsgTips.tipsError2Tag(TEXT_CHAT_LEVEL);
     return open;
+  }
+
+  /** Whether the entrance to private chats shows. It may show before they are open. */
+  static checkChatPrivateBtnShow(): boolean {
+    const { defaultBtn = 0, showBtn = 0, con = [] } = FuncUtils.getFunc(EFuncType.FriendChat) ?? {};
+    return Boolean(defaultBtn && (RoleData.level >= (con[0]?.twoLv ?? 0) || showBtn));
   }
 
   // --- Jumps -------------------------------------------------------------------------------
@@ -178,14 +202,4 @@ function tabOf(jump: number, functionId: number): number {
   if (functionId === EFuncType.MoonCard || functionId === EFuncType.Sign) return functionId;
   if (functionId !== EFuncType.Charge) return 0;
   return jump === JUMP_TO_CARDS && !ports.monthCards.isBuyAllMoon() ? EFuncType.MoonCard : EFuncType.Charge;
-}
-
-function isMet(condition: Condition, hero?: Asked): boolean {
-  const { lv = 0, vip = 0, server = 0, guild = 0, power = 0, tower = 0, cardLv, cardStar } = condition;
-  if (RoleData.level < lv || RoleData.vipLv < vip || RoleData.openDay < server || RoleData.power < power) return false;
-  if (guild && !RoleData.factionId) return false;
-  if (ports.tower.curLevel < tower) return false;
-  if (hero && cardLv) return hero.level >= cardLv;
-  if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
-  return true;
 }

@@ -1,11 +1,11 @@
 /** A seeded random generator: the same seed gives the same numbers. */
 export class SRandom {
-  constructor(private seed = 1000) {}
+  constructor(public randSeed = 1000) {}
 
   /** From 0 up to, but never, 1. */
   next(): number {
-    this.seed = (this.seed * 9301 + 49297) % 233280;
-    return this.seed / 233280;
+    this.randSeed = (this.randSeed * 9301 + 49297) % 233280;
+    return this.randSeed / 233280;
   }
 
   /** From 1 to n. */

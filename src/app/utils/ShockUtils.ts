@@ -51,8 +51,12 @@ function push(target: Shaken, dx: number, dy: number): void {
 export const ShockUtils = {
   shock1_1: path([0, 0], [2, 2], [-2, -2], [4, 4]),
   shock1_2: path([0, 0], [-2, -2], [2, 2], [-4, -4]),
+  shock2_1: path([0, 0], [0, 2], [0, -2], [0, 4]),
+  shock2_2: path([0, 0], [0, -2], [0, 2], [0, -4]),
   shock3_1: path([0, 0], [-2, 2], [2, -2], [-4, 4]),
   shock3_2: path([0, 0], [2, -2], [-2, 2], [4, -4]),
+  shock2: path([0, 0], [1, 1], [-2, 2], [3, -4], [-3, -3], [4, 5], [-5, 4], [6, -6]),
+  shock3: path([0, 0], [2, 2], [-4, 4], [6, -8], [-6, -6], [8, 10], [-10, 8], [12, -12]),
 
   /** Shakes a target along a path, from its last point to the first. Ignored while it is shaking. */
   registerShock(target: Shaken, points: readonly Point[], strength = 1, done: Callback = null): void {

@@ -5,23 +5,29 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EComViewName, ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 
 interface Team {
   /** The screen on which the icon is hidden. */
   view: EComViewName;
-  members(): readonly unknown[] | undefined;
+  opens: EEvent;
+  members(): readonly unknown[];
 }
 
 const TEAMS: Partial<Record<number, Team>> = {
   [EFuncType.EMengDiGong]: {
     view: EComViewName.TeamCopy,
+    opens: EEvent.team_MainView,
     members: () => TeamCopyData.members,
   },
   [EFuncType.TeamMine]: {
     view: EComViewName.MineTeamView,
+    opens: EEvent.Mine_TeamInfoViewOpen,
     members: () => MineTeamData.memberList,
   },
 };
+
+const hasMembers = (func: EFuncType): boolean => TEAMS[func]!.members().length > 0;
 
 const FULL = 3;
 /** Beside the right edge, each above the one before. */
@@ -39,7 +45,7 @@ export class TeamIconUtils {
     const name = TeamIconUtils.getIconName(func);
     const there = topLayer.childNamed(name) as TeamIcon | undefined;
     if (there) return there;
-    const made = Object.assign(new TeamIcon(func), { name });
+    const made = Object.assign(new TeamIcon(func, TeamIconUtils.JumpToViewByType), { name });
     topLayer.addChild(made);
     TeamIconUtils.initIconPos();
     return made;
@@ -57,13 +63,27 @@ export class TeamIconUtils {
   static getIconIsShow(func: EFuncType): boolean {
     const team = TEAMS[func];
     if (!team) return true;
-    return !R.app.popLayer.childNamed(team.view) && Boolean(team.members()?.length);
+    return !R.app.popLayer.childNamed(team.view) && hasMembers(func);
+  }
+
+  static checkTeamCopy(): boolean {
+    return hasMembers(EFuncType.EMengDiGong);
+  }
+  static checkTeamMine(): boolean {
+    return hasMembers(EFuncType.TeamMine);
+  }
+
+  /** Opens the team's screen. Returns whether the function has one. */
+  static JumpToViewByType(func: EFuncType): boolean {
+    const team = TEAMS[func];
+    if (team) R.notifyView(team.opens);
+    return team !== undefined;
   }
 
   static getIconState(func: EFuncType): ETeamIconState | -1 {
     const team = TEAMS[func];
     if (!team) return -1;
-    return team.members()?.length === FULL ? ETeamIconState.Full : ETeamIconState.InTeam;
+    return team.members().length === FULL ? ETeamIconState.Full : ETeamIconState.InTeam;
   }
 
   static updateIconState(func: EFuncType): void {

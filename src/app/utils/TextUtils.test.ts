@@ -6,6 +6,8 @@ const EMOTICON = 'pack/emoticon/emoticon_5.png';
 
 test.each([
   [T.setColorString('a', 'ff0000'), '<color=#ff0000>a</color>'],
+  [T.stringFormat('%s%%, %d', 50, 10), '50%, 10'],
+  [String(T.getStringTrueLength('ab中')), '4'],
   [T.setClkFormat(7, 'a', '00ff00'), '<clk=7><color=00ff00>a</color></clk>'],
   [T.setClkFormat('x', 'a'), '<clk=x>a</clk>'],
   [T.matchExpress('a[5][68][0]b[x]'), `a[img]${EMOTICON}[/img]b[x]`],

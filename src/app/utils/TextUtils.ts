@@ -1,4 +1,5 @@
 import { TUtils } from '#client/tools/TUtils';
+import { stringFormat, stringFormatArr } from '#core/config/stringFormat';
 import { PathMgr } from '#core/utils/PathMgr';
 
 /** The emoticons that a text can name by "[1]" to "[67]". */
@@ -11,12 +12,26 @@ const MANY_ACCENTS = /([\p{Mn}\p{Me}]{4})[\p{Mn}\p{Me}]+/gu;
 
 const withSign = (colour: string): string => (colour.startsWith('#') ? colour : `#${colour}`);
 
+const { setRichHtml, parseClickRich, parseColorRich, parseImgRich } = TUtils;
+
+const setColorString = (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`;
+
 /** The markup of texts: "<color=ff0000>…</color>", "<clk=…>…</clk>", "[img]…[/img]". */
 export const TextUtils = {
   /** Shows a text with its markup on a rich text, and gives back what that was given. */
-  setRichHtml: TUtils.setRichHtml,
+  setRichHtml,
+  parseClickRich,
+  parseColorRich,
+  parseImgRich,
 
-  setColorString: (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`,
+  setColorString,
+  setColor: setColorString,
+
+  stringFormat,
+  stringFormatArr,
+
+  /** The width of a text: one for each Latin letter, two for each Chinese one. */
+  getStringTrueLength: (text: string): number => text.length + text.split('').filter(letter => letter > '\x80').length,
 
   /** The markup of a tappable link. */
   setClkFormat: (link: string | number, text: string | number, colour?: string): string =>

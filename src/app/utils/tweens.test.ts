@@ -25,12 +25,7 @@ test("a frame action repeats at its speed, from the object's position", () => {
   const icon = new Node().moveTo(10, 100);
   let passes = 0;
   const count = () => passes++;
-  const action = ATweenAction.get(icon)
-    .next(80)
-    .attrTo({ y: 80, scaleX: 0.5 })
-    .next(80)
-    .attrTo({ x: 10, y: 100 })
-    .call(null, count);
+  const action = ATweenAction.get(icon).next(80).offsetToY(20).scaleTo(50).next(80).orderTo(10, 100).call(null, count);
   action.speed(2).play(2);
   clock.tick(50);
   expect([icon.scaleX, icon.y]).toEqual([0.5, expect.closeTo(85)]);

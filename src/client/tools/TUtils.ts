@@ -39,6 +39,8 @@ export const TUtils = {
       return `<img${attribute('src', src)}${size}></img>`;
     }),
 
+  objectLength: (record: object): number => Object.keys(record).length,
+
   /** A whole number from min to max, both included. */
   random: (min: number, max: number): number => Math.floor(Math.random() * (max - min + 1)) + min,
 };

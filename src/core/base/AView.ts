@@ -137,6 +137,9 @@ export class AView<Data = unknown> extends AComponent {
     });
   }
 
+  removeViewClick(): void {
+    this.off('up', this, this.closeOnOwnRelease);
+  }
   private closeOnOwnRelease(pointer: Pointer): void {
     if (pointer.target === this) ViewMgr.history(this);
   }
@@ -243,11 +246,14 @@ export class AView<Data = unknown> extends AComponent {
       SHMoveTw.createTW(bar, MoveDir.Top, 800).play(true);
     }
     this.m_pCoinLists.setCoinFun(functionId);
-    if (rules !== undefined) this.m_pCoinLists.showRules(rules);
+    if (rules !== undefined) this.updateShowRules(rules);
   }
 
   updateShowCoins(functionId: number): void {
     this.m_pCoinLists?.setCoinFun(functionId);
+  }
+  updateShowRules(rules: string | number): void {
+    this.m_pCoinLists?.showRules(rules);
   }
 
   // --- Offer impressions, counted once for each view -----------------------------------------

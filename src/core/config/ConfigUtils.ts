@@ -97,12 +97,15 @@ export class ConfigUtils {
     return suits.value[suitId]?.[star];
   }
 
-  /** A job's guild skills in the order of their chain. */
+  /** A job's guild skills by their place in the chain. */
+  static getGuildSkillCfgByType(skillType: Id): Table<Cfg<'SociatySkillCfg'>> {
+    return guildSkills.value[skillType] ?? {};
+  }
   static getGuildSkillCfgsByType(skillType: Id): Cfg<'SociatySkillCfg'>[] {
-    return rowsOf(guildSkills.value[skillType] ?? {});
+    return rowsOf(ConfigUtils.getGuildSkillCfgByType(skillType));
   }
   static getGuildSkillCfg(skillType: Id, skillSort: Id): Cfg<'SociatySkillCfg'> | undefined {
-    return guildSkills.value[skillType]?.[skillSort];
+    return ConfigUtils.getGuildSkillCfgByType(skillType)[skillSort];
   }
 
   /** The inscriptions that may be shown. */

@@ -1,10 +1,12 @@
+type Value = string | number;
+
+/** Fills a text as `stringFormatArr` does. "%%" stands for "%". */
+export const stringFormat = (text: string, ...values: readonly Value[]): string =>
+  stringFormatArr(text.replaceAll('%%', '%'), values);
+
 /**
- * Formats a text. "%%" stands for "%"; then each value replaces the leftmost "%s" or "%d", even one that an earlier
- * value inserted. Placeholders without a value stay.
+ * Each value replaces the leftmost "%s" or "%d", even one that an earlier value inserted. Placeholders without a value
+ * stay.
  */
-export function stringFormat(text: string, ...values: readonly (string | number)[]): string {
-  return values.reduce<string>(
-    (filled, value) => filled.replace(/%[sd]/, () => `${value}`),
-    text.replaceAll('%%', '%'),
-  );
-}
+export const stringFormatArr = (text: string, values: readonly Value[]): string =>
+  values.reduce<string>((filled, value) => filled.replace(/%[sd]/, () => `${value}`), text);

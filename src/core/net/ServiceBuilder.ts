@@ -41,6 +41,9 @@ export class ServiceBuilder {
   static addProto(id: number, model: MessageModel): void {
     ServiceBuilder.m_pProtocolMap.set(id, model);
   }
+  static registerModel(id: number, model: MessageModel): void {
+    ServiceBuilder.addProto(id, model);
+  }
   static getProtoModel(id: number): MessageModel | undefined {
     return ServiceBuilder.m_pProtocolMap.get(id);
   }
@@ -81,9 +84,14 @@ export class ServiceBuilder {
 
   /** Removes all callbacks of a target. */
   static removeProxy(target: Observing): void {
-    const ids = ServiceBuilder.m_pViewEvents.get(target.hashCode);
-    for (const id of ids ?? []) ServiceBuilder.m_pObserver.removeObserver(String(id), target);
+    for (const id of ServiceBuilder.m_pViewEvents.get(target.hashCode) ?? [])
+      ServiceBuilder.removeProxy2Event(target, id);
     ServiceBuilder.m_pViewEvents.delete(target.hashCode);
+  }
+  /** Removes a target's callback for one id. */
+  static removeProxy2Event(target: Observing, id: number): void {
+    ServiceBuilder.m_pObserver.removeObserver(String(id), target);
+    ServiceBuilder.m_pViewEvents.get(target.hashCode)?.delete(id);
   }
 
   static newClazz(id: number): Message {
@@ -113,6 +121,11 @@ export class ServiceBuilder {
     if (!RequestGuard.admit(id, CSocket.ins.isConnected(), message)) return;
     Heartbeat.onSent(id);
     CSocket.ins.sendData(id, message);
+  }
+
+  /** Sends a message without fields. */
+  static requestWithProtocol(id: number, callback?: Method | null, target?: Observing | null): void {
+    ServiceBuilder.sendMessage(ServiceBuilder.newClazz(id), callback, target);
   }
 
   /** What the components on the stage show may have changed unseen. */

@@ -15,6 +15,9 @@ type Body = string | Uint8Array;
 
 /** One frame being written. */
 export class StreamMgr {
+  /** The first byte of a frame, by the kind of its body: protocol buffers or JSON. */
+  static readonly HEAD = PROTO_HEAD;
+  static readonly HEAD2 = JSON_HEAD;
   private static _sid = 0;
 
   buffer: ByteArray | null = ByteArray.create();
@@ -30,16 +33,16 @@ export class StreamMgr {
   }
 
   onWriteStr(id: number, text: string): boolean {
-    return this.write(id, text, JSON_HEAD, false);
+    return this.write(id, text, StreamMgr.HEAD2, false);
   }
   onWriteStrEncrypt(id: number, text: string): boolean {
-    return this.write(id, text, JSON_HEAD, true);
+    return this.write(id, text, StreamMgr.HEAD2, true);
   }
   onWrite(id: number, bytes: Uint8Array): boolean {
-    return this.write(id, bytes, PROTO_HEAD, false);
+    return this.write(id, bytes, StreamMgr.HEAD, false);
   }
   onWriteEncrypt(id: number, bytes: Uint8Array): boolean {
-    return this.write(id, bytes, PROTO_HEAD, true);
+    return this.write(id, bytes, StreamMgr.HEAD, true);
   }
 
   /** Returns false and empties the buffer when the body is too long for a frame. */

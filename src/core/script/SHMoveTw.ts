@@ -1,4 +1,4 @@
-import { type Ease, type Node, type Point, Script, tweens } from '#engine';
+import { type Ease, easing, type Node, type Point, Script, tweens } from '#engine';
 import { R } from '../R';
 import { AEase } from '../utils/AEase';
 
@@ -10,17 +10,35 @@ export enum MoveDir {
   Bottom = 'Bottom',
 }
 
+/** How a slide runs. */
+export enum MoveEaseType {
+  /** A little past its end, and back. */
+  BackOutEx = 'backOutEx',
+  BackOut = 'backOut',
+  BackIn = 'backIn',
+  BounceIn = 'BounceIn',
+  BounceOut = 'BounceOut',
+}
+
+const CURVES: Record<MoveEaseType, Ease> = {
+  [MoveEaseType.BackOutEx]: AEase.backOut,
+  [MoveEaseType.BackOut]: easing.back.out,
+  [MoveEaseType.BackIn]: easing.back.in,
+  [MoveEaseType.BounceIn]: easing.bounce.in,
+  [MoveEaseType.BounceOut]: easing.bounce.out,
+};
+
 /** Lets its node slide to its place from beyond an edge of the stage. */
 export class SHMoveTw extends Script {
   moveDir = MoveDir.Left;
   moveTime = 300;
-  moveType: Ease = AEase.backOut;
+  moveType = MoveEaseType.BackOutEx;
   private _isPlay = false;
   private _isEn = false;
   /** The node's final position, during the slide. */
   private goal: Point | null = null;
 
-  static createTW(node: Node, moveDir: MoveDir, moveTime?: number, moveType?: Ease): SHMoveTw {
+  static createTW(node: Node, moveDir: MoveDir, moveTime?: number, moveType?: MoveEaseType): SHMoveTw {
     const script = node.getScript(SHMoveTw) ?? node.addScript(SHMoveTw);
     script.moveDir = moveDir;
     script.moveTime = moveTime ?? script.moveTime;
@@ -42,7 +60,7 @@ export class SHMoveTw extends Script {
     this.goal = { x, y };
     owner.visible = true;
     Object.assign(owner, this.start());
-    tweens.to(owner, { x, y }, moveTime, { ease: moveType, done: () => this.finish() });
+    tweens.to(owner, { x, y }, moveTime, { ease: CURVES[moveType], done: () => this.finish() });
   }
 
   /** Puts the node in its place at once. */

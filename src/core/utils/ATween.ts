@@ -8,8 +8,9 @@ export type Values = Record<string, number | boolean | string>;
  *     ATween.get(chest).to({ y: 20 }, 300).wait(200).to({ y: 0 }, 300).call(this, this.onLanded);
  */
 export class ATween {
-  /** Milliseconds from now until the next step. */
+  /** Milliseconds from now until the next step begins, and until the last one ends. */
   private delay = 0;
+  private end = 0;
 
   private constructor(private readonly target: object) {}
 
@@ -30,6 +31,13 @@ export class ATween {
 
   wait(ms: number): this {
     this.delay += ms;
+    this.end = this.delay;
+    return this;
+  }
+
+  /** Has the next step begin later. A call does not wait for that. */
+  addDelay(ms: number): this {
+    this.delay += ms;
     return this;
   }
 
@@ -38,7 +46,7 @@ export class ATween {
   }
 
   call(caller: unknown, method: Method, args: readonly unknown[] = []): this {
-    tweens.to(this.target, {}, 0, { delay: this.delay, done: new Handler(caller, method, args) });
+    tweens.to(this.target, {}, 0, { delay: this.end, done: new Handler(caller, method, args) });
     return this;
   }
 }

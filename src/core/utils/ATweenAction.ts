@@ -1,7 +1,7 @@
 import { type Ease, type Method, STEP, tweens } from '#engine';
 import { ATween, type Values } from './ATween';
 
-interface Frame {
+interface FrameData {
   ms: number;
   values: Values;
   ease?: Ease;
@@ -17,7 +17,7 @@ type Moved = object & { x: number; y: number };
  *     ATweenAction.get(icon).next(80).rotateTo(10).next(80).rotateTo(0).wait(500).play(0);
  */
 export class ATweenAction {
-  private readonly frames: Frame[] = [];
+  private readonly frames: FrameData[] = [];
   private readonly from: { x: number; y: number };
   private start: Values = {};
   private pace = 1;
@@ -47,7 +47,7 @@ export class ATweenAction {
     return this.add({ ms: 0, values: {}, call: [caller, method] });
   }
 
-  private add(frame: Frame): this {
+  private add(frame: FrameData): this {
     this.frames.push(frame);
     return this;
   }
@@ -61,14 +61,46 @@ export class ATweenAction {
     return this;
   }
 
+  orderTo(x: number, y: number, ease?: Ease): this {
+    return this.attrTo({ x, y }, ease);
+  }
+  orderToX(x: number, ease?: Ease): this {
+    return this.attrTo({ x }, ease);
+  }
+  orderToY(y: number, ease?: Ease): this {
+    return this.attrTo({ y }, ease);
+  }
+
+  /** From where the object was at first, to the right and up. */
+  offsetTo(dx: number, dy: number, ease?: Ease): this {
+    return this.offsetToX(dx, ease).offsetToY(dy, ease);
+  }
   offsetToX(dx: number, ease?: Ease): this {
     return this.attrTo({ x: this.from.x + dx }, ease);
   }
+  offsetToY(dy: number, ease?: Ease): this {
+    return this.attrTo({ y: this.from.y - dy }, ease);
+  }
+
+  /** In percent. */
+  scaleTo(x: number, y = x): this {
+    return this.scaleToX(x).scaleToY(y);
+  }
+  scaleToX(percent: number): this {
+    return this.attrTo({ scaleX: percent / 100 });
+  }
+  scaleToY(percent: number): this {
+    return this.attrTo({ scaleY: percent / 100 });
+  }
+
   alphaTo(alpha: number, ease?: Ease): this {
     return this.attrTo({ alpha }, ease);
   }
   rotateTo(rotation: number, ease?: Ease): this {
     return this.attrTo({ rotation }, ease);
+  }
+  valueTo(value: number, ease?: Ease): this {
+    return this.attrTo({ value }, ease);
   }
 
   // --- Playing -----------------------------------------------------------------------------

@@ -1,6 +1,7 @@
 import { _PathMgr } from '#client/tools/_PathMgr';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { letterName } from '#formats/atlas';
+import { prefabScene } from '#formats/scene';
 import { sayError } from '../common/log';
 import { C } from '../config/C';
 
@@ -20,6 +21,7 @@ interface HasIcon {
 export const PathMgr = {
   getAppSkin,
   getComSkin,
+  getPrefabPath: prefabScene,
 
   getAtlas,
   getRes,
@@ -43,9 +45,11 @@ export const PathMgr = {
 
   getUnRes: unpacked,
   getAImages: (path: string): string => unpacked(`aimages/${path}`),
+  getBattleUnRes: (name: string, ext = 'png'): string => unpacked(`aimages/battle/${name}.${ext}`),
   getWarSpiritPic: (file: string): string => unpacked(`aimages/warSpirit/${file}`),
   getComButtonIcon: (name: string, ext = '.png'): string => unpacked(`buttonIcon/${name}${ext}`),
   getTabIcon: (name: string, ext = '.png'): string => unpacked(`tab/${name}${ext}`),
+  getEffects: (name: string, ext = 'png'): string => unpacked(`effects/${name}.${ext}`),
   getSound: (file: string): string => unpacked(`sounds/${file}`),
   getDragonbone: (name: string, inFolder = true): string =>
     unpacked(`a__dragonbone/${inFolder ? `${name}/` : ''}${name}.sk`),
@@ -53,6 +57,7 @@ export const PathMgr = {
   get3DHero: (name: string): string => unpacked(`model3d/hero/${name}.lh`),
   get3DMaterials: (name: string): string => unpacked(`model3d/materials/${name}.lmat`),
   get3DScene: (name: string): string => unpacked(`model3d/a__scene/${name}.ls`),
+  get3DEff: (name: string): string => unpacked(`model3d/effect/${name}.lh`),
   get3DBattleEff: (name: string): string => unpacked(`model3d/effect/battle/${name}.lh`),
   get3dBg: (name: string): string => unpacked(`a__scene/3dbg/${name}`),
 
@@ -80,6 +85,12 @@ export const PathMgr = {
   getAttributeIcon(kind: number): string {
     return PathMgr.getPropIcon2(Number(C.RoleAttributeCfg[kind]?.getPath));
   },
+
+  /** The icon of a kind of money; gold and diamonds have those of their props. */
+  getProTypeIcon: (kind: number): string =>
+    kind === RoleAttrEnum.Gold || kind === RoleAttrEnum.Diamond
+      ? PathMgr.getAttributeIcon(kind)
+      : propIcon(`icon_item_money_${kind}.png`),
 
   /** The icon of a reward entry. */
   getIconJSON(kind: number, id: number): string {

@@ -37,6 +37,7 @@ test.each<[string, unknown]>([
   [T.getTimeBefore(86400), '1天前'],
   [T.dateFormat('yyyy-MM-dd hh:mm:ss', at('2024-01-05T09:05:07') / 1000), '2024-01-05 09:05:07'],
   [T.dateFormat('MM月dd日-hh:mm', at('2024-01-05T09:05:07') / 1000), '01月05日-09:05'],
+  [T.formatDate(at('2024-01-05T09:05:07') / 1000), '2024-1-5'],
   [T.formatDateAll(at('2024-01-05T09:05:07') / 1000), '2024-1-5 09:05:07'],
 ])('%s is %s', (made, wanted) => expect(made).toBe(wanted));
 
@@ -44,6 +45,8 @@ test.each([
   ['2024-02-04T12:00:00', 'getNextWeekClock', '2024-02-05T00:00:00'],
   ['2024-02-05T12:00:00', 'getNextWeekClock', '2024-02-12T00:00:00'],
   ['2024-12-31T23:59:59', 'getZeroClock', '2025-01-01T00:00:00'],
+  ['2024-01-31T12:00:00', 'getNextMonthClock', '2024-02-01T00:00:00'],
+  ['2024-12-31T12:00:00', 'getNextMonthClock', '2025-01-01T00:00:00'],
 ] as const)('on %s, %s is %s', (now, clock, wanted) => {
   serverSays(now);
   expect(T[clock]()).toBe(at(wanted) / 1000);

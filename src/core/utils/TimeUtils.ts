@@ -42,6 +42,12 @@ export class TimeUtils {
   static getServerTimeYmd2(): string {
     return TimeUtils.dateFormat('yyyyMMdd-hh:mm:ss', TimeUtils.getServerTime());
   }
+  static getServerTimeYmd3(): string {
+    return TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', TimeUtils.getServerTime());
+  }
+  static getServerTimeYmd4(): string {
+    return TimeUtils.dateFormat('yyyy-MM-dd', TimeUtils.getServerTime());
+  }
 
   private static today(): Date {
     return midnight(new Date(TimeUtils.getServerTimeMill()));
@@ -56,6 +62,12 @@ export class TimeUtils {
   static getNextWeekClock(): number {
     const today = TimeUtils.today();
     return seconds(midnight(today, 8 - (today.getDay() || 7)));
+  }
+
+  /** The midnight at which the next month begins. */
+  static getNextMonthClock(): number {
+    const today = TimeUtils.today();
+    return seconds(new Date(today.getFullYear(), today.getMonth() + 1));
   }
 
   static isSameDay(time: number): boolean {
@@ -125,6 +137,9 @@ export class TimeUtils {
     return (hours ? `${hours}小时` : '') + (minutes ? `${minutes}分` : '');
   }
 
+  static formatDate(time: number): string {
+    return TimeUtils.dateFormat('yyyy-M-d', time);
+  }
   static formatDateAll(time: number): string {
     return TimeUtils.dateFormat('yyyy-M-d hh:mm:ss', time);
   }

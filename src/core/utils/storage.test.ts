@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { GameConst } from '#client/GameConst';
 import { storage } from '#engine';
 import { ports } from '../ports';
+import { LocalData } from './LocalData';
 import { LocalSaveData } from './LocalSaveData';
 import { TimeUtils } from './TimeUtils';
 
@@ -38,4 +39,13 @@ test('values belong to the role on its server; what is not JSON reads as empty',
   storage.set('roleData-7', '{broken');
   LocalSaveData.setItem('x', 1);
   expect(LocalSaveData.getItem('x')).toBe(1);
+});
+
+test('a list with a date holds for its day', () => {
+  LocalData.setTimeHeadValue('list', 'a&b&b');
+  expect([LocalData.removeTimeHeadValue('list', 'b'), LocalData.getData('list')]).toEqual([true, '20240131|a&b']);
+  expect(LocalData.getTimeHeadValue('list')).toEqual(['a', 'b']);
+  onDay('2024-02-01');
+  expect([LocalData.getTimeHeadValue('list'), LocalData.getData('list')]).toEqual([[], '20240201']);
+  expect(LocalData.removeTimeHeadValue('list', 'a')).toBe(false);
 });

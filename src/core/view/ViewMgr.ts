@@ -309,13 +309,16 @@ export class ViewMgr {
     const { mask } = ViewMgr;
     ViewMgr.updateTapSubject();
     if (!show || !top) {
-      mask.visible = false;
+      ViewMgr.hideMaskRect();
       return;
     }
     const mode = modeOf(top);
     if (mode === PopEnum.Small) return;
     mask.lieBelowTop();
     mask.visible = !isFull(mode);
+  }
+  static hideMaskRect(): void {
+    ViewMgr.mask.visible = false;
   }
 
   /** Presses count for another top view, or for the result that it reveals, only once the player can have seen it. */

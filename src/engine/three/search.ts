@@ -14,7 +14,7 @@ function first<T extends Node3D>(node: Node3D, fits: (node: Node3D) => node is T
 }
 
 /** The first particles at or below a node, or those of a name. */
-export const findParticles = (node: Node3D, name?: string): Particles | null =>
+export const findParticle = (node: Node3D, name?: string): Particles | null =>
   first(node, (n): n is Particles => n instanceof Particles && (name === undefined || n.name === name));
 
 /** The animator of the first model at or below a node. */

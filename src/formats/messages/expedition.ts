@@ -3,7 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { type Described, messages, record, type Shape } from './describe';
 
 /** A hero in a run. `hp` and `energy` go from 0 to 100; with `hp` 0 the hero has fallen. */
-export const RunHero = record('ExploreHeroEntityInfo', {
+export const HeroEntityInfo = record('HeroEntityInfo', {
   pos: [1, 'int32'],
   heroId: [2, 'int64'],
   cardId: [3, 'int32'],
@@ -12,7 +12,7 @@ export const RunHero = record('ExploreHeroEntityInfo', {
   level: [6, 'int32'],
   guiseTemId: [7, 'int32'],
 });
-export type RunHero = Shape<typeof RunHero>;
+export type HeroEntityInfo = Shape<typeof HeroEntityInfo>;
 
 export const ExploreRoleInfo = record('ExploreRoleInfo', {
   rid: [1, 'int64'],
@@ -46,14 +46,14 @@ const expedition = messages({
       floor: [1, 'int32'],
       /** The difficulty; 0 until it is chosen. */
       degree: [2, 'int32'],
-      heroEntities: [3, RunHero, 'list'],
+      heroEntities: [3, HeroEntityInfo, 'list'],
       formation: [5, 'int64', 'list'],
       totemId: [6, 'int32'],
       /** The floors whose chests can be claimed. */
       rewardsFloor: [7, 'int32', 'list'],
-      nextEnemyEntities: [8, RunHero, 'list'],
+      nextEnemyEntities: [8, HeroEntityInfo, 'list'],
       roleInfo: [9, ExploreRoleInfo, 'optional'],
-      helpHeroEntities: [10, RunHero, 'list'],
+      helpHeroEntities: [10, HeroEntityInfo, 'list'],
       rebirthCount: [11, 'int32'],
       /** The player's heroes that are lent to others. */
       myHelpHeroId: [12, 'int64', 'list'],
@@ -66,7 +66,7 @@ const expedition = messages({
   },
   [ProtoDef.onExploreUseItemReq]: {
     request: { itemId: [1, 'int64'], heroId: [2, 'int64'] },
-    response: { heroEntities: [1, RunHero, 'list'] },
+    response: { heroEntities: [1, HeroEntityInfo, 'list'] },
   },
   [ProtoDef.onExploreGetBoxRewardReq]: {
     request: { floor: [1, 'int32'] },
@@ -84,7 +84,7 @@ const expedition = messages({
   },
   [ProtoDef.onExploreSeleteHelpHeroReq_260010]: {
     request: { heroId: [1, 'int64'], rid: [2, 'int64'] },
-    response: { heroId: [1, 'int64'], rid: [2, 'int64'], helpHeroEntities: [10, RunHero, 'list'] },
+    response: { heroId: [1, 'int64'], rid: [2, 'int64'], helpHeroEntities: [10, HeroEntityInfo, 'list'] },
   },
   [ProtoDef.onExploreSetHelpHeroReq_260011]: {
     request: { myHelpHeroId: [12, 'int64'] },
@@ -92,7 +92,7 @@ const expedition = messages({
   },
   [ProtoDef.onExploreRebirthReq_260012]: {
     request: { heroIds: [1, 'int64', 'list'] },
-    response: { heroEntities: [3, RunHero, 'list'], rebirthCount: [11, 'int32'] },
+    response: { heroEntities: [3, HeroEntityInfo, 'list'], rebirthCount: [11, 'int32'] },
   },
 });
 export default expedition;

@@ -1,15 +1,16 @@
 import { type Base3dModel, recoverBelow } from '#app/components/model/Base3dModel';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { cancelAll, Pool, timers } from '#engine';
-import { type Animator, findAnimator, Node3D } from '#engine/three';
+import { type Animator, Node3D } from '#engine/three';
 import { BattleEffectType, EffType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import { BattleResLoad } from '../load/BattleResLoad';
 import type { BattleUnit } from '../units/BattleUnit';
-import { launchEffect } from './launchEffect';
+import { createSptEff } from './createSptEff';
 import { playbackOf, playbackTime } from './playback';
 
 /** The caster and targets of an effect. */
@@ -69,7 +70,7 @@ export class BattleEffect extends Node3D {
       return;
     }
     this.setScale(row.scale / 100);
-    if (row.scripttype > 0) launchEffect(this, row, cast);
+    if (row.scripttype > 0) createSptEff(this, row, cast);
     else this.addChild(this.createBody());
     this.playSound();
   }
@@ -96,7 +97,7 @@ export class BattleEffect extends Node3D {
     if (!play) return;
     this.isLooping = play.isLoop;
     if (row.effectsubtype !== EffType.Particle) {
-      this.m_pAnimator = findAnimator(body);
+      this.m_pAnimator = ModelUtils.findAnimator(body);
       this.setSpeed(this.speed);
       this.m_pAnimator?.play(row.animator);
       timers.once(play.ms / (this.speed || 1), this, this.onEffComplete);
@@ -110,11 +111,12 @@ export class BattleEffect extends Node3D {
   }
 
   /** The sound of its row, if it may be heard; else 0. */
-  get soundId(): number {
+  getSoundId(): number {
     return (this.isPlaySound && this.row?.music) || 0;
   }
   private playSound(): void {
-    if (this.soundId > 0) SoundUtils.play(this.soundId);
+    const sound = this.getSoundId();
+    if (sound > 0) SoundUtils.play(sound);
   }
 
   // --- The end -----------------------------------------------------------------------------
@@ -145,8 +147,7 @@ export class BattleEffect extends Node3D {
     for (const script of [...this.scripts]) this.removeScript(script);
     recoverBelow(this);
     for (const child of [...this.children]) child.destroy();
-    this.position = this.rotation = { x: 0, y: 0, z: 0 };
-    this.setScale(1);
+    ModelUtils.resetTransform(this);
     this.active = true;
     this.row = this.m_pAnimator = null;
     this.completeEvents = [];

@@ -1,4 +1,5 @@
-import { findAnimator, findParticles, Model, type Node3D } from '#engine/three';
+import { ModelUtils } from '#app/utils/ModelUtils';
+import { Model, type Node3D } from '#engine/three';
 import { EffType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import { BattleResLoad } from '../load/BattleResLoad';
@@ -13,11 +14,11 @@ interface Play {
 /** What an effect's row plays in a model: particles of a name, or a clip. Null where there is neither. */
 export function playbackOf(node: Node3D, { effectsubtype, animator: name }: Look): Play | null {
   if (effectsubtype === EffType.Particle) {
-    const particles = findParticles(node, name || undefined);
-    return particles && { ms: Math.ceil(particles.seconds * 1000), isLoop: particles.loop };
+    const particles = ModelUtils.findParticle(node, name || undefined);
+    return particles && { ms: ModelUtils.particleTime(particles), isLoop: particles.loop };
   }
-  const clips = findAnimator(node);
-  return clips && { ms: Math.ceil(clips.seconds(name) * 1000), isLoop: clips.isLooping(name) };
+  const animator = ModelUtils.findAnimator(node);
+  return animator && { ms: ModelUtils.aniDuration(animator, name), isLoop: animator.isLooping(name) };
 }
 
 const lengths = new Map<string, number>();

@@ -50,7 +50,7 @@ export class BattleStudio extends BattleTime {
     const { field } = BattleStudio;
     if (!field || BattleStudio.isStop) return;
     if (field.runningStrikes > 0 || ports.guide.isHoldingBattle()) return;
-    if (field.units.some(({ doingThing }) => doingThing)) BattleStudio.wait(field);
+    if (field.allDoingThing) BattleStudio.wait(field);
     else if (BattleStudio.battleActions.length || BattleStudio.takeGroup(field)) BattleStudio.playActions(field);
     else {
       cheer(field);

@@ -26,6 +26,14 @@ export class Field {
   get units(): readonly BattleUnit[] {
     return this.scene.unitList?.all ?? [];
   }
+  /** Whether one of them is busy. */
+  get allDoingThing(): boolean {
+    return this.units.some(({ doingThing }) => doingThing);
+  }
+  /** The first living one that is no shadow. */
+  getAnyUnit(): BattleUnit | undefined {
+    return this.units.find(({ isliving, shadowId }) => isliving && !shadowId);
+  }
   unit(id: number): BattleUnit | undefined {
     return this.scene.unitList?.get(id);
   }

@@ -5,6 +5,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { BattleActType, BtStateType } from '#enums/battle';
 import { Setting } from '#enums/settings';
 import type { BattleAction } from '../rounds/BattleAction';
+import type { BattleScene3D } from '../scene/BattleScene3D';
 import { BattleHeroUnit } from '../units/BattleHeroUnit';
 import { BattleTTUnit } from '../units/BattleTTUnit';
 import { BattleTime } from './BattleTime';
@@ -61,14 +62,16 @@ export function doSkill(field: Field, step: BattleAction): void {
 /** Zooms the camera in and shakes it for a totem's attack. */
 function comeNear({ scene }: Field, totem: BattleTTUnit): void {
   scene.playBigCamera();
-  ShockUtils.registerShock(scene.myCamera, BattleConf.getShockScreenPosList(false, totem.side), SHAKE, () => {
-    if (totem.destroyed) return;
-    totem.doWaitHit();
-    scene.playRevertCamera(
-      () => totem.doIdle(),
-      BattleTime.getTweenTime(ConfigUtils.getGlobalInt(Setting.CameraStayMs) ?? 0),
-    );
-  });
+  const places = BattleConf.getShockScreenPosList(false, totem.side);
+  ShockUtils.registerShock(scene.myCamera, places, SHAKE, () => shockComplete(scene, totem));
+}
+
+/** The totem stays busy until the camera has gone back. */
+function shockComplete(scene: BattleScene3D, totem: BattleTTUnit): void {
+  if (totem.destroyed) return;
+  totem.doWaitHit();
+  const stay = BattleTime.getTweenTime(ConfigUtils.getGlobalInt(Setting.CameraStayMs) ?? 0);
+  scene.playRevertCamera(() => totem.doIdle(), stay);
 }
 
 export function doExSkillAction(field: Field, step: BattleAction): void {

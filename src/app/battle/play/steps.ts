@@ -66,17 +66,17 @@ function doCreateShadow(field: Field, { type, atterId, shadowId }: BattleAction)
   const fighter = field.battle.getUnit(atterId);
   const isVirtual = type === Step.CreateVirShadow;
   if (!isVirtual) field.unit(atterId)?.setVisible(false);
-  if (fighter) field.scene.unitList?.create(fighter, { shadowId, isVirtual });
+  if (fighter) field.scene.unitList?.createUnit(fighter, { shadowId, isVirtual });
 }
 
 function doDelShadow(field: Field, step: BattleAction): void {
   const shadow = field.actor(step);
   field.living(step.atterId)?.setVisible(true);
-  if (shadow?.shadowId) field.scene.unitList?.remove(shadow);
+  if (shadow?.shadowId) field.scene.unitList?.removeUnit(shadow);
 }
 
 function doSubUnit(field: Field, { affectList }: BattleAction): void {
-  for (const { beHiterId } of affectList) field.unit(beHiterId)?.setVisible(true);
+  for (const { beHiterId } of affectList) field.scene.unitList?.createSubUnit(beHiterId);
 }
 
 function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void {
@@ -90,7 +90,7 @@ function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void
 
 /** Keeps one unit busy, so that all others wait. */
 function doEmptyAct(field: Field, { atterId }: BattleAction): void {
-  const unit = atterId > 0 ? field.unit(atterId) : field.units.find(({ isliving, shadowId }) => isliving && !shadowId);
+  const unit = atterId > 0 ? field.unit(atterId) : field.getAnyUnit();
   if (!unit) return;
   unit.doWaitHit();
   BattleTime.regTrigger(BattleTime.timeToBase(atterId > 0 ? ACTION_PAUSE_MS : ROUND_PAUSE_MS), unit.doIdle, unit);

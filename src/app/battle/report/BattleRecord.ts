@@ -5,7 +5,7 @@ import { BattleSide, BattleType, FormatType } from '#enums/battle';
 import type { FightReport, ReportCamp } from '#formats/messages/fights';
 import { BattleRound } from '../rounds/BattleRound';
 import { readRound } from '../rounds/records';
-import { effectsOf } from './effects';
+import { joinResLoad } from './effects';
 import { type BattleRole, chooseMap, readRole, standIn } from './looks';
 import { Roster } from './Roster';
 
@@ -65,7 +65,7 @@ export class BattleRecord extends Roster {
     this.enter(own, other);
     this.roundList = rounds.map(round => {
       const record = readRound(round);
-      for (const file of effectsOf(record)) this.effResList.add(file);
+      joinResLoad(record, this.effResList);
       for (const action of record.actions) this.calcuHurt(action);
       return new BattleRound(record);
     });

@@ -75,6 +75,10 @@ export class Roster {
     return unit;
   }
 
+  getSubUnit(id: number): BattleFighter | undefined {
+    return this.subCampUnits.find(unit => unit.id === id);
+  }
+
   // --- Damage and healing ------------------------------------------------------------------
 
   /** Counts what an action and its consequences did to health. */

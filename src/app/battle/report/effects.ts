@@ -3,10 +3,13 @@ import { C } from '#core/config/C';
 import { BattleActType } from '#enums/battle';
 import type { ActionRecord, RoundRecord, SubActionRecord } from '../rounds/records';
 
-/** The files of all effects that a round shows. */
-export function effectsOf({ actions }: RoundRecord): string[] {
+/** Adds the files of all effects that a round shows. */
+export function joinResLoad({ actions }: RoundRecord, effResList: Set<string>): void {
   const all = actions.flatMap(action => [action, ...(action.subActions ?? [])]);
-  return all.flatMap(idsOf).flatMap(id => C.SkilleffectCfg[id]?.source || []);
+  for (const id of all.flatMap(idsOf)) {
+    const file = C.SkilleffectCfg[id]?.source;
+    if (file) effResList.add(file);
+  }
 }
 
 function idsOf({ type, skillCfgId: id }: ActionRecord | SubActionRecord): number[] {

@@ -1,11 +1,11 @@
 import { SBattleSceneBase } from '#app/components/model/SBattleSceneBase';
 import { BattleConf } from '#app/data/BattleConf';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';
-import { warmUp } from '#engine/three';
 import { Setting } from '#enums/settings';
 import { SoundIds } from '#enums/sound';
 import { playbackTime } from '../effects/playback';
@@ -53,7 +53,7 @@ export class BattleScene3D extends SBattleSceneBase {
     const finish = () => {
       timers.clear(this, force);
       for (const { model } of unitList.all) model.loadEff();
-      warmUp(this.owner.root);
+      ModelUtils.compileShader(this.owner.root);
       done();
     };
     const force = () => {
@@ -67,8 +67,8 @@ export class BattleScene3D extends SBattleSceneBase {
       if (!this.waiting) finish();
     };
     timers.once(BattleResLoad.loadMaxTime, this, force);
-    for (const fighter of mainCampUnits) unitList.create(fighter, { arrived });
-    for (const fighter of subCampUnits) unitList.create(fighter, { isSubstitute: true });
+    for (const fighter of mainCampUnits) unitList.createUnit(fighter, { arrived });
+    for (const fighter of subCampUnits) unitList.createUnit(fighter, { isSubstitute: true });
   }
 
   /** Shows the enemies at once, and the player's side one by one. Units that loaded late appear without an entrance. */

@@ -49,11 +49,13 @@ export class FieldEffects {
       !isSilent,
     );
     const carrier = this.put(effect, row, { attacker, target });
-    effect.registerCompleteEvent(() => {
-      if (effect.isLoop() && !isClear) return;
-      if (carrier) carrier.clearEff(effect.name);
-      else effect.recoverToPool();
-    });
+    effect.registerCompleteEvent(() => this.effectPlayComplete(effect, carrier, isClear));
+  }
+
+  private effectPlayComplete(effect: BattleEffect, carrier: BattleUnit | undefined, isClear: boolean): void {
+    if (effect.isLoop() && !isClear) return;
+    if (carrier) carrier.clearEff(effect.name);
+    else effect.recoverToPool();
   }
 
   /** Returns the unit that the effect is attached to, if any. */

@@ -44,7 +44,10 @@ export class UnitList {
   ) {}
 
   /** Units are hidden until they enter. */
-  create(fighter: BattleFighter, { shadowId = 0, isVirtual, isSubstitute = false, arrived }: Role = {}): BattleUnit {
+  createUnit(
+    fighter: BattleFighter,
+    { shadowId = 0, isVirtual, isSubstitute = false, arrived }: Role = {},
+  ): BattleUnit {
     const { side, grid, isTotem } = fighter;
     const place = [side, grid, this.format, this.fightType] as const;
     const holder = this.field.addChild(Model3D.createPool());
@@ -77,11 +80,16 @@ export class UnitList {
     return unit;
   }
 
+  /** A substitute enters. */
+  createSubUnit(id: number): void {
+    this.get(id)?.setVisible(true);
+  }
+
   get(id: number, shadowId = 0): BattleUnit | undefined {
     return this.all.find(unit => unit.unitId === id && unit.shadowId === shadowId);
   }
 
-  remove(unit: BattleUnit): void {
+  removeUnit(unit: BattleUnit): void {
     this.all.splice(this.all.indexOf(unit), 1);
     const { owner } = unit;
     owner.removeScript(unit);
@@ -89,7 +97,7 @@ export class UnitList {
   }
 
   clear(): void {
-    for (const unit of [...this.all]) this.remove(unit);
+    for (const unit of [...this.all]) this.removeUnit(unit);
   }
 
   /** The player's own, in the order in which they enter; the totem first. */

@@ -137,16 +137,14 @@ export class BattleHeroUnit extends SpellboundUnit {
   /** A frozen unit is not knocked back. */
   private hitTime(how: HitAcionType): number {
     const clip = this.getAnimTime(ModelAniName.Hit, ASSUMED_MS.hit);
-    if (how === AnimaFly) return Math.max(clip, getTweenTime(KNOCK_UP_MS) + getTweenTime(KNOCK_DOWN_MS));
-    if (how === AnimaBack && !this.isSpellbound)
-      return Math.max(clip, getTweenTime(PUSH_MS + PUSH_HOLD_MS + PUSH_RETURN_MS));
-    return clip;
+    if (how === AnimaFly) return Math.max(clip, this.doHitFlyTime());
+    return how === AnimaBack && !this.isSpellbound ? Math.max(clip, this.doHitBackTime()) : clip;
   }
 
   /** Predicts the duration of a hit reaction. */
-  override getHitTime({ hurt }: BattleAffect, how = None): number {
+  override getHitTime(affect: BattleAffect, how = None): number {
     // Death breaks ice and stone, so its clip always plays.
-    if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, ASSUMED_MS.dead, this.unboundSpeed);
+    if (this.isToDie(affect)) return this.getAnimTime(ModelAniName.Die, ASSUMED_MS.dead, this.unboundSpeed);
     return how === None ? 0 : this.hitTime(how);
   }
 
@@ -158,6 +156,9 @@ export class BattleHeroUnit extends SpellboundUnit {
     tweens.to(body, { y: KNOCK_UP_HEIGHT / this.owner.scale.y }, getTweenTime(KNOCK_UP_MS));
     tweens.to(body, { y: 0 }, getTweenTime(KNOCK_DOWN_MS), { delay: getTweenTime(KNOCK_UP_MS) });
   }
+  doHitFlyTime(): number {
+    return getTweenTime(KNOCK_UP_MS + KNOCK_DOWN_MS);
+  }
 
   private doHitBack(): void {
     const { home } = this;
@@ -165,6 +166,9 @@ export class BattleHeroUnit extends SpellboundUnit {
     const away = this.side === BattleSide.SideUp ? 1 : -1;
     this.slide({ ...home, z: home.z + away }, getTweenTime(PUSH_MS));
     tweens.to(position, { ...home }, getTweenTime(PUSH_RETURN_MS), { delay: getTweenTime(PUSH_MS + PUSH_HOLD_MS) });
+  }
+  doHitBackTime(): number {
+    return getTweenTime(PUSH_MS + PUSH_HOLD_MS + PUSH_RETURN_MS);
   }
 
   override doBuff(
@@ -199,7 +203,7 @@ export class BattleHeroUnit extends SpellboundUnit {
     this.playAni(ModelAniName.Die);
     this.bar?.hideCon();
     this.after(this.getAnimTime(ModelAniName.Die, ASSUMED_MS.dead), this.doDieAction);
-    if (voice) this.speak(this.dieSound);
+    if (voice) this.playDieSound();
   }
 
   private doDieAction(): void {
@@ -227,6 +231,9 @@ export class BattleHeroUnit extends SpellboundUnit {
   }
   override get dieSound(): number {
     return this.voices?.voicedead ?? 0;
+  }
+  playDieSound(): void {
+    this.speak(this.dieSound);
   }
   override playHitSound(): void {
     this.speak(this.voices?.voicehit ?? 0);

@@ -10,6 +10,9 @@ const { TT_Idle02: SIT, TT_SitIdle: RISE, Idle: STAND, Skill: SKILL } = ModelAni
 /** Clip durations to assume until the model is loaded. */
 const ASSUMED_MS = { attack: 2000, rise: 500 };
 const LANDING_GAP = 0.3;
+/** How high a charged totem floats above its place, and how long it takes to come down. */
+const FLOAT_HEIGHT = 1;
+const SET_DOWN_MS = 100;
 /** How long its colours fade when its energy is spent. */
 const FADE_MS = 600;
 
@@ -53,15 +56,25 @@ export class BattleTTUnit extends BattleUnit {
   }
 
   private rise(atOnce: boolean): void {
+    const ms = atOnce ? 0 : this.getAnimTime(RISE, ASSUMED_MS.rise);
+    this.floatTo(FLOAT_HEIGHT, ms);
     if (atOnce) {
       this.doStand();
       return;
     }
     this.playAni(RISE);
-    this.after(this.getAnimTime(RISE, ASSUMED_MS.rise), this.doStand);
+    this.after(ms, this.doStand);
   }
   private doStand(): void {
     if (this.currAniN !== SKILL) this.playAni(STAND);
+  }
+
+  /** Lifts the body; its place stays. */
+  private floatTo(height: number, ms: number): void {
+    const body = this.owner.sprite?.position;
+    if (!body) return;
+    tweens.clearAll(body);
+    tweens.to(body, { y: height }, ms);
   }
 
   // --- Acting ------------------------------------------------------------------------------
@@ -70,6 +83,7 @@ export class BattleTTUnit extends BattleUnit {
     super.doIdle();
     this.resetSpeed();
     this.playAni(SIT);
+    this.floatTo(0, SET_DOWN_MS);
     this.colourUp(FADE_MS);
   }
 
@@ -88,6 +102,7 @@ export class BattleTTUnit extends BattleUnit {
     this.setStateType(BtStateType.Attack);
     this.resetSpeed();
     this.playAni(clip);
+    this.floatTo(0, SET_DOWN_MS);
     const ms = this.getAnimTime(clip, ASSUMED_MS.attack) + more;
     this.after(ms, this.doIdle);
     return ms;

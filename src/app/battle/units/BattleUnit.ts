@@ -104,12 +104,15 @@ export class BattleUnit extends Figure {
 
   // --- Attributes --------------------------------------------------------------------------
 
+  getAttrById(key: BattleAttrType): { id: number; value: number } | undefined {
+    return this.attrs.get(key);
+  }
   getAttrValue(key: BattleAttrType): number | null {
-    return this.attrs.get(key)?.value ?? null;
+    return this.getAttrById(key)?.value ?? null;
   }
   /** Ignores attributes that the report did not include. */
   private setAttrValue(key: BattleAttrType, value: number): void {
-    const attribute = this.attrs.get(key);
+    const attribute = this.getAttrById(key);
     if (attribute) attribute.value = value;
   }
 
@@ -133,6 +136,11 @@ export class BattleUnit extends Figure {
   get isliving(): boolean {
     if (this.destroyed) return false;
     return this.type === BattleUnitType.Warcraft || !this.attrs.size || this.hp > 0 || this.m_pIsUnDie;
+  }
+
+  /** Whether a change would leave it no health. */
+  isToDie({ hurt }: BattleAffect): boolean {
+    return this.hp + hurt <= 0;
   }
 
   changeHp(amount: number): void {
@@ -270,7 +278,7 @@ export class BattleUnit extends Figure {
     if (!this.buffs.countOf(buff)) return false;
     const isLast = this.buffs.remove(buff);
     // Several buffs may share an icon.
-    if (!isLast || !this.buffs.hasIconOf(buff)) this.bar?.updateBuff(buff, this.buffs.countOf(buff));
+    if (!isLast || !this.buffs.isHaveSameBuff(buff)) this.bar?.updateBuff(buff, this.buffs.countOf(buff));
     return isLast;
   }
   hasBuff(buff: number): boolean {
@@ -300,7 +308,7 @@ export class BattleUnit extends Figure {
   placeBar(): void {
     const { bar } = this;
     if (!bar) return;
-    const { x, y } = this.barPoint(this.pos);
+    const { x, y } = this.headBarPos;
     tweens.clearAll(bar);
     bar.moveTo(x, y);
   }
@@ -311,13 +319,23 @@ export class BattleUnit extends Figure {
 
   override setVisible(visible: boolean, whole = true): void {
     super.setVisible(visible, whole);
-    if (this.bar) this.bar.visible = visible;
+    this.bloodBarShow(visible);
     if (visible) this.doIdle();
+  }
+  bloodBarShow(shown: boolean): void {
+    if (this.bar) this.bar.visible = shown;
+  }
+
+  get headBarheight(): number {
+    return BAR_HEIGHT * this.sceneScale;
+  }
+  get headBarPos(): Point {
+    return this.barPoint(this.pos);
   }
 
   /** Where the bar stands while the unit stands at a point of the field. */
   protected barPoint({ x, z }: Point3): Point {
-    const point = Battle3DMgr.getIns().to2dPos({ x, y: BAR_HEIGHT * this.sceneScale, z });
+    const point = Battle3DMgr.getIns().to2dPos({ x, y: this.headBarheight, z });
     return this.bar?.parent?.fromStage(point.x, point.y) ?? point;
   }
 

@@ -29,7 +29,7 @@ export class Buffs {
   }
 
   /** Whether one of them has the icon of a buff. */
-  hasIconOf(buff: number): boolean {
+  isHaveSameBuff(buff: number): boolean {
     const icon = C.BuffCfg[buff]?.bufficon;
     return [...this.stacks.keys()].some(held => C.BuffCfg[held]?.bufficon === icon);
   }

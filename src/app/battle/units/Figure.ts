@@ -1,5 +1,6 @@
 import type { Model3D } from '#app/components/model/Model3D';
 import { getModelByCardId } from '#app/data/hero/cards';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { Script, timers } from '#engine';
@@ -126,10 +127,9 @@ export abstract class Figure extends Script<Model3D> {
   }
 
   /** Milliseconds that a clip takes; a guess until the model has come. */
-  getAnimTime(name: string, guess = 80, speed = this.owner.anima?.speed ?? 0): number {
+  getAnimTime(name: string, guess = 80, speed?: number): number {
     const { anima } = this.owner;
-    if (!anima) return guess;
-    return speed > 0 ? Math.ceil(anima.seconds(name) * 1000) / speed : 0;
+    return anima ? ModelUtils.aniDuration(anima, name, speed) : guess;
   }
 
   /** Plays a clip to be paused partway, and returns the milliseconds until then. */

@@ -177,3 +177,19 @@ test('a totem stands up above half of its energy, and its energy is never negati
   expect(totem.currAniN).toBe('sit_idle');
   clock.tick(100);
 });
+
+test('a charged totem floats until it attacks', () => {
+  const totem = field.units.find(one => one instanceof BattleTTUnit)!;
+  const height = () => totem.model.sprite!.position.y;
+  const wait = () => {
+    for (let i = 0; i < 20; i++) clock.tick(100);
+  };
+  totem.doIdle();
+  wait();
+  totem.setTTPower(totem.maxPower);
+  wait();
+  expect(height()).toBe(1);
+  totem.doAttack();
+  wait();
+  expect(height()).toBe(0);
+});

@@ -44,6 +44,9 @@ export class HorizontalBox extends AComponent {
     return node;
   }
 
+  getItemAt(index: number): Node | undefined {
+    return this._hBox.childAt(index);
+  }
   get itemCount(): number {
     return this._hBox.numChildren;
   }

@@ -45,6 +45,11 @@ export class Progress extends AComponent {
     this.proText.text = text || `${this._value}/${this._max}`;
   }
 
+  /** An offset moves the caption from the middle. */
+  setTextStroke(width: number, colour = '#000000', offset = 0): void {
+    Object.assign(this.proText, { stroke: width, strokeColor: colour }, offset && { centerY: offset });
+  }
+
   private draw(): void {
     const { proBar } = this;
     const share = Math.max(0, Math.min(this._value / this._max, 1)) || 0;

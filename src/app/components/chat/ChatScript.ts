@@ -1,5 +1,6 @@
 import { ChatData } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
+import { NumberTool } from '#app/utils/NumberTool';
 import { AppConst } from '#core/common/AppConst';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -59,7 +60,8 @@ export class ChatScript extends Script {
     const { width, height } = R.app.stage;
     const top = AppConst.MenuTopH + DRAG_DISTANCE;
     const bottom = height - AppConst.MenuBottomH - DRAG_DISTANCE;
-    this.owner.moveTo(within(x, DRAG_DISTANCE, width - DRAG_DISTANCE), within(y, top, bottom));
+    const { clamp } = NumberTool;
+    this.owner.moveTo(clamp(DRAG_DISTANCE, width - DRAG_DISTANCE, x), clamp(top, bottom, y));
   }
 
   override onStageUp({ x }: Pointer): void {
@@ -105,5 +107,3 @@ export function floatingChat(): Image {
   button.addScript(Leaning);
   return button.moveTo(706, R.app.stage.height - 690);
 }
-
-const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));

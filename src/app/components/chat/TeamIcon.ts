@@ -2,7 +2,7 @@ import { C } from '#core/config/C';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Label, Node } from '#engine';
-import { EFuncType } from '#enums/EFuncType';
+import type { EFuncType } from '#enums/EFuncType';
 import { TeamIconScript } from './TeamIconScript';
 
 const SIZE = 84;
@@ -17,7 +17,10 @@ export class TeamIcon extends Node {
   private readonly caption = this.addChild(new Label());
   private swing: ATweenAction | null = null;
 
-  constructor(readonly _funcType: EFuncType = EFuncType.EMengDiGong) {
+  constructor(
+    readonly _funcType: EFuncType,
+    readonly opened: (func: EFuncType) => void,
+  ) {
     super();
     this.resize(SIZE, SIZE);
     this.picture.src = PathMgr.getFuncIcon(C.FunctionOpenCfg[_funcType]?.funIcon ?? '', true);

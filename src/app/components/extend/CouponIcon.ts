@@ -66,6 +66,12 @@ export class CouponIcon extends AComponent {
   set textSize(size: number) {
     this.leftTime.fontSize = size;
   }
+  textStroke(width: number, colour: string): void {
+    Object.assign(this.leftTime, { stroke: width, strokeColor: colour });
+  }
+  set iconScale(scale: number) {
+    this.icon.setScale(scale);
+  }
 
   /** The time stands below the picture, or beside it. */
   setLayout(below = true): void {

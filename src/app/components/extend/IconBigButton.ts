@@ -5,6 +5,6 @@ export class IconBigButton extends IconButton {
   /** Keeps the amount in its usual colour, whatever the player owns. */
   setNormal(normal: boolean): void {
     this._normal = normal;
-    this.showAmount();
+    this.updateItemNum();
   }
 }

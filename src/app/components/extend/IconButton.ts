@@ -35,19 +35,18 @@ export class IconButton extends ComButton {
   }
 
   protected override reactions(): Reactions {
-    return whenGoodsChange(() => this.showAmount());
+    return whenGoodsChange(() => this.updateItemNum());
   }
 
   setItemJSON(cost: Partial<GItem> & Pick<GItem, 'attr'>, extra = 0): void {
     this._itemData = cost;
     this.extra = extra;
     this.img_icon.src = PathMgr.getIconJSON(cost.attr, cost.id ?? 0);
-    this.showAmount();
+    this.updateItemNum();
     this.showItem();
   }
 
-  protected showAmount(): void {
-    const { extra } = this;
+  updateItemNum(extra = this.extra): void {
     const { attr, id = 0, num } = this._itemData;
     if (attr === undefined) return;
     const enough = this._normal || MoneyMgr.checkMoneyJSON({ attr, id, num: (num ?? 0) + extra });

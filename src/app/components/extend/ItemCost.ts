@@ -40,6 +40,10 @@ export class ItemCost extends AComponent {
     m_pNum.text = AUtils.numberFormat(this._itemData.num);
   }
 
+  setBgHide(hidden: boolean): void {
+    this.m_pBg.visible = !hidden;
+  }
+
   private fit(): void {
     const { m_pNum, m_pIcon } = this;
     this.width = m_pNum.x + m_pNum.width + m_pIcon.x;

@@ -202,6 +202,11 @@ export class ItemIcon extends AComponent {
     this.box_star.visible = true;
   }
 
+  /** Hides frame and picture; the marks stay. */
+  showTopInfo(): void {
+    const { img_color, img_icon } = this;
+    img_color.visible = img_icon.visible = false;
+  }
   showAllInfo(): void {
     const { img_color, img_icon } = this;
     img_color.visible = img_icon.visible = true;

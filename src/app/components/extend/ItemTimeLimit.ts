@@ -3,6 +3,7 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Callback, callBack, timers } from '#engine';
 import type { Nodes } from '#generated/nodes';
@@ -37,8 +38,7 @@ export class ItemTimeLimit extends AComponent {
 
   private start(): void {
     if (!this.propId || !this.isCreated || !this.isAwaked) return;
-    timers.loop(1000, this, this.tick);
-    this.tick();
+    ATools.loop(1000, this, this.tick);
   }
 
   private tick(): void {

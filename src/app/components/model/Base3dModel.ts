@@ -1,3 +1,4 @@
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
 import { cancelAll, Handler, type Method, Pool, resources, tweens } from '#engine';
 import { type Animator, type Material, Model, type ModelTemplate, models, Node3D, type Point3 } from '#engine/three';
@@ -107,12 +108,6 @@ export class Base3dModel extends Node3D {
     tweens.clearAll(this.position);
   }
 
-  /** Milliseconds of one pass of a clip at the current speed; 0 before the model has loaded, and at speed 0. */
-  clipLength(clip: string): number {
-    const { anima } = this;
-    return anima && anima.speed > 0 ? Math.ceil(1000 * anima.seconds(clip)) / anima.speed : 0;
-  }
-
   playAni(clip: string): void {
     this.m_pAniName = clip;
     this.anima?.play(clip);
@@ -138,8 +133,7 @@ export class Base3dModel extends Node3D {
     for (const script of [...this.scripts]) this.removeScript(script);
     for (const child of [...this.children]) child.destroy();
     for (const owner of [this, this.position, this.rotation, this.scale]) cancelAll(owner);
-    this.position = this.rotation = { x: 0, y: 0, z: 0 };
-    this.setScale(1);
+    ModelUtils.resetTransform(this);
     this.active = true;
     Pool.give((this.constructor as typeof Base3dModel).IDKEY, this);
   }

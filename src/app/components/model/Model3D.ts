@@ -1,3 +1,4 @@
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -110,7 +111,7 @@ export class Model3D extends Base3dModel {
 
   private playAttack(): void {
     this.playAni(ModelAniName.Attack);
-    timers.once(this.clipLength(ModelAniName.Attack), this, this.playShow);
+    timers.once(ModelUtils.aniDuration(this.anima, ModelAniName.Attack), this, this.playShow);
   }
 
   /** False while one is under way. */
@@ -120,7 +121,7 @@ export class Model3D extends Base3dModel {
     this.isPlaySkill = true;
     this.playIndex = 0;
     this.playAni(ModelAniName.Skill);
-    timers.once(this.clipLength(ModelAniName.Skill), this, this.playShow);
+    timers.once(ModelUtils.aniDuration(this.anima, ModelAniName.Skill), this, this.playShow);
     this.speak();
     return true;
   }
@@ -169,6 +170,12 @@ export class Model3D extends Base3dModel {
       this._head3dPos = { x: this.position.x, y, z };
     }
     return this._head3dPos;
+  }
+
+  /** Half as high as the head. */
+  get chest3dPos(): Point3 {
+    const { x, y, z } = this.head3dPos;
+    return { x, y: y / 2, z };
   }
 
   /** Where the head stands on the stage. */

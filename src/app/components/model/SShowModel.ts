@@ -1,8 +1,9 @@
 import { ComScene } from '#app/scene/ComScene';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { DESIGN, Image, type Node, type Point, type Pointer, Script, timers } from '#engine';
-import { findParticles, type Node3D, type Point3 } from '#engine/three';
+import type { Node3D, Point3 } from '#engine/three';
 import { ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
 import { Model3D } from './Model3D';
@@ -14,6 +15,8 @@ export interface ShowOptions {
   node: Node;
   /** Where its feet stand on the stage. */
   point: Point;
+  /** Where its shadow lies, if not at its feet. */
+  shadowPoint?: Point;
   /** Each screen takes a scene of its own. */
   sceneKey?: string;
   rotate?: Quaternion;
@@ -89,8 +92,8 @@ export class SShowModel extends Script {
   }
 
   private placeShadow(): void {
-    const { node, point } = this.options;
-    const { x, y } = node.fromStage(point.x, point.y);
+    const { node, point, shadowPoint = point } = this.options;
+    const { x, y } = node.fromStage(shadowPoint.x, shadowPoint.y);
     this.imgShadow?.moveTo(x, y);
   }
 
@@ -105,7 +108,7 @@ export class SShowModel extends Script {
     const { model, eff } = this;
     if (!model) return;
     if (eff) {
-      findParticles(eff)?.restart();
+      ModelUtils.findParticle(eff)?.restart();
       return;
     }
     this.eff = Base3dModel.createByPool(PathMgr.get3DBattleEff(name));

@@ -65,7 +65,7 @@ export class Offer {
 }
 
 /** Reports offers as seen, once in the life of a view. */
-export function reportShown(view: AView, offers: readonly Offer[]): void {
+export function payDot(view: AView, offers: readonly Offer[]): void {
   if (!offers.length || !view.isCanPayDot()) return;
   view.countPayDot();
   PayUtils.payReport(offers.map(({ showDot }) => showDot));

@@ -35,7 +35,10 @@ export class PopUpComp extends AComponent {
     const { m_pTitle, box_title } = this;
     m_pTitle.text = text;
     box_title.width = Math.max(PLATE.width, m_pTitle.width + PLATE.margin);
-    box_title.visible = Boolean(text);
+    this.setTitleShow(Boolean(text));
+  }
+  setTitleShow(shown: boolean): void {
+    this.box_title.visible = shown;
   }
 
   /** The id of a language text, for titles that never change. */

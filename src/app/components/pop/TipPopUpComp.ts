@@ -9,6 +9,9 @@ export class TipPopUpComp extends AView {
   set title(text: string) {
     this.m_LabelTitle.text = text;
   }
+  setTitleColor(colour: string): void {
+    this.m_LabelTitle.color = colour;
+  }
 
   /** The id of a language text, for titles that never change. */
   set lan(id: number) {

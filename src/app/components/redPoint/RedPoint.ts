@@ -31,7 +31,7 @@ export class ARedPoint extends Image {
 
   /** Unbinds it from its key, and keeps its visibility. */
   setKeyEmpty(): void {
-    if (this._key !== null) RedPointMgr.remove2Key(this._key, this);
+    RedPointMgr.remove2Node(this);
     this._key = null;
   }
 

@@ -15,12 +15,16 @@ export class RedQueue {
   static onProcessTick(): void {
     const [[key, isAll]] = RedQueue.queue;
     RedQueue.queue.delete(key);
-    if (!RedQueue.queue.size) timers.clear(RedQueue, RedQueue.onProcessTick);
+    if (!RedQueue.queue.size) RedQueue.stopTick();
     RedPointMgr.doRunRedPoint(key, isAll);
   }
 
   static clear(): void {
     RedQueue.queue.clear();
+    RedQueue.stopTick();
+  }
+
+  private static stopTick(): void {
     timers.clear(RedQueue, RedQueue.onProcessTick);
   }
 }

@@ -9,4 +9,10 @@ export class ATreeNode<Data = unknown> {
     child.parent = this;
     this.children.push(child);
   }
+  setParent(parent: ATreeNode<Data>): void {
+    parent.addChild(this);
+  }
+  getChildAt(index: number): ATreeNode<Data> | undefined {
+    return this.children[index];
+  }
 }

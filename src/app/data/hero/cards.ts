@@ -83,6 +83,7 @@ export function getModelId(headId: number): number {
 export type SkillSlot = Cfg<'HeroCfg'>['skill'][number];
 
 export const getHeroSkillByCardId = (cardId: number): SkillSlot[] => cardOf(cardId)?.skill ?? [];
+export const getHeroSkill = ({ cardId }: { cardId: number }): SkillSlot[] => getHeroSkillByCardId(cardId);
 
 export const getSkillCfg = (skillId: number): Cfg<'SkillCfg'> | undefined => rowOf('SkillCfg', skillId);
 

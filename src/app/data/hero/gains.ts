@@ -7,7 +7,7 @@ import { EFuncType } from '#enums/EFuncType';
 import type { Gain } from '#formats/records';
 import { getTotalAttr } from '../warSpiritPieces';
 import { attrArrayToMap, type Split } from './attributes';
-import { getHeroSkillByCardId, rowOf } from './cards';
+import { getHeroSkill, getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 import { checkOpenSpirit, getEquipSpiritLv2, getSpiritSkillId, getSuitNum } from './worn';
 
@@ -35,7 +35,7 @@ export const isCastingOpen = (hero: HeroInfo): boolean =>
 
 /** By all skills, where cast gear has put stronger ones in their place. */
 export function getEquipSpiritAttrAddition(hero: HeroInfo): Split | null {
-  const skills = getHeroSkillByCardId(hero.cardId).map(({ skillId }, i) => {
+  const skills = getHeroSkill(hero).map(({ skillId }, i) => {
     const level = getEquipSpiritLv2(hero, i + 1);
     return level > 0 ? getSpiritSkillId(hero, i + 1, level) : skillId;
   });

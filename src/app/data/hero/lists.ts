@@ -12,7 +12,13 @@ type Heroes = Readonly<Record<number, HeroInfo>>;
 const fits = (wanted: number, value: number): boolean => !wanted || wanted === value;
 
 export const getHeroByCardId = (cardId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.cardId === cardId);
+/** The same hero at any star. */
+export const getHeroByHeroId = (heroId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.heroId === heroId);
+export const getHeroByHidStar = (heroId: number, star: number): HeroInfo[] =>
+  getHeroByHeroId(heroId).filter(hero => hero.star === star);
 export const getHeroByStar = (star: number): HeroInfo[] => getAllHeroes().filter(hero => hero.star === star);
+export const getHeroByTeamStar = (team: number, star: number): HeroInfo[] =>
+  getHeroByStar(star).filter(hero => hero.team === team);
 
 /** Of a camp; on request only those who have a job, who are no mere material. */
 export const getHeroByTeam = (team = 0, withJob = false, from: Heroes = getAllHeroes()): HeroInfo[] =>
@@ -23,6 +29,17 @@ export const getHeros2Job = (job = 0, withJob = false, from: Heroes = getAllHero
 
 export const getHeros = (teams: readonly number[], stars: readonly number[], withJob = false): HeroInfo[] =>
   getHeroByTeam(0, withJob).filter(hero => teams.includes(hero.team) && stars.includes(hero.star));
+
+/** Those of a list who belong to a camp or have a job; 0 stands for all. */
+export function filterHero<Hero extends Pick<HeroInfo, 'team' | 'job'>>(
+  heroes: Hero[],
+  sortType: TypeSort,
+  index: number,
+): Hero[] {
+  if (!index) return heroes;
+  if (sortType === TypeSort.Team) return heroes.filter(({ team }) => team === index);
+  return sortType === TypeSort.Job ? heroes.filter(({ job }) => job === index) : [];
+}
 
 export interface HeroFilter {
   type: TypeSort;

@@ -16,6 +16,8 @@ export function sumItemCount(items: readonly GItem[]): GItem[] {
   return [...sums.values()];
 }
 
+export const sumCosts = (rows: readonly { cost: GItem[] }[]): GItem[] => sumItemCount(rows.flatMap(({ cost }) => cost));
+
 /** An item's percentage in a setting, if the setting names it. */
 export function shareOf(settingId: number, { attr, id }: GItem): number | undefined {
   const shares = ConfigUtils.getGlobalCfg(settingId, GCFGType.JSON) as (GItem & { scale: number })[] | undefined;

@@ -5,12 +5,12 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
 import type { HeroInfo } from './HeroInfo';
-import { shareOf, sumItemCount, wornItems } from './refunds';
+import { shareOf, sumCosts, sumItemCount, wornItems } from './refunds';
 import { checkOpenSpirit } from './worn';
 
 /** Not rounded. An item that the setting does not name is returned whole. */
 const scaled = (rows: readonly { cost: GItem[] }[], settingId: number): GItem[] =>
-  sumItemCount(rows.flatMap(({ cost }) => cost)).map(cost => ({
+  sumCosts(rows).map(cost => ({
     ...cost,
     num: (cost.num * (shareOf(settingId, cost) ?? 100)) / 100,
   }));

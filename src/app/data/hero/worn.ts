@@ -5,6 +5,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY, CASTING_STAR } from '#enums/gear';
 import type { Data } from '#formats/messages/shared';
 import type { Need } from '#formats/records';
+import { HeroData } from '../HeroData';
+import { getEquipPart } from '../item/kinds';
 import { getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 
@@ -13,9 +15,13 @@ import type { HeroInfo } from './HeroInfo';
 
 /** The worn piece of a part, 0 for none. */
 export const getHeroEquipIdByPart3 = (equipIds: readonly number[], part: number): number =>
-  equipIds.find(id => rowOf('EquipCfg', id)?.equipPart === part) ?? 0;
+  equipIds.find(id => getEquipPart(id) === part) ?? 0;
 export const getHeroEquipIdByPart2 = (hero: HeroInfo, part: number): number =>
   getHeroEquipIdByPart3(hero.equipId, part);
+export function getHeroEquipIdByPart(id: number, part: number): number {
+  const hero = HeroData.getHeroById(id);
+  return hero ? getHeroEquipIdByPart2(hero, part) : 0;
+}
 
 /** How many worn pieces belong to the suit of one of them. */
 export function getSuitNum(hero: HeroInfo | undefined, equipId: number): number {

@@ -1,3 +1,4 @@
+import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { EColor } from '#enums/EColor';
@@ -60,6 +61,13 @@ function nameOf(kind: Kind, id: number): number | undefined {
     default:
       return C.PropCfg[MONEY[kind] ?? (AMOUNTS.has(kind) ? standIn(kind) : 0)]?.name;
   }
+}
+
+/** The part of the body that a piece of equipment is for. */
+export function getEquipPart(equipId: number): number {
+  const row = C.EquipCfg[equipId];
+  if (!row) sayError('EquipCfg == null,equipId=', equipId);
+  return row?.equipPart ?? 0;
 }
 
 const NOTHING = '空';

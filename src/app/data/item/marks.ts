@@ -33,7 +33,7 @@ interface Use {
 }
 
 /** No red point for an expired prop, or one whose activity is closed. */
-export function canShowRedPoint({ propId, overDueTime }: GProp): boolean {
+export function isCheckRed({ propId, overDueTime }: GProp): boolean {
   if (overDueTime && overDueTime < TimeUtils.getServerTime()) return false;
   const uses = (C.PropCfg[propId]?.value ?? []) as Use[];
   return !uses.length || uses.some(({ actId }) => !actId || listedActivities.has(actId));

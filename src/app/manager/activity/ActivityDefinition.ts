@@ -43,9 +43,13 @@ export class ActivityDefinition {
     kinds.set(kind, definition);
   }
 
+  static getKey(kind: number): string {
+    return `activity_${kind}`;
+  }
+
   static getActDefCfg(kind: number): KindDefinition | null {
     const definition = kinds.get(kind);
-    if (!definition) alog('活动皮肤路径提示:', `activity_${kind}`, '类型皮肤路径未在活动定义类中配置');
+    if (!definition) alog('活动皮肤路径提示:', ActivityDefinition.getKey(kind), '类型皮肤路径未在活动定义类中配置');
     return definition ?? null;
   }
 
@@ -82,7 +86,7 @@ export class ActivityDefinition {
     const layout = Number(show.UIType) || 0;
     if (layout <= 1) return definition.baseSkin;
     const variant = definition.uiTypeSkin?.find(({ type }) => type === layout);
-    if (!variant) alog('活动皮肤路径提示:', `activity_${kind}`, '未配置排版类型皮肤列表 排版类型', layout);
+    if (!variant) alog('活动皮肤路径提示:', ActivityDefinition.getKey(kind), '未配置排版类型皮肤列表 排版类型', layout);
     return variant?.skin ?? null;
   }
 }

@@ -39,8 +39,8 @@ export function decideFirstChargePopUp(): void {
   R.notifyView(EEvent.CheckHangUpReward);
 }
 
-PopUpMgr.register(PanelType.ShowFstCharge, () => {
-  if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView || !isDueToday()) return false;
+export function PopFstCharge(): boolean {
+  if (ports.guide.isReadyOrGuiding || !ViewMgr.isNoPopView || !isDueToday()) return false;
   const hasLevel = RoleData.level >= (ConfigUtils.getGlobalInt(OfferSetting.FirstChargeLevels) ?? 0);
   if (hasLevel) ChargeData.isShowFirstCharge = true;
   if (!hasLevel || !FunctionOpen.checkFuncIsOpen(EFuncType.FirstCharge)) {
@@ -49,4 +49,4 @@ PopUpMgr.register(PanelType.ShowFstCharge, () => {
   }
   R.notifyView(EEvent.FirstChargeView);
   return true;
-});
+}

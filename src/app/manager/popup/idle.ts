@@ -13,16 +13,14 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
-import { PanelType } from '#enums/view';
 import type { GItem } from '#formats/records';
-import { PopUpMgr } from '../PopUpMgr';
 
 const TEXT_CHEST_FULL = 3040004;
 const TEXT_GO = 3040005;
 const TEXT_LATER = 3040006;
 
 /** The idle store is full. Skipped during a guide and on the campaign's page. */
-PopUpMgr.register(PanelType.HangUpPop, () => {
+export function PopHangUpGo(): boolean {
   const { guide } = ports;
   const forget = (answer: boolean): boolean => {
     HangUpData.isPopHangUp = false;
@@ -40,13 +38,13 @@ PopUpMgr.register(PanelType.HangUpPop, () => {
     cancelText: L.getLan(TEXT_LATER),
   });
   return true;
-});
+}
 
 /** The page that the main menu shows. */
 const shownPage = (): string | undefined => (R.app.menu as { view?: AView } | null)?.view?.$viewName;
 
 /** The idle reward window. It lists only what the stage can drop. */
-PopUpMgr.registerPrize(PanelType.HangUpReward, () => {
+export function PopHangUpReward(): boolean {
   const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
   if (!reward) return false;
   RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== reward);
@@ -64,4 +62,4 @@ PopUpMgr.registerPrize(PanelType.HangUpReward, () => {
   const items = reward.awards.map(({ item }) => item).filter(isDrop);
   R.notifyView(EEvent.HangUpDrop, items);
   return true;
-});
+}

@@ -18,37 +18,37 @@ export function announceLevelUp(oldLevel: number, nowLevel: number): void {
   PopUpMgr.addPopPanel(PanelType.LvUp);
 }
 
-PopUpMgr.register(PanelType.LvUp, () => {
+export function PopLvUp(): boolean {
   const { levelUp } = RewardShowData;
   if (!levelUp) return false;
   const { oldLevel, nowLevel } = levelUp;
   R.notifyView(EEvent.LevelRewardView, { oldLevel, nowLevel });
   return true;
-});
+}
 
-PopUpMgr.register(PanelType.VipLevelUp, () => {
+export function PopVipLevelUp(): boolean {
   const change = VipData.levelUpData;
   if (!change) return false;
   VipData.levelUpData = null;
   R.notifyView(EEvent.VipLevelUpOpen, change);
   return true;
-});
+}
 
 /** Announces a newly opened function, but not during a forced guide. */
-PopUpMgr.register(PanelType.NewFunc, () => {
+export function PopNewFunc(): boolean {
   if (ports.guide.isForceGuide) RewardShowData.newFunData = null;
   if (!RewardShowData.newFunData || !ViewMgr.isNoPopView) return false;
   R.notifyView(EEvent.FuncNoticeView, RewardShowData.newFunData);
   return true;
-});
+}
 
 /** The day limit of the growth fund's pop-up: two levels in a row may ask for it. */
 export const GROWTH_FUND_LIMIT = `Tips${EFuncType.GroupGift}`;
 
 /** The offer waits until rewards are shown and guides have ended. */
-PopUpMgr.register(PanelType.GrowthFund, () => {
-  if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
+export function PopGrowthFund(): boolean {
+  if (ports.guide.isReadyOrGuiding || !ViewMgr.isNoPopView) return false;
   const isOpened = ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
   if (isOpened) LocalSaveData.setDayLimit(GROWTH_FUND_LIMIT);
   return isOpened;
-});
+}

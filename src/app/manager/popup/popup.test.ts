@@ -94,7 +94,7 @@ test('offers and prompts wait while a window or the guide is open', () => {
   isFree = false;
   for (const kind of quiet) PopUpMgr.addPopPanel(kind);
   isFree = true;
-  ports.guide = { ...guide, isReadyGuide: true, isForceGuide: true };
+  ports.guide = { ...guide, isReadyGuide: true, isReadyOrGuiding: true, isForceGuide: true };
   PopUpMgr.openLock();
   expect([posted, RewardShowData.newFunData, HangUpData.isPopHangUp]).toEqual([[], null, false]);
   ports.guide = { ...guide };
@@ -116,7 +116,7 @@ test('the growth fund opens after the rewards of the same moment and after the g
   isFree = false;
   PopUpMgr.addPopPanel(P.GrowthFund);
   isFree = true;
-  ports.guide = { ...guide, isReadyGuide: true };
+  ports.guide = { ...guide, isReadyGuide: true, isReadyOrGuiding: true };
   PopUpMgr.openLock();
   expect(opened).not.toHaveBeenCalled();
   ports.guide = { ...guide };

@@ -9,15 +9,13 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
-import { PanelType } from '#enums/view';
-import { PopUpMgr } from '../PopUpMgr';
 
-PopUpMgr.register(PanelType.SevenLogin, () => {
-  if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
+export function PopSevenLogin(): boolean {
+  if (ports.guide.isReadyOrGuiding || !ViewMgr.isNoPopView) return false;
   const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(Setting.SevenLoginLevel) ?? 0);
   if (!hasLevel || !FuncUtils.FuncBtnShow(EFuncType.SevenLogin) || SevenLoginData.getIsGetAll()) return false;
   if (LocalSaveData.getDayLimit(EFuncType.SevenLogin)) return false;
   SevenLoginData.popPanel = true;
   R.notifyView(EEvent.SevenLoginViewOpen);
   return true;
-});
+}

@@ -10,15 +10,13 @@ import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { OfferSetting, TriggerGType } from '#enums/offers';
-import { PanelType } from '#enums/view';
-import { PopUpMgr } from '../PopUpMgr';
 
 const TEXT_GROW_GIFT = 1805010;
 const TEXT_LOOK = 1898003;
 
 /** A new gift; or, once after the login, the time gifts. */
-PopUpMgr.register(PanelType.TriggerGift, () => {
-  if (ports.guide.isGuiding || ports.guide.isReadyGuide) return false;
+export function PopTriggerGift(): boolean {
+  if (ports.guide.isReadyOrGuiding) return false;
   if (!FuncUtils.FuncOpen(EFuncType.TriggerGift)) return false;
   const gift = TriggerGiftData.getNewGift();
   const isLoginPopUp = !gift && !TriggerGiftData.isFirstPop && TriggerGiftData.isHTimeGift();
@@ -29,7 +27,7 @@ PopUpMgr.register(PanelType.TriggerGift, () => {
     TriggerGiftData.saveTimeLocal();
   }
   return gift !== undefined || isLoginPopUp;
-});
+}
 
 /** A grow gift asks first. */
 function showNewGift(id: number): void {

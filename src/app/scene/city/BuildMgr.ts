@@ -1,3 +1,4 @@
+import type { Point } from '#engine';
 import type { SceneNode } from '#formats/scene';
 import type { CityBuilding } from './CityBuilding';
 import type { CityRoot } from './CityRoot';
@@ -29,6 +30,11 @@ export class BuildMgr {
 
   static getBuild(func: number): CityBuilding | undefined {
     return BuildMgr.buildMaps.get(func);
+  }
+
+  static getBuildPos(func: number): Point | undefined {
+    const building = BuildMgr.getBuild(func);
+    return building && { x: building.x, y: building.y };
   }
 
   /** Brings a building into the middle of the screen. */

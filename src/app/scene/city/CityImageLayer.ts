@@ -1,3 +1,4 @@
+import { TileScrew } from '#app/utils/ArrayScrew';
 import { R } from '#core/R';
 import { SCloudMove } from '#core/script/SCloudMove';
 import { SCloudMoveLR } from '#core/script/SCloudMoveLR';
@@ -15,7 +16,6 @@ import {
 } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
-import { spiral } from './spiral';
 
 /** Parallax: the share of the scroll distance by which each far layer moves with the screen. */
 const AHEAD = { behind: 0.95, mid: 0.75, midTop: 0.67 };
@@ -76,14 +76,15 @@ export class CityImageLayer extends Node {
   loadRes({ row, col, type }: CityLayer): void {
     this.tilesLeft += row * col;
     let asked = 0;
-    for (const n of spiral(row, col)) {
-      const arrived = (tile: LoadedPicture | null) => {
+    for (const tile = new TileScrew(row, col); tile.isNext; tile.nextPos()) {
+      const { x, y } = tile;
+      if (!tile.isRange) continue;
+      const arrived = (picture: LoadedPicture | null) => {
         if (this.destroyed) return;
-        if (tile)
-          (this.getLayer(type) as PictureCanvas).draw(tile, (n % row) * tile.width, Math.floor(n / row) * tile.height);
+        if (picture) (this.getLayer(type) as PictureCanvas).draw(picture, x * picture.width, y * picture.height);
         this.tilesLeft--;
       };
-      pictures.load(tileAddress(type, n), this, arrived, asked++ < URGENT_TILES);
+      pictures.load(tileAddress(type, y * row + x), this, arrived, asked++ < URGENT_TILES);
     }
   }
 

@@ -8,12 +8,11 @@ import { R } from '#core/R';
 import { classes, clock, downloads, files, Image, Label, Node, Stage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { CityConf, CLayerType } from '#formats/city';
+import { CLayerType } from '#formats/city';
 import type { SceneNode } from '#formats/scene';
 import { rows } from '../../../../tests/rows';
 import { BuildMgr } from './BuildMgr';
 import { MainCity } from './MainCity';
-import { spiral } from './spiral';
 
 const stage = new Stage();
 _R.startup(stage);
@@ -81,12 +80,6 @@ afterEach(() => {
   city?.destroy();
   followers.clear();
   GameConst.isIphoneX = false;
-});
-
-test('map tiles load from the middle of their layer outwards', () => {
-  const { front, mid, behind } = CityConf;
-  const orders = [front, mid, behind].map(({ row, col }) => [...spiral(row, col)].join(' '));
-  expect(orders).toEqual(['7 8 6 1 2 3 4 9 5 0', '1 0', '3 2 0 1']);
 });
 
 test('buildings are created when they first come near the screen', async () => {

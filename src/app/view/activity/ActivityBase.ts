@@ -7,6 +7,7 @@ import { ActivityModel } from '#app/model/ActivityModel';
 import { AView } from '#core/base/AView';
 import type { Table } from '#core/config/C';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Label, type Node, timers } from '#engine';
 import { EActRedType, type EActValueType } from '#enums/activity';
@@ -58,6 +59,10 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     return this.configList[0] ?? null;
   }
 
+  get showTypeCfg(): Cfg<'BusActShowTypeCfg'> | null {
+    return ActivityData.getShowTypeCfg(this.activityId);
+  }
+
   get bgSkinPath(): string {
     return ActivityData.getActivityBg(this.activityId);
   }
@@ -91,9 +96,9 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
   }
 
   /** Puts 3D models over the nodes that they belong to. Runs a frame after a resize, when the camera has the new size. */
-  protected placeModels(): void {}
+  protected setModelsPosition(): void {}
   override onResize(): void {
-    timers.frameOnce(1, this, this.placeModels);
+    timers.frameOnce(1, this, this.setModelsPosition);
   }
 
   /** Runs before a tab is selected. */
@@ -141,8 +146,7 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     if (!activity) return;
     this.removeTimer();
     if (!ActivityOpen.checkActTimeOpen(activity)) return;
-    timers.loop(1000, this, this.updateTimer);
-    this.updateTimer();
+    ATools.loop(1000, this, this.updateTimer);
   }
 
   protected removeTimer(): void {

@@ -9,6 +9,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { C } from '#core/config/C';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -90,6 +91,20 @@ test('hero pieces are filtered by camp, and every camp with enough pieces to com
   expect(ids()).toEqual([OF_FIRE]);
   const { item_1, item_2 } = page.m_pSortList;
   expect([item_1.img_red.visible, item_2.img_red.visible, isRed]).toEqual([false, true, true]);
+});
+
+test('the pieces can be scrolled, but not while the guide leads to them', () => {
+  ItemData.addProp(Array.from({ length: 60 }, (_, i) => own(OF_FIRE, i + 1)));
+  const asks = vi.spyOn(ports.guide, 'asks');
+  const scrolls = [true, false].map(isAsking => {
+    asks.mockReturnValue(isAsking);
+    show();
+    const { touch } = view().list.scrollBar;
+    hide();
+    return touch;
+  });
+  asks.mockRestore();
+  expect(scrolls).toEqual([false, true]);
 });
 
 test("the bag's filter is reset by a new visit, but not by another tab or a window on top", () => {

@@ -1,4 +1,4 @@
-import { reportShown } from '#app/components/offers/Offer';
+import { payDot } from '#app/components/offers/Offer';
 import { ChargeData } from '#app/data/ChargeData';
 import type { Coupon } from '#app/data/item/coupons';
 import type { TabParams } from '#app/manager/activity/ActivityTab';
@@ -35,6 +35,6 @@ export class ChargeView extends AView<TabParams<Coupon> | undefined> {
     const coupon = this.viewInfo?.data?.ext;
     const cards = ChargeData.chargeList.flatMap((tier): ChargeCard[] => (tier ? [{ ...tier, coupon }] : []));
     this.list.update(cards);
-    reportShown(this, cards.map(offerOf));
+    payDot(this, cards.map(offerOf));
   }
 }

@@ -209,10 +209,7 @@ export class CrazyMoonView extends AView<Opening> {
   }
 }
 
-function dayOf(time: number): string {
-  const date = new Date(time * 1000);
-  return `${date.getMonth() + 1}月${date.getDate()}日`;
-}
+const dayOf = (time: number): string => TimeUtils.dateFormat('M月d日', time);
 
 const openUnlock = (): void => R.notifyView(EEvent.CrazyUnlockView);
 

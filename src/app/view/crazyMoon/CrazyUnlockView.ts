@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ItemModel } from '#app/model/ItemModel';
@@ -22,7 +22,7 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
     this.showBack();
     this.lbl_exp.text = `+${ConfigUtils.getGlobalInt(CarnivalSetting.HighPrivilegeExp) ?? 0}`;
     const offers = this.showOffers();
-    if (!CrazyMoonData.isAdvance) reportShown(this, offers);
+    if (!CrazyMoonData.isAdvance) payDot(this, offers);
   }
 
   override getObservers(): NotificationName[] {

@@ -7,9 +7,9 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -74,8 +74,7 @@ export class DarkWalkView extends AView {
     this.lbl_progress.text = `完成进度：${finished}/${MISSIONS}`;
     this.img_taken.visible = finished === MISSIONS && isFinalTaken;
     this.btn_final.visible = finished === MISSIONS && !isFinalTaken;
-    timers.loop(1000, this, this.showTime);
-    this.showTime();
+    ATools.loop(1000, this, this.showTime);
     checkRed();
   }
 

@@ -44,6 +44,7 @@ export class DungeonEvents {
 
   onMerchantReply(): void {
     this.isAskingMerchant = false;
+    DungeonData.resetBusType();
   }
 
   /** The request of the shop's goods has the same id, and must not move the queue on. */

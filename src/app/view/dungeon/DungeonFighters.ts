@@ -1,6 +1,7 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { DungeonData } from '#app/data/DungeonData';
 import { ComScene } from '#app/scene/ComScene';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -115,7 +116,7 @@ export class DungeonFighters {
     }
     model.playDie();
     bar?.setHpPower(FULL, 0, FULL, 0);
-    return model.clipLength(ModelAniName.Skill);
+    return ModelUtils.aniDuration(model.anima, ModelAniName.Skill);
   }
 
   removeBoth(): void {

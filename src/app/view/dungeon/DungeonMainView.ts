@@ -11,6 +11,7 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -96,8 +97,7 @@ export class DungeonMainView extends AView {
     this.bindTaps();
     this.bindSkipBox();
     this.showAll();
-    timers.loop(TICK_MS, this, this.tick);
-    this.tick();
+    ATools.loop(TICK_MS, this, this.tick);
     this.playEntrance();
     if (!this.isRunning) return;
     // The reward popup must open over this screen, which is not on the view stack yet.
@@ -112,7 +112,7 @@ export class DungeonMainView extends AView {
   }
 
   protected override doDestroy(): void {
-    DungeonData.useItemId = 0;
+    DungeonData.resetUseItemId();
   }
 
   override toDestroy(): void {
@@ -142,9 +142,7 @@ export class DungeonMainView extends AView {
     this.dimWhileWaiting(this.btn_fight, ProtoDef.DungeonFightReq);
     this.onNoReply(ProtoDef.DungeonUPHeroReq, () => this.showParty());
     // The next update of the monsters isn't the poison's answer then.
-    this.onNoReply(ProtoDef.onUseProp, () => {
-      DungeonData.useItemId = 0;
-    });
+    this.onNoReply(ProtoDef.onUseProp, DungeonData.resetUseItemId);
     this.onNoReply(ProtoDef.DungeonMerchantReq, () => this.events.onNoMerchant());
     this.onNoReply(ProtoDef.DungeonBuyTempleShopReq, () => this.events.next());
   }
@@ -276,7 +274,7 @@ export class DungeonMainView extends AView {
 
   /** True when a pass-level reward shows. */
   private refreshAfterSupply(push: SupplyPush): boolean {
-    DungeonData.useItemId = 0;
+    DungeonData.resetUseItemId();
     this.showAll();
     const hasReward = showHeldReward('dungeonPasslvData');
     // A merchant or the cards would cover the reward, so they wait for its popup to close.

@@ -16,7 +16,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
-import { CARD_COUNT } from '#enums/temple';
 import type { Reply, RequestOf } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import type { DungeonCard } from './DungeonCard';
@@ -54,7 +53,7 @@ export class DungeonPokerView extends AView {
     return {
       [EEvent.DungeonPoker_Update]: reply => this.turn(reply),
       [EEvent.DungeonPoker_CardOpen]: () => {
-        if (--this.turning === 0 && DungeonData.getPokerTimes() === CARD_COUNT)
+        if (--this.turning === 0 && DungeonData.getPokerTimes() === DungeonData.IGPokerMaxTimes)
           timers.once(CLOSE_DELAY_MS, this, this.close);
       },
     };
@@ -87,7 +86,7 @@ export class DungeonPokerView extends AView {
     const { x, y, width, height } = card;
     const { stackStep, waitMs, stepMs, flightMs } = SHUFFLE;
     const done = () => {
-      this.isDealt = this.box_all.visible = index === CARD_COUNT - 1;
+      this.isDealt = this.box_all.visible = index === DungeonData.IGPokerMaxTimes - 1;
       subjects.set(this.box_all, this.isDealt, 'payment');
     };
     card.moveTo((this.box_cards.width - width) / 2, (this.box_cards.height - height) / 2 + index * stackStep);
@@ -132,8 +131,8 @@ export class DungeonPokerView extends AView {
     const turned = DungeonData.getPokerTimes();
     if (!turned && !DungeonData.getPokerCost().num && !this.hasTriedFreeCard) {
       this.hasTriedFreeCard = true;
-      this.ask({ isAll: false, pos: Math.floor(Math.random() * CARD_COUNT) });
-    } else if (turned === CARD_COUNT || DungeonData.PokerCloseTips) this.close();
+      this.ask({ isAll: false, pos: Math.floor(Math.random() * DungeonData.IGPokerMaxTimes) });
+    } else if (turned === DungeonData.IGPokerMaxTimes || DungeonData.PokerCloseTips) this.close();
     else this.askToLeave();
   }
 

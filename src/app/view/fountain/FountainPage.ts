@@ -3,6 +3,7 @@ import { canPay, dailyCap, itemOfSetting } from '#app/data/drawPrices';
 import { FountainData } from '#app/data/FountainData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FountainModel } from '#app/model/FountainModel';
+import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { type DrawScript, scriptFor } from '#app/view/reward/draws/scripts';
@@ -188,7 +189,7 @@ export abstract class FountainPage extends AView {
     const { freeNum, freeUpdateTime } = this.pool;
     const [textId, end] =
       freeNum === 0 && freeUpdateTime ? [TEXT_FREE_IN, freeUpdateTime] : [TEXT_RESET_IN, TimeUtils.getZeroClock()];
-    this.lbl_time.text = L.getLanFM(textId, TimeUtils.format(Math.max(0, end - TimeUtils.getServerTime())));
+    this.lbl_time.text = L.getLanFM(textId, AUtils.splitTime(end - TimeUtils.getServerTime()));
   }
 
   private onTimer(): void {

@@ -3,8 +3,9 @@ import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ScaleClick } from '#core/script/ScaleClick';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
-import { openScene, timers, tweens } from '#engine';
+import { openScene, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Nodes } from '#generated/nodes';
@@ -32,8 +33,7 @@ export class FunTipsItem extends AComponent {
     this.mouseEnabled = !ports.guide.isGuiding;
     this.img_bg.addScript(ScaleClick);
     this.img_bg.on('click', this, this.onTap);
-    this.wobble();
-    timers.loop(SWINGS.length * SWING_MS + PAUSE_MS, this, this.wobble);
+    ATools.loop(SWINGS.length * SWING_MS + PAUSE_MS, this, this.wobble);
   }
 
   private wobble(): void {

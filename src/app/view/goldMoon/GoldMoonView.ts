@@ -1,5 +1,5 @@
 import { itemLook } from '#app/components/icon/itemLook';
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { GoldMoonData } from '#app/data/GoldMoonData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { GoldMoonModel } from '#app/model/GoldMoonModel';
@@ -52,6 +52,6 @@ export class GoldMoonView extends AView {
     const offer = new Offer({ funId: EFuncType.GoldMoon, cfgId: row.id, price: () => couponPrice(row) });
     this.lbl_vipExp.text = `+${row.vipExp}`;
     this.btn_buy.show(offer, () => this.showState());
-    reportShown(this, [offer]);
+    payDot(this, [offer]);
   }
 }

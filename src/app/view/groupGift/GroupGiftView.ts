@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import type { Coupon } from '#app/data/item/coupons';
 import type { TabParams } from '#app/manager/activity/ActivityTab';
@@ -53,7 +53,7 @@ export class GroupGiftView extends AView<TabParams<Opener> | undefined> {
       isSysPop: opener?.isSysPop,
       price: () => couponPrice(row, opener),
     });
-    if (!isGroupGift) reportShown(this, [offer]);
+    if (!isGroupGift) payDot(this, [offer]);
     this.box_buy.visible = true;
     this.lbl_vipExp.text = `VIP经验+${row.vipExp}`;
     this.btn_buy.show(offer, () => this.showOffer());

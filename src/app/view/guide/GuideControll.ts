@@ -61,9 +61,13 @@ export class GuideControll extends CurrentStep {
   /** A lesson has ended, and no fight has begun since. */
   private static isFightDue = false;
 
-  /** A guide runs or is about to start; automatic pop-ups wait. */
+  /** A guide is about to start. */
   static get isReadyGuide(): boolean {
     return GuideControll._isReadyGuide || (GuideControll._isWaitGuide && Boolean(GuideControll.nextGuide));
+  }
+  /** Automatic pop-ups wait. */
+  static get isReadyOrGuiding(): boolean {
+    return GuideControll.isReadyGuide || GuideControll.isGuiding;
   }
 
   /** Whether the next move ends the guide, because the player may leave it and has not followed the finger. */

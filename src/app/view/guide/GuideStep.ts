@@ -24,7 +24,7 @@ export type Touch = {
 /** How many steps a check goes on: when it fails, and when it holds. */
 type Ways = { step: number; otherStep: number };
 
-type Check =
+export type Check =
   | { eventType: GuideCheckEvent.MainMenu; param: Ways & { uiView: ViewName; name: MainBtnType } }
   | { eventType: GuideCheckEvent.Step; param: Ways & { stepIds: number[] } }
   | { eventType: GuideCheckEvent.ViewFun; param: Ways & { funN: string } }

@@ -3,13 +3,15 @@ import type { EFuncType } from '#enums/EFuncType';
 import type { EEvent } from '#enums/event/EEvent';
 import { GuideCheckEvent, GuideTypeEunm } from '#enums/guide';
 import type { MainBtnType } from '#enums/MainEnums';
-import type { Draft, Touch } from './GuideStep';
+import type { Check, Draft, Touch } from './GuideStep';
 import type { ViewName } from './viewNames';
 
 const PAGES: ReadonlySet<ViewName> = new Set<ViewName>(['MainCity', 'HangUpView', 'BagTemplateView']);
 
 const touch = (uiView: ViewName, param: Touch): Touch =>
   PAGES.has(uiView) ? { getFun: 'getMenuView', ...param } : param;
+
+const createCheck = (check: Check, uiView?: ViewName): Draft => ({ type: GuideTypeEunm.Check, uiView, ...check });
 
 /** Builders for guide scripts. `offset` is a step's index among the ids of its guide. */
 export const GuideStepMaker = {
@@ -74,28 +76,17 @@ export const GuideStepMaker = {
   handleFun: (uiView: ViewName, funName: string): Draft => ({ type: GuideTypeEunm.Func, uiView, param: { funName } }),
 
   /** Is this page of the main menu shown? Goes on by `step` if not, else by `otherStep`. */
-  checkMainMenu: (uiView: ViewName, name: MainBtnType, step: number, otherStep: number): Draft => ({
-    type: GuideTypeEunm.Check,
-    eventType: GuideCheckEvent.MainMenu,
-    param: { uiView, name, step, otherStep },
-  }),
+  checkMainMenu: (uiView: ViewName, name: MainBtnType, step: number, otherStep: number): Draft =>
+    createCheck({ eventType: GuideCheckEvent.MainMenu, param: { uiView, name, step, otherStep } }),
 
   /** Are these steps finished? */
-  checkStep: (stepIds: number[], uiView: ViewName, step: number, otherStep: number): Draft => ({
-    type: GuideTypeEunm.Check,
-    eventType: GuideCheckEvent.Step,
-    uiView,
-    param: { stepIds, step, otherStep },
-  }),
+  checkStep: (stepIds: number[], uiView: ViewName, step: number, otherStep: number): Draft =>
+    createCheck({ eventType: GuideCheckEvent.Step, param: { stepIds, step, otherStep } }, uiView),
 
   /** Branches on a member of the view. While it is undefined, the guide waits. */
-  checkViewFun: (uiView: ViewName, funN: string, step: number, otherStep: number): Draft => ({
-    type: GuideTypeEunm.Check,
-    eventType: GuideCheckEvent.ViewFun,
-    uiView,
-    param: { funN, step, otherStep },
-  }),
+  checkViewFun: (uiView: ViewName, funN: string, step: number, otherStep: number): Draft =>
+    createCheck({ eventType: GuideCheckEvent.ViewFun, param: { funN, step, otherStep } }, uiView),
 
   /** The guide runs only while no view is open; else it waits for the last one to close. */
-  checkGuideCondi: (): Draft => ({ type: GuideTypeEunm.Check, eventType: GuideCheckEvent.GuideCondi }),
+  checkGuideCondi: (): Draft => createCheck({ eventType: GuideCheckEvent.GuideCondi }),
 };

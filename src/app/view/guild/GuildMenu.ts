@@ -12,6 +12,7 @@ import { EGuildBtnPos, GuildIconType } from '#enums/guild';
 import { GUILD_MAP, GUILD_PLOTS } from '#formats/guildMap';
 import type { Nodes } from '#generated/nodes';
 import { BUILDINGS } from './comp/buildings';
+import type { GuildBuildName } from './comp/GuildBuildName';
 import { GuildButton } from './comp/GuildButton';
 import { GuildButtonConfig } from './comp/GuildButtonConfig';
 
@@ -36,10 +37,14 @@ export class GuildMenu extends AView {
     this.showCoins(EFuncType.Guild);
     for (const type of BUILDING_TYPES) {
       this[`m_BuildIcon${type}`].setBuildType(type);
-      this[`m_NameComp${type}`].setBuildType(type);
+      this.getNameComp(type).setBuildType(type);
     }
     OpeningRequests.during(GuildData, GuildModel.ReqFactionHall);
     GuildModel.ReqFactionRedPoint();
+  }
+
+  private getNameComp(type: GuildIconType): GuildBuildName {
+    return this[`m_NameComp${type}`];
   }
 
   override onResize(): void {
@@ -59,7 +64,7 @@ export class GuildMenu extends AView {
     const mapTop = (height - GUILD_MAP.stageHeight) / 2 + lift;
     const boxTop = (height - this.m_BoxIcon.height) / 2 + this.m_BoxIcon.centerY!;
     for (const type of BUILDING_TYPES) {
-      const plate = this[`m_NameComp${type}`];
+      const plate = this.getNameComp(type);
       const lowest = height - AppConst.MenuBottomH - plate.height - PLATE_GAP;
       plate.y = Math.min(mapTop + GUILD_PLOTS[type].y, lowest) - boxTop;
     }
@@ -90,7 +95,7 @@ export class GuildMenu extends AView {
   override handleMessage(): void {
     for (const type of BUILDING_TYPES) {
       const { redPoint } = BUILDINGS[type];
-      if (redPoint) this[`m_NameComp${type}`].setRedPoint(GuildData.getRedPointByType(redPoint));
+      if (redPoint) this.getNameComp(type).setRedPoint(GuildData.getRedPointByType(redPoint));
     }
     for (const button of this.buttons) button.updateRedPoint();
   }

@@ -5,7 +5,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
-import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, type Point, timers } from '#engine';
 import { HeadClickType } from '#enums/common';
@@ -45,7 +44,7 @@ export class HangUpDrop extends AView<GItem[]> {
     this.showRates();
     this.showPlayer();
     HangUpData.dropHangUpTime = Math.min(HangUpData.dropHangUpTime, HangUpData.maxHangUpTime);
-    this.lbl_time.text = TimeUtils.format(Math.max(0, HangUpData.dropHangUpTime));
+    this.lbl_time.text = AUtils.splitTime(HangUpData.dropHangUpTime);
     timers.frameOnce(2, this, this.findStarts);
   }
 

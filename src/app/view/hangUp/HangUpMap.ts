@@ -18,7 +18,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { WORLD } from '#formats/chapter';
 import { CHAPTERS, LEVELS, levelOf, placeOf, stageId } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { drift } from './cloudDrift';
+import { HangMapCloudSp } from './HangMapCloudSp';
 import { MapFriend } from './MapFriend';
 
 export interface HangUpMap extends Nodes<'a__hangUp/HangUpMap'> {}
@@ -102,7 +102,10 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
       tweens.to(cloud, { x: cloud.x + [-PART_DISTANCE, PART_DISTANCE][i], alpha: 0 }, PART_MS, { delay: 100 });
     }
     const done = () => {
-      drift(this.clouds);
+      for (const [i, cloud] of this.clouds.entries()) {
+        cloud.visible = true;
+        cloud.addScript(HangMapCloudSp).setType(i + 1);
+      }
       this.scrollToTarget();
     };
     tweens.to(this.world, { zoom: WORLD.zoom }, ZOOM_MS, {

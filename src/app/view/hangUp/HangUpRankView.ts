@@ -1,13 +1,12 @@
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
-import { campaignRanking } from '../rank/lists';
-import { RankTable } from '../rank/RankTable';
+import { ThresHoldRankView } from '../rank/lists';
 
 export interface HangUpRankView extends Nodes<'a__hangUp/HangUpRankView'> {}
 
 /** The campaign's ranking in a window of its own. */
 export class HangUpRankView extends AView {
   protected override onCreate(): void {
-    this.box_list.addChild(RankTable.of(campaignRanking));
+    this.box_list.addChild(new ThresHoldRankView());
   }
 }

@@ -6,6 +6,7 @@ import { HangUpData } from '#app/data/HangUpData';
 import { FormationModel } from '#app/model/FormationModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { NumberTool } from '#app/utils/NumberTool';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -14,6 +15,7 @@ import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Image, type Node, Skeleton, timers, tweens } from '#engine';
@@ -95,8 +97,7 @@ export class HangUpView extends AView {
     this.onResize();
     this.onLevelUp();
     this.onRefresh();
-    timers.loop(1000, this, this.onUpdate);
-    this.onUpdate();
+    ATools.loop(1000, this, this.onUpdate);
     if (!BattleSetData.getBattleTeamData(CAMPAIGN).team.length) FormationModel.getFormation(CAMPAIGN);
     Battle3DMgr.getIns().loadScene3d(this, this.onScene, HangUpScene, this.box_scene, 'battle/guaji');
   }
@@ -197,7 +198,7 @@ export class HangUpView extends AView {
         y - icon.y - (isBelowIcon ? list_top.height : 0),
         isAboveButton ? btn_map.y - y - item.height : FADE_DISTANCE,
       );
-      item.alpha = Math.max(0, Math.min(room / FADE_DISTANCE, 1));
+      item.alpha = NumberTool.clamp(0, 1, room / FADE_DISTANCE);
     }
   }
 
@@ -254,7 +255,7 @@ export class HangUpView extends AView {
     const isFull = hangupTime > maxHangUpTime;
     this.hangUpOk.visible = isFull;
     if (isFull && !isAllReadyPop && isCityShown()) R.notifyView(EEvent.CheckHangUpReward);
-    const seconds = Math.max(0, Math.min(hangupTime, maxHangUpTime));
+    const seconds = NumberTool.clamp(0, maxHangUpTime, hangupTime);
     this.lbl_time.text = TimeUtils.format(seconds);
     this.showChest(seconds);
   }

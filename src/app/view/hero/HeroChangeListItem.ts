@@ -5,7 +5,7 @@ import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { showBlinking } from './choice/blink';
+import { showAnim } from './choice/blink';
 import { type HeroOffer, HeroOfferCell } from './choice/HeroOfferCell';
 
 declare module '#core/notifications' {
@@ -26,7 +26,7 @@ export class HeroChangeListItem extends HeroOfferCell<SwapOffer> {
     super.dataChanged();
     const { heroData, state } = this.item;
     const chosen = isOwn(heroData) ? HeroChangeData.IHeroResSelect : HeroChangeData.ITargetResSelect;
-    showBlinking(this.img_light, state === HeroSelectType.CAN_SELECT && !chosen);
+    showAnim(this.img_light, state === HeroSelectType.CAN_SELECT && !chosen);
   }
 
   protected override toggle(offer: SwapOffer, selected: boolean): void {

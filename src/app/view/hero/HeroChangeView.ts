@@ -19,7 +19,7 @@ import type { Reply } from '#formats/messages';
 import type { Need } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { AltarPage, amountText, priceText } from './choice/AltarPage';
-import { showBlinking } from './choice/blink';
+import { showAnim } from './choice/blink';
 import { canPay } from './costs';
 import type { SwapOffer } from './HeroChangeListItem';
 
@@ -118,8 +118,8 @@ export class HeroChangeView extends AltarPage {
       }
     }
     this.lbl_old.text = amountText(own ? 1 : 0, 1);
-    showBlinking(this.img_addNew, !target);
-    showBlinking(this.img_addOld, Boolean(target) && !own);
+    showAnim(this.img_addNew, !target);
+    showAnim(this.img_addOld, Boolean(target) && !own);
   }
 
   private showCosts(): void {
@@ -172,16 +172,15 @@ function materialNeed(): Need {
     : { type: NeedType.Star, value: MATERIAL_STAR, num };
 }
 
-const isTarget = ({ cardId }: { cardId: number }): boolean => cardId === HeroChangeData.ITargetResSelect?.cardId;
-
 const listTargets = (filters: readonly HeroFilter[]): SwapOffer[] =>
   HeroChangeData.getTargets(filters).map(heroData => ({
     heroData,
-    state: isTarget(heroData) ? HeroSelectType.SELECTED : HeroSelectType.CAN_SELECT,
+    state: HeroChangeData.getTargetSelect(heroData.cardId) ? HeroSelectType.SELECTED : HeroSelectType.CAN_SELECT,
   }));
 
 const listOwnHeroes = (): SwapOffer[] =>
   HeroChangeData.getHeroByTeam().map(heroData => {
-    const state = selectTypeOf(heroData, heroData.id === HeroChangeData.IHeroResSelect?.id);
-    return { heroData, state: state === HeroSelectType.CAN_SELECT && isTarget(heroData) ? HeroSelectType.SOME : state };
+    const state = selectTypeOf(heroData, HeroChangeData.getHeroSelect(heroData.id));
+    const isWanted = state === HeroSelectType.CAN_SELECT && HeroChangeData.getTargetSelect(heroData.cardId);
+    return { heroData, state: isWanted ? HeroSelectType.SOME : state };
   });

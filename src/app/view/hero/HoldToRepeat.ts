@@ -1,3 +1,4 @@
+import { ATools } from '#core/utils/ATools';
 import { type Node, timers } from '#engine';
 
 /** Milliseconds until a press becomes a hold, and between repeats. */
@@ -45,8 +46,7 @@ export class HoldToRepeat {
 
   private repeat(): void {
     this.isRepeating = true;
-    timers.loop(REPEAT_MS, this, this.next);
-    this.next();
+    ATools.loop(REPEAT_MS, this, this.next);
   }
 
   private next(): void {

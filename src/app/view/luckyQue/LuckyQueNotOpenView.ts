@@ -1,4 +1,5 @@
 import { LuckyQueData } from '#app/data/LuckyQueData';
+import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -19,7 +20,7 @@ export class LuckyQueNotOpenView extends AView {
   }
 
   private showTime(): void {
-    this.lbl_time.text = TimeUtils.format(Math.max(0, secondsLeft()));
+    this.lbl_time.text = AUtils.splitTime(secondsLeft());
   }
 
   private tick(): void {

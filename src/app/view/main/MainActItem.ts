@@ -7,6 +7,7 @@ import { alog } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { later, Skeleton, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -121,8 +122,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
 
   private startClock(clock: () => Clock): void {
     this.clock = clock;
-    timers.loop(1000, this, this.tick);
-    this.tick();
+    ATools.loop(1000, this, this.tick);
   }
 
   private stopClock(): void {

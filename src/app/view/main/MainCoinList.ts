@@ -22,11 +22,12 @@ const USUAL: readonly CoinEntry[] = [
   { attr: RoleAttrEnum.Gold, id: 0 },
   { attr: RoleAttrEnum.Diamond, id: 0 },
 ];
-const CELL_GAP = 10;
 const RULE_SIZE = 46;
 
 /** The currency bar of a screen. */
 export class MainCoinList extends ASprite {
+  /** Between two cells. */
+  spac = 10;
   private iSpacX = 0;
   private m_iFunType = 0;
   private m_iRuleType: string | number = 0;
@@ -79,7 +80,7 @@ export class MainCoinList extends ASprite {
       cell.visible = true;
       cell.setCoin(coin);
       cell.x = x;
-      x += cell.width + CELL_GAP;
+      x += cell.width + this.spac;
     }
     this.iSpacX = this.width = x;
   }

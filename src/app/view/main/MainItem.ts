@@ -38,6 +38,10 @@ export class MainItem extends AComponent {
     if (this.lname.visible) this.lname.text = L.getLan(row.name);
   }
 
+  setOnClick(handler: Callback): void {
+    this.onAdd = handler;
+  }
+
   setValue(amount: number): void {
     this.lbl.text = AUtils.numberFormat(amount, this.fixNum || undefined);
   }

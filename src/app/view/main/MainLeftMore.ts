@@ -20,12 +20,15 @@ export class MainLeftMore extends AComponent {
   /** Opens the bubble beside a node, or closes it. */
   static showTips(parent: Node, node: Node, items: readonly ButtonEntry[]): void {
     if (MainLeftMore.bublle?.visible) {
-      MainLeftMore.bublle.visible = false;
+      MainLeftMore.hideTips();
       return;
     }
     MainLeftMore.bublle ??= parent.addChild(new MainLeftMore());
     MainLeftMore.bublle.visible = true;
     MainLeftMore.bublle.pointAt(node, items);
+  }
+  static hideTips(): void {
+    if (MainLeftMore.bublle) MainLeftMore.bublle.visible = false;
   }
 
   protected override onCreate(): void {
@@ -61,6 +64,6 @@ export class MainLeftMore extends AComponent {
       const at = node?.fromStage(x, y);
       return at !== undefined && at.x >= 0 && at.y >= 0 && at.x <= node!.width && at.y <= node!.height;
     };
-    if (this.visible && !isInside(this) && !isInside(this.m_pPosNode)) this.visible = false;
+    if (this.visible && !isInside(this) && !isInside(this.m_pPosNode)) MainLeftMore.hideTips();
   }
 }

@@ -314,6 +314,9 @@ export class MainMenu extends AView {
   get guildMenu(): Node {
     return this.m_pFaction;
   }
+  get strongerNode(): Node | undefined {
+    return this.findFunNode(EFuncType.Stronger)?.node;
+  }
   get signNode(): Node | undefined {
     return this.findFunNode(EFuncType.Sign)?.node;
   }

@@ -168,7 +168,13 @@ export class MatrixView extends AView<{ funType?: number }> {
   }
 
   get platformNormal(): Node | null {
-    return this.carousel.isTurning || this.lock.isDrawing ? null : this.platforms[indexOf(COMMON)];
+    return this.restingPlatform(COMMON);
+  }
+  get platformSuper(): Node | null {
+    return this.restingPlatform(HIGH);
+  }
+  private restingPlatform(kind: SummonHeroType): Node | null {
+    return this.carousel.isTurning || this.lock.isDrawing ? null : this.platforms[indexOf(kind)];
   }
 
   // --- What is shown -----------------------------------------------------------------------

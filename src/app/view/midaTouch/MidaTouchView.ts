@@ -3,6 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { MidaTouchModel } from '#app/model/MidaTouchModel';
+import { AUtils } from '#app/utils/AUtils';
 import type { MainItem } from '#app/view/main/MainItem';
 import type { CodeResult } from '#client/native/NativeHelper';
 import { AdType, SDKUtils } from '#client/native/SDKUtils';
@@ -12,8 +13,9 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { subjects, timers } from '#engine';
+import { subjects } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -87,15 +89,14 @@ export class MidaTouchView extends AView {
       showContent(this.item_pay, boxes.preWar, alcNum);
       this.btn_pay.setItemJSON(boxes.spend);
     }
-    timers.loop(1000, this, this.tick);
-    this.tick();
+    ATools.loop(1000, this, this.tick);
     RedPointMgr.updateRedPoint(EFuncType.MidaTouch);
   }
 
   private tick(): void {
     const now = TimeUtils.getServerTime();
     const refreshTime = MidaTouchData.data?.freeNumTime ?? 0;
-    const left = TimeUtils.format(Math.max(0, refreshTime - now));
+    const left = AUtils.splitTime(refreshTime - now);
     this.lbl_time.text = L.getLanFM(TEXT_COUNTDOWN, `<span color='#64cd32'>${left}</span>`);
     if (now < refreshTime || refreshTime === this.askedFor) return;
     this.askedFor = refreshTime;

@@ -10,9 +10,9 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineNumType } from '#enums/MineEnums';
 import type { MsgMineDetails } from '#formats/messages/mine';
@@ -70,13 +70,13 @@ export class MineInfoView extends AView<number> {
     const totemId = defence?.totemId ?? 0;
     const collect = MineTeamData.isTeamMine() ? TEXT_TEAM_COLLECT : TEXT_COLLECT;
     this.btn_action.lan = isOwn ? collect : TEXT_ATTACK;
-    this.com_role.setHolder(holderName(details.name, isOwn), details.level);
+    this.com_role.setName(holderName(details.name, isOwn));
+    this.com_role.setLevel(details.level);
     this.com_role.setDefenseObj(defence, isOwn);
     this.box_totem.visible = C.TotemUpCfg[totemId] !== undefined;
     if (this.box_totem.visible) this.img_totem.src = PathMgr.getTotemIcon(TotemData.getPic(totemId, true));
     this.com_output.setMineDetails(details);
-    timers.loop(1000, this, this.showTips);
-    this.showTips();
+    ATools.loop(1000, this, this.showTips);
   }
 
   private showTips(): void {

@@ -22,7 +22,8 @@ export class MineOccupyView extends AView<number> {
     const cardId = getHeroCfgByGroupId(row.npcId)?.cardId;
     this.popUp.title = MineData.getMineName(row.type);
     this.img_mine.src = MineData.getMinePackRes(`item/mine_item_${row.type}`);
-    this.com_role.setHolder(cardId ? getNameByCardId(cardId) : '', cardId ? maxLevelOf(cardId) : '');
+    this.com_role.setName(cardId ? getNameByCardId(cardId) : '');
+    this.com_role.setLevel(cardId ? maxLevelOf(cardId) : '');
     this.com_role.setHeroCards(MineData.getHeroCardsByNpcId(row.npcId));
   }
 

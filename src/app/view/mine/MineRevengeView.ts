@@ -38,7 +38,8 @@ export class MineRevengeView extends AView<Reply<ProtoDef.MineRevengeQueryReq>> 
   }
 
   private showGuards({ level, msgMineDefenseRanks }: MsgMineDetails): void {
-    this.com_role.setHolder(L.getLan(TEXT_STRANGER), level);
+    this.com_role.setName(L.getLan(TEXT_STRANGER));
+    this.com_role.setLevel(level);
     this.com_role.setDefenseObj(msgMineDefenseRanks[0]);
   }
 

@@ -1,4 +1,4 @@
-import { reportShown } from '#app/components/offers/Offer';
+import { payDot } from '#app/components/offers/Offer';
 import type { Coupon } from '#app/data/item/coupons';
 import type { TabParams } from '#app/manager/activity/ActivityTab';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -44,6 +44,6 @@ export class MoonCardView extends AView<TabParams<Coupon> | undefined> {
       card.visible = Boolean(row);
       return row ? card.show(row, this.viewInfo?.data?.ext) : [];
     });
-    reportShown(this, offers);
+    payDot(this, offers);
   }
 }

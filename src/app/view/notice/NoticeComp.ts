@@ -6,6 +6,7 @@ import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -62,8 +63,7 @@ export class NoticeComp extends AComponent {
     // After a reconnect the server lists its notices again. Those of the chat have no id.
     const isListed = ({ noticeId }: MarqueeEntry) => noticeId && entries.some(entry => entry.noticeId === noticeId);
     this.waiting = [...this.waiting.filter(entry => !isListed(entry)), ...entries.filter(({ content }) => content)];
-    timers.loop(CHECK_MS, this, this.checkWaiting);
-    this.checkWaiting();
+    ATools.loop(CHECK_MS, this, this.checkWaiting);
   }
 
   /** A text that is scrolling finishes. */

@@ -1,4 +1,4 @@
-import { reportShown } from '#app/components/offers/Offer';
+import { payDot } from '#app/components/offers/Offer';
 import { ChargeData } from '#app/data/ChargeData';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -42,7 +42,7 @@ export class PrivilegeMallView extends AView {
     // The blank row lets the last goods scroll clear of the window's foot.
     this.list.update([...listed, {}]);
     const onSale = entries.filter(({ row, isHeld }) => !isHeld && ChargeData.getRechargeShopCfg(row));
-    reportShown(
+    payDot(
       this,
       onSale.map(({ row }) => offerOf(row)),
     );

@@ -13,7 +13,7 @@ export class CurRankView extends RankPage {
 
   protected override showFunction(funId: number): void {
     if (!this.lists.has(funId)) {
-      const list = Object.assign(RANK_LISTS[funId]!(), { top: 0, bottom: 0 });
+      const list = Object.assign(new RANK_LISTS[funId]!(), { top: 0, bottom: 0 });
       this.lists.set(funId, this.box_list.addChild(list));
     }
     for (const [id, list] of this.lists) list.visible = id === funId;

@@ -2,7 +2,6 @@ import type { RankingEntry } from '#app/components/ranking/RankingRow';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
 import type { Nodes } from '#generated/nodes';
 
 export interface RankTable extends Nodes<'rank/CurRankSkin1'> {}
@@ -13,49 +12,35 @@ const TEXT_UNRANKED = 3000018;
 /** The line below a ranking. Without a rank the player is not listed. */
 export const ownRankText = (rank?: number): string => L.getLanFM(TEXT_OWN_RANK, rank || L.getLan(TEXT_UNRANKED));
 
-/** Where a table's rows come from. */
-export interface RankSource {
-  /** Asks the server. The reply's callback calls `show`, unless the source has a `feed`. */
-  request(table: RankTable): void;
-  /** For rows that a data class stores: the notification of a change, and how to read them. */
-  feed?: { notification: NotificationName; read(): RankingEntry[] };
-  /** The score is the role level, which then has no column of its own. */
-  isByLevel?: boolean;
-  /** By default the player's own row is found by the role id. */
-  findOwn?(entries: readonly RankingEntry[]): RankingEntry | undefined;
-}
-
-/** A current ranking in columns, with the player's own rank below it. */
+/** Base of the current rankings in columns, with the player's own rank below. */
 export class RankTable extends AComponent {
-  private source?: RankSource;
+  /** The score is the role level, which then has no column of its own. */
+  protected get isByLevel(): boolean {
+    return false;
+  }
 
-  static of(source: RankSource): RankTable {
-    const table = new RankTable();
-    table.source = source;
-    return table;
+  /** Asks the server. The rows go to `show`. */
+  protected request(): void {}
+
+  protected findOwn(entries: readonly RankingEntry[]): RankingEntry | undefined {
+    return entries.find(({ rid }) => RoleData.checkIsMy(rid));
   }
 
   protected override onCreate(): void {
     this.lbl_own.text = ownRankText();
-    if (this.source?.isByLevel) {
+    if (this.isByLevel) {
       this.lbl_levelTitle.visible = false;
       this.lbl_scoreTitle.text = '等级';
     }
-    this.source?.request(this);
+    this.request();
   }
 
-  override getObservers(): NotificationName[] {
-    return this.source?.feed ? [this.source.feed.notification] : [];
+  protected show(entries: readonly RankingEntry[]): void {
+    this.lbl_own.text = ownRankText(this.findOwn(entries)?.rank);
+    this.list.array = entries.map(entry => ({ ...entry, hasLevelColumn: !this.isByLevel }));
   }
 
-  override handleMessage(): void {
-    this.show(this.source!.feed!.read());
-  }
-
-  show(entries: readonly RankingEntry[]): void {
-    const { isByLevel, findOwn } = this.source!;
-    const own = findOwn ? findOwn(entries) : entries.find(({ rid }) => RoleData.checkIsMy(rid));
-    this.lbl_own.text = ownRankText(own?.rank);
-    this.list.array = entries.map(entry => ({ ...entry, hasLevelColumn: !isByLevel }));
+  protected showByRank(entries: RankingEntry[]): void {
+    this.show(entries.sort((a, b) => a.rank - b.rank));
   }
 }

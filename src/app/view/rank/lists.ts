@@ -5,16 +5,15 @@ import { HangUpModel } from '#app/model/HangUpModel';
 import { RankModel } from '#app/model/RankModel';
 import { TowerModel } from '#app/model/TowerModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import type { NotificationName } from '#core/notifications';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { ThresholdRankItem } from '#formats/messages/campaign';
 import { stageId } from '#formats/stage';
 import { JJCRankView } from './JJCRankView';
-import { type RankSource, RankTable } from './RankTable';
+import { RankTable } from './RankTable';
 import { TeamCopyRankView } from './TeamCopyRankView';
-
-const byRank = (entries: RankingEntry[]): RankingEntry[] => entries.sort((a, b) => a.rank - b.rank);
 
 /** The stage before the row's own; for a passed one, the stage before that. */
 export function stageText({ value, isPass }: Pick<ThresholdRankItem, 'value' | 'isPass'>): string {
@@ -22,55 +21,73 @@ export function stageText({ value, isPass }: Pick<ThresholdRankItem, 'value' | '
   return HangUpData.getPassString(isPass ? stageId(...HangUpData.getPassString(value)) : value).join('-');
 }
 
-export const campaignRanking: RankSource = {
-  request: () => HangUpModel.goGetRankItemsReq(),
-  feed: {
-    notification: EEvent.HangUpRankData,
-    read: () => HangUpData.rankData.map(item => ({ ...item, score: stageText(item) })),
-  },
-  findOwn: entries => entries.findLast(({ name }) => name === RoleData.nick),
-};
+/** The campaign. Its rows come from the store, in the server's order. */
+export class ThresHoldRankView extends RankTable {
+  protected override request(): void {
+    HangUpModel.goGetRankItemsReq();
+  }
 
-const towerRanking: RankSource = {
-  request: table =>
+  override getObservers(): NotificationName[] {
+    return [EEvent.HangUpRankData];
+  }
+
+  override handleMessage(): void {
+    this.show(HangUpData.rankData.map(item => ({ ...item, score: stageText(item) })));
+  }
+
+  protected override findOwn(entries: readonly RankingEntry[]): RankingEntry | undefined {
+    return entries.findLast(({ name }) => name === RoleData.nick);
+  }
+}
+
+/** The endless tower. */
+export class TowerRankView extends RankTable {
+  protected override request(): void {
     TowerModel.getTowerRankReq(note => {
       const { msgRank } = note.getBody();
-      table.show(byRank(msgRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.checkpoint }))));
-    }, table),
-};
+      this.showByRank(msgRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.checkpoint })));
+    }, this);
+  }
+}
 
-const eternityRanking: RankSource = {
-  request: table =>
+export class EternityTowerRankView extends RankTable {
+  protected override request(): void {
     TowerModel.getTowerEternityRank(note => {
       const { msgEternalRank } = note.getBody();
-      table.show(byRank(msgEternalRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level }))));
-    }, table),
-};
+      this.showByRank(msgEternalRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level })));
+    }, this);
+  }
+}
 
-const warSpiritRanking: RankSource = {
-  request: table =>
+export class WarSpiritRiskRankView extends RankTable {
+  protected override request(): void {
     WarSpiritModel.WarSpiritRiskRank(note => {
       const { msgSpiritPagodaRank } = note.getBody();
-      table.show(byRank(msgSpiritPagodaRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level }))));
-    }, table),
-};
+      this.showByRank(msgSpiritPagodaRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level })));
+    }, this);
+  }
+}
 
-const levelRanking: RankSource = {
-  isByLevel: true,
-  request: table =>
+export class RoleLvRankView extends RankTable {
+  protected override get isByLevel(): boolean {
+    return true;
+  }
+
+  protected override request(): void {
     RankModel.getLvRank(note => {
       const { ranks } = note.getBody();
-      table.show(byRank(ranks.map(({ role, rank }) => ({ ...role, rank, score: role.level }))));
-    }, table),
-};
+      this.showByRank(ranks.map(({ role, rank }) => ({ ...role, rank, score: role.level })));
+    }, this);
+  }
+}
 
-/** Makes the current list of each function, 630 wide. A function without an entry gets no tab. */
-export const RANK_LISTS: Partial<Record<number, () => Node>> = {
-  [EFuncType.ThresHold]: () => RankTable.of(campaignRanking),
-  [EFuncType.Tower]: () => RankTable.of(towerRanking),
-  [EFuncType.EternityTower]: () => RankTable.of(eternityRanking),
-  [EFuncType.EMengDiGong]: () => new TeamCopyRankView(),
-  [EFuncType.JJC_ARENA]: () => new JJCRankView(),
-  [EFuncType.WarSpiritRisk]: () => RankTable.of(warSpiritRanking),
-  [EFuncType.RoleLevel]: () => RankTable.of(levelRanking),
+/** The current list of each function, 630 wide. A function without an entry gets no tab. */
+export const RANK_LISTS: Partial<Record<number, new () => Node>> = {
+  [EFuncType.ThresHold]: ThresHoldRankView,
+  [EFuncType.Tower]: TowerRankView,
+  [EFuncType.EternityTower]: EternityTowerRankView,
+  [EFuncType.EMengDiGong]: TeamCopyRankView,
+  [EFuncType.JJC_ARENA]: JJCRankView,
+  [EFuncType.WarSpiritRisk]: WarSpiritRiskRankView,
+  [EFuncType.RoleLevel]: RoleLvRankView,
 };

@@ -5,10 +5,10 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -43,8 +43,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.dimWhileWaiting(this.btn_change, ProtoDef.ActivationLimitHeadResp);
     this.closeWhenOwnDone(ProtoDef.ActivationLimitHeadResp, ProtoDef.ModifyHeadResp);
     this.makePath(C.PropCfg[value.id]?.getPath ?? '');
-    timers.loop(1000, this, this.showTime);
-    this.showTime();
+    ATools.loop(1000, this, this.showTime);
   }
 
   private onChange(): void {

@@ -12,7 +12,7 @@ export interface ShareInputCodeComp extends Nodes<'share/ShareInputCodeComp'> {}
 const TEXT_OVER_BIND_LEVEL = 1210057;
 
 /** Right after a binding only the role record contains the code. */
-const boundCode = (): string => ShareData.IGShareData?.inviteCode || RoleData.inviteCode;
+const boundCode = (): string => ShareData.getShareData()?.inviteCode || RoleData.inviteCode;
 
 /** Takes an inviter's code, until one is bound or the player is past the level cap. */
 export class ShareInputCodeComp extends AComponent {

@@ -86,6 +86,6 @@ export class ShareMainView extends AView<number> {
   private showHeader(): void {
     const { header, showsCount } = this.selected;
     this.lbl_header.text = L.getLan(header);
-    this.lbl_count.text = showsCount ? L.getLanFM(TEXT_INVITED_COUNT, ShareData.getInvateList().length) : '';
+    this.lbl_count.text = showsCount ? L.getLanFM(TEXT_INVITED_COUNT, ShareData.getInvateCount()) : '';
   }
 }

@@ -9,9 +9,9 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { CAMPS, RELIC_PRIVILEGE, Week } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
@@ -42,8 +42,7 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.ShengqiTaskRankView));
     this.btn_add.on('click', this, offerFight);
     SuperTaskModel.shengqiTaskData();
-    timers.loop(1000, this, this.showCountdown);
-    this.showCountdown();
+    ATools.loop(1000, this, this.showCountdown);
     OpeningRequests.askUnless(ChargeData.PrivilegeData, () => ChargeModel.getPrivilegeData());
   }
 
@@ -80,8 +79,7 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
   }
 
   private showCountdown(): void {
-    const midnight = new Date(TimeUtils.getServerTimeMill()).setHours(24, 0, 0, 0) / 1000;
-    const text = L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format(midnight - TimeUtils.getServerTime()));
+    const text = L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format(TimeUtils.getZeroClock() - TimeUtils.getServerTime()));
     for (const camp of CAMPS.filter(SuperTaskData.isOpenToday))
       Object.assign(this[`lbl_time${camp}`], { text, color: OPEN_COLOUR });
   }

@@ -23,11 +23,11 @@ export class TeamNoticeItem extends AComponent {
   }
 
   /** A plain line, which is never markup. */
-  setText(text: string): void {
+  setInfo2({ chatData }: Pick<GChatMsg, 'chatData'>): void {
     const { headIcon, lbl_rich, lbl_text } = this;
     headIcon.visible = false;
     lbl_rich.text = '';
-    lbl_text.text = TextUtils.onOneLine(text);
+    lbl_text.text = TextUtils.onOneLine(chatData);
     this.width = lbl_text.textWidth + 2 * RIM;
   }
 }

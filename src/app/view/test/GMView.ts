@@ -7,7 +7,6 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { testSwitches } from '#core/config/testSwitches';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -16,6 +15,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { BattleView } from '../battle/BattleView';
+import { HeroTujianPreview } from '../hero/preview/HeroTujianPreview';
 import { command, grant, KINDS } from './commands';
 
 export interface GMView extends Nodes<'test/GMView'> {}
@@ -144,8 +144,8 @@ export class GMView extends AView {
   private onTujian(): void {
     const { text } = this.txt_tujian;
     if (text !== '0' && text !== '1') return;
-    testSwitches.albumHeads = text === '1';
-    MsgTips.tipsInfo(testSwitches.albumHeads ? '开启 图鉴显示头像' : '关闭 图鉴显示头像');
+    HeroTujianPreview.GM_SHOW_HEAD_ICON = text === '1';
+    MsgTips.tipsInfo(HeroTujianPreview.GM_SHOW_HEAD_ICON ? '开启 图鉴显示头像' : '关闭 图鉴显示头像');
   }
 
   /** Holds until the tables come anew. */

@@ -32,13 +32,13 @@ const NAMES: Partial<Record<Kind, (name: string) => number | undefined>> = {
 
 /** Goods by their id or, where they have one, by their name. Without a number there will be plenty. */
 export function grant(kind: Kind, what: string, count: string): void {
-  const id = /^\d*$/.test(what) ? Number(what) : idOf(kind, what.trim());
+  const id = /^\d*$/.test(what) ? Number(what) : getIdByName(kind, what.trim());
   if (id === undefined) return;
   // Skins have their own command, followed by two spaces.
   command(kind === Kind.Skin ? `@addGuise  ${id} ${count}` : `@addItem ${kind} ${id} ${count || 99_999_999}`);
 }
 
-function idOf(kind: Kind, name: string): number | undefined {
+function getIdByName(kind: Kind, name: string): number | undefined {
   const find = NAMES[kind];
   if (!find) MsgTips.tipsError('找不到名称');
   return find?.(name);

@@ -46,6 +46,10 @@ export class AwardMsgTips {
   static clearQueue(): void {
     AwardMsgTips.m_pQueue = AwardMsgTips.m_pQueue.filter(line => line.isActive);
   }
+  /** Drops the newest line from the queue; it stays on screen until it fades. */
+  static clearLast(): void {
+    AwardMsgTips.m_pQueue.pop();
+  }
   /** Empties the queue; lines on screen fade by themselves. */
   static clear(): void {
     AwardMsgTips.m_pQueue = [];

@@ -48,10 +48,10 @@ export class EquipTips extends GearTips<EquipTipsData> {
   private offerBag({ equipId, sale }: Cfg<'EquipCfg'>): void {
     const sells = sale.length > 0;
     const composes = C.EquipSmeltCfg[equipId] !== undefined;
-    const sell = () => R.notifyView(EEvent.ItemSellTips, { attr: RoleAttrEnum.Equip, id: equipId });
-    const compose = () => R.notifyView(EEvent.Equip_ComposeMain, { equipId });
-    if (sells) this.offer(composes ? this.btn_1 : this.btn_3, L.getLan(TEXT_SELL), () => this.leave(sell));
-    if (composes) this.offer(sells ? this.btn_2 : this.btn_3, L.getLan(TEXT_COMPOSE), () => this.leave(compose));
+    const onSell = () => R.notifyView(EEvent.ItemSellTips, { attr: RoleAttrEnum.Equip, id: equipId });
+    const onCompose = () => R.notifyView(EEvent.Equip_ComposeMain, { equipId });
+    if (sells) this.offer(composes ? this.btn_1 : this.btn_3, L.getLan(TEXT_SELL), () => this.leave(onSell));
+    if (composes) this.offer(sells ? this.btn_2 : this.btn_3, L.getLan(TEXT_COMPOSE), () => this.leave(onCompose));
   }
 
   private offerHero({ equipId, equipPart: part }: Cfg<'EquipCfg'>): void {
@@ -59,8 +59,8 @@ export class EquipTips extends GearTips<EquipTipsData> {
     const { heroInfo } = itemData;
     if (!heroInfo) sayError('heroInfo == null');
     else if (clkSource === EClkSource.Hero) {
-      const openPicker = () => R.notifyView(EEvent.HeroEquipSelect, { heroInfo, equipId, part });
-      this.offerTakeOff(heroInfo, RoleAttrEnum.Equip, equipId, openPicker);
+      const openEqSelect = () => R.notifyView(EEvent.HeroEquipSelect, { heroInfo, equipId, part });
+      this.offerTakeOff(heroInfo, RoleAttrEnum.Equip, equipId, openEqSelect);
     } else this.offerWear(heroInfo, RoleAttrEnum.Equip, equipId, getHeroEquipIdByPart2(heroInfo, part) !== 0);
   }
 

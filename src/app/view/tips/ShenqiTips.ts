@@ -68,11 +68,11 @@ export class ShenqiTips extends GearTips<ShenqiTipsData> {
     const { heroInfo } = itemData;
     if (!heroInfo) sayError('heroInfo == null');
     else if (clkSource === SClkSource.Hero) {
-      const openPicker = () => R.notifyView(EEvent.Equip_ShenqiSelect, { heroInfo, churId });
-      const openUpgrade = () => R.notifyView(EEvent.Equip_ShenqiUpgrade, { heroInfo });
-      this.offerTakeOff(heroInfo, RoleAttrEnum.Shenqi, churId, openPicker);
+      const openEqSelect = () => R.notifyView(EEvent.Equip_ShenqiSelect, { heroInfo, churId });
+      const openUpgradeView = () => R.notifyView(EEvent.Equip_ShenqiUpgrade, { heroInfo });
+      this.offerTakeOff(heroInfo, RoleAttrEnum.Shenqi, churId, openEqSelect);
       if (!ItemData.checkShenqiMaxLv(churId))
-        this.offer(this.btn_upgrade, L.getLan(TEXT_UPGRADE), () => this.leave(openUpgrade));
+        this.offer(this.btn_upgrade, L.getLan(TEXT_UPGRADE), () => this.leave(openUpgradeView));
     } else this.offerWear(heroInfo, RoleAttrEnum.Shenqi, churId, heroInfo.churingaId !== 0);
   }
 

@@ -59,7 +59,6 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
 }
 
 function openSevenDays(): void {
-  const { isGuiding, isReadyGuide } = ports.guide;
-  if (isGuiding || isReadyGuide || RoleData.level !== setting(Setting.SevenLoginLevelAfterLevelUp)) return;
+  if (ports.guide.isReadyOrGuiding || RoleData.level !== setting(Setting.SevenLoginLevelAfterLevelUp)) return;
   if (FuncUtils.FuncOpen(EFuncType.SevenLogin) && SevenLoginData.canGetDay) R.notifyView(EEvent.SevenLoginViewOpen);
 }

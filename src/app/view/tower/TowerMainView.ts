@@ -2,12 +2,14 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { RankData } from '#app/data/RankData';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
+import { AUtils } from '#app/utils/AUtils';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { easing, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -103,15 +105,14 @@ export class TowerMainView extends TowerColumnView {
     this.lbl_time.visible = isRecovering;
     timers.clear(this, this.tick);
     if (!isRecovering) return;
-    timers.loop(TICK_MS, this, this.tick);
-    this.tick();
+    ATools.loop(TICK_MS, this, this.tick);
   }
 
   private tick(): void {
     if (!TowerData.recoverTime) return;
     const left = TowerData.recoverTime - TimeUtils.getServerTime();
     const now = TimeUtils.getServerTimeMill();
-    this.lbl_time.text = TimeUtils.format(Math.max(0, left));
+    this.lbl_time.text = AUtils.splitTime(left);
     if (left > 0 || now - this.askedAt < TICK_MS) return;
     this.askedAt = now;
     timers.clear(this, this.tick);

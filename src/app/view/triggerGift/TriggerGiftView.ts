@@ -1,5 +1,5 @@
 import { showPrizeLight } from '#app/components/icon/prizeLight';
-import { Offer, type Price, reportShown } from '#app/components/offers/Offer';
+import { Offer, type Price, payDot } from '#app/components/offers/Offer';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { AView } from '#core/base/AView';
@@ -65,7 +65,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
 
   tabShow(): void {
     this.isOnShow = true;
-    if (this.offer) reportShown(this, [this.offer]);
+    if (this.offer) payDot(this, [this.offer]);
   }
 
   tabHide(): void {
@@ -101,7 +101,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
       this.btn_buy.setDiscount(fullGoodsId, goodsId);
       this.lbl_discount.start(TriggerGiftData.discountEndOf(gift), { onEnd: () => this.updateView() });
     }
-    if (this.isOnShow) reportShown(this, [this.offer]);
+    if (this.isOnShow) payDot(this, [this.offer]);
   }
 
   private onBuy(): void {

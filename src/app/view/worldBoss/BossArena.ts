@@ -1,11 +1,13 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { getModelByCardId, getModelId } from '#app/data/hero/cards';
+import { FrameUtils } from '#app/utils/FrameUtils';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Label, Node, timers } from '#engine';
+import { Handler, Label, Node } from '#engine';
 import { Scene3D } from '#engine/three';
 import { ModelAniName } from '#enums/model';
 import { Setting } from '#enums/settings';
@@ -33,8 +35,6 @@ const REST_MS = 2000;
 const FRAMES_BETWEEN_PLAYERS = 25;
 const NAME_ABOVE_HEAD = 20;
 
-const framesOf = (ms: number): number => Math.floor((60 * ms) / 1000);
-
 function fieldOfView(): number {
   const { height } = R.app.stage;
   if (height < FULL_STAGE_HEIGHT) return Math.floor((height / FULL_STAGE_HEIGHT) * FIELD_OF_VIEW.normal);
@@ -53,7 +53,7 @@ class Figure {
     const place = scene.root.find(placeName)!;
     place.active = false;
     scene.root.addChild(this.model);
-    Object.assign(this.model, { position: place.position, rotation: place.rotation, scale: place.scale });
+    ModelUtils.replaceTransform(this.model, place);
     this.model.addShadow();
   }
 
@@ -72,21 +72,22 @@ class Figure {
   startCycle(afterFrames: number): void {
     if (this.isCycling) return;
     this.isCycling = true;
-    timers.frameOnce(afterFrames, this, this.attack);
+    FrameUtils.regTrigger(afterFrames, new Handler(this, this.attack));
   }
 
   private attack(): void {
     this.model.playAni(ModelAniName.Attack);
-    timers.frameOnce(framesOf(this.model.clipLength(ModelAniName.Attack)), this, this.rest);
+    const ms = ModelUtils.aniDuration(this.model.anima, ModelAniName.Attack);
+    FrameUtils.regTrigger2(ms, new Handler(this, this.rest));
   }
 
   private rest(): void {
     this.model.playAni(ModelAniName.Idle);
-    timers.frameOnce(framesOf(REST_MS), this, this.attack);
+    FrameUtils.regTrigger2(REST_MS, new Handler(this, this.attack));
   }
 
   recover(): void {
-    timers.clearAll(this);
+    FrameUtils.remove2Caller(this);
     this.model.recoverToPool();
   }
 }

@@ -14,9 +14,10 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { type Node, subjects, timers } from '#engine';
+import { type Node, subjects } from '#engine';
 import { BountySetting, BountyUseType } from '#enums/bounty';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -71,8 +72,7 @@ export class XuanShangView extends AView {
     XuanShangModel.getTask();
     // From now on the red point rests on the board, so it is requested again also when this screen is closed.
     OpeningRequests.during(R.app.menu!, () => OpeningRequests.record(XuanShangModel.getTask));
-    timers.loop(1000, this, this.tick);
-    this.tick();
+    ATools.loop(1000, this, this.tick);
   }
 
   /** Items, diamonds and month cards may have been bought under another screen. */

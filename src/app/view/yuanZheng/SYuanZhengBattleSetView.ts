@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { createHeroInfoInstance, readCard } from '#app/data/hero/HeroInfo';
+import { filterHero } from '#app/data/hero/lists';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
@@ -42,9 +43,8 @@ export class SYuanZhengBattleSetView implements BattleSetMode {
   updateList(): void {
     const { view } = this;
     const showJob = view.m_pTypeSort === TypeSort.Job;
-    const assists = (YuanZhengData.data?.helpHeroEntities ?? [])
-      .flatMap(({ heroId }) => assistHero(heroId) ?? [])
-      .filter(hero => !view.m_pType || view.m_pType === (showJob ? hero.job : hero.team));
+    const lent = (YuanZhengData.data?.helpHeroEntities ?? []).flatMap(({ heroId }) => assistHero(heroId) ?? []);
+    const assists = filterHero(lent, view.m_pTypeSort, view.m_pType);
     const entries = [...view.getHeroList(), ...assists].map(data => {
       const { id, level, star, team } = data;
       const { hp = FULL_POINTS, energy = 0 } = YuanZhengData.getHpEnergy(id) ?? YuanZhengData.getHelpHero(id) ?? {};

@@ -80,7 +80,7 @@ export class YuanZhengMainView extends AView {
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.YuanZheng_Shop));
     this.btn_shop.visible = FuncUtils.FuncBtnShow(EFuncType.YuanZheng_Shop);
     this.lbl_shop.text = L.getLan(FuncUtils.getFunc(EFuncType.YuanZheng_Shop)?.name ?? 0);
-    ATweenAction.get(this.img_arrow).next(BOB.ms).attrTo({ y: -BOB.pixels }).next(BOB.ms).attrTo({ y: 0 }).play(0);
+    ATweenAction.get(this.img_arrow).next(BOB.ms).orderToY(-BOB.pixels).next(BOB.ms).orderToY(0).play(0);
     this.myVipLv = RoleData.vipLv;
     YuanZhengModel.ExploreGetInfoReq();
   }

@@ -1,5 +1,5 @@
 import { HeroChoiceCell, TICK } from '#app/components/extend/HeroChoiceCell';
-import type { RunHero } from '#formats/messages/expedition';
+import type { HeroEntityInfo } from '#formats/messages/expedition';
 import type { Nodes } from '#generated/nodes';
 import { iconOf, shareOf } from './heroLook';
 
@@ -7,7 +7,7 @@ export interface YuanZhengPropListItemView
   extends Pick<Nodes<'yuanZheng/YuanZhengPropListItem'>, 'img_hp' | 'img_energy'> {}
 
 export interface RunHeroEntry {
-  hero: RunHero;
+  hero: HeroEntityInfo;
   isChosen: boolean;
 }
 

@@ -8,6 +8,7 @@ import { DotPlatformUtils, ELoginDotType } from '../../net/DotPlatformUtils';
 import { PlatformUtils } from '../../net/PlatformUtils';
 import { ResMgr } from '../../ResMgr';
 import { TipsConfig } from '../../TipsConfig';
+import { _ATools } from '../../tools/_ATools';
 import { _PathMgr } from '../../tools/_PathMgr';
 import { ALocalData } from '../../tools/ALocalData';
 import { TUtils } from '../../tools/TUtils';
@@ -212,8 +213,7 @@ export class Loading extends BaseView {
     this.stopLoading();
     this.barStep = 0;
     timers.loop(20, this, this.onBarStep);
-    timers.loop(2500, this, this.onTipStep);
-    this.onTipStep();
+    _ATools.loop(2500, this, this.onTipStep);
   }
 
   stopLoading(): void {

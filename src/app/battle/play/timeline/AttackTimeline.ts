@@ -40,7 +40,7 @@ export class AttackTimeline {
   effect(time: number, id: number, affect?: BattleAffect, options: EffectOptions = {}): void {
     this.at(time, () => this.field.playBattleEffect(id, this.step, affect, { isSilent: true, ...options }));
   }
-  effectSound(time: number, id: number): void {
+  playEffSound(time: number, id: number): void {
     this.sound(time, C.SkilleffectCfg[id]?.music ?? 0);
   }
   setAllState(time: number, state: BtStateType): void {

@@ -34,7 +34,11 @@ export function addConsequences(timeline: AttackTimeline, time: number): void {
   const { field, step } = timeline;
   for (const { atter, skillCfgId } of step.exSkillMap.values())
     timeline.at(time, () => showExSkillName(field, field.unit(atter), skillCfgId));
-  for (const affect of step.unDieMap.values()) timeline.effect(time, SURVIVAL_EFFECT, affect, { isSilent: false });
+  showExUnDieEff(timeline, time);
+}
+function showExUnDieEff(timeline: AttackTimeline, time: number): void {
+  for (const affect of timeline.step.unDieMap.values())
+    timeline.effect(time, SURVIVAL_EFFECT, affect, { isSilent: false });
 }
 
 /** Schedules the health changes, and returns the time after the last. */
@@ -53,7 +57,7 @@ function hurtTargets(timeline: AttackTimeline): number {
       if (change.isHealth) {
         timeline.at(time, () => unit!.doHit(change, how, final, { voice: isHeard, isSaved }));
         longest = Math.max(longest, unit!.getHitTime(change, how));
-        if (!isSaved && unit!.dieSound > 0 && unit!.hp + change.hurt <= 0) voice = false;
+        if (!isSaved && unit!.dieSound > 0 && unit!.isToDie(change)) voice = false;
       } else {
         timeline.at(time, () => unit!.doBuff(change, final));
         longest = Math.max(longest, unit!.getDoBuffTime());

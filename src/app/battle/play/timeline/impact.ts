@@ -10,9 +10,10 @@ import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 const { timeToBase } = BattleTime;
 
 /** These buffs tint their bearer, which takes priority over the hit flash. */
-const COLOURED: readonly number[] = [BattleBuffType.Bleed, BattleBuffType.Burn, BattleBuffType.Poison];
+const checkBuffColor = (type: number): boolean =>
+  type === BattleBuffType.Bleed || type === BattleBuffType.Burn || type === BattleBuffType.Poison;
 
-const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(Setting.HitVoiceRate) ?? 0);
+const isPlayHitSound = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(Setting.HitVoiceRate) ?? 0);
 
 /** Schedules the effects on the targets. */
 export function impact(timeline: AttackTimeline, event: SkillEvent, explosions: number): void {
@@ -27,15 +28,15 @@ function hit(timeline: AttackTimeline, { hiteffectid: id, hitkey, hit_music }: S
   const { field, step } = timeline;
   const { many = 0, actionkey = 0 } = C.SkilleffectCfg[id] ?? {};
   timeline.cursor = timeToBase(hitkey[0] ?? 0);
-  if (!timeline.isLeaping) timeline.effectSound(timeline.cursor, id);
+  if (!timeline.isLeaping) timeline.playEffSound(timeline.cursor, id);
   const last = timeline.forEach(
     step.hitAffList,
     timeline.cursor,
     (affect, time) => {
-      if (timeline.isLeaping) timeline.effectSound(time, id);
+      if (timeline.isLeaping) timeline.playEffSound(time, id);
       timeline.effect(time, id, affect);
       timeline.sound(time, hit_music);
-      if (isVoiceHeard()) timeline.at(time, () => field.unit(affect.beHiterId)?.playHitSound());
+      if (isPlayHitSound()) timeline.at(time, () => field.unit(affect.beHiterId)?.playHitSound());
     },
     many,
   );
@@ -48,7 +49,7 @@ function flush(timeline: AttackTimeline): void {
   timeline.forEach(step.hitAffList, timeline.cursor, ({ beHiterId }, time) => {
     const buffs = step.hitBuffActMap.get(beHiterId) ?? [];
     const isColoured = buffs.some(
-      ({ type, skillId }) => type === BtStateType.AddBuff && COLOURED.includes(C.BuffCfg[skillId]?.type ?? 0),
+      ({ type, skillId }) => type === BtStateType.AddBuff && checkBuffColor(C.BuffCfg[skillId]?.type ?? 0),
     );
     if (!isColoured) timeline.at(time, () => field.unit(beHiterId)?.changeColor());
   });
@@ -56,12 +57,12 @@ function flush(timeline: AttackTimeline): void {
 
 function explode(timeline: AttackTimeline, { explosioneffectid: id, hit_music }: SkillEvent, start: number): void {
   const { many = 0 } = C.SkilleffectCfg[id] ?? {};
-  if (!timeline.isLeaping) timeline.effectSound(start, id);
+  if (!timeline.isLeaping) timeline.playEffSound(start, id);
   const last = timeline.forEach(
     timeline.step.hitAffList,
     start,
     (affect, time) => {
-      if (timeline.isLeaping) timeline.effectSound(time, id);
+      if (timeline.isLeaping) timeline.playEffSound(time, id);
       timeline.effect(time, id, affect);
       timeline.sound(time, hit_music);
     },

@@ -24,7 +24,7 @@ export function swing(timeline: AttackTimeline, event: SkillEvent, offset: numbe
   timeline.sound(timeToBase(event.musickey), event.music);
   for (const id of event.acteffectid.filter(Boolean)) {
     timeline.effect(timeline.cursor, id);
-    timeline.effectSound(timeline.cursor, id);
+    timeline.playEffSound(timeline.cursor, id);
     timeline.cursor += timeToBase(C.SkilleffectCfg[id]?.actionkey ?? 0);
   }
   const flight = send(timeline, event);
@@ -46,7 +46,7 @@ function charge(timeline: AttackTimeline, { storingForceKey, storingForceeffect 
   timeline.at(timeline.cursor, () => actor?.hold(false));
   if (storingForceeffect > 0) {
     timeline.effect(start, storingForceeffect);
-    timeline.effectSound(start, storingForceeffect);
+    timeline.playEffSound(start, storingForceeffect);
   }
   return WIND_UP_MS;
 }
@@ -63,7 +63,7 @@ function send(timeline: AttackTimeline, { ballisticeffect: id, ballistickey, bou
     timeline.effect(start, id, undefined, { leaps: { through, intervals: bounce }, isSilent: false });
   } else {
     for (const affect of many > 0 ? step.hitAffList : step.hitAffList.slice(0, 1)) timeline.effect(start, id, affect);
-    timeline.effectSound(start, id);
+    timeline.playEffSound(start, id);
   }
   const flight = timeToBase(flytime);
   timeline.cursor += flight;

@@ -1,3 +1,4 @@
+import { ATools } from '#core/utils/ATools';
 import type { Label, Point } from '#engine';
 import { timers } from '#engine';
 import { BuildBase } from './BuildBase';
@@ -35,8 +36,7 @@ export abstract class BuildClock extends BuildBase {
 
   override onRefresh(): void {
     if (!this.lbl_time) return;
-    timers.loop(1000, this, this.tick);
-    this.tick();
+    ATools.loop(1000, this, this.tick);
   }
 
   /** After the countdown, the last text stays until new times arrive. */

@@ -59,7 +59,7 @@ export class ActView6210 extends ActivityBase {
   override onRefresh(marksSeen = true): void {
     if (marksSeen) this.updateRedPoint();
     this.updateBossView();
-    this.placeModels();
+    this.setModelsPosition();
   }
 
   protected override getTimeLabel(): Label {
@@ -97,7 +97,7 @@ export class ActView6210 extends ActivityBase {
     return settingOf(this.activityId, EActValueType.Mail2) - this.boughtAttempts;
   }
 
-  protected override placeModels(): void {
+  protected override setModelsPosition(): void {
     this.figure?.setPos(this.feetPoint);
   }
 

@@ -1,9 +1,8 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActCardsData } from '#app/data/ActCardsData';
-import { settingOf, turnCost } from '#app/data/activityRows';
+import { hasDoneTask, settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActCardsModel } from '#app/model/ActCardsModel';
-import { hasDoneTask } from '#app/model/activityRedTests';
 import { sayError } from '#core/common/log';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';

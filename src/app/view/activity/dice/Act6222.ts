@@ -1,9 +1,8 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ActDiceData } from '#app/data/ActDiceData';
-import { settingOf, turnCost } from '#app/data/activityRows';
+import { hasDoneTask, settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActDiceModel } from '#app/model/ActDiceModel';
-import { hasDoneTask } from '#app/model/activityRedTests';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -63,13 +62,13 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
 
   override onRefresh(marksSeen = true): void {
     super.onRefresh(marksSeen);
-    this.placeModels();
+    this.setModelsPosition();
     const hadNone = this.diceCount === 0;
     this.showDiceCount();
     if (hadNone && this.diceCount > 0) this.showReady();
   }
 
-  protected override placeModels(): void {
+  protected override setModelsPosition(): void {
     if (!this.playing) this.walker.stand();
   }
 

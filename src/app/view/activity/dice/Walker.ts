@@ -1,5 +1,6 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { ComScene } from '#app/scene/ComScene';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, type Point, timers } from '#engine';
 import { BOARD_END } from '#enums/activityGames';
@@ -42,7 +43,7 @@ export class Walker {
       canVoice: false,
       rePlaySkill: false,
       cb: model => {
-        this.stepMs = model.clipLength(ModelAniName.Skill) * STEP_SHARE;
+        this.stepMs = ModelUtils.aniDuration(model.anima, ModelAniName.Skill) * STEP_SHARE;
         this.figure.scale({ x: SIZE, y: SIZE, z: SIZE });
         this.stand();
       },

@@ -1,4 +1,4 @@
-import { reportShown } from '#app/components/offers/Offer';
+import { payDot } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
@@ -43,7 +43,7 @@ export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
       return row ? [{ actId: this.activityId, row, data }] : [];
     });
     this.list.update(packs.sort((a, b) => a.row.order - b.row.order));
-    reportShown(
+    payDot(
       this,
       packs.map(({ row }) => offerOf(row)),
     );

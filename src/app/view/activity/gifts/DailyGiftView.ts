@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
 import { GameConst } from '#client/GameConst';
@@ -43,7 +43,7 @@ export class DailyGiftView extends GiftPage<Row> {
     this.rewards.show(ActGiftData.getDailyRows(this.configList, EActRowType.Overall).at(-1)?.buy ?? []);
     this.img_given.visible = ActGiftData.isReward;
     this.showTrack();
-    reportShown(
+    payDot(
       this,
       gifts.filter(({ left, take }) => left > 0 && !take).map(({ offer }) => offer),
     );

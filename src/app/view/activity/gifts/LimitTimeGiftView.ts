@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -57,7 +57,7 @@ export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
     this.btn_buy.show(offer, () => this.showOffer());
     this.btn_buy.enabled = !isBought;
     this.showLimit(Math.max(0, row.lim - this.buyNum), isBought);
-    if (!isBought) reportShown(this, [offer]);
+    if (!isBought) payDot(this, [offer]);
   }
 
   protected showLimit(left: number, isBought: boolean): void {

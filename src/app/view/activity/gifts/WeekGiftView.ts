@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ActGiftModel } from '#app/model/ActGiftModel';
@@ -48,7 +48,7 @@ export class WeekGiftView extends GiftPage<Row> {
       ),
     );
     // The report ignores the coupon that opened the window.
-    reportShown(
+    payDot(
       this,
       packs.filter(({ row, left }) => row.shopId && left > 0).map(({ row }) => offerOf(row)),
     );

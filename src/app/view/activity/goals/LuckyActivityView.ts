@@ -80,10 +80,10 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
       this.models[i].playAni(ModelAniName.Idle);
       this.models[i].load(getModelByCardId(cardId));
     }
-    this.placeModels();
+    this.setModelsPosition();
   }
 
-  protected override placeModels(): void {
+  protected override setModelsPosition(): void {
     const { heroList } = this;
     // The window scales its pages down on a low stage.
     ComScene.setDesignHeight(SCENE_HEIGHT / this.scaleY, SCENE);

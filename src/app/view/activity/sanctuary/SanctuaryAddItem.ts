@@ -16,7 +16,7 @@ export interface RequirementSlot {
   selectIds: number[];
 }
 
-export const isHeroNeed = (need: HeroNeed | GItem): need is HeroNeed => 'team' in need;
+export const getIsHero = (need: HeroNeed | GItem): need is HeroNeed => 'team' in need;
 
 /** A requirement of an exchange: heroes to choose, or a cost. */
 export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
@@ -26,9 +26,9 @@ export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
 
   protected override dataChanged(): void {
     const { needInfo, selectIds } = this.item;
-    this.box_hero.visible = isHeroNeed(needInfo);
+    this.box_hero.visible = getIsHero(needInfo);
     this.icon_cost.visible = !this.box_hero.visible;
-    if (isHeroNeed(needInfo)) this.showHeroes(needInfo, selectIds.length);
+    if (getIsHero(needInfo)) this.showHeroes(needInfo, selectIds.length);
     else {
       this.icon_cost.setItemJSON(needInfo);
       markLacking(this.icon_cost, needInfo);

@@ -11,7 +11,7 @@ import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { isHeroNeed, type RequirementSlot } from './SanctuaryAddItem';
+import { getIsHero, type RequirementSlot } from './SanctuaryAddItem';
 
 export interface SanctuaryExchange extends Nodes<'activity/sanctuary/SanctuaryExchange'> {}
 
@@ -22,7 +22,7 @@ const MAX_WIDTH = 524;
 
 /** Shows the reason when the answer is no. */
 function checkCostEnough({ needInfo, selectIds }: RequirementSlot): boolean {
-  if (!isHeroNeed(needInfo)) return MoneyMgr.checkMoneyJSON(needInfo, TipsType.TIPS);
+  if (!getIsHero(needInfo)) return MoneyMgr.checkMoneyJSON(needInfo, TipsType.TIPS);
   if (selectIds.length < needInfo.num) MsgTips.tipsError2Tag(TEXT_TOO_FEW_HEROES);
   return selectIds.length >= needInfo.num;
 }

@@ -36,7 +36,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   protected override onCreate(): void {
     this.lbl_desc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
     ComScene.openScene(this.box_scene, SCENE);
-    this.list_exchange.on('scroll', this, this.onScrolled);
+    this.list_exchange.on('scroll', this, this.changeHandle);
     this.btn_left.on('click', this, () => this.turnTo(Math.ceil(this.shownPage) - 1));
     this.btn_right.on('click', this, () => this.turnTo(Math.floor(this.shownPage) + 1));
     this.runTimer();
@@ -44,7 +44,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 
   override onRefresh(marksSeen = true): void {
     super.onRefresh(marksSeen);
-    this.placeModels();
+    this.setModelsPosition();
   }
 
   protected override onDestroy(): void {
@@ -64,7 +64,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   override handleMessage(): void {
     const rows = this.configList;
     this.list_exchange.update(rows);
-    timers.frameOnce(1, this, this.onScrolled);
+    timers.frameOnce(1, this, this.changeHandle);
     const firstOpen = rows.findIndex(({ id }) => !ActSanctuaryData.getIsExchange(id));
     if (!this.hasJumped && firstOpen > 0) this.turnTo(Math.floor(firstOpen / PAGE_ITEM_COUNT));
     this.hasJumped = true;
@@ -80,14 +80,14 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     bar.tweenTo(Math.max(0, Math.min(page * PAGE_WIDTH, bar.max)), TURN_MS);
   }
 
-  private onScrolled(): void {
+  private changeHandle(): void {
     const { value, max } = this.list_exchange.scrollBar;
     this.btn_left.visible = value > 0;
     this.btn_right.visible = value < max;
-    this.placeModels();
+    this.setModelsPosition();
   }
 
-  protected override placeModels(): void {
+  protected override setModelsPosition(): void {
     const list = this.list_exchange;
     ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     for (const [i, row] of (list.array as Row[]).entries()) {

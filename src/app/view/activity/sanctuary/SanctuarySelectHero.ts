@@ -1,9 +1,10 @@
 import { HeroPicker, type Offer, strongestFirst } from '#app/components/pop/HeroPicker';
-import { getAllHeroes } from '#app/data/HeroData';
+import { filterHero, getHeroByTeamStar } from '#app/data/hero/lists';
 import { GetCanSelectMaterialList, NeedType } from '#app/data/hero/materials';
 import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { HeroNeed } from '#formats/records';
 import type { RequirementSlot } from './SanctuaryAddItem';
@@ -29,9 +30,7 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
 
   protected makeOffer({ needInfo, selectIds }: RequirementSlot): Offer {
     const { team, job, star, num } = needInfo as HeroNeed;
-    const fitting = getAllHeroes().filter(
-      hero => hero.team === team && hero.star === star && (!job || hero.job === job),
-    );
+    const fitting = filterHero(getHeroByTeamStar(team, star), TypeSort.Job, job);
     const chosen = fitting.filter(({ id }) => selectIds.includes(id));
     return {
       entries: GetCanSelectMaterialList(fitting, chosen, []),

@@ -2,6 +2,7 @@ import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { C } from '#core/config/C';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
@@ -37,6 +38,9 @@ export class PieceBag2 extends BagBaseView2 {
     super.onCreate();
   }
 
+  protected override onEnable(): void {
+    this.m_pList.isMove = !ports.guide.asks('heroPieces');
+  }
   protected override onDisable(): void {
     R.notifyView(EEvent.Bag_PieceDisable);
   }

@@ -1,5 +1,5 @@
 import { ItemData } from '#app/data/ItemData';
-import { canShowRedPoint, Mark, nextMark } from '#app/data/item/marks';
+import { isCheckRed, Mark, nextMark } from '#app/data/item/marks';
 import { ItemModel } from '#app/model/ItemModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { GameConst } from '#client/GameConst';
@@ -24,7 +24,7 @@ const leadsToPayment = (propId: number): boolean => C.PropCfg[propId]?.value[0]?
 function mark(props: readonly GProp[]): void {
   const { propRedData: marks } = ItemData;
   // Copies of one prop have one point.
-  const shining = new Set(props.filter(canShowRedPoint).map(({ propId }) => propId));
+  const shining = new Set(props.filter(isCheckRed).map(({ propId }) => propId));
   for (const { propId } of props) if (leadsToPayment(propId) && !GameConst.isPay()) marks[propId] = Mark.Seen;
   for (const id of shining) marks[id] = nextMark(id, marks[id]);
 }

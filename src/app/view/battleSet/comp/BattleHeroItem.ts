@@ -2,6 +2,7 @@ import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { getStarByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
+import type { Node } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { heroOf } from '../modes';
 
@@ -36,18 +37,32 @@ export class BattleHeroItem extends AComponent {
   }
 
   show(hero: HeroIconData | null | undefined): void {
-    const { icon, img_place, lbl_pos, box_bars } = this;
+    const { icon, img_place, lbl_pos } = this;
     icon.visible = Boolean(hero);
     img_place.visible = lbl_pos.visible = !hero;
     if (hero) icon.setData({ ...hero, star: getStarByCardId(hero.cardId ?? 0) });
-    else box_bars.visible = false;
+    else this.hideBlood();
   }
 
-  /** Shows the hero's health, from 0 to 1. */
+  /** Shows the hero's health, from 0 to 1, without the energy. */
   showBlood(share: number): void {
-    const { box_bars, bar_energy, img_hp } = this;
-    box_bars.visible = true;
-    bar_energy.visible = false;
-    img_hp.scaleX = Math.max(0, Math.min(1, share));
+    this.box_bars.visible = true;
+    this.hideEnergy();
+    fill(this.img_hp, share);
   }
+  hideBlood(): void {
+    this.box_bars.visible = false;
+  }
+  /** Below the health. */
+  showEnergy(share: number): void {
+    this.bar_energy.visible = true;
+    fill(this.img_energy, share);
+  }
+  hideEnergy(): void {
+    this.bar_energy.visible = false;
+  }
+}
+
+function fill(bar: Node, share: number): void {
+  bar.scaleX = Math.max(0, Math.min(1, share));
 }

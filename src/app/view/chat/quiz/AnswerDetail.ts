@@ -5,6 +5,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { QuestionType } from '#enums/chat';
@@ -44,8 +45,7 @@ export class AnswerDetail extends AComponent {
     this.lbl_title.text = L.getLanFM(TEXT_TITLE, question.currNum, setting(Setting.QuizQuestions)) + row.topic;
     this.layOut(optionsOf(row));
     this.showCounters();
-    timers.loop(1000, this, this.countDown);
-    this.countDown();
+    ATools.loop(1000, this, this.countDown);
   }
 
   showCounters(): void {
@@ -80,7 +80,7 @@ export class AnswerDetail extends AComponent {
     const total = setting(Setting.QuizQuestions);
     if (!total || currNum < total) return;
     ChatData.answerSTime = 0;
-    ChatData.answerData = null;
+    ChatData.clearAnswer();
     R.notifyView(EEvent.chat_answerOver);
   }
 }

@@ -3,6 +3,7 @@ import { AComponent } from '#core/component/AComponent';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
@@ -31,8 +32,7 @@ export class AnswerNotice extends AComponent {
     this.visible = false;
     timers.clear(this, this.tick);
     if (!isOn) return;
-    timers.loop(1000, this, this.tick);
-    this.tick();
+    ATools.loop(1000, this, this.tick);
   }
 
   private tick(): void {

@@ -71,7 +71,7 @@ export class GuildRiskView extends GuildView {
   }
 
   private get currentChapter(): number {
-    if (GuildData.getGuildDetail()?.riskStatus) return GuildRiskData.getRiskMaxChapter();
+    if (GuildData.getGuildRiskIsPass()) return GuildRiskData.getRiskMaxChapter();
     return GuildRiskData.getOpenChapter() ?? 1;
   }
 

@@ -26,6 +26,18 @@ export class GuildTabPanel extends PageHost {
   private buttons: GuildTab[] = [];
   protected override selectedIndex = -1;
 
+  static getCacheIndex(key: number): number {
+    return GuildTabPanel.cacheIndexDic.get(key) ?? 0;
+  }
+  static setCacheIndex(key: number, index: number): void {
+    GuildTabPanel.cacheIndexDic.set(key, index);
+  }
+
+  /** For the guide: the page that is shown. */
+  get guildListNode(): AView | null {
+    return this.view;
+  }
+
   private get record(): GuildTabRecord {
     return this.viewInfo as GuildTabRecord;
   }
@@ -67,7 +79,7 @@ export class GuildTabPanel extends PageHost {
   /** Also runs when a panel of the same name is requested while this one is open. */
   override onShow(): void {
     const { cacheIndexType, tabIndex = 0 } = this.record;
-    const wanted = cacheIndexType ? (GuildTabPanel.cacheIndexDic.get(cacheIndexType) ?? 0) : tabIndex;
+    const wanted = cacheIndexType ? GuildTabPanel.getCacheIndex(cacheIndexType) : tabIndex;
     this.setTabSelectedIndex(this.tabs[wanted] ? wanted : 0);
   }
 
@@ -84,7 +96,7 @@ export class GuildTabPanel extends PageHost {
     if (gameRule) this.popUp.ruleType = gameRule;
     else this.popUp.setWhShow(false);
     const { cacheIndexType } = this.record;
-    if (cacheIndexType) GuildTabPanel.cacheIndexDic.set(cacheIndexType, this.selectedIndex);
+    if (cacheIndexType) GuildTabPanel.setCacheIndex(cacheIndexType, this.selectedIndex);
   }
 
   protected override placePage(page: AView): void {

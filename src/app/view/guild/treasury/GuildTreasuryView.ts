@@ -1,4 +1,4 @@
-import { couponPrice, Offer, reportShown } from '#app/components/offers/Offer';
+import { couponPrice, Offer, payDot } from '#app/components/offers/Offer';
 import { GuildData } from '#app/data/GuildData';
 import type { Coupon } from '#app/data/item/coupons';
 import { GuildModel } from '#app/model/GuildModel';
@@ -69,7 +69,7 @@ export class GuildTreasuryView extends GuildView<{ cusParams?: Coupon }> {
     this.list.update([...GuildData.getTreasuryBoxs()]);
     this.list.startAt<FBodBox>(({ type }) => type === GuildTreasuryType.CanReceive);
     this.lbl_left.text = L.getLanFM(TEXT_PURCHASES_LEFT, TextUtils.setColorString(left, EColor.Quality_2_Dark));
-    if (left && this.offer) reportShown(this, [this.offer]);
+    if (left && this.offer) payDot(this, [this.offer]);
   }
 
   private onBox(place: number): void {

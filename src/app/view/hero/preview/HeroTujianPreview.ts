@@ -16,7 +16,6 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { testSwitches } from '#core/config/testSwitches';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -42,6 +41,8 @@ const BONDS_OF_ALBUM = 2;
 
 /** The album page: one card at the highest level of its star, owned or not. */
 export class HeroTujianPreview extends AView<AlbumCards> {
+  /** Whether it also shows the card's two icons. Testers switch it in their console. */
+  static GM_SHOW_HEAD_ICON = false;
   static isOpen = false;
   /** Set when a page closes. The hero root then returns to its album tab, and clears it. */
   static get isClose(): boolean {
@@ -184,10 +185,9 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     this.btn_right.visible = index >= 0 && index < this.arrCardId.length - 1;
   }
 
-  /** The operator's console can ask for the card's two icons. */
   private showHeads(): void {
-    this.box_heads.visible = testSwitches.albumHeads;
-    if (!testSwitches.albumHeads) return;
+    this.box_heads.visible = HeroTujianPreview.GM_SHOW_HEAD_ICON;
+    if (!HeroTujianPreview.GM_SHOW_HEAD_ICON) return;
     this.icon_small.setHeroCardId(this.cardId);
     this.icon_big.setHeroCardId(this.cardId);
   }

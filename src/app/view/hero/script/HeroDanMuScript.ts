@@ -23,7 +23,7 @@ export class HeroDanMuScript extends Script {
 
   updateChat2(text: string): void {
     const line = Pool.take(POOL, () => new TeamNoticeItem());
-    this.lines.addChild(line).setText(text);
+    this.lines.addChild(line).setInfo2({ chatData: text });
     line.alpha = 1;
     const { width, height } = R.app.stage;
     this.lines.clipRect = { x: SIDE_ROOM, y: 0, width: width - 2 * SIDE_ROOM, height };

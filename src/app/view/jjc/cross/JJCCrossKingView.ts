@@ -1,6 +1,7 @@
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
+import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Node } from '#engine';
 import { type BracketKind, ROUNDS_OF, runningStateOf } from '#enums/arenas';
 import type { ArenaPromotedViewInfo, AthleteInfo, AthletePairsInfo } from '#formats/messages/crossArena';
@@ -16,9 +17,8 @@ const TEXTS_OF_ROUNDS = [1091048, 1091049, 1091050];
 const TEXT_SUNDAY = 1091051;
 
 function weekdayAndTime(seconds: number): string {
-  const date = new Date(seconds * 1000);
-  const time = [date.getHours(), date.getMinutes()].map(part => String(part).padStart(2, '0')).join(':');
-  return `${L.getLan(TEXT_SUNDAY + date.getDay())} ${time}`;
+  const day = new Date(seconds * 1000).getDay();
+  return `${L.getLan(TEXT_SUNDAY + day)} ${TimeUtils.dateFormat('hh:mm', seconds)}`;
 }
 
 /** A knock-out bracket of eight players. */

@@ -7,6 +7,7 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -137,8 +138,7 @@ export class JJCTeamMain extends AView {
     this.lbl_time.start(baseData.endTime, { format: timeLeftText });
     if (baseData.recoveryTime) {
       this.recoveryEnd = TimeUtils.getServerTime() + baseData.recoveryTime;
-      timers.loop(1000, this, this.tickRecovery);
-      this.tickRecovery();
+      ATools.loop(1000, this, this.tickRecovery);
     } else {
       timers.clear(this, this.tickRecovery);
       R.notifyView(EEvent.jjc_team_2);

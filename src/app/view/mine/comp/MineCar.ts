@@ -27,6 +27,7 @@ export class MineCar extends AComponent {
   setMineId(mineId: number): void {
     this.mineId = mineId;
     this.removeShake();
+    this.removeArrowTween();
   }
 
   /** Without a picture the cart is empty. */
@@ -37,26 +38,32 @@ export class MineCar extends AComponent {
     img_load.y = offset;
   }
 
-  playShake(withArrow: boolean): void {
+  playShake(): void {
     const { degrees, ms } = ROCK;
     this.shake = ATweenAction.get(this.box_cart).set().rotateTo(0).next(ms).rotateTo(degrees);
     this.shake.set().rotateTo(0).next(ms).rotateTo(-degrees).play(0);
-    if (!withArrow) return;
-    this.img_arrow.visible = true;
-    this.bounce = ATweenAction.get(this.img_arrow).next(BOUNCE.ms).attrTo({ y: -BOUNCE.height });
-    this.bounce.next(BOUNCE.ms).attrTo({ y: 0 }).play(0);
   }
 
-  /** It also hides the arrow. */
   removeShake(): void {
     this.shake?.clear();
-    this.bounce?.clear();
-    this.shake = this.bounce = undefined;
+    this.shake = undefined;
     this.box_cart.rotation = 0;
+  }
+
+  /** Points at the cart that the player can empty. */
+  playArrowTween(): void {
+    this.img_arrow.visible = true;
+    this.bounce = ATweenAction.get(this.img_arrow).next(BOUNCE.ms).orderToY(-BOUNCE.height);
+    this.bounce.next(BOUNCE.ms).orderToY(0).play(0);
+  }
+
+  removeArrowTween(): void {
+    this.bounce?.clear();
     Object.assign(this.img_arrow, { visible: false, y: 0 });
   }
 
   override toDestroy(): void {
     this.removeShake();
+    this.removeArrowTween();
   }
 }

@@ -15,7 +15,7 @@ export class MineItemTopComp extends AComponent {
     const isHeld = mine?.npcDead ?? false;
     this.box_holder.visible = isHeld;
     this.box_tips.visible = !isHeld;
-    this.showBattleTime('');
+    this.hideBattleTime();
     if (!mine || !isHeld) return;
     const isOwn = MineData.isOwnHolder(mine.rid);
     this.com_head.setHead(mine.head);
@@ -24,10 +24,11 @@ export class MineItemTopComp extends AComponent {
     this.lbl_name.color = isOwn ? '#5DD035' : '#FFFFFF';
   }
 
-  /** An empty text hides the countdown. */
   showBattleTime(text: string): void {
-    const { lbl_time } = this;
-    lbl_time.text = text;
-    lbl_time.visible = text !== '';
+    this.lbl_time.text = text;
+    this.lbl_time.visible = true;
+  }
+  hideBattleTime(): void {
+    this.lbl_time.visible = false;
   }
 }

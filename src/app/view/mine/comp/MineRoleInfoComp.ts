@@ -6,8 +6,11 @@ export interface MineRoleInfoComp extends Nodes<'mine/comp/MineRoleInfoComp'> {}
 
 /** Who holds a mine, and with which heroes. */
 export class MineRoleInfoComp extends AComponent {
-  setHolder(name: string, level: number | ''): void {
+  setName(name: string): void {
     this.lbl_name.text = name;
+  }
+
+  setLevel(level: number | ''): void {
     this.lbl_level.text = level;
   }
 

@@ -15,8 +15,13 @@ export class MineCarScript extends Script<MineCar> {
     if (!row || !mine) return;
     const isLoaded = mine.npcDead && TimeUtils.getServerTime() - mine.recRewTime > MineConfig.carEmptyCD;
     const isPastHalf = mine.npcDead && MineData.minutesSince(mine.recRewTime) > Math.floor(row.timeUp / 2);
-    if (isPastHalf && !owner.playing) owner.playShake(MineData.getOccupyIsMy(owner.mineId));
-    else if (!isPastHalf && owner.playing) owner.removeShake();
+    if (isPastHalf && !owner.playing) {
+      owner.playShake();
+      if (MineData.getOccupyIsMy(owner.mineId)) owner.playArrowTween();
+    } else if (!isPastHalf && owner.playing) {
+      owner.removeShake();
+      owner.removeArrowTween();
+    }
     const load = isLoaded ? MineData.getMinePackRes(`item/mine_item_stage${row.type}_${Number(isPastHalf)}`) : '';
     owner.setState(load, isPastHalf ? HEAPED_OFFSET : 0);
   }

@@ -16,6 +16,6 @@ export class MineItemScript extends Script<MineItem> {
     const bar = this.owner.com_top;
     if (mine.battleTime >= now) bar.showBattleTime(`${longTime(mine.battleTime - now)}保护中`);
     else if (mine.protectTime > now) bar.showBattleTime(longTime(mine.protectTime - now) + L.getLan(TEXT_UNTIL_OPEN));
-    else bar.showBattleTime('');
+    else bar.hideBattleTime();
   }
 }

@@ -49,7 +49,7 @@ export class MineTeamInfoView extends AView {
   /** The icon hides while this view is on the stage. */
   protected override doDestroy(): void {
     this.name = '';
-    if (MineTeamData.isTeamMine()) R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: true });
+    if (MineTeamData.getHaveTeam()) R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: true });
   }
 
   protected override reactions(): Reactions {

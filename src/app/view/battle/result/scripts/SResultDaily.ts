@@ -7,7 +7,7 @@ export class SResultDaily extends SResultBase {
   battleType = 0;
 
   protected override doStart(): void {
-    if (DailyData.getDataByBattleType(this.battleType)?.num) this.doStyle3();
+    if (DailyData.getTodayTimesByBattleType(this.battleType)) this.doStyle3();
     else this.doStyle1();
     this.owner.btn_next.text = '下一场';
   }

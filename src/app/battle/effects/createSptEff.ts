@@ -32,7 +32,7 @@ function getHangPos(hang: number, unit: BattleUnit | undefined, side: BattleSide
 }
 
 /** Sends an effect from its attacker to its targets, in the motion that its row names. It ends on arrival. */
-export function launchEffect(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
+export function createSptEff(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
   const side = attack?.side ?? BattleSide.SideDown;
   if (row.scripttype === Script.Aoe) {
     scatter(effect, beHiter[0]?.side ?? other(side));
@@ -41,7 +41,7 @@ export function launchEffect(effect: BattleEffect, row: Row, { attack, beHiter, 
   const start = getHangPos(row.effecthang, attack, side);
   const ends = (beHiter.length ? beHiter : [undefined]).map(unit => getHangPos(row.effecfinish, unit, side));
   const done = () => effect.onEffComplete();
-  const leaps = { file: effect.file, start, ends, intervals: bouTimes ?? [], sound: effect.soundId };
+  const leaps = { file: effect.file, start, ends, intervals: bouTimes ?? [], sound: effect.getSoundId() };
   const isSeries = Boolean(bouTimes?.length);
   let script: EffectBaseScript;
   if (row.scripttype === Script.Laser) script = new LaserScript(leaps, playbackTime(effect.file, row), done);

@@ -9,7 +9,7 @@ import { Quads } from './particles/Quads';
 const looks = new Group();
 
 /** Compiles the shaders of a node and its particles, so that its first appearance does not stutter. */
-export function warmUp(node: Node3D): void {
+export function compileShader(node: Node3D): void {
   if (!looks.children.length)
     for (const kind of ['painted', 'plain'] as const)
       looks.add(new Mesh(new BufferGeometry(), new Material(kind).shader));
