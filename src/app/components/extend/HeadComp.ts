@@ -1,19 +1,20 @@
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
-import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import type { Label } from '#engine';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { headPicture } from '../icon/heads';
+import { Icon } from '../icon/Icon';
 
 export interface AHeadComp extends Nodes<'components/HeadComp'> {}
 
 /** A player's head with level and frame. A tap opens the player's card; the own head follows changes. */
-export class AHeadComp extends AComponent {
+export class AHeadComp extends Icon {
   hName = '';
   /** With 0 a tap does nothing. */
   rid = 0;
@@ -21,6 +22,10 @@ export class AHeadComp extends AComponent {
   cusClick = HeadClickType.Normal;
   private tempHId = 0;
   private frameId = 0;
+
+  protected get texts(): Label[] {
+    return [this.m_pLvLbl];
+  }
 
   protected override onCreate(): void {
     this.on('click', this, this.onTap);

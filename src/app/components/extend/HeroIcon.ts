@@ -1,11 +1,12 @@
 import { getSkinByGuiseTemId, getStarByCardId } from '#app/data/hero/cards';
-import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Label, type Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
+import { Icon } from '../icon/Icon';
 import { shine } from '../icon/lights';
+import { starNumber } from '../icon/stars';
 
 export interface HeroIcon extends Nodes<'components/HeroIcon'> {}
 
@@ -24,9 +25,14 @@ export interface HeroIconData {
 const GLOWING = 10;
 
 /** A hero as a square: in a roster, a formation, a reward. */
-export class HeroIcon extends AComponent {
+export class HeroIcon extends Icon {
   private ask: Skeleton | null = null;
   private count: Label | null = null;
+
+  protected get texts(): Label[] {
+    const { m_pLv, com_star, count } = this;
+    return [m_pLv, starNumber(com_star.m_highStar), ...(count ? [count] : [])];
+  }
 
   // --- What it shows -----------------------------------------------------------------------
 
@@ -81,6 +87,7 @@ export class HeroIcon extends AComponent {
     if (!count) return;
     const label = new Label(count);
     this.count = this.addChild(Object.assign(label, COUNT));
+    this.fitTexts();
   }
 
   // --- Single parts ------------------------------------------------------------------------

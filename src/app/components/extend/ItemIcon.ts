@@ -1,16 +1,16 @@
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
-import { AComponent } from '#core/component/AComponent';
 import { SItemIconTips } from '#core/script/SItemIconTips';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Handler, Image, type Method, type Skeleton } from '#engine';
+import { Handler, Image, type Label, type Method, type Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { Icon } from '../icon/Icon';
 import { anyHero, type ItemLook, itemLook, propOf } from '../icon/itemLook';
 import { shine } from '../icon/lights';
-import { showStars } from '../icon/stars';
+import { showStars, starNumber } from '../icon/stars';
 
 export interface ItemIcon extends Nodes<'components/ItemIcon'> {}
 
@@ -27,7 +27,7 @@ const ABOVE_STARS = 27;
 const NOTHING: GItem = { attr: 0, id: 0, num: 0 };
 
 /** The square icon of any item, currency or hero. A tap opens its tip. */
-export class ItemIcon extends AComponent {
+export class ItemIcon extends Icon {
   static readonly SizeWidth = 121;
   static readonly SizeHeight = 121;
 
@@ -54,6 +54,10 @@ export class ItemIcon extends AComponent {
     const isLit = this.ask !== null;
     this.updateInfo();
     if (isLit) this.showAsk(true);
+  }
+
+  protected get texts(): Label[] {
+    return [this.m_pNum, this.m_mingLv, starNumber(this.m_highStar)];
   }
 
   get data(): GItem {
@@ -136,6 +140,7 @@ export class ItemIcon extends AComponent {
     this.showStars(stars);
     this.m_pNum.bottom = stars ? ABOVE_STARS : AT_FOOT;
     this.showColumn(look.column);
+    this.fitTexts();
     if (this.isIconOnly) this.iconStateOnly();
     else this.showAsk(glow);
   }
@@ -184,6 +189,7 @@ export class ItemIcon extends AComponent {
   }
   setNumSize(size: number): void {
     this.m_pNum.fontSize = size;
+    this.fitTexts();
   }
 
   showJobIcon(): void {

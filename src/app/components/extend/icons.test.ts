@@ -250,3 +250,16 @@ test('a long hero list creates only the cells of its first screen', () => {
   expect(nextId() - before).toBe(1);
   expect((list.getCell(999) as HeroIcon).m_pLv.text).toBe('999');
 });
+
+test.each([0.5, 0.8, 1.2])('texts can be read on an icon of scale %d, and stay inside it', scale => {
+  const item = icon();
+  item.setScale(scale);
+  item.setItem(Kind.Gold, 0, 123456789);
+  const hero = stage.addChild(new HeroIcon());
+  hero.setData({ cardId: 1160105, level: 240, star: 12 });
+  hero.setScale(scale);
+  for (const text of [item.m_pNum, hero.m_pLv, hero.com_star.m_highStar.childAt(0) as Label]) {
+    expect(text.fontSize * text.scaleY * scale).toBeGreaterThanOrEqual(17.99);
+    expect(text.textWidth * text.scaleX).toBeLessThan(ItemIcon.SizeWidth);
+  }
+});

@@ -9,10 +9,13 @@ const KINDS = [
 /** The first count that one large star stands for. */
 export const HIGH_STAR = 10;
 
+/** The label for the number above ten. */
+export const starNumber = (high: Image): Label => high.childAt(0) as Label;
+
 /** Shows a star count: as a row of up to five, or from ten on as one large star with the number above ten. */
 export function showStars(row: Row, high: Image, count: number): void {
   high.visible = count >= HIGH_STAR;
-  const number = high.childAt(0) as Label;
+  const number = starNumber(high);
   number.visible = count > HIGH_STAR;
   number.text = count - HIGH_STAR;
 

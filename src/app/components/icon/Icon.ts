@@ -1,0 +1,28 @@
+import { AComponent } from '#core/component/AComponent';
+import type { Label } from '#engine';
+
+/** The least size at which a text upon an icon appears on the stage. */
+const LEAST = 18;
+/** So much a text grows in its icon, which may be only popping in. */
+const MOST_GROWTH = 2.5;
+/** From the text to each edge of the icon. */
+const MARGIN = 5;
+
+/** Base of the square icons. They stand in many sizes, and their texts can be read in each. */
+export abstract class Icon extends AComponent {
+  protected abstract get texts(): readonly Label[];
+
+  override setScale(x: number, y = x): void {
+    super.setScale(x, y);
+    this.fitTexts();
+  }
+
+  /** Call it when a text or its font has changed. */
+  protected fitTexts(): void {
+    const room = this.width - 2 * MARGIN;
+    for (const text of this.texts) {
+      const growth = Math.min(MOST_GROWTH, Math.max(1, LEAST / (text.fontSize * this.scaleY)));
+      text.setScale(Math.min(growth, room / text.textWidth), growth);
+    }
+  }
+}
