@@ -1,4 +1,5 @@
 import { type Handler, isWhole, later, openScene, type Pointer, subjects, tweens } from '#engine';
+import { idle } from '#engine/input/near';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -23,6 +24,9 @@ declare module '#core/notifications' {
 /** Whether the same view is already loading. Tab pages and modal views (`insists`) may load twice. */
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
+
+/** Whether a tap beside the view closes it. */
+const isLeftBeside = (top: AView | null): top is AView => Boolean(top?.closesBeside && !insists(top));
 
 const SUBJECT_KINDS = {
   window: 'plain',
@@ -63,6 +67,7 @@ export class ViewMgr {
     if (!ViewMgr.m_pMask) {
       ViewMgr.m_pMask = new ViewMask();
       ViewMgr.m_pMask.on('click', ViewMgr, ViewMgr.onMaskClick);
+      idle.set(ViewMgr.m_pMask, () => !isLeftBeside(ViewMgr.view));
     }
     return ViewMgr.m_pMask;
   }
@@ -330,7 +335,7 @@ export class ViewMgr {
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
     const top = ViewMgr.view;
-    if (!top?.closesBeside || insists(top)) return;
+    if (!isLeftBeside(top)) return;
     if (top.onTapBeside) top.onTapBeside();
     else if (!ports.guide.tapWords() && modeOf(top) !== PopEnum.Small) ViewMgr.history();
   }

@@ -1,6 +1,7 @@
 import type { Size } from '../base/geometry';
 import { type Callback, callBack } from '../base/Handler';
 import { log } from '../base/log';
+import { idle } from '../input/near';
 import type { Pointer } from '../input/Pointer';
 import { rows } from '../input/subjects';
 import { layouts } from '../time';
@@ -328,7 +329,9 @@ export class List extends Scroller {
   }
 
   #makeCell(): Node {
-    return this.#make!().on('click', this, this.#tap);
+    const cell = this.#make!().on('click', this, this.#tap);
+    idle.set(cell, () => !this.selectable && !this.hasListener('tap'));
+    return cell;
   }
 
   /** All cells are as large as the first one made. */

@@ -1,7 +1,8 @@
 import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
-import { hit, listens } from './hit';
+import { listens } from './hit';
+import { aim } from './near';
 import { pressTime, rows, type SubjectKind, subjects } from './subjects';
 
 /** How long ago something was when a press begins, in milliseconds. */
@@ -102,7 +103,7 @@ export class TapRule {
   #findNews(node: Node): News[] {
     const { time, button, row } = this.#tap;
     const pressed = targetOf(node);
-    const inPlace = targetOf(hit(this.stage, this.#tap) ?? this.stage);
+    const inPlace = targetOf(aim(this.stage, this.#tap));
     const isThere = this.#isNearTap(this.#press) && pressed.button === inPlace.button && pressed.row === inPlace.row;
     const isReplaced = isThere && pressed.button !== button;
     const news: News[] = subjects

@@ -1,9 +1,11 @@
+import type { Point } from '../base/geometry';
 import { layouts } from '../time';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { type Axis, DragPriority, drags } from './drags';
 import { Gesture } from './Gesture';
 import { hit, hookOf, listens } from './hit';
+import { near, reaches } from './near';
 import { Pointer, type PointerEvent } from './Pointer';
 import { stageListeners } from './stageListeners';
 import { pressTime } from './subjects';
@@ -24,6 +26,8 @@ export class Touch {
   onClick: ((listener: Node, pointer: Pointer) => void) | null = null;
 
   #gesture: Gesture | null = null;
+  /** The small control that the press has only just missed. */
+  #missed: Node | null = null;
   /** What lies under the pointer, from the node that is hit up to the stage. */
   #over: readonly Node[] = [];
   readonly #rule: TapRule;
@@ -41,7 +45,7 @@ export class Touch {
   down(x: number, y: number, at = pressTime()): void {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
-    const path = this.#meet(x, y);
+    const path = this.#meet(x, y, true);
     const press = new Gesture(path, { x, y }, this.#rule.begin(path[0], { x, y }, at));
     this.#gesture = press;
     if (press.counts) this.#dispatch('down', path);
@@ -56,7 +60,7 @@ export class Touch {
     const press = this.#gesture;
     if (!press) return;
     const path = this.#meet(x, y);
-    this.#gesture = null;
+    this.#gesture = this.#missed = null;
     this.#over = [];
     press.end();
     if (!press.counts) return;
@@ -69,7 +73,7 @@ export class Touch {
   /** The pointer left the stage, or the browser cancelled it. */
   leave(): void {
     this.#gesture?.end();
-    this.#gesture = null;
+    this.#gesture = this.#missed = null;
     const left = this.#over.length ? this.#over : [this.stage];
     this.#over = [];
     this.#dispatch('out', left);
@@ -88,7 +92,7 @@ export class Touch {
   }
 
   /** Moves the pointer and sends `out` to the nodes that it left. A dragged node keeps the pointer captured. */
-  #meet(x: number, y: number): readonly Node[] {
+  #meet(x: number, y: number, isPress = false): readonly Node[] {
     this.x = x;
     this.y = y;
     this.moves++;
@@ -96,12 +100,18 @@ export class Touch {
     layouts.step();
     const path: Node[] = [];
     const dragged = this.#gesture?.dragged;
-    const target = dragged?.isLive ? dragged : (hit(this.stage, { x, y }) ?? this.stage);
+    const target = dragged?.isLive ? dragged : this.#find({ x, y }, isPress);
     for (let node: Node | null = target; node; node = node.parent) path.push(node);
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;
     if (left.length) this.#dispatch('out', left);
     return path;
+  }
+
+  #find(at: Point, isPress: boolean): Node {
+    if (isPress) this.#missed = near(this.stage, at);
+    if (this.#missed?.isLive && reaches(this.#missed, at)) return this.#missed;
+    return hit(this.stage, at) ?? this.stage;
   }
 
   #click(path: readonly Node[]): void {

@@ -16,8 +16,11 @@ export function listens(node: Node, event: PointerEvent): boolean {
   return node.hasListener(event) || node.scripts.some(script => hookOf(script, event));
 }
 
-const holds = (area: Rect, { x, y }: Point): boolean =>
+export const holds = (area: Rect, { x, y }: Point): boolean =>
   x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
+
+/** The part of a node that can be hit. */
+export const areaOf = (node: Node): Rect => node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
 
 /** Whether a node takes part in hit testing. Plain pictures let the pointer through. */
 function cares(node: Node): boolean {
@@ -26,9 +29,9 @@ function cares(node: Node): boolean {
   return drag !== undefined && (drag.wish('x') !== DragPriority.None || drag.wish('y') !== DragPriority.None);
 }
 
-/** The front-most node at a point in the parent's coordinates. */
-export function hit(node: Node, at: Point): Node | null {
-  if (!node.visible || !node.active || node.mouseEnabled === false) return null;
+/** The front-most node at a point in the parent's coordinates; `withOff` also finds those that are switched off. */
+export function hit(node: Node, at: Point, withOff = false): Node | null {
+  if (!node.visible || !node.active || (node.mouseEnabled === false && !withOff)) return null;
   if (!node.scaleX || !node.scaleY) return null;
   const isTarget = !node.mouseThrough && cares(node);
   // Most nodes are plain pictures and texts.
@@ -36,10 +39,8 @@ export function hit(node: Node, at: Point): Node | null {
   const point = fromParent(node, at);
   if (node.clipRect && !holds(node.clipRect, point)) return null;
   for (let i = node.numChildren - 1; i >= 0; i--) {
-    const found = hit(node.childAt(i)!, point);
+    const found = hit(node.childAt(i)!, point, withOff);
     if (found) return found;
   }
-  if (!isTarget) return null;
-  const area = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
-  return holds(area, point) ? node : null;
+  return isTarget && holds(areaOf(node), point) ? node : null;
 }

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from 'vitest';
+import { List, Node, Panel, Stage, Touch } from '#engine';
+
+let stage: Stage;
+let touch: Touch;
+let taps: string[];
+
+beforeEach(() => {
+  stage = new Stage();
+  touch = new Touch(stage);
+  taps = [];
+});
+
+function button(name: string, parent: Node, x: number, y: number, width: number, height: number): Node {
+  const made = parent.addChild(new Node().moveTo(x, y).resize(width, height));
+  return made.on('click', taps, () => taps.push(name));
+}
+function ground(parent: Node): Node {
+  const made = parent.addChild(new Node().resize(700, 700));
+  made.mouseEnabled = true;
+  return made;
+}
+function rows(): List {
+  const list = stage.addChild(new List()).resize(600, 400) as List;
+  list.cell = () => {
+    const cell = new Node().resize(600, 200);
+    button('help', cell, 100, 100, 40, 40);
+    return cell;
+  };
+  list.array = [1, 2];
+  return list;
+}
+const off = (node: Node) => Object.assign(node, { mouseEnabled: false });
+const help = (parent: Node = stage) => button('help', parent, 100, 100, 40, 40);
+
+/** The button "help" reaches from 100 to 140. */
+test.each<[string, () => unknown, [x: number, y: number], string[]]>([
+  ['a press beside a small button', () => help(), [90, 130], ['help']],
+  ['the same on a background that only blocks', () => help(ground(stage)), [145, 145], ['help']],
+  ['one further away', () => help(), [80, 120], []],
+  ['beside a large one', () => button('large', stage, 100, 100, 80, 80), [95, 120], []],
+  ['above a wide and low one', () => button('wide', stage, 100, 100, 300, 40), [350, 90], ['wide']],
+  ['between two', () => [help(), button('next', stage, 160, 100, 40, 40)], [154, 120], ['next']],
+  [
+    'on something with an action of its own',
+    () => help(button('window', stage, 0, 0, 400, 400)),
+    [90, 120],
+    ['window'],
+  ],
+  ['on a button that is switched off', () => [help(), off(button('off', stage, 50, 100, 45, 40))], [92, 120], []],
+  ['where a window covers the button', () => [help(), ground(stage)], [90, 120], []],
+  [
+    'at the edge of a window over a large one',
+    () => [button('mask', stage, 0, 0, 750, 999), ground(stage)],
+    [695, 99],
+    [],
+  ],
+  ['on a row that does nothing', () => rows(), [90, 120], ['help']],
+  ['on a row that does something', () => rows().on('tap', taps, () => taps.push('row')), [90, 120], ['row']],
+])('%s', (_, build, [x, y], expected) => {
+  build();
+  touch.down(x, y);
+  touch.move(x + 1, y);
+  touch.up(x, y);
+  expect(taps).toEqual(expected);
+});
+
+test('a press beside a button no longer counts where the finger has left it', () => {
+  help();
+  touch.down(90, 120);
+  touch.up(60, 120);
+  expect(taps).toEqual([]);
+});
+
+test('a panel scrolls from beside a button that lies outside it', () => {
+  const panel = stage.addChild(new Panel()).resize(80, 300) as Panel;
+  panel.addChild(new Node().resize(80, 900));
+  button('beside', stage, 82, 100, 40, 40);
+  touch.down(76, 120);
+  touch.move(76, 60);
+  expect([panel.scrollBar.value, taps]).toEqual([60, []]);
+});
