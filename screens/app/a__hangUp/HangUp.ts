@@ -104,6 +104,10 @@ export default view('app/view/hangUp/HangUpView', [
   bank(1, { left: 460, width: 430, height: 151 }),
   image({ src: packed('mist'), left: 0, right: 0, bottom: SEAM - 78, height: 120 }),
   group('rewardBox', { width: 180, height: 140, centerX: 0, bottom: 492, mouseEnabled: true }),
+  // On the chest's foot. Fighters pass in front of it.
+  frame('inset', { width: 150, height: 38, centerX: 0, bottom: 484, alpha: 0.94 }, [
+    label('lbl_time', { text: '00:00:00', fontSize: 24, color: '#8dea64', centerX: 0, centerY: 0 }),
+  ]),
   group('box_scene', { ...FILL, mouseEnabled: false }),
   group('topBox', FILL, [
     part('app/view/hangUp/TaskRoad', 'advBtn', { x: 12, y: 128 }),
@@ -115,9 +119,6 @@ export default view('app/view/hangUp/HangUpView', [
     image({ src: packed('shade'), left: 0, right: 0, bottom: 0, height: 264 }),
     image('hangUpOk', { src: packed('call'), centerX: 0, bottom: 588, visible: false }, [
       label({ text: '领取挂机奖励', fontSize: 23, color: '#6c3a2a', centerX: 0, y: 9 }),
-    ]),
-    frame('inset', { width: 150, height: 38, centerX: 0, bottom: 411, alpha: 0.94 }, [
-      label('lbl_time', { text: '00:00:00', fontSize: 24, color: '#8dea64', centerX: 0, centerY: 0 }),
     ]),
     row(
       'moneyBox',
@@ -131,8 +132,7 @@ export default view('app/view/hangUp/HangUpView', [
     ]),
     part('app/view/hangUp/HangUpPassTips', 'hangUpPass', { centerX: 0, bottom: 560, visible: false }),
   ]),
-  // Bubbles stay inside it, above the row of earnings.
-  group('box_speak', { ...FILL, bottom: 320, mouseEnabled: false }),
+  group('box_speak', { ...FILL, mouseEnabled: false }),
 ]);
 
 const money = (icon: string, lbl: string) => ({ icon: { src: `res/assets/icon/itemIcon/${icon}.png` }, lbl });

@@ -33,6 +33,8 @@ const HERO = 1;
 
 /** The fight hangs on the lower edge of the stage: so high above it lies its middle. */
 const MIDDLE = 442;
+/** From the point at which a fighter is seen to the tip of the bubble. */
+const ABOVE_HEAD = 120;
 const DESIGN_HEIGHT = 1334;
 const DEGREE = Math.PI / 180;
 
@@ -239,9 +241,8 @@ export class HangUpScene extends SBattleSceneBase {
     if (!FunTipsData.getNextSpeak(isBoss ? BOSS : HERO, heroId)) return;
     this.isHeld = isBoss;
     bubble.updateTipsCon();
-    // Above the heads are the chest, the map button and the stage-cleared panel: the bubble hangs below the feet.
-    const feet = this.myCamera.toStage(speaker.unit.model.position);
-    bubble.hangBelow(speakNode.fromStage(feet.x, feet.y), isBoss);
+    const { x, y } = this.pointOf(speaker.unit);
+    bubble.standOn(speakNode.fromStage(x, y - ABOVE_HEAD), isBoss);
   }
 
   private speakHide(): void {

@@ -9,7 +9,7 @@ export interface HeroSpeakView extends Nodes<'a__hangUp/HeroSpeakView'> {}
 
 /** What the bubble is wider and higher than its text. */
 const MARGIN = { x: 48, y: 46 };
-const MAX_TEXT_WIDTH = 480;
+const MAX_TEXT_WIDTH = 300;
 /** The tip is this far from the bubble's nearer side. */
 const TIP_X = 30;
 
@@ -33,9 +33,9 @@ export class HeroSpeakView extends AComponent {
   }
 
   /** Puts the tip on a point. The bubble reaches to the right of it, or to the left. */
-  hangBelow({ x, y }: Point, reachesLeft: boolean): void {
+  standOn({ x, y }: Point, reachesLeft: boolean): void {
     this.img_bg.scaleX = reachesLeft ? -1 : 1;
-    this.moveTo(reachesLeft ? x + TIP_X - this.width : x - TIP_X, Math.min(y, this.parent!.height - this.height));
+    this.moveTo(reachesLeft ? x + TIP_X - this.width : x - TIP_X, y - this.height);
   }
 
   hide(): void {
