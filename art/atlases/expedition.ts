@@ -1,22 +1,21 @@
 import { idleChest } from '../campaign/chest';
 import { gem, line, shape } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, path, type Svg } from '../draw/svg';
-import { citadel, isle, LANDMARKS } from '../expedition/void';
+import { at, circle, path } from '../draw/svg';
+import { floorIsles } from '../expedition/floors';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { cutCorners } from '../kit/outline';
-import { glow } from '../scenery/sky';
+import { glow, rays } from '../scenery/sky';
 import { roundButton } from './tower';
 
-const floor = (landmark: Svg) => sprite(150, 150, at(75, 76, isle(landmark)));
 const closedChest = (size: number) =>
   centred(size, size, glow(0, 0, size / 2, '#ffd867', 0.5) + icon('chest', size * 0.9));
 const openChest = (size: number) => sprite(size, size, at(size / 2, size * 0.86, idleChest(0), size / 205));
 
 const yuanZheng = (): Sprites => ({
-  ...Object.fromEntries(LANDMARKS.map((landmark, i) => [`isle_${i}`, floor(landmark())])),
-  isle_last: floor(citadel()),
+  ...Object.fromEntries(floorIsles().map((isle, i) => [`isle_${i + 1}`, sprite(150, 150, at(75, 76, isle))])),
+  next: centred(150, 150, glow(0, 0, 75, '#ffd867') + rays(0, 0, 74, '#fff3b0', 12, 0.7)),
   dot: centred(24, 24, circle(0, 0, 6, { fill: '#b8b4dc', opacity: 0.55 })),
   dot_lit: centred(24, 24, glow(0, 0, 12, '#ffd867') + gem(0, 0, 6, '#ffd24a')),
   arrow: centred(56, 60, shape('M-11 -26H11V-2H24L0 26L-24 -2H-11Z', '#ffc93c', 4)),

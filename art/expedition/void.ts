@@ -54,12 +54,18 @@ const crystal = (x: number, height: number, colour: Colour): Svg =>
       highlight(`M-7 0V${13 - height}L0 ${3 - height}V0Z`),
   );
 
+export interface Land {
+  turf: Colour;
+  rock: Colour;
+}
+
 /** A floating rock, 136 wide, with something on its turf. The turf's middle is 0,0. */
-export const isle = (landmark: Svg): Svg =>
+export const isle = (landmark: Svg, { turf, rock }: Land = { turf: '#62c0a0', rock: '#7a64a8' }): Svg =>
   [
-    shape('M-66 2L-52 30L-36 34L-22 58L-4 72L14 52L34 44L48 24L66 2Z', '#7a64a8'),
+    shape('M-66 2L-52 30L-36 34L-22 58L-4 72L14 52L34 44L48 24L66 2Z', rock),
     shade('M8 10L-4 72L14 52L34 44L48 24L66 2Z', 0.3),
-    shape('M-68 0C-68 -24 68 -24 68 0C68 26 -68 26 -68 0Z', '#62c0a0'),
+    shape('M-68 0C-68 -24 68 -24 68 0C68 26 -68 26 -68 0Z', turf),
+    highlight('M-58 -4C-44 -18 20 -20 40 -12C0 -14 -36 -10 -58 -4Z'),
     at(0, 4, landmark),
   ].join('');
 

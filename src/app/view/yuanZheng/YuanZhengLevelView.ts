@@ -1,17 +1,14 @@
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import { FLOORS } from '#enums/expedition';
 import type { Nodes } from '#generated/nodes';
 
 export interface YuanZhengLevelView extends Nodes<'yuanZheng/YuanZhengLevel'> {}
-
-const ISLE_KINDS = 4;
 
 /** A floor on the map: a floating isle, grey and without its number while it is locked. */
 export class YuanZhengLevelView extends AComponent {
   setNum(floor: number): void {
     const { img_bg, lbl_num } = this;
-    img_bg.src = PathMgr.getRes(`yuanZheng/isle_${floor === FLOORS ? 'last' : floor % ISLE_KINDS}.png`);
+    img_bg.src = PathMgr.getRes(`yuanZheng/isle_${floor}.png`);
     lbl_num.text = floor;
   }
 
@@ -19,5 +16,10 @@ export class YuanZhengLevelView extends AComponent {
     const { img_bg, img_plate } = this;
     img_bg.gray = isLocked;
     img_plate.visible = !isLocked;
+  }
+
+  /** Lights up the floor to fight next. */
+  setNext(isNext: boolean): void {
+    this.img_next.visible = isNext;
   }
 }

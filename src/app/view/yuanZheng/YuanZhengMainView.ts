@@ -138,7 +138,10 @@ export class YuanZhengMainView extends AView {
 
   private showPath(): void {
     const { myFinishFloor, levels, box_arrow } = this;
-    for (const [i, level] of levels.entries()) level.setGray(i > myFinishFloor);
+    for (const [i, level] of levels.entries()) {
+      level.setGray(i > myFinishFloor);
+      level.setNext(i === myFinishFloor);
+    }
     for (const [i, segment] of this.box_dots.children.entries())
       for (const dot of segment.children as Image[]) dot.src = picture(i < myFinishFloor ? 'dot_lit' : 'dot');
     const next = levels[myFinishFloor];
