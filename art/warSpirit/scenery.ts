@@ -135,7 +135,7 @@ export const trialHead = (height: number): Svg =>
         }),
       ),
     },
-  ) + goldText(WIDTH / 2, 214, '战灵试炼', { size: 72 });
+  ) + goldText(WIDTH / 2, 160, '战灵试炼', { size: 72 });
 
 /** Where each chapter leads, and the spirit that waits there. `x` is the middle of the place. */
 const CHAPTERS: readonly { place: Place; x: number; colour: Colour; spirit: number; at: [x: number, y: number] }[] = [

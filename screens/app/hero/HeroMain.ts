@@ -16,15 +16,18 @@ import {
 } from '../../kit';
 import { upgradeSample } from './HeroUpgrade';
 
+/** Of the buttons at the right edge. Notices scroll by between the second and the third. */
+const sideY = (place: number): number => (place < 2 ? 46 : 102) + 78 * place;
+
 /** The buttons at the right edge; the shown ones close ranks. */
 export const side = (name: string, picture: string, words: string, place: number, children: Part[] = []): Part =>
-  group(name, { width: 64, height: 76, x: 670, y: 100 + 78 * place, mouseEnabled: true, pressed: true }, [
+  group(name, { width: 64, height: 76, x: 670, y: sideY(place), mouseEnabled: true, pressed: true }, [
     image({ src: `pack/hero/${picture}.png`, width: 64, height: 68 }),
     ...children,
     caption({ text: words, fontSize: 18, centerX: 0, y: 52 }),
   ]);
 export const bulletButton = (place: number): Part =>
-  part('app/view/hero/discuss/DanMuButton', 'btn_danmu', { x: 670, y: 100 + 78 * place });
+  part('app/view/hero/discuss/DanMuButton', 'btn_danmu', { x: 670, y: sideY(place) });
 const sign = (name: string): Part => image(name, { width: 38, height: 38, centerX: 0, centerY: -7 });
 
 export const nameAndStars = [
@@ -106,7 +109,7 @@ export default view('app/view/hero/HeroMainView', [
   top,
   group('box_own', { left: 0, top: 0, width: 100, height: 320 }, [
     own('fetter', '羁绊', 100),
-    own('spirit', '铸魂', 204),
+    own('spirit', '铸魂', 260),
   ]),
   ...arrows,
   bottom,

@@ -2,7 +2,6 @@ import type { SceneTimeline } from '#formats/scene';
 import {
   backdrop,
   caption,
-  column,
   drawButtons,
   edgeButton,
   group,
@@ -11,6 +10,7 @@ import {
   type Part,
   part,
   redDot,
+  row,
   type Sample,
   track,
   view,
@@ -64,15 +64,13 @@ export default view(
     image({ src: 'pack/matrix/heather.png', width: 170, height: 80, left: -20, bottom: 104 }),
     image({ src: 'pack/matrix/heather.png', width: 170, height: 80, right: -30, bottom: 104 }),
     group('box_top', { left: 0, right: 0, top: 0, height: 400 }, [
-      column({ x: 2, y: 92, gap: 4 }, [
-        edgeButton('btn_rule', 'book', '规则'),
-        edgeButton('btn_odds', 'wheel', '概率'),
-        edgeButton('btn_log', 'quest', '记录'),
-      ]),
+      row({ x: 2, y: 92 }, [edgeButton('btn_rule', 'book', '规则'), edgeButton('btn_odds', 'wheel', '概率')]),
+      // Between the two rows, notices scroll by.
+      row({ x: 2, y: 260 }, [edgeButton('btn_log', 'quest', '记录')]),
       image('levelUp', { src: 'pack/matrix/luckyUp.png', centerX: 0, y: 96, visible: false }),
-      column({ right: 4, y: 92, gap: 4 }, [
-        edgeButton('btn_shop', 'shop', '召唤商店', 'lbl_shop', [redDot('img_shopRed', { right: 4, top: -4 })]),
+      row({ right: 4, y: 92 }, [
         edgeButton('btn_rank', 'cup', '厄运榜'),
+        edgeButton('btn_shop', 'shop', '召唤商店', 'lbl_shop', [redDot('img_shopRed', { right: 4, top: -4 })]),
       ]),
     ]),
     group('box_draw', { left: 0, right: 0, bottom: 138, height: 160 }, [

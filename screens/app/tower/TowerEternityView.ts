@@ -6,8 +6,8 @@ export default towerScreen('app/view/tower/TowerEternityView', {
   cell: 'app/view/tower/TowerEternityItem',
   top: [
     towerButton('btn_rew', 'rewards', '成就奖励', { left: 10, y: 16 }, [redDot('img_rewRed', { right: 2, top: 0 })]),
-    towerButton('btn_starCheck', 'filter', '星级筛选', { left: 10, y: 136 }),
-    towerButton('btn_shop', 'shop', '永恒商店', { right: 10, y: 136 }),
+    towerButton('btn_starCheck', 'filter', '星级筛选', { left: 10, y: 260 }),
+    towerButton('btn_shop', 'shop', '永恒商店', { right: 10, y: 260 }),
   ],
   counter: [label('lbl_num', { fontSize: 26, x: 24, y: 10 }), note('lbl_remain', { x: 24, y: 46 })],
 });

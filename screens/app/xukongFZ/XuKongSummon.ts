@@ -2,7 +2,6 @@ import { CRYSTAL_CAMPS } from '#formats/draws';
 import {
   backdrop,
   caption,
-  column,
   drawButtons,
   edgeButton,
   frame,
@@ -10,6 +9,7 @@ import {
   image,
   type Part,
   part,
+  row,
   type Sample,
   view,
 } from '../../kit';
@@ -41,7 +41,8 @@ export default view('app/view/xukongFZ/XuKongSummon', [
     caption('lbl_tips', { fontSize: 27, color: 'gold', centerX: 0, centerY: -3 }),
   ]),
   group('box_top', { left: 0, right: 0, top: 0, height: 320 }, [
-    column({ x: 2, y: 96, gap: 4 }, [edgeButton('btn_rule', 'book', '规则'), edgeButton('btn_odds', 'wheel', '概率')]),
+    row({ x: 2, y: 96 }, [edgeButton('btn_rule', 'book', '规则')]),
+    row({ right: 2, y: 96 }, [edgeButton('btn_odds', 'wheel', '概率')]),
   ]),
   ...drawButtons('btn_once', 'btn_ten', { bottom: 207 }),
   part('app/components/base/ACheckBox', 'check_skip', { x: 40, bottom: 146 }),

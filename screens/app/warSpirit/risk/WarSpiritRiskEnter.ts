@@ -5,7 +5,7 @@ export default view('app/view/warSpirit/risk/WarSpiritRiskEnter', [
   backdrop('warSpirit/risk_bg.jpg'),
   group('box_page', FILL, [
     extendedHeader({ src: 'res/assets/aimages/warSpirit/risk_head.png', width: 750, height: 330, centerX: 0 }),
-    towerButton('btn_rank', 'rank', '排行', { right: 14, top: 130 }, [redDot('img_rankRed', { right: 2, top: 0 })]),
+    towerButton('btn_rank', 'rank', '排行', { right: 14, top: 86 }, [redDot('img_rankRed', { right: 2, top: 0 })]),
     fightCounter({ centerX: 0, top: 272 }),
     list('list', {
       cell: 'app/view/warSpirit/risk/WarSpiritRiskEnterItem',
