@@ -4,8 +4,6 @@ import { at, path, rect, type Svg } from '../draw/svg';
 import { FACES, face } from '../icons/face';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { activityRing } from '../kit/activity';
-import { button } from '../kit/button';
 import { cutCorners } from '../kit/outline';
 import { tab } from '../kit/tab';
 import { stamp } from '../kit/word';
@@ -16,9 +14,6 @@ const recruitSign = (art: Svg): Sprite =>
   sprite(56, 56, plate(56, 56, '#5a371d', '#5a70b4', '#26356a') + at(28, 28, art));
 
 const chat = (): Sprites => ({
-  chat_send: sprite(110, 50, button(110, 50, 'blue')),
-  chat_em: centred(46, 46, at(0, 0, face(10), 0.88)),
-  chat_friend: centred(72, 72, at(0, 0, activityRing(), 0.94) + at(0, 1, icon('friends', 44))),
   chat_tab1: sprite(69, 165, sideTab(69, 165, false)),
   chat_tab2: sprite(84, 165, sideTab(84, 165, true)),
   chat_gear: sprite(76, 60, tab(76, 60, false) + at(38, 32, icon('gear', 44))),

@@ -11,6 +11,7 @@ test('atlas frames hold the trimmed area, its offset and the full size of each s
   const sprites: Sprites = {
     // 20 x 10 with transparent edges around a red field.
     cut: sprite(20, 10, box(4, 2, 8, 6, '#ff0000')),
+    twin: sprite(20, 10, box(4, 2, 8, 6, '#ff0000')),
     // An ornament reaches 6 above the size.
     crest: sprite(10, 10, box(0, -6, 10, 16, '#00ff00'), 8),
     // A stretched frame keeps its transparent edges, and its border pixels are repeated around it.
@@ -21,6 +22,7 @@ test('atlas frames hold the trimmed area, its offset and the full size of each s
   const { frames, scale, image: name }: AtlasFile = JSON.parse(Buffer.from(atlas.bytes).toString());
   expect([scale, name]).toEqual([1.5, 'small.png']);
   expect(frames['cut.png'].slice(2)).toEqual([12, 9, 6, 3, 30, 15]);
+  expect(frames['twin.png']).toEqual(frames['cut.png']);
   expect(frames['crest.png'].slice(2)).toEqual([15, 24, 0, -9, 15, 15]);
   expect(frames['frame.png'].slice(2)).toEqual([12, 12]);
 

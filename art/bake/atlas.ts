@@ -5,7 +5,7 @@ import { type Svg, sheet } from '../draw/svg';
 import type { Made } from '../make';
 import { cached } from './cache';
 import { pack } from './pack';
-import { smallPng } from './png';
+import { type Smooth, smallPng } from './png';
 import { type Pixels, render } from './render';
 
 /** Transparent pixels between frames: texture filtering would otherwise blend neighbours at their edges. */
@@ -79,22 +79,26 @@ export async function drawAtlas(
   scale: number,
 ): Promise<{ file: string; png: Uint8Array }> {
   const names = Object.keys(sprites);
-  const pieces = await Promise.all(names.map((name, i) => piece(sprites[name], sheets[i], scale)));
+  const looks = names.map((name, i) => `${sprites[name].stretches} ${sheets[i]}`);
+  // Names with the same look share one place.
+  const drawn = [...new Set(looks)].map(look => looks.indexOf(look));
+  const pieces = await Promise.all(drawn.map(i => piece(sprites[names[i]], sheets[i], scale)));
   const boxes = pieces.map(({ width, height }) => ({ width: width + GAP, height: height + GAP }));
   const { width, height, spots } = pack(boxes);
   const big: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
   const frames: AtlasFile['frames'] = {};
-  names.forEach((name, i) => {
-    const x = spots[i].x + GAP / 2;
-    const y = spots[i].y + GAP / 2;
-    copy(big, pieces[i], x, y, sprites[name].stretches ? GAP / 2 : 0);
-    frames[`${name}.png`] = frame(sprites[name], pieces[i], x, y, scale);
-  });
+  const smooth: Smooth[] = [];
+  for (const [n, { x, y }] of spots.entries()) {
+    const { stretches } = sprites[names[drawn[n]]];
+    copy(big, pieces[n], x + GAP / 2, y + GAP / 2, stretches ? GAP / 2 : 0);
+    // With its edges.
+    if (stretches) smooth.push({ x, y, ...boxes[n] });
+  }
+  for (const [i, name] of names.entries()) {
+    const n = drawn.indexOf(looks.indexOf(looks[i]));
+    frames[`${name}.png`] = frame(sprites[name], pieces[n], spots[n].x + GAP / 2, spots[n].y + GAP / 2, scale);
+  }
   const content: AtlasFile = { image: basename(imageOf(atlas)), scale, frames };
-  // With their edges.
-  const smooth = pieces.flatMap(({ width, height }, i) =>
-    sprites[names[i]].stretches ? [{ ...spots[i], width: width + GAP, height: height + GAP }] : [],
-  );
   return { file: JSON.stringify(content), png: await smallPng(big, smooth) };
 }
 

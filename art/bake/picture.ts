@@ -10,7 +10,7 @@ const QUALITY = 80;
 export async function drawPicture({ address, svg, scale, quality = QUALITY, part }: Picture): Promise<Uint8Array> {
   const whole = await render(svg, scale);
   const pixels = part ? await cutOut(whole, part, scale) : whole;
-  return address.endsWith('.jpg') ? smallJpeg(pixels, quality) : smallPng(pixels);
+  return address.endsWith('.jpg') ? smallJpeg(pixels, quality, scale > 1) : smallPng(pixels);
 }
 
 /** The picture's file, from the cache if it was drawn before. */

@@ -49,7 +49,9 @@ function restore(to: Uint8Array, { data, width: across }: Pixels, parts: readonl
  * full colour with rounded channels.
  */
 export async function smallPng(pixels: Pixels, smooth: readonly Smooth[] = []): Promise<Buffer> {
-  const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 6 }).toBuffer();
+  const few = await raw(pixels)
+    .png({ palette: true, colours: 256, dither: 0.9, effort: 6, compressionLevel: 9 })
+    .toBuffer();
   const isGood = (await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE;
   if (isGood && !smooth.length) return few;
   const many = rounded(pixels);
@@ -63,6 +65,12 @@ export async function smallPng(pixels: Pixels, smooth: readonly Smooth[] = []): 
   return (await Promise.all(tries)).reduce((best, one) => (one.length < best.length ? one : best));
 }
 
-/** Drops the alpha channel, so only for opaque pictures. */
-export const smallJpeg = (pixels: Pixels, quality: number): Promise<Buffer> =>
-  raw(pixels).removeAlpha().jpeg({ quality, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
+/**
+ * Drops the alpha channel, so only for opaque pictures. A fine one has more pixels than the stage has units: there nobody
+ * sees that four of them share their hue.
+ */
+export const smallJpeg = (pixels: Pixels, quality: number, isFine = false): Promise<Buffer> =>
+  raw(pixels)
+    .removeAlpha()
+    .jpeg({ quality, mozjpeg: true, chromaSubsampling: isFine ? '4:2:0' : '4:4:4' })
+    .toBuffer();

@@ -40,6 +40,17 @@ const beam = (length: number, from: number, to: number, opacity: number): Svg =>
 const gleam = (d: string): Svg =>
   group(stroke(d, WHITE, 9, 0.5), { filter: blur(4) }) + stroke(d, WHITE, 5, 0.55) + stroke(d, WHITE, 2);
 
+/** Twelve rays from the middle. Every second one is shorter. */
+const rays = (): Svg =>
+  around(12, i => beam(i % 2 ? 190 : 236, 3, i % 2 ? 16 : 30, i % 2 ? 0.5 : 0.8)) +
+  circle(0, 0, 120, {
+    fill: radial([
+      [0, WHITE, 0.7],
+      [1, WHITE, 0],
+    ]),
+  });
+const SMALL = 0.4;
+
 /**
  * Sprites that the main screen shows. Lights are white, so that a skeleton can tint them, and are meant for additive
  * blending.
@@ -82,24 +93,15 @@ export const SPRITES = {
       ]),
     }),
   ),
-  /** Twelve rays from the middle. Every second one is shorter. */
-  rays: sprite(
-    480,
-    480,
-    around(12, i => beam(i % 2 ? 190 : 236, 3, i % 2 ? 16 : 30, i % 2 ? 0.5 : 0.8)),
-    circle(0, 0, 120, {
-      fill: radial([
-        [0, WHITE, 0.7],
-        [1, WHITE, 0],
-      ]),
-    }),
-  ),
+  /** The rays of `LATER_SPRITES`, as large as lights of the city need them. */
+  smallRays: sprite(480 * SMALL, 480 * SMALL, at(0, 0, rays(), SMALL)),
   /** Upright. The grip is at 0.787 of the height: the anchor for swinging it. */
   sword: sprite(44, 108, at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62)),
 } satisfies Record<string, Sprite>;
 
 /** All others: those of victories, rewards, summons and curtains. */
 export const LATER_SPRITES = {
+  rays: sprite(480, 480, rays()),
   /** One broad ray that widens upwards from the lower edge. */
   sunRay: sprite(
     96,

@@ -64,7 +64,7 @@ export function drawResult(type: string, title: string, box: { width: number; he
     [
       backdrop('bg/draw_bg.jpg', 'img_bg', { centerY: 0, mouseEnabled: false }),
       image('img_light', {
-        src: 'pack/a__effects/rays.png',
+        src: 'pack/a__shows/rays.png',
         ...middle,
         width: 1500,
         height: 1500,

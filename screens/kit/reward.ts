@@ -45,7 +45,7 @@ const opening: SceneTimeline = {
 export const ribbonGround = (): Part =>
   group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1: opening } }, [
     image('img_light', {
-      src: 'pack/a__effects/rays.png',
+      src: 'pack/a__shows/rays.png',
       ...MIDDLE,
       y: TITLE,
       width: 900,

@@ -10,7 +10,7 @@ import { _PathMgr } from './tools/_PathMgr';
 export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void, global: string) => void;
 
 /** Atlases of the main screen that load in the background, like the buildings in its first view. */
-const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
+const SOON = ['a__com_main', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
 
 /** The global that the views bundle, which loads last, sets when it has run. */
 const VIEWS = 'ViewMain';

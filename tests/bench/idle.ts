@@ -36,7 +36,9 @@ function countNeeded(addresses: readonly string[]): number {
 async function load(request: Request): Promise<Buffer> {
   const response = await request.response();
   // A redirect or an aborted request has no content.
-  return response?.body().catch(() => Buffer.alloc(0)) ?? Buffer.alloc(0);
+  if (!response?.ok()) return Buffer.alloc(0);
+  // The browser may have dropped the content by now.
+  return response.body().catch(async () => Buffer.from(await (await fetch(request.url())).arrayBuffer()));
 }
 
 /** Runs in the page: the fixed work at rest, as the game's frames find the processor. */

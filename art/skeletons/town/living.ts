@@ -21,10 +21,10 @@ const floating = (name: string, picture: string, x: number, y: number, by: numbe
 });
 
 /** Rotating rays on the ground, squeezed vertically for the perspective. */
-const flatRays = (x: number, y: number, colour: string, scale: number): Part => ({
+const flatRays = (x: number, y: number, colour: string): Part => ({
   pieces: {
     ground: { at: [x, y] },
-    add_rays: { picture: 'rays', on: 'ground', colour, scale, alpha: 0.6 },
+    add_rays: { picture: 'smallRays', on: 'ground', colour, alpha: 0.6 },
   },
   moves: {
     ground: { scaleY: '0 0.26' },
@@ -81,7 +81,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
   /** Summoning circle: rotating rays, and sparks that rise. */
   1020: () =>
     join(
-      flatRays(0, -43, '#8fe6ff', 0.4),
+      flatRays(0, -43, '#8fe6ff'),
       shine('beam', [0, -58], '#7fdcff', 1.3, 0.3, 2),
       rising('add_mote', 'spark', 5, [0, -48], 96, { colour: '#c9f6ff', scale: 0.5, alpha: 1 }),
       floating('stone', 'stone', 0, -104, 10),
@@ -90,7 +90,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
   1030: () =>
     join(shine('middle', [0, -108], '#c08aff', 0.9, 0.4, 2), {
       pieces: {
-        add_whirl: { picture: 'rays', at: [0, -108], colour: '#b48aff', scale: 0.19 },
+        add_whirl: { picture: 'smallRays', at: [0, -108], colour: '#b48aff', scale: 0.475 },
         add_ring: { picture: 'ring', at: [0, -108], colour: '#e0c0ff' },
       },
       moves: {

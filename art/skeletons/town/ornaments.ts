@@ -94,7 +94,7 @@ export function leaves(): SkeletonFile {
 export const openSign = (): SkeletonFile =>
   skeleton(
     {
-      add_rays: { picture: 'rays', colour: '#ffd27a', scale: 0.36 },
+      add_rays: { picture: 'smallRays', colour: '#ffd27a', scale: 0.9 },
       add_glow: { picture: 'glow', colour: '#ff9a4a', scale: 1.1 },
       add_spark: { picture: 'spark', colour: '#fff0c0' },
     },

@@ -39,7 +39,7 @@ const appear = (node: string): SceneTimeline => ({
 /** Light from a point, below which the emblem falls into place. */
 const light = (name: string, timeline: string, look: Look): Part => {
   const { picture, size, ...place } = look;
-  const beam = { src: `pack/a__effects/${picture}.png`, blend: 'add', width: size, height: size } as const;
+  const beam = { src: `pack/${picture}.png`, blend: 'add', width: size, height: size } as const;
   return group(name, { ...FILL, visible: false, timelines: { [timeline]: appear(`${name}Light`) } }, [
     group(`${name}Light`, FILL, [image({ ...beam, ...place, anchorX: 0.5, anchorY: 0.5, x: 375 })]),
   ]);
@@ -65,8 +65,8 @@ const prizes = [
 ];
 
 export default item('app/view/battle/result/BattleResult', { width: 750, height: 1214, mouseThrough: true }, [
-  light('box_winBg', 'ani_win', { picture: 'glow', tint: 0xffb84a, alpha: 0.55, y: EMBLEM, size: 1500 }),
-  light('box_failBg', 'ani_fail', { picture: 'rays', tint: 0x6f86d8, alpha: 0.5, y: -80, size: 1900 }),
+  light('box_winBg', 'ani_win', { picture: 'a__effects/glow', tint: 0xffb84a, alpha: 0.55, y: EMBLEM, size: 1500 }),
+  light('box_failBg', 'ani_fail', { picture: 'a__shows/rays', tint: 0x6f86d8, alpha: 0.5, y: -80, size: 1900 }),
   group('bonePos', { x: 375, y: EMBLEM, mouseEnabled: false }),
   // Its prizes and hints take taps; a tap beside them reaches the mask, which closes the result.
   group('box_rest', { ...FILL, mouseEnabled: true, mouseThrough: true, visible: false }, [

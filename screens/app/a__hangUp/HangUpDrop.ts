@@ -50,7 +50,7 @@ const output = (i: number) =>
 export default {
   ...item('app/view/hangUp/HangUpDrop', { width: 660, height: 860, timelines: { ani1: opening } }, [
     image('img_light', {
-      src: 'pack/a__effects/rays.png',
+      src: 'pack/a__shows/rays.png',
       ...MIDDLE,
       y: 90,
       width: 760,

@@ -19,7 +19,7 @@ export default view(
   [
     backdrop('bg/rare_bg.jpg', 'img_bg', { centerY: 0 }),
     image('img_light', {
-      src: 'pack/a__effects/rays.png',
+      src: 'pack/a__shows/rays.png',
       ...MIDDLE,
       width: 1600,
       height: 1600,

@@ -2,7 +2,7 @@ import { caption, closeHint, image, item, part, type Sample } from '../../kit';
 
 export default item('app/view/tips/HeroChangeSucc', { width: 640, height: 520 }, [
   image('img_light', {
-    src: 'pack/a__effects/rays.png',
+    src: 'pack/a__shows/rays.png',
     width: 640,
     height: 640,
     x: 320,

@@ -67,7 +67,7 @@ export default popup('app/view/guild/explore/GuildExploreBossList', { title: 500
   group('box_sea', { ...AREA, timelines: { voyage } }, [
     image({ src: 'res/assets/aimages/guild/explore_sea.png', width: 640, height: 650 }),
     image('img_find', {
-      src: 'pack/a__effects/rays.png',
+      src: 'pack/a__shows/rays.png',
       x: 350,
       y: 140,
       width: 280,

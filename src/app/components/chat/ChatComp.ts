@@ -54,12 +54,22 @@ const SPEAKING: Partial<Record<ChatType, EFuncType>> = {
   [ChatType.Server]: EFuncType.ServerChatSend,
 };
 
+const EMOTICONS = PathMgr.getAtlas('emoticon');
+
+/** The pictures inside of chat lines: emoticons and gifts. */
+export function chatPictures(): string[] {
+  const gifts = rowsOf(C.PropCfg).filter(({ id, canSend }) => canSend || id === COUPON);
+  return [EMOTICONS, ...gifts.map(({ icon }) => PathMgr.getPropIcon(icon))];
+}
+
 /** The newest lines of chat with a field to answer. A tap on them opens the chat. */
 export class ChatComp extends AView {
   private m_pEmView: EmoticonView | null = null;
   private msgAni: Skeleton | null = null;
   private m_pStartPos = { x: 0, y: 0 };
   private sentLine!: SentLine;
+  /** The pictures of lines are there, or asked for by the first line. */
+  private hasPictures = false;
 
   protected override reactions(): Reactions {
     return {
@@ -94,7 +104,7 @@ export class ChatComp extends AView {
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();
     timers.loop(1000, this, this.showRest);
-    this.loadPictures();
+    this.showLines(FIRST_LINES);
   }
 
   /** Small screens have no room to type. */
@@ -134,14 +144,12 @@ export class ChatComp extends AView {
 
   // --- Lines -------------------------------------------------------------------------------
 
-  /** Preloads emoticons and gift icons, because line heights depend on them. */
-  private loadPictures(): void {
-    const emoticons = PathMgr.getAtlas('emoticon');
-    const gifts = rowsOf(C.PropCfg).filter(({ id, canSend }) => canSend || id === COUPON);
-    const icons = gifts.map(({ icon }) => PathMgr.getPropIcon(icon));
-    const done = () => this.showLines(FIRST_LINES);
-    if (pictures.getAtlas(emoticons)) done();
-    else loadGroup([emoticons, ...icons], this, { done });
+  /** Line heights depend on these pictures. */
+  private awaitPictures(): void {
+    if (this.hasPictures) return;
+    this.hasPictures = true;
+    if (pictures.getAtlas(EMOTICONS)) return;
+    loadGroup(chatPictures(), this, { done: () => this.showLines(this.m_pChatContent.numChildren) });
   }
 
   private showLines(count: number): void {
@@ -152,6 +160,7 @@ export class ChatComp extends AView {
 
   private addLine(line: ChatLine): void {
     if (ChatData.checkRed(line)) return;
+    this.awaitPictures();
     const lines = this.m_pChatContent;
     if (lines.numChildren >= ChatData.MaxChatNum) Pool.give('ChatItem', lines.childAt(0)!);
     const item = Pool.take('ChatItem', () => new MainChatItem());

@@ -10,6 +10,7 @@ import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { clock, pictures } from '#engine';
+import { kinds } from '#engine/load/group';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -19,6 +20,7 @@ import { ChatComp } from './ChatComp';
 import { ChatComp2 } from './ChatComp2';
 import { floatingChat } from './ChatScript';
 import { EmoticonView } from './EmoticonView';
+import { MainChatItem } from './MainChatItem';
 import { wordsOf } from './words';
 
 const ME = 77;
@@ -113,6 +115,20 @@ test.each([
   const top = messages.children.at(-whole)!;
   expect(panel.scrollBar.value).toBeCloseTo(top.y);
   expect(panel.height).toBeCloseTo(messages.height - top.y);
+});
+
+test('the first chat line loads the emoticons, and is laid out again with them', () => {
+  const load = vi.spyOn(kinds, 'atlas').mockImplementation(() => {});
+  vi.spyOn(kinds, 'png').mockImplementation((_, __, done) => done({}));
+  const layOut = vi.spyOn(MainChatItem.prototype, 'setInfo');
+  vi.mocked(pictures.getAtlas).mockReturnValueOnce(null as never);
+  const view = strip();
+  expect(load).not.toHaveBeenCalled();
+  for (const words of ['[1]', '[2]']) ChatModel.onChatGroup({ type: World, chatMsg: line(World, words).msg });
+  expect([load.mock.calls.length, layOut.mock.calls.length]).toEqual([1, 2]);
+  const [[, , done]] = load.mock.calls;
+  done({});
+  expect([shown(view), layOut.mock.calls.length]).toEqual([['[1]', '[2]'], 4]);
 });
 
 test('a chat line that arrives before the log is shown once, after the older lines', () => {

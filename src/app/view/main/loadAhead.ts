@@ -1,3 +1,4 @@
+import { chatPictures } from '#app/components/chat/ChatComp';
 import { HangUpData } from '#app/data/HangUpData';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -6,8 +7,10 @@ import { SkinEnum } from '#enums/SkinEnum';
 import type { SceneNode } from '#formats/scene';
 import { chapterPictures } from '../hangUp/HangUpView';
 
-/** Headings, cards and curtains appear soon on any way through the game. */
-const SHOWS = PathMgr.getAtlas('a__shows');
+/** Signs and small buttons, which the first window may need already. */
+const SIGNS = PathMgr.getAtlas('a__com_ui');
+/** Headings, cards, curtains and the chat appear soon on any way through the game. */
+const SOON = ['a__shows', 'chat'].map(PathMgr.getAtlas);
 
 /**
  * Loads the pictures of rewards, the campaign and the shop while the network is idle, so that they appear whole. The
@@ -19,7 +22,8 @@ export function loadAhead(): void {
     ...chapterPictures(HangUpData.selMainLine.chap),
     ...picturesOn(SkinEnum.ShopMain),
   ];
-  loadGroup([SHOWS, ...pictures.filter(Boolean)], loadAhead, {}, false);
+  loadGroup([SIGNS], loadAhead, {});
+  loadGroup([...SOON, ...chatPictures(), ...pictures.filter(Boolean)], loadAhead, {}, false);
   ports.guide.loadAhead();
 }
 
