@@ -32,6 +32,7 @@ export default async function start(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: OPTIONS });
   const host = HOSTS.find(name => name === values.host);
   if (!host) throw new Error(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
+  endWithNpm();
   console.log('Building the game. The first time it draws all art, which can take a minute.');
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
@@ -53,6 +54,19 @@ export default async function start(args: string[]): Promise<void> {
     if (needsStart.length) console.log(`${needsStart[0]} has changed: start again to see it`);
     else console.log(`${paths.join(', ')}: ready after ${((performance.now() - begun) / 1000).toFixed(1)} s`);
   });
+}
+
+/** A signal to npm reaches only the shell between it and this process. */
+function endWithNpm(): void {
+  if (!process.env.npm_lifecycle_event) return;
+  const shell = process.ppid;
+  setInterval(() => {
+    try {
+      process.kill(shell, 0);
+    } catch {
+      process.exit(0);
+    }
+  }, 500);
 }
 
 /** In a process of its own: it takes some seconds, for which the first change would have to wait. */
