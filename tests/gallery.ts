@@ -1,6 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
+import type { ScenePack } from '#formats/scene';
 import { drawOnDemand } from '../art/make';
 import { pageScript } from '../build/code/pageScript';
 import type { Viewer } from '../build/look/page';
@@ -19,8 +20,8 @@ const PAGE =
 const HEIGHTS = { normal: 1334, tall: 1750 };
 
 /**
- * Draws screens in the real engine with their sample data: npm run gallery -- ItemBuyTips [--tall]. Without a name it
- * draws all. `kit --keep` stores the kit's sheet as the new reference picture.
+ * Draws screens in the real engine with their sample data: npm run gallery -- ItemBuyTips [--tall]. Views without a
+ * sample are opened in the game. Without a name it draws all. `kit --keep` stores the kit's sheet as the new reference picture.
  */
 export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();
@@ -55,6 +56,29 @@ export async function* photographs(
   const screens = await readScreens();
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
+  const { allScreens } = await import('./allScreens');
+  const views = new Map(allScreens(scenesOf(screens)).map(view => [view.address, view]));
+  const live = wanted.filter(({ address, sample }) => !sample && views.has(address));
+  const drawn = wanted.filter(screen => !live.includes(screen));
+  if (drawn.length) yield* drawSamples(screens, drawn, height, withoutFonts);
+  if (!live.length) return;
+  const { photographLive } = await import('./liveGallery');
+  yield* photographLive(
+    live.map(screen => ({ ...screen, ...views.get(screen.address)! })),
+    height,
+  );
+}
+
+const scenesOf = (screens: readonly Screen[]): ScenePack =>
+  Object.fromEntries(screens.map(({ address, scene }) => [address, scene]));
+
+/** Draws screens with their sample data, without the game. */
+async function* drawSamples(
+  screens: Screen[],
+  wanted: readonly Screen[],
+  height: number,
+  withoutFonts: boolean,
+): AsyncGenerator<Photograph> {
   const browser = await openBrowser();
   try {
     // The page imports what the screens generate.
@@ -89,8 +113,7 @@ export async function openPage(page: Page, screens: readonly Screen[], entry = '
   page.on('console', message => message.type() === 'error' && console.error(message.text()));
   page.on('pageerror', error => console.error(error));
   await page.goto(SITE);
-  const scenes = Object.fromEntries(screens.map(({ address, scene }) => [address, scene]));
-  await call(page, 'start', scenes, studio.table);
+  await call(page, 'start', scenesOf(screens), studio.table);
   return page;
 }
 

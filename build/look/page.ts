@@ -21,8 +21,9 @@ export interface Viewer {
 
 /** The least number of clock ticks before a picture is taken. */
 const LEAST_TURNS = 10;
-/** Margin around a component, in stage units. */
+/** Margins around a component, in stage units. A window's title rises above it. */
 const MARGIN = 20;
+const TOP_MARGIN = 70;
 
 export let drawing: PixiDrawing;
 export let stage: Stage;
@@ -55,8 +56,8 @@ async function show(scene: SceneNode, sample: Sample, height: number): Promise<R
   const view = await put(scene, sample);
   stage.render();
   const { x, y } = view;
-  const edge = view.width < stage.width ? MARGIN : 0;
-  return { x: x - edge, y: y - edge, width: view.width + 2 * edge, height: view.height + 2 * edge };
+  const [edge, top] = view.width < stage.width ? [MARGIN, Math.min(y, TOP_MARGIN)] : [0, 0];
+  return { x: x - edge, y: y - top, width: view.width + 2 * edge, height: view.height + top + edge };
 }
 
 async function put(scene: SceneNode, sample: Sample): Promise<Node> {
