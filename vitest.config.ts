@@ -36,8 +36,9 @@ export default defineConfig({
           runner: 'tests/BundledRunner.ts',
           // In other time zones computer players have other names, and summer time makes a week longer or shorter.
           env: { TZ: 'UTC' },
-          // With a process on each core, the garbage collector's helper threads cost more than they bring.
-          execArgv: ['--no-parallel-scavenge'],
+          // With a process on each core, the garbage collector's helper threads cost more than they bring. A larger nursery
+          // saves a tenth of the time.
+          execArgv: ['--no-parallel-scavenge', '--max-semi-space-size=64'],
           server: { deps: { external: [/\.cache\/run\//] } },
           ...HANGS,
         },

@@ -14,11 +14,15 @@ export function testsOf(changed: readonly string[], references: References): str
   return [...new Set(tests)];
 }
 
-/** The few tests of a folder are for all its files. Where there are more, each is for the file of its name. */
-function testsBeside(file: string, { files }: References): string[] {
+/**
+ * The few tests of a folder are for all its files, and for those of folders in it without tests. Where there are more,
+ * each is for the file of its name.
+ */
+function testsBeside(file: string, references: References, folder = dirname(file)): string[] {
   // These play the whole game.
   if (file.startsWith('tests/')) return [];
-  const tests = [...files].filter(path => isTest(path) && dirname(path) === dirname(file));
+  const tests = [...references.files].filter(path => isTest(path) && dirname(path) === folder);
+  if (!tests.length && folder.includes('/')) return testsBeside(file, references, dirname(folder));
   return tests.length <= TESTS_PER_FILE ? tests : tests.filter(test => nameOf(test) === nameOf(file));
 }
 
