@@ -77,7 +77,9 @@ export function fountainPage(type: string, wheelPicture: string, { top = [], bot
       backdrop('bg/fountain_bg.jpg', 'img_bg', { centerY: 0 }),
       wheel(wheelPicture),
       group('box_top', { left: 0, right: 0, top: 0, height: 320 }, [
-        column({ x: 2, y: 96, gap: 4 }, [edgeButton('m_intro', 'book', '规则'), edgeButton('m_Tips', 'wheel', '概率')]),
+        column({ x: 2, y: 96 }, [edgeButton('m_intro', 'book', '规则')]),
+        // Between the two, notices scroll by.
+        column({ x: 2, y: 260 }, [edgeButton('m_Tips', 'wheel', '概率')]),
         column({ right: 4, y: 96 }, top),
       ]),
       group('box_bottom', { left: 0, right: 0, bottom: FOOT, height: 460 }, [

@@ -45,7 +45,7 @@ const fadeIn = (node: string): SceneTimeline['tracks'][number] => ({
 const entrance: SceneTimeline = {
   length: 1300,
   tracks: [
-    slide('box_top', 'y', -100, 212, 500),
+    slide('box_top', 'y', -100, 254, 500),
     slide('btn_help', 'scaleX', 0, 1, 300, 1000),
     slide('btn_help', 'scaleY', 0, 1, 300, 1000),
     slide('box_reward', 'bottom', 152, 252, 300),
@@ -62,7 +62,7 @@ const arrow = (name: string, scaleX: number, place: Place): Part =>
     image({ src: 'pack/hero/hero_arrow.png', width: 44, height: 78, anchorX: 0.5, scaleX, x: 36, centerY: 0 }),
   ]);
 
-const title = group('box_top', { width: 420, height: 76, centerX: 0, y: 212 }, [
+const title = group('box_top', { width: 420, height: 76, centerX: 0, y: 254 }, [
   image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0 }),
   goldCaption('lbl_title', { fontSize: 34, centerX: 0, centerY: -7 }),
   sprite('help', 'btn_help', { x: 424, y: 8, pressed: true }),

@@ -58,9 +58,9 @@ export default view(
     group('point_model', { width: 1, height: 1, centerX: 0, bottom: 750 }),
     // Down to the hero's feet.
     belowTabs({ width: 750, height: 379, centerY: -272.5 }, [
-      part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0 }),
-      part('app/components/extend/HeroStarComp', 'com_star', { centerX: 0, y: 66 }),
-      lens('btn_preview', { centerX: 190 }),
+      part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: 46 }),
+      part('app/components/extend/HeroStarComp', 'com_star', { centerX: 0, y: 14 }),
+      lens('btn_preview', { centerX: 190, y: 46 }),
     ]),
     group('box_bottom', { x: 0, width: 750, height: 590, bottom: 114 }, [
       ...[1, 2, 3, 4].map(slot),

@@ -31,11 +31,11 @@ const tile = (camp: number) =>
 export default view('app/view/shengqiTask/ShengqiTaskView', [
   backdrop('bg/superTask_shengqi.jpg', 'img_bg', { centerY: 0 }),
   group('box_page', FILL, [
+    frame('plate', { width: 320, height: 68, centerX: 0, y: 37 }, [
+      goldCaption({ text: 90132201, fontSize: 32, centerX: 0, centerY: -3 }),
+    ]),
+    sprite('help', 'btn_help', { x: 548, y: 45, pressed: true }),
     fixedPage({ height: 1180, centerY: -50 }, [
-      frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
-        goldCaption({ text: 90132201, fontSize: 32, centerX: 0, centerY: -3 }),
-      ]),
-      sprite('help', 'btn_help', { x: 548, y: 18, pressed: true }),
       trialButton('btn_schedule', 'schedule', '开放安排', { x: 24, y: 1070 }),
       trialButton('btn_rank', 'rank', '排行', { right: 24, y: 1070 }),
       row({ centerX: 0, y: 204, gap: 14 }, TRIAL_CAMPS.slice(0, 3).map(tile)),

@@ -2,7 +2,6 @@ import type { SceneTimeline } from '#formats/scene';
 import {
   caption,
   comButton,
-  FILL,
   fixedPage,
   frame,
   group,
@@ -110,7 +109,7 @@ const counter = panel('night', { left: 4, right: 4, bottom: 138, height: 890 }, 
 ]);
 
 export default view('app/view/shop/ShopMainView', [
-  image({ src: 'pack/a__com_main/black.png', ...FILL, mouseEnabled: true }),
+  frame('night', { mouseEnabled: true }),
   fixedPage([stall, counter]),
   group({ left: 0, right: 0, bottom: 0, height: 150, timelines: { entrance } }, [
     image({ src: 'pack/shop/shelf.png', left: 0, right: 0, top: 0, bottom: 0 }),

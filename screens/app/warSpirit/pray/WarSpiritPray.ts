@@ -47,9 +47,6 @@ export default view('app/view/warSpirit/pray/WarSpiritPray', [
   fixedPage([
     group('box_page', { width: 750, height: 1224, centerX: 0, bottom: 10, timelines: { float } }, [
       spiritPicture('lantern.png', { width: 380, height: 380, centerX: 0, y: 190 }, 'img_lantern'),
-      frame('plate', { width: 320, height: 68, centerX: 0, y: 104 }, [
-        goldCaption({ text: '战灵祈福', fontSize: 32, centerX: 0, centerY: -3 }),
-      ]),
       part('app/components/base/Progress', 'bar', { x: 54, y: BAR.bottom, width: BAR.length, rotation: -90 }),
       group(
         'box_chests',
@@ -86,6 +83,9 @@ export default view('app/view/warSpirit/pray/WarSpiritPray', [
         drawButton('btn_ten', 90911038, 'yellow'),
       ]),
     ]),
+  ]),
+  frame('plate', 'img_title', { width: 320, height: 68, centerX: 0, y: 112 }, [
+    goldCaption({ text: '战灵祈福', fontSize: 32, centerX: 0, centerY: -3 }),
   ]),
   rewardStrip(),
 ]);

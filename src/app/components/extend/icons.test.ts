@@ -258,8 +258,13 @@ test.each([0.5, 0.8, 1.2])('texts can be read on an icon of scale %d, and stay i
   const hero = stage.addChild(new HeroIcon());
   hero.setData({ cardId: 1160105, level: 240, star: 12 });
   hero.setScale(scale);
-  for (const text of [item.m_pNum, hero.m_pLv, hero.com_star.m_highStar.childAt(0) as Label]) {
-    expect(text.fontSize * text.scaleY * scale).toBeGreaterThanOrEqual(17.99);
+  const onStage = (node: Node, height: number) => node.toStage(0, height).y - node.toStage(0, 0).y;
+  const star = hero.com_star.m_highStar;
+  const number = star.childAt(0) as Label;
+  for (const text of [item.m_pNum, hero.m_pLv, number]) {
+    expect(onStage(text, text.fontSize)).toBeGreaterThanOrEqual(17.99);
     expect(text.textWidth * text.scaleX).toBeLessThan(ItemIcon.SizeWidth);
   }
+  // Or the number hides it.
+  expect(onStage(star, star.height)).toBeGreaterThan(1.6 * onStage(number, number.fontSize));
 });

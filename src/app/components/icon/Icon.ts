@@ -1,5 +1,5 @@
 import { AComponent } from '#core/component/AComponent';
-import type { Label } from '#engine';
+import { Image, type Label } from '#engine';
 
 /** The least size at which a text upon an icon appears on the stage. */
 const LEAST = 18;
@@ -7,6 +7,8 @@ const LEAST = 18;
 const MOST_GROWTH = 2.5;
 /** From the text to each edge of the icon. */
 const MARGIN = 5;
+/** So much a star grows with the number on it, which would hide it. */
+const MOST_STAR_GROWTH = 1.4;
 
 /** Base of the square icons. They stand in many sizes, and their texts can be read in each. */
 export abstract class Icon extends AComponent {
@@ -21,7 +23,12 @@ export abstract class Icon extends AComponent {
   protected fitTexts(): void {
     const room = this.width - 2 * MARGIN;
     for (const text of this.texts) {
-      const growth = Math.min(MOST_GROWTH, Math.max(1, LEAST / (text.fontSize * this.scaleY)));
+      let growth = Math.min(MOST_GROWTH, Math.max(1, LEAST / (text.fontSize * this.scaleY)));
+      if (text.parent instanceof Image) {
+        const star = Math.min(growth, MOST_STAR_GROWTH);
+        text.parent.setScale(star);
+        growth /= star;
+      }
       text.setScale(Math.min(growth, room / text.textWidth), growth);
     }
   }

@@ -36,7 +36,7 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     this.lbl_bonus.text = card.exDia;
     const offer = offerOf(card);
     // Makes room for the full price above the button.
-    this.lbl_vipExp.y = offer.price.couponId ? 209 : 226;
+    this.lbl_vipExp.y = offer.price.couponId ? 214 : 230;
     this.btn_buy.show(offer, () => this.dataChanged());
   }
 }

@@ -33,8 +33,8 @@ const HERO = 1;
 
 /** The fight hangs on the lower edge of the stage: so high above it lies its middle. */
 const MIDDLE = 442;
-/** From the point at which a fighter is seen to the tip of the bubble. */
-const ABOVE_HEAD = 120;
+/** The height of a bubble's tip over a fighter of scale 1. */
+const ABOVE_HEAD = 1.9;
 const DESIGN_HEIGHT = 1334;
 const DEGREE = Math.PI / 180;
 
@@ -241,8 +241,9 @@ export class HangUpScene extends SBattleSceneBase {
     if (!FunTipsData.getNextSpeak(isBoss ? BOSS : HERO, heroId)) return;
     this.isHeld = isBoss;
     bubble.updateTipsCon();
-    const { x, y } = this.pointOf(speaker.unit);
-    bubble.standOn(speakNode.fromStage(x, y - ABOVE_HEAD), isBoss);
+    const { position, scale } = speaker.unit.model;
+    const { x, y } = this.myCamera.toStage({ x: position.x, y: ABOVE_HEAD * scale.y, z: position.z });
+    bubble.standOn(speakNode.fromStage(x, y), isBoss);
   }
 
   private speakHide(): void {

@@ -48,6 +48,7 @@ export class WarSpiritPray extends AView {
 
   protected override onCreate(): void {
     this.showBack();
+    this.keepBelowNotch(this.img_title);
     this.showCoins(EFuncType.WarSPiritPray, GameRuleType.WarSpiritPray);
     R.notifyView(EEvent.HeroHideDanMu);
     this.rewards.show(goodsOfSetting(WarSpiritSetting.PrizePreview));
