@@ -2,8 +2,8 @@
 // The file's default export is its main function; what it throws ends the process with 1.
 import { load } from './load.mjs';
 
-// Exits normally on a signal, so that exit handlers run.
-for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(0));
+// Exits normally on a signal, so that exit handlers run. A closed terminal sends SIGHUP.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 
 const [file, ...args] = process.argv.slice(2);
 try {

@@ -23,7 +23,7 @@ afterEach(async () => {
 const save = (file: string) => writeFileSync(`src/${file}`, 'new');
 
 test('files saved during a build are built next, together and once; what the build writes starts none', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const print = vi.spyOn(console, 'error').mockImplementation(() => {});
   const builds: string[][] = [];
   watchSources(['src'], async paths => {
     builds.push(paths);
@@ -36,6 +36,7 @@ test('files saved during a build are built next, together and once; what the bui
   await expect.poll(() => builds).toHaveLength(2);
   await wait(100);
   expect(builds).toEqual([['src/a.ts'], ['src/b.ts', 'src/c.ts']]);
+  expect(print.mock.lastCall).toEqual([expect.stringMatching(/a fault in the code\n.*watch\.test\.ts/)]);
 });
 
 test('notices each save of an editor that replaces the file, and files in new folders', async () => {

@@ -15,7 +15,8 @@ export function watchSources(folders: readonly string[], onChange: (paths: strin
       await wait(SETTLE_MS);
       const paths = [...changed];
       changed.clear();
-      await onChange(paths).catch(reason => console.error(reason.message));
+      // The bundler's message names the place, that of a screen's own code does not.
+      await onChange(paths).catch(reason => console.error(reason.errors ? reason.message : reason.stack));
     }
     isBusy = false;
   };

@@ -36,7 +36,8 @@ export class ServerProcess {
   url = '';
   private port: number;
   private child: ChildProcess | null = null;
-  private build = 0;
+  /** Begins with the time, so that pages which an earlier `npm start` has served reload, too. */
+  private build = Date.now();
   private readonly file: string;
   private lock?: StateLock;
 
@@ -68,8 +69,9 @@ export class ServerProcess {
     await Promise.all([loading, built]);
     await this.stop();
     this.child = next;
-    next.once('exit', code => {
-      if (code && this.url) console.error('The server has ended. It starts again after the next change in it.');
+    next.once('exit', (code, signal) => {
+      if ((code || signal) && this.url)
+        console.error('The server has ended. It starts again after the next change in it.');
     });
     const isFirst = !this.url;
     const options = { ...this.options, values: { ...values, at: isFirst ? values.at : undefined } };

@@ -1,24 +1,26 @@
 import { spawnSync } from 'node:child_process';
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
-import { Server } from './Server';
+import { expect, test } from 'vitest';
 import { StateLock } from './StateLock';
 
-const ended = spawnSync(process.execPath, ['--version']).pid;
-const nobody = 'http://127.0.0.1:1';
+const newFile = () => join(mkdtempSync(join(tmpdir(), 'lock-')), 'server.json');
+
+test('a state file belongs to one server, from before it is built', async () => {
+  const file = newFile();
+  const lock = await StateLock.take(file);
+  await expect(StateLock.take(file)).rejects.toThrow(`process ${process.pid}, still building`);
+  lock.tell('http://127.0.0.1:8080');
+  await expect(StateLock.take(file)).rejects.toThrow(`process ${process.pid}, http://127.0.0.1:8080`);
+});
 
 test.each([
-  ['runs', process.ppid, undefined, /process \d+, http:\/\/127.0.0.1:\d+/],
-  ['was killed', ended, undefined, null],
-  ['was killed, and its number used again', process.ppid, nobody, null],
-])('the state of a server that %s', async (_, pid, url, refusal) => {
-  const server = await Server.start();
-  onTestFinished(() => server.stop());
-  const file = join(mkdtempSync(join(tmpdir(), 'lock-')), 'server.json');
-  writeFileSync(`${file}.lock`, `${pid} ${url ?? server.url}`);
-  const start = StateLock.take(file);
-  if (refusal) await expect(start).rejects.toThrow(refusal);
-  else await expect(start).resolves.toBeInstanceOf(StateLock);
+  ['was killed', { pid: spawnSync(process.execPath, ['--version']).pid }],
+  ['was killed, and its number used again', { port: 1 }],
+])('the state of a server that %s is free', async (_, left) => {
+  const file = newFile();
+  await StateLock.take(file);
+  writeFileSync(`${file}.lock`, JSON.stringify({ ...JSON.parse(readFileSync(`${file}.lock`, 'utf8')), ...left }));
+  await expect(StateLock.take(file)).resolves.toBeInstanceOf(StateLock);
 });

@@ -1,50 +1,72 @@
+import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { type AddressInfo, connect, createServer } from 'node:net';
 import { dirname } from 'node:path';
 
-const ANSWER_MS = 3000;
+interface Owner {
+  pid: number;
+  /** Open as long as the process runs. */
+  port: number;
+  /** Where its game is. */
+  url: string;
+}
 
 /** Keeps a state file to one `npm start`: of two, the last to save would undo what was played on the other. */
 export class StateLock {
-  /** Throws if another server uses the file. */
+  /** Throws if another server uses the file, or will once it is built. */
   static async take(file: string): Promise<StateLock> {
     const path = `${file}.lock`;
-    const [pid, url] = read(path);
+    const owner = read(path);
     // A killed server leaves its lock behind. In a container its number goes to another process at the next start.
-    if (isRunning(pid) && (await answers(url)))
-      throw new Error(`Another server uses ${file}: process ${pid}, ${url}\nEnd it first, or start with --new.`);
-    return new StateLock(path);
+    if (owner && isRunning(owner.pid) && (await isOpen(owner.port)))
+      throw new Error(
+        `Another server uses ${file}: process ${owner.pid}, ${owner.url}\nEnd it first, or start with --new.`,
+      );
+    const sign = createServer(socket => socket.destroy()).unref();
+    await once(sign.listen(0, '127.0.0.1'), 'listening');
+    return new StateLock(path, (sign.address() as AddressInfo).port);
   }
 
-  private constructor(private readonly path: string) {
+  private constructor(
+    private readonly path: string,
+    private readonly port: number,
+  ) {
+    this.tell('still building');
     process.once('exit', () => rmSync(path, { force: true }));
   }
 
-  /** Where other starts find the server. */
+  /** For the message of other starts. */
   tell(url: string): void {
+    const owner: Owner = { pid: process.pid, port: this.port, url };
     mkdirSync(dirname(this.path), { recursive: true });
-    writeFileSync(this.path, `${process.pid} ${url}`);
+    writeFileSync(this.path, JSON.stringify(owner));
   }
 }
 
-function read(path: string): [pid: number, url: string] {
+function read(path: string): Owner | null {
   try {
-    const [pid, url] = readFileSync(path, 'utf8').split(' ');
-    return [Number(pid), url];
+    return JSON.parse(readFileSync(path, 'utf8'));
   } catch {
-    return [0, ''];
+    return null;
   }
 }
 
 function isRunning(pid: number): boolean {
   try {
-    return pid > 0 && process.kill(pid, 0);
+    return process.kill(pid, 0);
   } catch {
     return false;
   }
 }
 
-const answers = (url: string): Promise<boolean> =>
-  fetch(url, { method: 'HEAD', signal: AbortSignal.timeout(ANSWER_MS) }).then(
-    () => true,
-    () => false,
-  );
+async function isOpen(port: number): Promise<boolean> {
+  const socket = connect(port, '127.0.0.1');
+  try {
+    await once(socket, 'connect');
+    return true;
+  } catch {
+    return false;
+  } finally {
+    socket.destroy();
+  }
+}

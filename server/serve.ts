@@ -10,12 +10,15 @@ const RETRY_MS = 100;
 
 /** The process behind `npm start` that serves the game (`ServerProcess`). */
 export default async function serve(): Promise<void> {
-  const send = (message: FromServer) => process.send!(message);
+  // Without a callback it would throw when `npm start` has just ended.
+  const send = (message: FromServer) => process.send!(message, () => {});
   let server: Server | undefined;
   process.once('disconnect', async () => {
     await server?.stop();
     process.exit(0);
   });
+  // Ctrl+C may come between a change and its saving.
+  process.once('exit', () => server?.state.save());
   // The build has failed while this code was loading.
   if (!process.connected) return;
   send('loaded');

@@ -37,11 +37,10 @@ export default async function start(args: string[]): Promise<void> {
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
   await server.takeState();
-  await server.restart(build.start());
-  console.log(`Quillmoor is ready: ${server.url}`);
-  checkScreens();
-
+  const started = server.restart(build.start());
+  // What is saved during the first build is built next.
   watchSources(['src', 'screens', 'server', 'art', 'page', 'build'], async paths => {
+    await started;
     const begun = performance.now();
     const touches = (sources: RegExp) => paths.some(path => sources.test(path));
     const steps = [touches(CLIENT) && build.update(paths), touches(SERVER) && server.restart()];
@@ -54,6 +53,9 @@ export default async function start(args: string[]): Promise<void> {
     if (needsStart.length) console.log(`${needsStart[0]} has changed: start again to see it`);
     else console.log(`${paths.join(', ')}: ready after ${((performance.now() - begun) / 1000).toFixed(1)} s`);
   });
+  await started;
+  console.log(`Quillmoor is ready: ${server.url}`);
+  checkScreens();
 }
 
 /** A signal to npm reaches only the shell between it and this process. */

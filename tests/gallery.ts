@@ -54,8 +54,10 @@ export async function* photographs(
   withoutFonts = false,
 ): AsyncGenerator<Photograph> {
   const screens = await readScreens();
-  const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
-  if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
+  const isCalled = (name: string) => (screen: Screen) => screen.file.endsWith(`/${name}`);
+  const unknown = names.filter(name => !screens.some(isCalled(name)));
+  if (unknown.length) throw new Error(`no screen is called ${unknown.join(' or ')}`);
+  const wanted = screens.filter(screen => !names.length || names.some(name => isCalled(name)(screen)));
   const { allScreens } = await import('./allScreens');
   const views = new Map(allScreens(scenesOf(screens)).map(view => [view.address, view]));
   const live = wanted.filter(({ address, sample }) => !sample && views.has(address));

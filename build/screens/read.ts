@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
@@ -52,7 +52,7 @@ export async function readScreens(root = 'screens', cache = '.cache'): Promise<S
   const { output } = await bundle.generate({ format: 'cjs', sourcemap: 'inline', codeSplitting: false });
   await bundle.close();
 
-  const { screens, ...kit } = await run(output[0].code, cache);
+  const { screens, ...kit } = run(output[0].code, cache);
   return files.map((file, i) => screen(file, screens[i], kit));
 }
 
@@ -60,18 +60,19 @@ export async function readScreens(root = 'screens', cache = '.cache'): Promise<S
 type Kit = typeof import('../../screens/kit/finish');
 
 /** Runs the bundle from a file, so that a stack trace names the line of the description. */
-async function run(code: string, cache: string): Promise<Kit & { screens: Module[] }> {
-  await mkdir(cache, { recursive: true });
+function run(code: string, cache: string): Kit & { screens: Module[] } {
+  mkdirSync(cache, { recursive: true });
   const path = resolve(cache, `screens-${randomUUID()}.cjs`);
-  await writeFile(path, code);
   process.setSourceMapsEnabled(true);
   const require = createRequire(path);
+  // Without a pause, so that no signal ends the process before the file is gone.
   try {
+    writeFileSync(path, code);
     return require(path);
   } finally {
     // Each save makes another.
     delete require.cache[path];
-    await rm(path);
+    rmSync(path, { force: true });
   }
 }
 

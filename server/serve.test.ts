@@ -1,0 +1,29 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import type { ToServer } from './ServerProcess';
+
+test.skipIf(process.platform === 'win32')(
+  'Ctrl+C ends the server after all that it has answered is saved',
+  async () => {
+    const file = join(mkdtempSync(join(tmpdir(), 'serve-')), 'server.json');
+    const child = fork('build/run.mjs', ['server/serve.ts']);
+    await once(child, 'message');
+    const start = { site: 'page', host: 'page', values: {}, port: 0, isAnyPort: false, file, build: 0 } as const;
+    child.send({ start } satisfies ToServer);
+    const [{ url }] = await once(child, 'message');
+    const answered: string[] = [];
+    const logIn = async (name: string) => {
+      const reply = await fetch(`${url}/?action=user.login&open_id=${name}`).catch(() => null);
+      if (!reply) return;
+      answered.push(name);
+      child.kill('SIGINT');
+    };
+    await Promise.all([once(child, 'exit'), ...Array.from({ length: 200 }, (_, i) => logIn(`player${i}`))]);
+    const { accounts } = JSON.parse(readFileSync(file, 'utf8'));
+    expect(accounts.map(([name]: [string]) => name)).toEqual(expect.arrayContaining(answered));
+  },
+);
