@@ -67,7 +67,7 @@ export class ViewMgr {
     if (!ViewMgr.m_pMask) {
       ViewMgr.m_pMask = new ViewMask();
       ViewMgr.m_pMask.on('click', ViewMgr, ViewMgr.onMaskClick);
-      idle.set(ViewMgr.m_pMask, () => !isLeftBeside(ViewMgr.view));
+      idle.set(ViewMgr, () => !isLeftBeside(ViewMgr.view));
     }
     return ViewMgr.m_pMask;
   }

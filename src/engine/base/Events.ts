@@ -95,8 +95,9 @@ export class Events {
     return this;
   }
 
-  hasListener(event: EventName): boolean {
-    return this.#listeners?.has(event) ?? false;
+  /** Whether there is one, or one of an owner that passes the filter. */
+  hasListener(event: EventName, filter: (owner: unknown) => boolean = () => true): boolean {
+    return this.#listeners?.get(event)?.some(({ owner }) => filter(owner)) ?? false;
   }
 
   /** Calls the listeners that were registered when the event began and still are. True if there was one. */

@@ -29,7 +29,7 @@ export class List extends Scroller {
   #make: (() => Node) | null = null;
   readonly #cells = new Cells(
     this.content,
-    () => this.#makeCell(),
+    () => this.#make!().on('click', this, this.#tap),
     (cell, index) => this.#place(cell, index),
   );
   #cellSize: Size | null = null;
@@ -43,6 +43,11 @@ export class List extends Scroller {
   /** The geometry with which the cells were last placed. */
   #placed: Grid | null = null;
   #dirty = false;
+
+  constructor() {
+    super();
+    idle.set(this, () => !this.selectable && !this.hasListener('tap'));
+  }
 
   // --- Cells -------------------------------------------------------------------------------
 
@@ -326,12 +331,6 @@ export class List extends Scroller {
   #place(cell: Node, index: number): void {
     const { x, y } = this.#plan.place(index);
     moveCorner(cell, x, y);
-  }
-
-  #makeCell(): Node {
-    const cell = this.#make!().on('click', this, this.#tap);
-    idle.set(cell, () => !this.selectable && !this.hasListener('tap'));
-    return cell;
   }
 
   /** All cells are as large as the first one made. */

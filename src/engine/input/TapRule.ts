@@ -2,7 +2,7 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { listens } from './hit';
-import { aim } from './near';
+import { under } from './near';
 import { pressTime, rows, type SubjectKind, subjects } from './subjects';
 
 /** How long ago something was when a press begins, in milliseconds. */
@@ -103,8 +103,7 @@ export class TapRule {
   #findNews(node: Node): News[] {
     const { time, button, row } = this.#tap;
     const pressed = targetOf(node);
-    const inPlace = targetOf(aim(this.stage, this.#tap));
-    const isThere = this.#isNearTap(this.#press) && pressed.button === inPlace.button && pressed.row === inPlace.row;
+    const isThere = this.#isNearTap(this.#press) && isSame(pressed, targetOf(under(this.stage, this.#tap)));
     const isReplaced = isThere && pressed.button !== button;
     const news: News[] = subjects
       .newSince(isReplaced ? NONE.time : time, node)
@@ -116,6 +115,8 @@ export class TapRule {
     return Math.hypot(x - this.#tap.x, y - this.#tap.y) <= SAME_PLACE;
   }
 }
+
+const isSame = (a: Target, b: Target): boolean => a.button === b.button && a.row === b.row;
 
 const havePassed = (line: Partial<Ago>, ago: Ago): boolean =>
   Object.entries(line).every(([what, ms]) => ago[what as keyof Ago] >= ms);

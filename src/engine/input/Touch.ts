@@ -1,11 +1,10 @@
-import type { Point } from '../base/geometry';
 import { layouts } from '../time';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { type Axis, DragPriority, drags } from './drags';
 import { Gesture } from './Gesture';
-import { hit, hookOf, listens } from './hit';
-import { near, reaches } from './near';
+import { hookOf, listens } from './hit';
+import { meant, under } from './near';
 import { Pointer, type PointerEvent } from './Pointer';
 import { stageListeners } from './stageListeners';
 import { pressTime } from './subjects';
@@ -26,8 +25,8 @@ export class Touch {
   onClick: ((listener: Node, pointer: Pointer) => void) | null = null;
 
   #gesture: Gesture | null = null;
-  /** The small control that the press has only just missed. */
-  #missed: Node | null = null;
+  /** The control that the press is meant for. */
+  #meant: Node | null = null;
   /** What lies under the pointer, from the node that is hit up to the stage. */
   #over: readonly Node[] = [];
   readonly #rule: TapRule;
@@ -60,7 +59,7 @@ export class Touch {
     const press = this.#gesture;
     if (!press) return;
     const path = this.#meet(x, y);
-    this.#gesture = this.#missed = null;
+    this.#gesture = this.#meant = null;
     this.#over = [];
     press.end();
     if (!press.counts) return;
@@ -73,7 +72,7 @@ export class Touch {
   /** The pointer left the stage, or the browser cancelled it. */
   leave(): void {
     this.#gesture?.end();
-    this.#gesture = this.#missed = null;
+    this.#gesture = this.#meant = null;
     const left = this.#over.length ? this.#over : [this.stage];
     this.#over = [];
     this.#dispatch('out', left);
@@ -100,18 +99,13 @@ export class Touch {
     layouts.step();
     const path: Node[] = [];
     const dragged = this.#gesture?.dragged;
-    const target = dragged?.isLive ? dragged : this.#find({ x, y }, isPress);
+    if (isPress) this.#meant = meant(this.stage, { x, y });
+    const target = dragged?.isLive ? dragged : under(this.stage, { x, y }, this.#meant);
     for (let node: Node | null = target; node; node = node.parent) path.push(node);
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;
     if (left.length) this.#dispatch('out', left);
     return path;
-  }
-
-  #find(at: Point, isPress: boolean): Node {
-    if (isPress) this.#missed = near(this.stage, at);
-    if (this.#missed?.isLive && reaches(this.#missed, at)) return this.#missed;
-    return hit(this.stage, at) ?? this.stage;
   }
 
   #click(path: readonly Node[]): void {

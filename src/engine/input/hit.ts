@@ -11,9 +11,9 @@ const EVENTS = Object.keys(HOOKS) as PointerEvent[];
 /** The script method that handles an event of its owner. */
 export const hookOf = (script: Script, event: PointerEvent) => script[HOOKS[event]];
 
-/** Whether the node or one of its scripts listens for the event. */
-export function listens(node: Node, event: PointerEvent): boolean {
-  return node.hasListener(event) || node.scripts.some(script => hookOf(script, event));
+/** Whether the node or one of its scripts listens for the event. The filter leaves out some owners of listeners. */
+export function listens(node: Node, event: PointerEvent, filter?: (owner: unknown) => boolean): boolean {
+  return node.hasListener(event, filter) || node.scripts.some(script => hookOf(script, event));
 }
 
 export const holds = (area: Rect, { x, y }: Point): boolean =>

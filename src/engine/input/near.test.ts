@@ -20,16 +20,17 @@ function ground(parent: Node): Node {
   made.mouseEnabled = true;
   return made;
 }
-function rows(): List {
+function rows(makeRow = () => new Node()): List {
   const list = stage.addChild(new List()).resize(600, 400) as List;
   list.cell = () => {
-    const cell = new Node().resize(600, 200);
+    const cell = makeRow().resize(600, 200);
     button('help', cell, 100, 100, 40, 40);
     return cell;
   };
   list.array = [1, 2];
   return list;
 }
+const panel = (height: number) => stage.addChild(new Panel()).resize(300, height);
 const off = (node: Node) => Object.assign(node, { mouseEnabled: false });
 const help = (parent: Node = stage) => button('help', parent, 100, 100, 40, 40);
 
@@ -40,7 +41,15 @@ test.each<[string, () => unknown, [x: number, y: number], string[]]>([
   ['one further away', () => help(), [80, 120], []],
   ['beside a large one', () => button('large', stage, 100, 100, 80, 80), [95, 120], []],
   ['above a wide and low one', () => button('wide', stage, 100, 100, 300, 40), [350, 90], ['wide']],
-  ['between two', () => [help(), button('next', stage, 160, 100, 40, 40)], [154, 120], ['next']],
+  ['between two', () => [help(), button('next', stage, 154, 100, 40, 40)], [146, 120], ['help']],
+  ['nearer to a large one', () => [help(), button('large', stage, 160, 100, 80, 80)], [152, 120], []],
+  [
+    'in a list, nearer to one that floats above it',
+    () => [help(panel(300)), button('floating', stage, 155, 100, 40, 40)],
+    [150, 120],
+    [],
+  ],
+  ['nearer to one that is switched off', () => [help(), off(button('off', stage, 160, 100, 40, 40))], [152, 120], []],
   [
     'on something with an action of its own',
     () => help(button('window', stage, 0, 0, 400, 400)),
@@ -49,6 +58,8 @@ test.each<[string, () => unknown, [x: number, y: number], string[]]>([
   ],
   ['on a button that is switched off', () => [help(), off(button('off', stage, 50, 100, 45, 40))], [92, 120], []],
   ['where a window covers the button', () => [help(), ground(stage)], [90, 120], []],
+  ['below a list that shows the button', () => help(panel(145)), [120, 150], ['help']],
+  ['below a list that shows half of it', () => help(panel(120)), [120, 144], []],
   [
     'at the edge of a window over a large one',
     () => [button('mask', stage, 0, 0, 750, 999), ground(stage)],
@@ -56,6 +67,7 @@ test.each<[string, () => unknown, [x: number, y: number], string[]]>([
     [],
   ],
   ['on a row that does nothing', () => rows(), [90, 120], ['help']],
+  ['on a row with an action of its own', () => rows(() => button('row', stage, 0, 0, 0, 0)), [90, 120], ['row']],
   ['on a row that does something', () => rows().on('tap', taps, () => taps.push('row')), [90, 120], ['row']],
 ])('%s', (_, build, [x, y], expected) => {
   build();
@@ -65,11 +77,18 @@ test.each<[string, () => unknown, [x: number, y: number], string[]]>([
   expect(taps).toEqual(expected);
 });
 
-test('a press beside a button no longer counts where the finger has left it', () => {
+test.each<[string, () => unknown, from: number, to: number, string[]]>([
+  ['slips off it', () => {}, 139, 145, ['help']],
+  ['leaves it', () => {}, 90, 60, []],
+  ['slips onto another one', () => button('next', stage, 150, 100, 40, 40), 142, 151, []],
+  ['finds it covered', () => ground(stage), 90, 90, []],
+  ['finds it switched off', () => off(stage.childAt(0)!), 90, 90, []],
+])('a press on a small button or beside it, by a finger that then %s', (_, change, from, to, expected) => {
   help();
-  touch.down(90, 120);
-  touch.up(60, 120);
-  expect(taps).toEqual([]);
+  touch.down(from, 120);
+  change();
+  touch.up(to, 120);
+  expect(taps).toEqual(expected);
 });
 
 test('a panel scrolls from beside a button that lies outside it', () => {

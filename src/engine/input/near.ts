@@ -1,34 +1,29 @@
 import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { drags } from './drags';
-import { areaOf, hit, holds, listens } from './hit';
+import { areaOf, hit, listens } from './hit';
 
 /** Smaller controls also take presses beside them, within an area of this size. In stage units. */
 const LEAST_SIZE = 72;
-/** Where a press looks for such a control: in rings round its place. */
-const RINGS = [9, 18, 27];
-const DIRECTIONS = Array.from({ length: 8 }, (_, i) => ({
-  x: Math.cos((i * Math.PI) / 4),
-  y: Math.sin((i * Math.PI) / 4),
-}));
+/** Points so far within a control's edges hit it, however they are rounded. */
+const INSET = 0.5;
 
-/** For nodes that always listen for taps: whether one would do nothing now. */
-export const idle = new WeakMap<Node, () => boolean>();
+/** For owners of listeners that are on more than they serve: whether a press there may be meant for a control beside it. */
+export const idle = new WeakMap<object, () => boolean>();
 
-const acts = (node: Node): boolean =>
-  (listens(node, 'click') || listens(node, 'down') || listens(node, 'up')) && !idle.get(node)?.();
+const isAwake = (owner: unknown): boolean => !idle.get(owner as object)?.();
+
+const acts = (node: Node): boolean => listens(node, 'click', isAwake) || listens(node, 'down', isAwake);
 
 /** The nearest node with an action, from the one that was hit up to below the stage. */
-function controlOf(node: Node): Node | null {
+function controlOf(node: Node | null): Node | null {
   let each = node;
-  while (each.parent && !acts(each)) each = each.parent;
-  return each.parent && each;
+  while (each?.parent && !acts(each)) each = each.parent;
+  return each?.parent ? each : null;
 }
 
 /** Whether the point is in the control's area, made as large as fingers need it. */
-export function reaches(node: Node, { x, y }: Point): boolean {
-  const control = controlOf(node);
-  if (!control) return false;
+function reaches(control: Node, { x, y }: Point): boolean {
   const area = areaOf(control);
   const from = control.toStage(area.x, area.y);
   const to = control.toStage(area.x + area.width, area.y + area.height);
@@ -37,22 +32,45 @@ export function reaches(node: Node, { x, y }: Point): boolean {
   return isNear(x, from.x, to.x) && isNear(y, from.y, to.y);
 }
 
-/** The small control beside a press that hits nothing which has an action of its own, even if that is switched off. */
-export function near(stage: Node, at: Point): Node | null {
-  if (controlOf(hit(stage, at, true) ?? stage)) return null;
+/** The place in the control that is nearest to a point. */
+function placeIn(control: Node, { x, y }: Point): Point {
+  const area = areaOf(control);
+  const at = control.fromStage(x, y);
+  const within = (value: number, from: number, length: number) =>
+    Math.max(from + INSET, Math.min(value, from + length - INSET));
+  return control.toStage(within(at.x, area.x, area.width), within(at.y, area.y, area.height));
+}
+
+/**
+ * The control that a press is meant for: the one at its place, else the nearest. It may be too far away, or switched off:
+ * then no other one is pressed in its stead.
+ */
+export function meant(stage: Node, at: Point): Node | null {
+  const controlAt = (point: Point) => controlOf(hit(stage, point, true));
+  let found = controlAt(at);
+  if (found) return found;
+  let least = LEAST_SIZE / 2;
+  const search = (node: Node): void => {
+    if (!node.visible || !node.active) return;
+    if (acts(node)) {
+      const place = placeIn(node, at);
+      const distance = Math.hypot(place.x - at.x, place.y - at.y);
+      // It may be covered there, or scrolled out of its list.
+      if (distance < least && controlAt(place) === node) [found, least] = [node, distance];
+    }
+    for (const child of node.children) search(child);
+  };
+  search(stage);
   // What the press could scroll must stay in its reach.
   let room = hit(stage, at) ?? stage;
   while (room.parent && !drags.has(room)) room = room.parent;
-  for (const radius of RINGS)
-    for (const { x, y } of DIRECTIONS) {
-      const other = hit(stage, { x: at.x + x * radius, y: at.y + y * radius });
-      if (!other || !room.contains(other) || !reaches(other, at)) continue;
-      const control = controlOf(other)!;
-      // What lies below the place itself is covered there.
-      if (!holds(areaOf(control), control.fromStage(at.x, at.y))) return other;
-    }
-  return null;
+  return room.contains(found) ? found : null;
 }
 
-/** What a press at a point concerns. */
-export const aim = (stage: Node, at: Point): Node => near(stage, at) ?? hit(stage, at) ?? stage;
+/** What lies under a finger. Beside a small control that the press was meant for, that is the control. */
+export function under(stage: Node, at: Point, control = meant(stage, at)): Node {
+  const there = hit(stage, at) ?? stage;
+  if (!control || controlOf(there) || !reaches(control, at)) return there;
+  const beside = hit(stage, placeIn(control, at));
+  return beside && control.contains(beside) ? beside : there;
+}

@@ -3,6 +3,7 @@ import { ModelUtils } from '#app/utils/ModelUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { DESIGN, Image, type Node, type Point, type Pointer, Script, timers } from '#engine';
+import { idle } from '#engine/input/near';
 import type { Node3D, Point3 } from '#engine/three';
 import { ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
@@ -58,6 +59,8 @@ export class SShowModel extends Script {
   private isClick = false;
 
   init(options: ShowOptions): void {
+    // It listens on the whole screen, for the figure alone.
+    idle.set(this, () => true);
     this.options = options;
     this.sceneKey = options.sceneKey ?? ComScene.KeySShowModel;
     this._canVoice = options.canVoice ?? true;

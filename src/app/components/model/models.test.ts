@@ -185,6 +185,11 @@ test('dragging turns a model, and a tap plays its skill', async () => {
   expect([Math.round(model.rotation.y - turn), skill.mock.calls.length]).toEqual([90, 0]);
   press(300, 700, 310);
   expect(skill).toHaveBeenCalledTimes(1);
+
+  const close = vi.fn();
+  view.addChild(new Node().resize(40, 40).moveTo(600, 100)).on('click', view, close);
+  press(590, 120);
+  expect(close).toHaveBeenCalledTimes(1);
   view.destroy();
   expect(model.sprite).toBeNull();
 });

@@ -1,4 +1,4 @@
-import type { Node, Point } from '#engine';
+import type { Node } from '#engine';
 
 /** The sides of a frame around a hole. */
 export enum ForceBgOri {
@@ -39,6 +39,3 @@ export function measure(target: GuideTarget | null): Spot | null {
     height: even(Math.abs(to.y - from.y) * target!.scale),
   };
 }
-
-export const holds = ({ px, py, width, height }: Spot, { x, y }: Point): boolean =>
-  Math.abs(x - px) <= width / 2 && Math.abs(y - py) <= height / 2;

@@ -17,7 +17,7 @@ import { GuideFinger } from './GuideFinger';
 import { GuidePointer, type Target } from './GuidePointer';
 import { GuideSkip } from './GuideSkip';
 import type { GuideStep } from './GuideStep';
-import { type GuideTarget, holds, measure, type Spot } from './GuideTarget';
+import { type GuideTarget, measure, type Spot } from './GuideTarget';
 import { GuideWatch } from './GuideWatch';
 import { GuideWord } from './GuideWord';
 import { afterTap } from './perform';
@@ -218,8 +218,7 @@ export class GuideView extends Node {
   // --- Touches -----------------------------------------------------------------------------
 
   private onMouseDown(pointer: Pointer): void {
-    const { spot } = this;
-    this.m_pIsClick = spot !== null && holds(spot, pointer);
+    this.m_pIsClick = this.spot !== null && this.pointer.isAt(pointer.target);
     this.tapped = null;
   }
 
@@ -228,7 +227,7 @@ export class GuideView extends Node {
     const isOwnButton = this.m_pSkipBtn?.contains(pointer.target) || this.m_pCloseBtn?.contains(pointer.target);
     if (!spot || isOwnButton) return;
     // The target may still be springing open, and the touch have gone past it.
-    if (!this.m_pIsClick || !holds(spot, pointer) || !this.pointer.isAt(pointer.target)) {
+    if (!this.m_pIsClick || !this.pointer.isAt(pointer.target)) {
       this.pointer.replayFinger();
       return;
     }

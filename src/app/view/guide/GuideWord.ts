@@ -25,15 +25,13 @@ export class GuideWord extends AComponent {
   /** A touch goes on to the next step. */
   private m_pIsClick = false;
 
-  protected override onCreate(): void {
-    this.on('click', this, this.wordClick);
-  }
-
   showType(row: Cfg<'GuideStepCfg'>): void {
     this.showFigure();
     this.m_pIsClick = row.showFinger !== 1 && row.effect !== 1;
+    this.img_arr.visible = this.lab_goto.visible = this.m_pIsClick;
     // What the finger points at may lie below the panel.
-    this.mouseEnabled = this.img_arr.visible = this.lab_goto.visible = this.m_pIsClick;
+    if (this.m_pIsClick) this.on('click', this, this.wordClick);
+    else this.off('click', this, this.wordClick);
     this.box_word.visible = this.img_word.visible = Boolean(row.showStory);
     this.box_pop.visible = Boolean(row.showBubble);
     this.text_word.text = row.storyLan ? L.getLan(row.storyLan) : '';

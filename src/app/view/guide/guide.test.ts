@@ -113,6 +113,15 @@ test('a forced guide blocks every touch outside its target, also after a resize'
   expect([touched, room.taps]).toEqual([0, 1]);
 });
 
+test('a forced touch may miss a small target by a little, also below the figure that speaks', () => {
+  const room = open('ItemTips');
+  room.door.resize(60, 40).moveTo(300, 1100);
+  start([touchUnPopView(0, 'ItemTips', 'door')], { 0: { ...POINTS, showStory: 1 } });
+  rest();
+  tapAt(330, 1145);
+  expect(room.taps).toBe(1);
+});
+
 test.each([
   ['the target', 100, 80],
   ['a corner of a large target', 240, 160],
@@ -130,15 +139,17 @@ test.each([
   floating.destroy();
 });
 
-test.each([
-  ['on', true, 5],
-  ['beside', false, undefined],
-])('an optional guide continues after a touch %s the target, and ends otherwise', (_, isOn, step) => {
+test.each<[string, readonly [x: number, y: number], number | undefined]>([
+  ['on', [330, 610], 5],
+  // It reaches from 600 to 640.
+  ['that only just misses', [330, 645], 5],
+  ['beside', BESIDE, undefined],
+])('an optional guide continues after a touch %s its small target, and ends otherwise', (_, place, step) => {
   const room = open('ItemTips');
+  room.door.resize(60, 40);
   start([touchUnPopView(0, 'ItemTips', 'door'), talk(5)], {}, GuideType.UnForce);
   rest();
-  if (isOn) tap(room.door);
-  else tapAt(...BESIDE);
+  tapAt(...place);
   room.doGuideStep('next');
   expect(current()).toBe(step);
 });
