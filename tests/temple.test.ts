@@ -421,10 +421,10 @@ test('when the temple closes no fight starts, and the next opening begins anew',
   await game.closeViews();
   await game.giveGoods(prop(Item.TempleToken));
   R.notifyView(EEvent.DungeonMainView_Open);
-  await game.see(/后开放$/);
+  await game.see(/^距开放/);
   expect([game.sees('DungeonBigItem'), game.sent(ProtoDef.onUseProp)]).toEqual([false, []]);
   await game.setTime(times().opens);
-  await game.miss(/后开放$/);
+  await game.miss(/^距开放/);
   await game.closeViews();
   await game.openFunction(EFuncType.Dungeon);
   await game.see('DungeonSelectView');

@@ -3,7 +3,7 @@ import { BOSS_SPOTS } from '#formats/guildAdventure';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, linear, linearXY, path, radial, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
 import { hero } from '../offers/scenery';
 import { flag, gate, tower, wall } from '../scenery/castle';
@@ -139,15 +139,8 @@ const champions = (apart: number, scale: number): Svg =>
   at(-apart, 0, hero('晨盾', scale, 'charge', { turn: 28 })) +
   at(apart, 0, hero('赤獠', scale, 'charge', { turn: -28 }));
 
-export const battlefield = (): Svg =>
-  twoForts(WIDTH, HEIGHT, 340) +
-  ellipse(WIDTH / 2, 920, 420, 120, {
-    fill: radial([
-      [0, '#ffc27a', 0.55],
-      [1, '#8a5a6a', 0],
-    ]),
-  }) +
-  at(WIDTH / 2, 930, champions(170, 1.1));
+/** Nothing in front of the forts: the members' rows lie there, and it would show between them. */
+export const battlefield = (): Svg => twoForts(WIDTH, HEIGHT, 340);
 
 export const warHeader = (width: number, height: number): Svg =>
   twoForts(width, height, height - 110) +

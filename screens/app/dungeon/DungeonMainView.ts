@@ -81,7 +81,7 @@ export default view('app/view/dungeon/DungeonMainView', [
 
 export const sample: Sample = {
   lbl_title: '精英守卫:第25层',
-  lbl_timeName: '神殿将于',
-  lbl_time: '02:41:07后开放',
+  lbl_timeName: '神殿',
+  lbl_time: '距开放 02:41:07',
   lbl_flag: '神殿已全部通关',
 };

@@ -43,6 +43,9 @@ export class UIMsg extends View {
     const text = this.Lbl_text1;
     text.fontSize = 28;
     text.color = m_pSkinData.lbl1_color ?? MsgTips.ERR_COLOR;
+    // It is read while the strip still fades.
+    text.stroke = 3;
+    text.strokeColor = '#0b0d20';
     text.text = m_pSkinData.lbl1_msg;
     // A line wider than the stage is scaled down, not cut.
     text.setScale(Math.min(1, (DESIGN.width - RIM) / text.contentWidth));
