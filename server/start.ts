@@ -4,6 +4,7 @@ import { LiveBuild } from '../build/LiveBuild';
 import { watchSources } from '../build/watch';
 import { HOSTS } from './hosts';
 import { ServerProcess } from './ServerProcess';
+import { isRunning } from './StateLock';
 
 const OPTIONS = {
   port: { type: 'string' },
@@ -60,15 +61,8 @@ export default async function start(args: string[]): Promise<void> {
 
 /** A signal to npm reaches only the shell between it and this process. */
 function endWithNpm(): void {
-  if (!process.env.npm_lifecycle_event) return;
   const shell = process.ppid;
-  setInterval(() => {
-    try {
-      process.kill(shell, 0);
-    } catch {
-      process.exit(0);
-    }
-  }, 500);
+  if (process.env.npm_lifecycle_event) setInterval(() => isRunning(shell) || process.exit(0), 500);
 }
 
 /** In a process of its own: it takes some seconds, for which the first change would have to wait. */

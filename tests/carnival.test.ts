@@ -134,7 +134,7 @@ test("a coupon's card leads to the offer, a double tap orders once, and the paym
   await game.doubleTap('￥50');
   await expect.poll(() => pay).toHaveBeenCalled();
   const orders = pay.mock.calls.map(([order]) => order as unknown as { order_id: string; price: number });
-  await fetch(`${game.server.url}/?action=pay.settle&order_id=${orders[0].order_id}`);
+  await game.settle(orders[0].order_id);
   await game.miss('CrazyUnlockView');
   await game.until(() => CrazyMoonData.type === CarnivalPrivilege.Normal);
   expect([orders.map(({ price }) => price), game.owned(coupon)]).toEqual([[50], 0]);

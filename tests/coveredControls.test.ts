@@ -7,7 +7,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { DESIGN, Image, Label, type Node, type Rect, stage } from '#engine';
+import { covers, DESIGN, Image, Label, type Node, type Rect, stage } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import { hit, listens } from '#engine/input/hit';
@@ -198,11 +198,8 @@ function underCoins(root: Node): string[] {
   const shown = game.shownNodes(root);
   const bar = shown.find(node => node instanceof MainCoinList);
   const isUnder = (node: Node) => {
-    const { x, y } = node.toStage(node.width / 2, node.height / 2);
-    return bar!.coins.some(coin => {
-      const spot = coin.fromStage(x, y);
-      return spot.x > 0 && spot.y > 0 && spot.x < coin.width && spot.y < coin.height;
-    });
+    const middle = game.middleOf(node);
+    return bar!.coins.some(coin => covers(coin, middle));
   };
   const isText = (node: Node) => node instanceof Label && node.text && game.isInSight(node) && !bar!.contains(node);
   const found = bar ? shown.filter(node => isText(node) && isUnder(node)) : [];

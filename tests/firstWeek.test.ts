@@ -131,7 +131,7 @@ it("sells a day's goods and its pack once a tap, and the recharge unlocks the se
   const count = QiriData.getFinalNum();
   await game.doubleTap('购买');
   await game.until(() => orders.length);
-  await fetch(`${game.server.url}/?action=pay.settle&order_id=${orders[0].order_id}`);
+  await game.settle(orders[0].order_id);
   await game.until(() => QiriData.getFinalNum() === count + 1);
   expect([orders.length, game.owned(prop(Item.HighTicket))]).toEqual([1, 3]);
 

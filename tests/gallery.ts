@@ -21,7 +21,8 @@ const HEIGHTS = { normal: 1334, tall: 1750 };
 
 /**
  * Draws screens in the real engine with their sample data: npm run gallery -- ItemBuyTips [--tall]. Views without a
- * sample are opened in the game. Without a name it draws all. `kit --keep` stores the kit's sheet as the new reference picture.
+ * sample are opened in the game. Without a name it draws all. `kit --keep` stores the kit's sheet as the new reference
+ * picture.
  */
 export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();

@@ -498,7 +498,7 @@ test('the treasury sells three offers a day, the first with a coupon, and each l
     prices.push(game.textOf('lbl_price'));
     await game.tap('btn_pay');
     const { order_id } = (await game.until(() => pay.mock.calls[i]))[0] as { order_id: string };
-    await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
+    await game.settle(order_id);
     await game.closeRewards();
     await game.closeViews();
   }

@@ -53,7 +53,7 @@ const prices = () => payments.map(({ price }) => price);
 
 /** The player confirms the last payment in the host. */
 async function settle(): Promise<void> {
-  await fetch(`${game.server.url}/?action=pay.settle&order_id=${payments.at(-1)!.order_id}`);
+  await game.settle(payments.at(-1)!.order_id);
   await game.pass(3000);
 }
 
@@ -201,7 +201,7 @@ test.each(['awake', 'asleep', 'asleep for too long', 'cut off', 'closed'])(
     if (state === 'asleep') TestSocket.isDeaf = true;
     else if (state === 'asleep for too long') for (const wire of TestSocket.all) wire.pause();
     else if (state !== 'awake') game.me().connection = null;
-    for (const { order_id } of payments) await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
+    for (const { order_id } of payments) await game.settle(order_id);
     if (state === 'asleep') TestSocket.deliver();
     if (state === 'asleep for too long') {
       game.server.game.drop();

@@ -9,8 +9,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestId } from '#formats/messages';
 import { heroesOf } from '../server/game/features/heroes';
-import { tables } from '../server/tables';
-import { diamonds, gold, prop } from '../server/tables/give';
+import { diamonds, gold } from '../server/tables/give';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
@@ -119,8 +118,7 @@ test.each<[goods: string, button: string, id: RequestId, open: () => Promise<unk
   ],
   ['a task', 'btn_use1', ProtoDef.onXSTaskAdd, () => game.openFunction(EFuncType.XuanShang)],
 ])('a double tap buys %s once, also if the first tap is answered within it', async (_, button, id, open) => {
-  const goods = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
-  await game.giveGoods(gold(1e9), diamonds(1e6), ...goods.map(({ id }) => prop(id, 1e6)));
+  await game.giveRiches();
   await open();
   await game.pass(1000);
   const place = game.middleOf(await game.see(button));

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { clock, type Node, Stage, Touch } from '#engine';
+import { clock, middleOf, type Node, Stage, Touch } from '#engine';
 import { SCENE_PACK } from '#formats/scene';
 import { useComponents } from '../build/look/game';
 import { usePlainClasses } from '../build/look/plain';
@@ -34,6 +34,6 @@ export function tapAt(x: number, y: number): void {
 /** A player's tap on the middle of a node: it hits whatever stands on top there. */
 export function tap(node: Node): void {
   awaitNextTap();
-  const { x, y } = node.toStage(node.width / 2, node.height / 2);
+  const { x, y } = middleOf(node);
   tapAt(x, y);
 }

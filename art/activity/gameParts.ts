@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, line, shape, softGradient, stroke } from '../draw/ink';
 import { oneDecimal } from '../draw/random';
-import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, path, rect, type Svg, times } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { bronze, cutCorners } from '../kit/outline';
@@ -27,7 +27,7 @@ function scallops(y: number): Svg {
     const angle = (i * Math.PI) / 6;
     return `${oneDecimal(38 * Math.cos(angle))} ${oneDecimal(y + 30 * Math.sin(angle))}`;
   };
-  return `M${corner(0)}${Array.from({ length: 12 }, (_, i) => `A11 9.5 0 0 1 ${corner(i + 1)}`).join('')}Z`;
+  return `M${corner(0)}${times(12, i => `A11 9.5 0 0 1 ${corner(i + 1)}`)}Z`;
 }
 
 /** A mooncake with a flower pressed into its crust, 80 high. */

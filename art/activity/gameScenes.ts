@@ -2,7 +2,7 @@ import { PAGE_SIDE } from '#formats/activityPage';
 import { type Colour, dark, light } from '../draw/colour';
 import { INK, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, linear, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { cutCorners } from '../kit/outline';
@@ -23,7 +23,7 @@ const title = (words: string): Svg => goldText(PAGE_TEXT_X, 54, words, { size: 4
 /** Draws `count` things, each with two random numbers from 0 to 1. */
 function scatter(count: number, seed: number, draw: (a: number, b: number, i: number) => Svg): Svg {
   const random = rng(seed);
-  return Array.from({ length: count }, (_, i) => draw(random(), random(), i)).join('');
+  return times(count, i => draw(random(), random(), i));
 }
 
 /** Its clumps of leaves: x, y and radius. */

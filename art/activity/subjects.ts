@@ -1,6 +1,7 @@
 import { band, stroke } from '../draw/ink';
 import { at, ellipse, type Svg } from '../draw/svg';
-import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
+import { figure, type Pose, type Posture } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { ICON, type IconName, icon } from '../icons/icon';
 import { itemIcons } from '../icons/itemIcons';
 import { glow } from '../scenery/sky';

@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
-import { at, clip, group, linear, path, type Svg } from '../draw/svg';
-import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
+import { at, clipped, linear, path, type Svg } from '../draw/svg';
+import { figure, type Pose, type Posture } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { nibOrnament } from '../kit/plate';
 import { glow, rays } from '../scenery/sky';
 
@@ -36,7 +37,7 @@ export function banner(width: number, height: number, colour: Colour, heroes: re
   ];
   return (
     // Each layer has its own clip path: the renderer fails on filters inside a group as large as the rays.
-    [inside, figures].map(layer => group(layer, { clipPath: clip(path(outline)) })).join('') +
+    [inside, figures].map(layer => clipped(layer, outline)).join('') +
     path(outline, { fill: 'none', ...line(9, '#1a1026') }) +
     path(outline, { fill: 'none', ...line(5, linear(['#fff0b4', '#e0a840', '#8a5420'])) }) +
     at(18, height / 2, nibOrnament(0.7), 1, 90)

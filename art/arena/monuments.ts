@@ -1,14 +1,12 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
-import { at, circle, linear, path, type Svg } from '../draw/svg';
+import { at, circle, linear, mirrored, path, type Svg } from '../draw/svg';
 import { tower } from '../scenery/castle';
 import { glow, rays } from '../scenery/sky';
 
 /** What towers over the court in each round of the cross-server arena. All stand on 0,0. */
 
 const GOLD = '#f0bd55';
-
-const mirrored = (half: Svg): Svg => half + at(0, 0, half, [-1, 1]);
 
 /** The gate of the court, between two towers. */
 export const courtGate = (): Svg => {

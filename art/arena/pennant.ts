@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, line, stroke } from '../draw/ink';
-import { at, circle, clip, group, linear, path, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, linear, path, rect, type Svg } from '../draw/svg';
 import { BUILDS } from '../heroes/builds';
 import { figure } from '../heroes/figure';
 import type { Hero } from '../heroes/roster';
@@ -28,8 +28,8 @@ export function pennant(colour: Colour, emblem: Svg, hero: Hero, name: string): 
   const sash = rect(8, 418, 220, 68, 0, { fill: dark(colour, 0.7) }) + band('M10 418H226M10 486H226', '#f0bd55', 3);
   return [
     // Each layer has its own clip path: the renderer fails on filters inside a group as large as the rays.
-    group(cloth, { clipPath: clip(path(CLOTH)) }),
-    group(portrait, { clipPath: clip(path(WINDOW)) }),
+    clipped(cloth, CLOTH),
+    clipped(portrait, WINDOW),
     sash,
     digits(118, 452, name, 'power', 46),
     stroke('M44 538H192', light(colour, 0.4), 2, 0.4),

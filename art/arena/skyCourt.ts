@@ -1,7 +1,7 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, linear, path, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, path, type Svg, times } from '../draw/svg';
 import { glyphIcon } from '../icons/glyphIcon';
 import { nibOrnament } from '../kit/plate';
 import { cloud, glow, rays, sky } from '../scenery/sky';
@@ -62,11 +62,11 @@ function floor(y: number, colour: Colour): Svg {
 /** Lanterns that the spectators hold up. */
 function lanterns(y: number, colour: Colour): Svg {
   const random = rng(8);
-  return Array.from({ length: 26 }, () => {
+  return times(26, () => {
     const x = oneDecimal(random() * WIDTH);
     const height = oneDecimal(edge(x, y - 140 + random() * 80, 80));
     return glow(x, height, 19, random() > 0.4 ? '#ffd890' : light(colour, 0.5), 0.9);
-  }).join('');
+  });
 }
 
 /** The court above the clouds where the servers meet, at night. `y` is its far edge, above which a monument rises. */

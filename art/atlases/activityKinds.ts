@@ -3,7 +3,7 @@ import { namedIcon } from '../activity/subjects';
 import { dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, clip, group, linear, linearXY, path, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, group, linear, linearXY, path, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
@@ -47,7 +47,7 @@ function overallRow(): Svg {
     path(cutCorners(0, 0, 740, 160, 15), { fill: '#1d100c' }) +
     path(cutCorners(2, 2, 736, 154, 14), { fill: bronze() }) +
     path(inside, { fill: linearXY(0, 0, 740, 0, ['#8a3ca8', [0.5, '#5a2a8c'], '#3c2270']) }) +
-    group(rays(560, 80, 330, '#ffe2cf', 18, 0.2), { clipPath: clip(path(inside)) })
+    clipped(rays(560, 80, 330, '#ffe2cf', 18, 0.2), inside)
   );
 }
 

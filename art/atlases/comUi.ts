@@ -2,7 +2,7 @@ import type { Colour } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, clip, group, linear, linearXY, path, rect, type Stop, type Svg } from '../draw/svg';
+import { at, circle, clip, group, linear, linearXY, path, rect, type Stop, type Svg, times } from '../draw/svg';
 import { glyphIcon, roundBadge, squareBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
@@ -53,11 +53,11 @@ const fire = (fill: number): Svg => {
 /** Loading spinner: dots of growing brightness on a dark disc. The game rotates it. */
 const lights = (count: number): Svg =>
   circle(0, 0, 36, { fill: '#0a0f22', opacity: 0.72 }) +
-  Array.from({ length: count }, (_, i) => {
+  times(count, i => {
     const angle = (2 * Math.PI * i) / count;
     const share = (i + 1) / count;
     return circle(24 * Math.cos(angle), 24 * Math.sin(angle), 2 + 2.6 * share, { fill: '#ffd66b', opacity: share });
-  }).join('');
+  });
 
 /** White that fades to the right; a ranking row tints it in the metal of its medal. */
 const rankTint = (): Svg =>

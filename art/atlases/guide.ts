@@ -1,6 +1,6 @@
 import { stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, linearXY, path, rect, type Svg } from '../draw/svg';
+import { at, circle, linearXY, path, rect, type Svg, times } from '../draw/svg';
 import { GUIDE, type GuidePiece } from '../heroes/guide';
 import { roundBadge } from '../icons/glyphIcon';
 import { bubble } from '../kit/panel';
@@ -28,7 +28,7 @@ function story(w: number, h: number): Svg {
     ]);
   return (
     rect(0, 12, w, h - 12, 0, { fill: across('#141c36', 0.96) }) +
-    Array.from({ length: 12 }, (_, i) => rect(0, 12, w, 8 * (i + 1), 0, { fill: across('#4a5fa0', 0.035) })).join('') +
+    times(12, i => rect(0, 12, w, 8 * (i + 1), 0, { fill: across('#4a5fa0', 0.035) })) +
     rect(0, 8, w, 7, 0, { fill: across('#5a3a1c', 1) }) +
     rect(0, 9.5, w, 3.5, 0, { fill: across('#f0bd55', 1) }) +
     rect(0, 20, w, 1.4, 0, { fill: across('#cbb362', 0.4) }) +

@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, clip, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
+import { at, clipped, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { WEAPONS } from '../heroes/weapons';
 import { nibOrnament } from '../kit/plate';
@@ -65,8 +65,7 @@ const shield = (rim: Colour, field: Colour): Svg =>
 
 /** Where the shield of the defeated has split. */
 const CRACK = 'M6 -112L-8 -70L14 -44L-10 -4L12 28L-4 60L2 98';
-const half = (side: number): Svg =>
-  group(shield('#8d97b4', '#4a4478'), { clipPath: clip(path(`${CRACK}H${side * 140}V-112Z`)) });
+const half = (side: number): Svg => clipped(shield('#8d97b4', '#4a4478'), `${CRACK}H${side * 140}V-112Z`);
 
 function ribbon(hi: Colour, mid: Colour, lo: Colour, trim: Colour): Svg {
   const tail = (side: number) =>
@@ -126,13 +125,7 @@ export const outcomes = (): Sprites => ({
   lose_wing: sprite(300, 300, at(20, 40, wing(HANGING))),
   lose_left: centred(200, 220, at(0, 6, half(-1))),
   lose_right: centred(200, 220, at(0, 6, half(1))),
-  lose_sword: centred(
-    126,
-    340,
-    group(sword('#6a5aa8', '#8d97b4'), {
-      clipPath: clip(path('M-80 -70L-16 -86L4 -60L18 -98L80 -78V180H-80Z')),
-    }),
-  ),
+  lose_sword: centred(126, 340, clipped(sword('#6a5aa8', '#8d97b4'), 'M-80 -70L-16 -86L4 -60L18 -98L80 -78V180H-80Z')),
   lose_ribbon: centred(580, 170, at(0, 12, LOSE)),
   battle_su1: word('胜利'),
   battle_su2: small(WIN),

@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, clip, group, linear, rect, type Svg } from '../draw/svg';
+import { at, circle, clip, group, linear, rect, type Svg, times } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import { hero, landscape, lantern } from '../offers/scenery';
@@ -36,14 +36,14 @@ const noticeBoard = (): Svg =>
 
 function planks(width: number, top: number, height: number): Svg {
   const random = rng(25);
-  return Array.from({ length: width / 125 }, (_, i) => {
+  return times(width / 125, i => {
     const colour = dark(WOOD, 0.25 + random() * 0.2);
     const grain = [30, 62, 96].map(x => `M${i * 125 + x} ${top + random() * 500}q12 200 0 ${400 + random() * 500}`);
     return (
       rect(i * 125, top, 125, height, 0, { fill: linear([colour, dark(colour, 0.45)]), ...line(3, '#1d100c') }) +
       stroke(grain.join(''), '#1d100c', 2, 0.25)
     );
-  }).join('');
+  });
 }
 
 /** The whole screen: the board in the evening sun, above the planks that the tasks are nailed to. */

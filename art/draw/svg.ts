@@ -68,6 +68,12 @@ export function element(tag: string, attributes: Attributes = {}, body: Svg = ''
 }
 export const group = (body: Svg | readonly Svg[], attributes?: Attributes): Svg =>
   element('g', attributes, join(body) || ' ');
+/** A drawing for each number from 0. */
+export const times = (count: number, draw: (i: number) => Svg): Svg =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');
+/** What lies within an outline. */
+export const clipped = (body: Svg | readonly Svg[], outline: string): Svg =>
+  group(body, { clipPath: clip(path(outline)) });
 export const rect = (x: number, y: number, width: number, height: number, r: number, attributes?: Attributes): Svg =>
   element('rect', { x, y, width, height, rx: r || undefined, ...attributes });
 export const path = (d: string, attributes?: Attributes): Svg => element('path', { d, ...attributes });
@@ -88,6 +94,9 @@ export function at(
   const size = scale === 1 ? '' : ` scale(${typeof scale === 'number' ? scale : scale.join(' ')})`;
   return `<g transform="translate(${x} ${y})${turn}${size}">${join(body)}</g>`;
 }
+
+/** A half drawing and its mirror image, with 0,0 in the middle. */
+export const mirrored = (half: Svg): Svg => half + at(0, 0, half, [-1, 1]);
 
 /** A complete SVG document with all definitions that it uses. The view begins at -`left`, -`top`. */
 export function sheet(width: number, height: number, body: Svg | readonly Svg[], left = 0, top = 0): Svg {

@@ -1,7 +1,7 @@
 /** Small drawings of the guild's war, adventure and treasure hunt. */
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
-import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, mirrored, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
@@ -47,7 +47,7 @@ export function leagueShield(league: number): Svg {
     at(24, 18, shape('M0 0Q18 -16 34 -6Q20 8 0 6Z', light(colour, 0.3), 2.5), 1, -14 - i * 24),
   ).join('');
   return [
-    wing + at(0, 0, wing, [-1, 1]),
+    mirrored(wing),
     shape('M0 -42L34 -30V8Q34 34 0 50Q-34 34 -34 8V-30Z', colour, 3.5),
     shape('M0 -31L24 -23V7Q24 26 0 38Q-24 26 -24 7V-23Z', dark(colour, 0.62), 2),
     at(0, 3, nibOrnament(1.2, light(colour, 0.3))),

@@ -3,7 +3,7 @@ import { BOSS_SPOTS } from '#formats/guildAdventure';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { bronze } from '../kit/outline';
 import { hero } from '../offers/scenery';
 import { flag, gate, tower, wall } from '../scenery/castle';
@@ -175,7 +175,7 @@ export const honourHall = (): Svg =>
 
 function waves(width: number, top: number, bottom: number): Svg {
   const random = rng(9);
-  return Array.from({ length: Math.round((bottom - top) / 12) }, () => {
+  return times(Math.round((bottom - top) / 12), () => {
     const depth = random();
     const size = 10 + depth * 18;
     const crest = `q${size / 2} ${-size / 3} ${size} 0`;
@@ -185,7 +185,7 @@ function waves(width: number, top: number, bottom: number): Svg {
       2.5,
       0.5,
     );
-  }).join('');
+  });
 }
 
 const island = (): Svg =>

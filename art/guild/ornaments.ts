@@ -1,7 +1,7 @@
 /** What the guild's buildings share. */
 import { type Colour, dark } from '../draw/colour';
 import { band, line, shade, shape, stroke } from '../draw/ink';
-import { at, linearXY, path, type Svg } from '../draw/svg';
+import { at, linearXY, path, type Svg, times } from '../draw/svg';
 import { nibOrnament } from '../kit/plate';
 
 export const VIOLET = '#7d47d6';
@@ -35,12 +35,12 @@ export const pennant = (x: number, y: number, colour: Colour): Svg =>
 /** Horizontal rows of tiles between two slanted edges. */
 export const tiles = (x0: number, y0: number, x1: number, y1: number, n: number, colour: Colour): Svg =>
   stroke(
-    Array.from({ length: n }, (_, i) => {
+    times(n, i => {
       const t = (i + 1) / (n + 1);
       const x = x0 + (x1 - x0) * t;
       const y = y0 + (y1 - y0) * t;
       return `M${-x} ${y}H${x}`;
-    }).join(''),
+    }),
     dark(colour, 0.5),
     2.4,
     0.6,

@@ -1,6 +1,6 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
-import { at, circle, ellipse, path, type Svg } from '../draw/svg';
+import { at, circle, ellipse, mirrored, path, type Svg } from '../draw/svg';
 import type { FullLook } from './look';
 
 const WOOD = '#8a5a3a';
@@ -8,7 +8,6 @@ const IRON = '#6a7290';
 const PAPER = '#f6e8c6';
 
 /** Draws the same on both sides. */
-const twice = (art: Svg): Svg => art + at(0, 0, art, [-1, 1]);
 /** Shapes that spread out like a fan: angle from straight up, distance, size. */
 const fan = (places: number[][], art: (i: number) => Svg): Svg =>
   places.map(([angle, far, size = 1], i) => at(0, 0, at(0, -far, art(i), size), 1, angle)).join('');
@@ -49,7 +48,7 @@ const BACKS = {
   /** Hidden by the shoulders. */
   cape: () => '',
   feathers: (colour, trim) =>
-    twice(fan(SHOULDER, i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8))),
+    mirrored(fan(SHOULDER, i => shape(FEATHER, i % 2 ? mix(colour, trim, 0.5) : dark(colour, 0.45), 2.8))),
   tatters: () => '',
   train: (_colour, trim) =>
     shape('M-66 -4C-74 -34 -44 -44 -30 -34H32C46 -44 78 -34 70 -4C40 -16 -36 -16 -66 -4Z', '#f7eee0', 2.8) +
@@ -71,10 +70,10 @@ const BACKS = {
       const d = `M0 -10C${length * 0.3} -24 ${length * 0.8} -22 ${length} -4C${length * 0.8} 12 ${length * 0.3} 14 0 10Z`;
       return at(0, 0, shape(d, dark(pale, shade), 2.8, 80), 1, -degrees);
     });
-    return twice(one.reverse().join(''));
+    return mirrored(one.reverse().join(''));
   },
   petals: colour =>
-    twice(
+    mirrored(
       shape('M10 -4C30 -60 66 -92 96 -78C108 -52 74 -14 10 -4Z', light(colour, 0.45), 2.8) +
         shape('M10 0C40 -12 84 -8 90 18C82 42 40 34 10 0Z', light(colour, 0.2), 2.8) +
         stroke('M18 -12C42 -30 66 -56 84 -66M20 0C44 4 62 10 78 18', '#fff', 2.4, 0.6),
@@ -82,10 +81,10 @@ const BACKS = {
   tail: (_colour, _trim, skin) =>
     shape('M-20 30C-60 44 -100 10 -90 -38C-86 -62 -70 -74 -58 -84C-58 -60 -44 -50 -46 -26C-48 -8 -36 6 -16 8Z', skin) +
     shape('M-90 -40C-86 -62 -70 -74 -58 -84C-58 -68 -50 -58 -47 -44L-58 -50L-66 -36L-76 -48Z', '#fff6e6', 2.4),
-  crystals: colour => twice(fan(SHOULDER, () => shape(CRYSTAL, mix(light(colour, 0.6), '#7fe8ff', 0.6), 2.8))),
-  tusks: () => twice(shape('M30 0C60 4 86 -10 90 -44C92 -70 82 -88 70 -100C72 -70 66 -44 34 -30Z', '#f0e2c0')),
+  crystals: colour => mirrored(fan(SHOULDER, () => shape(CRYSTAL, mix(light(colour, 0.6), '#7fe8ff', 0.6), 2.8))),
+  tusks: () => mirrored(shape('M30 0C60 4 86 -10 90 -44C92 -70 82 -88 70 -100C72 -70 66 -44 34 -30Z', '#f0e2c0')),
   boughs: () =>
-    twice(
+    mirrored(
       stroke('M30 -6C56 -20 62 -44 66 -70M56 -30L82 -44', dark(WOOD, 0.6), 12) +
         stroke('M30 -6C56 -20 62 -44 66 -70M56 -30L82 -44', WOOD, 7) +
         shape(
@@ -97,12 +96,12 @@ const BACKS = {
   mushrooms: () =>
     at(-66, -34, toadstool, 1.25, -18) + at(-92, -6, toadstool, 0.8, -30) + at(72, -32, toadstool, 0.95, 18),
   fin: colour =>
-    twice(
+    mirrored(
       shape('M20 10L96 -70L84 -34L98 -30L82 -8L90 8L60 16Z', colour) +
         stroke('M30 6L80 -50M36 10L78 -14', dark(colour, 0.5), 2.4),
     ),
   flames: () =>
-    twice(fan(SHOULDER, () => shape(FLAME, '#ff9a2e', 2.8) + at(1, 4, path(FLAME, { fill: '#ffe27a' }), 0.5))),
+    mirrored(fan(SHOULDER, () => shape(FLAME, '#ff9a2e', 2.8) + at(1, 4, path(FLAME, { fill: '#ffe27a' }), 0.5))),
   quiver: colour =>
     at(
       -58,
@@ -184,12 +183,14 @@ const BACKS = {
       -20,
     ),
   scallop: () =>
-    twice(fan(SHOULDER, i => shape('M-6 40L-20 -22C-14 -36 14 -36 20 -22L6 40Z', i % 2 ? '#ffd6cc' : '#f79a9a', 2.6))),
+    mirrored(
+      fan(SHOULDER, i => shape('M-6 40L-20 -22C-14 -36 14 -36 20 -22L6 40Z', i % 2 ? '#ffd6cc' : '#f79a9a', 2.6)),
+    ),
   pack: colour =>
     shape('M-78 -34C-92 -34 -92 4 -78 4H78C92 4 92 -34 78 -34Z', PAPER) +
     stroke('M-80 -24C-86 -20 -86 -8 -78 -8', dark(PAPER, 0.5), 2.4) +
     band('M-60 -34V4M60 -34V4', colour, 7),
-  blades: (colour, trim) => twice(at(66, -42, hilt(colour, trim), 1.15, 38)),
+  blades: (colour, trim) => mirrored(at(66, -42, hilt(colour, trim), 1.15, 38)),
   sun: (_colour, trim) =>
     at(
       0,

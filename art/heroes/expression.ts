@@ -1,4 +1,4 @@
-import { type Colour, dark, mix } from '../draw/colour';
+import { type Colour, dark } from '../draw/colour';
 import { INK, line, stroke } from '../draw/ink';
 import { path, type Svg } from '../draw/svg';
 
@@ -64,7 +64,7 @@ export function mouth(mood: Mood, lipColour: Colour): Svg {
 export const WRINKLES =
   'M80 112Q74 120 76 129M114 111Q122 119 120 129M66 110Q74 115 84 110M107 110Q117 115 127 109M80 68Q97 63 118 68';
 /** Lines of an old face. */
-export const wrinkles = (skin: Colour): Svg => stroke(WRINKLES, dark(mix(skin, '#8a2a4c', 0.36), 0.35), 2.2, 0.75);
+export const wrinkles = (shade: Colour): Svg => stroke(WRINKLES, dark(shade, 0.35), 2.2, 0.75);
 
 /** Closed eye: an arc, with lashes at its outer corner. */
 export function closedEye(cx: number, cy: number, w: number, merry: boolean, far: boolean): Svg {

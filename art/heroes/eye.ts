@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { INK, stroke } from '../draw/ink';
-import { circle, clip, ellipse, group, linearXY, path, type Svg } from '../draw/svg';
+import { circle, clipped, ellipse, linearXY, path, type Svg } from '../draw/svg';
 
 export interface EyeStyle {
   /** Height of the outer corner above the middle of the eye. */
@@ -58,7 +58,7 @@ export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, 
   ];
   return (
     path(white, { fill: '#fffaf0' }) +
-    group(ball, { clipPath: clip(path(white)) }) +
+    clipped(ball, white) +
     stroke(lid, INK, style.lash ? 4 : 3.2) +
     (style.lash ? path(lash, { fill: INK }) : '')
   );

@@ -1,6 +1,6 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { INK, line, shape, stroke } from '../draw/ink';
-import { clip, ellipse, group, linearXY, path, radial, type Svg } from '../draw/svg';
+import { clipped, ellipse, linearXY, path, radial, type Svg } from '../draw/svg';
 import { EARS } from './ears';
 import { closedEye, expressionOf, mouth, wrinkles } from './expression';
 import { eye } from './eye';
@@ -58,7 +58,7 @@ function cheeks(look: FullLook, bare: boolean): Svg {
   ]);
   const above = bare ? look.hair && HAIR[look.hair].front : BROW_SHADOW;
   const stubble = 'M56 100C62 116 70 121 80 120C90 117 102 117 112 120C124 120 136 112 144 96L144 150L56 150Z';
-  return group(
+  return clipped(
     [
       path('M126 40C120 74 128 104 102 146L152 150L152 40Z', { fill: tone, opacity: 0.32 }),
       above ? path(above, { fill: tone, opacity: 0.55, transform: 'translate(2 7)' }) : '',
@@ -67,7 +67,7 @@ function cheeks(look: FullLook, bare: boolean): Svg {
       look.marks.includes('marks') ? stroke(WAR_PAINT, look.colour, 4) : '',
       look.marks.includes('stubble') ? path(stubble, { fill: '#5a3a50', opacity: 0.24 }) : '',
     ],
-    { clipPath: clip(path(OUTLINE[look.face])) },
+    OUTLINE[look.face],
   );
 }
 
@@ -128,7 +128,7 @@ export function face(look: FullLook, bare: boolean): Svg {
     }),
     cheeks(look, bare),
     eyes(look),
-    look.age === 'old' ? wrinkles(skin) : '',
+    look.age === 'old' ? wrinkles(warm(skin, 0.36)) : '',
     stroke(AGES[look.age].nose, mix(tone, INK, 0.25), 2.6),
     mouthOf(look),
     marks.includes('scar') ? stroke(SCAR, '#b83a50', 3.2) : '',

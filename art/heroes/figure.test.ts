@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { render } from '../bake/render';
 import { rect, sheet } from '../draw/svg';
 import { BUILDS } from './builds';
-import { figure, heroNamed, POSES, type Pose } from './figure';
-import { ROSTER } from './roster';
+import { figure, POSES, type Pose } from './figure';
+import { heroNamed, ROSTER } from './roster';
 
 const SIZE = 500;
 /** The ground in the picture. */

@@ -16,7 +16,7 @@ import { warm } from './face';
 import { head } from './head';
 import { type FullLook, withDefaults } from './look';
 import { type Action, actionWith, isAiming, type Pose } from './poses';
-import { type Hero, ROSTER } from './roster';
+import type { Hero } from './roster';
 import type { Weapon } from './weapons';
 
 export { POSES, type Pose } from './poses';
@@ -38,8 +38,6 @@ export interface Posture {
   /** In the right hand instead of the weapon, held at 0,0. Nothing leaves the hand open. */
   holds?: Svg;
 }
-
-export const heroNamed = (name: string): Hero => ROSTER.find(hero => hero.name === name)!;
 
 /** A hero from head to foot, with the feet on 0,0. */
 export function figure(

@@ -1,7 +1,7 @@
 import { dark } from '../draw/colour';
 import { band, INK, line, shape, softGradient, stroke } from '../draw/ink';
 import { rimLight } from '../draw/relief';
-import { at, clip, ellipse, group, path, type Svg } from '../draw/svg';
+import { at, clipped, ellipse, group, path, type Svg } from '../draw/svg';
 import { nibOrnament } from '../kit/plate';
 import { clothes } from './body/clothes';
 import type { Held } from './body/held';
@@ -178,7 +178,7 @@ export const GUIDE = {
   lids: {
     box: [60, 84, 78, 30],
     joint: [101, 138],
-    draw: () => group(lids(), { clipPath: clip(path('M61 84V112H138V84Z')) }),
+    draw: () => clipped(lids(), 'M61 84V112H138V84Z'),
   },
   arm: {
     box: [-32, 14, 142, 186],

@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
-import { at, clip, group, linearXY, path, type Svg } from '../draw/svg';
+import { at, clipped, linearXY, path, type Svg } from '../draw/svg';
 import { face } from './face';
 import { HAIR, type Hair, type HairStyle, SHINE } from './hair';
 import { HEADGEAR, type Headgear } from './headgear';
@@ -40,7 +40,7 @@ function hairOver(style: HairStyle, colour: Colour, ribbon: Colour): Svg {
       fill: linearXY(60, 20, 150, 135, [light(colour, 0.5), [0.4, colour], dark(colour, 0.5)]),
       ...line(3, dark(colour, 0.8)),
     }) +
-    group(inside, { clipPath: clip(path(front)) }) +
+    clipped(inside, front) +
     stroke(strands, dark(colour, 0.6), 2) +
     ('tail' in more ? braid(colour, ribbon) : '')
   );

@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { glyph } from '../draw/glyph';
 import { CAMPS, JOB_COLOUR, JOB_GLYPHS } from '../draw/palette';
-import { at, circle, clip, filter, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clip, clipped, filter, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { roundBadge, squareBadge } from '../icons/glyphIcon';
 import { nibOrnament } from '../kit/plate';
 import { frameOpening, qualityRing } from '../kit/quality';
@@ -47,9 +47,10 @@ const foot = (w: number, from: number, to: number): Svg =>
 export const CARD = { width: 134, height: 178 };
 /** A card without its frame and marks. */
 export const cardWith = (camp: number, portrait: Svg): Svg =>
-  group(at(6, 6, campGround(122, 166, camp)) + at(-8, 9, portrait, 0.75) + foot(CARD.width, 112, 178), {
-    clipPath: clip(path(frameOpening(CARD.width, CARD.height))),
-  });
+  clipped(
+    at(6, 6, campGround(122, 166, camp)) + at(-8, 9, portrait, 0.75) + foot(CARD.width, 112, 178),
+    frameOpening(CARD.width, CARD.height),
+  );
 export const cardPicture = ({ camp, look }: Hero): Svg => cardWith(camp, bust(look));
 /** A hero's card: portrait, frame, marks. */
 export const heroCard = (hero: Hero): Svg =>

@@ -473,3 +473,5 @@ export const ROSTER: readonly Hero[] = [
     back: ['tail', 'scarf'],
   }),
 ];
+
+export const heroNamed = (name: string): Hero => ROSTER.find(hero => hero.name === name)!;

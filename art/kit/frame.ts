@@ -1,5 +1,5 @@
 import { line } from '../draw/ink';
-import { clip, group, linear, path, rect, type Svg } from '../draw/svg';
+import { clipped, linear, path, rect, type Svg } from '../draw/svg';
 import { bronze } from './outline';
 
 /** A bronze line on a dark one, along an outline. `width` is that of the dark one. */
@@ -8,7 +8,7 @@ export const bronzeEdge = (outline: string, width: number): Svg =>
 
 /** Clips a picture to an outline, and adds a bronze frame. */
 export const framed = (outline: string, picture: Svg | readonly Svg[], width = 10): Svg =>
-  group(picture, { clipPath: clip(path(outline)) }) + bronzeEdge(outline, width);
+  clipped(picture, outline) + bronzeEdge(outline, width);
 
 /** Darkens the left side of a wide picture, where its texts stand. */
 export const textShade = (width: number, height: number, opacity = 0.75): Svg =>

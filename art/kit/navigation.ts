@@ -1,5 +1,5 @@
 /** The bar of five pages at the foot of the main screen. */
-import { at, clip, group, linearXY, path, rect, type Svg } from '../draw/svg';
+import { at, clipped, linearXY, path, rect, type Svg } from '../draw/svg';
 import { bronze } from './outline';
 
 export const CELL = { width: 150, height: 142, rise: 14 };
@@ -39,7 +39,7 @@ export function chosenCell(): Svg {
     path(layer(2), { fill: bronze() }) +
     path(layer(6), { fill: '#4a2412' }) +
     path(layer(7.5), { fill: linearXY(0, 6, 0, 142, ['#ffeeb0', [0.35, '#f2b54a'], [0.8, '#a8541c'], '#6a2f14']) }) +
-    group(rays, { clipPath: clip(path(layer(7.5))) })
+    clipped(rays, layer(7.5))
   );
 }
 

@@ -1,7 +1,7 @@
 import type { Colour } from '../draw/colour';
 import { gem } from '../draw/ink';
 import { COLOUR } from '../draw/palette';
-import { blur, clip, group, linearXY, path, type Stop, type Svg } from '../draw/svg';
+import { blur, clipped, linearXY, path, type Stop, type Svg } from '../draw/svg';
 import { bronze, concaveCorners, cutCorners } from './outline';
 
 export interface PanelStyle {
@@ -45,7 +45,7 @@ export function panelLight(w: number, h: number, style: PanelStyle = {}): Svg {
     frame(w, h, scoop, '#2a1710') +
     path(concaveCorners(5.2, 5.2, w - 10.4, h - 10.4, scoop), { fill: '#5a371d' }) +
     path(page, { fill: linearXY(0, 0, 0, h, fill) }) +
-    group(path(page, browned), { clipPath: clip(path(page)) }) +
+    clipped(path(page, browned), page) +
     path(concaveCorners(13, 13, w - 26, h - 26, scoop), {
       fill: 'none',
       stroke: '#b88848',

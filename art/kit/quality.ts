@@ -2,7 +2,7 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { gem, line, shape } from '../draw/ink';
 import { AURORA, QUALITY } from '../draw/palette';
-import { at, clip, group, linear, linearXY, path, radialXY, type Stop, type Svg } from '../draw/svg';
+import { at, clipped, group, linear, linearXY, path, radialXY, type Stop, type Svg } from '../draw/svg';
 import { cutCorners } from './outline';
 
 const layer = (w: number, h: number, inset: number): string =>
@@ -78,7 +78,7 @@ export const itemFrame = (quality: number, inside: Svg = ''): Svg => {
   const edge = path(layer(size, size, 10), { fill: 'none', stroke: light(QUALITY[quality], 0.6), strokeWidth: 1.4 });
   return [
     qualityGround(size, size, quality),
-    inside && group(inside, { clipPath: clip(path(frameOpening(size, size))) }),
+    inside && clipped(inside, frameOpening(size, size)),
     group(edge, { opacity: 0.5 }),
     qualityRing(size, size, quality),
   ].join('');

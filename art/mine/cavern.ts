@@ -3,11 +3,11 @@ import { MINE_FEET } from '#formats/mineMap';
 import type { Colour } from '../draw/colour';
 import { highlight, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, ellipse, linear, linearXY, path, radial, rect, type Svg } from '../draw/svg';
+import { at, ellipse, linear, linearXY, path, radial, rect, type Svg, times } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
-import { glow } from '../scenery/sky';
+import { glow, type Point, through } from '../scenery/sky';
 import { lamp } from '../scenery/square';
 import { miner } from './miners';
 import { fullCart, mineMouth, ORES, shard } from './mines';
@@ -17,10 +17,6 @@ export const CAVERN = { width: 750, height: 1624 };
 const MARGIN = 145;
 const ICE = '#62d8f2';
 const VIOLET = '#b070ff';
-
-type Point = readonly [x: number, y: number];
-const through = (points: readonly Point[]): string =>
-  points.map(([x, y]) => `${oneDecimal(x)} ${oneDecimal(y)}`).join('L');
 
 const crystals = (colour: Colour): Svg =>
   glow(0, -30, 90, colour, 0.6) +
@@ -55,7 +51,7 @@ function rails(d: string): Svg {
 
 function pebbles(count: number, top: number, width: number, height: number): Svg {
   const random = rng(count);
-  return Array.from({ length: count }, () => {
+  return times(count, () => {
     const r = 4 + random() * 9;
     const fill = random() > 0.5 ? '#c9a6a4' : '#4a3860';
     return ellipse(
@@ -68,7 +64,7 @@ function pebbles(count: number, top: number, width: number, height: number): Svg
         opacity: 0.4,
       },
     );
-  }).join('');
+  });
 }
 
 /** The mines that a track joins, by their index. */

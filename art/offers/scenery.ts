@@ -1,9 +1,10 @@
 import { PAGE_PICTURE_WIDTH, PAGE_SIDE, PAGE_WIDTH } from '#formats/activityPage';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
-import { at, circle, clip, group, linear, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
+import { at, circle, clip, clipped, group, linear, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
+import { figure, type Pose, type Posture } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { icon } from '../icons/icon';
 import { bronze, concaveCorners } from '../kit/outline';
 import { nibOrnament } from '../kit/plate';
@@ -77,7 +78,7 @@ export function inPlaque(width: number, height: number, inside: Svg): Svg {
   return (
     path(outline(0), { fill: '#1d100c' }) +
     path(outline(2), { fill: bronze() }) +
-    group(inside, { clipPath: clip(path(outline(8))) }) +
+    clipped(inside, outline(8)) +
     path(outline(8), { fill: 'none', stroke: '#2a1710', strokeWidth: 2 })
   );
 }

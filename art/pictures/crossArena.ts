@@ -4,7 +4,7 @@ import { platform, skyCourt } from '../arena/skyCourt';
 import { stadium } from '../arena/stadium';
 import { at, type Svg, sheet } from '../draw/svg';
 import { roundHead } from '../heroes/portrait';
-import { ROSTER } from '../heroes/roster';
+import { heroNamed, ROSTER } from '../heroes/roster';
 import { glyphIcon, MATERIAL, type Material } from '../icons/glyphIcon';
 import { glow } from '../scenery/sky';
 import { backdrop } from './arena';
@@ -34,8 +34,7 @@ const GROUPS: [gem: Material, patron: string][] = [
 ];
 
 const patron = ([gem, name]: (typeof GROUPS)[number]): Svg =>
-  at(55, 52, roundHead(ROSTER.find(hero => hero.name === name)!, MATERIAL[gem].own)) +
-  at(95, 85, glyphIcon('cut-diamond', gem, { size: 42 }));
+  at(55, 52, roundHead(heroNamed(name), MATERIAL[gem].own)) + at(95, 85, glyphIcon('cut-diamond', gem, { size: 42 }));
 
 const stages = (): Svg[] => [
   pennant('#d8452f', glyphIcon('crossed-swords', 'steel', EMBLEM), ROSTER[6], '大乱斗'),

@@ -1,5 +1,5 @@
 import { light } from '../draw/colour';
-import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
+import { at, clipped, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
 import { bronzeEdge, textShade } from '../kit/frame';
@@ -34,7 +34,7 @@ function card(theme: VoidTheme, landmark: Svg, guardian: string): Svg {
     textShade(CARD.width, CARD.height, 0.5),
   ];
   return at(0, CARD_TOP, [
-    group(ground, { clipPath: clip(path(outline)) }),
+    clipped(ground, outline),
     bronzeEdge(outline, 11),
     at(330, 62, airship('#f0e0c0'), 0.4),
     at(536, 98, isle(landmark), 1.95),

@@ -1,5 +1,5 @@
 import { line } from '../draw/ink';
-import { at, clip, group, path, sheet } from '../draw/svg';
+import { at, clipped, path, sheet } from '../draw/svg';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
@@ -30,9 +30,6 @@ export default (): Picture[] => [
   {
     address: 'res/assets/fastExp/road.png',
     scale: 1,
-    svg: sheet(WIDTH, HEIGHT, [
-      group(road(), { clipPath: clip(path(OUTLINE)) }),
-      path(OUTLINE, { fill: 'none', ...line(5, bronze()) }),
-    ]),
+    svg: sheet(WIDTH, HEIGHT, [clipped(road(), OUTLINE), path(OUTLINE, { fill: 'none', ...line(5, bronze()) })]),
   },
 ];

@@ -1,5 +1,5 @@
 import { BOSS_CAMPS, BOSSES, type Boss } from '#formats/bosses';
-import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
+import { at, clipped, type Svg, sheet } from '../draw/svg';
 import { APPRENTICES, STRANGER } from '../heroes/apprentices';
 import { bust } from '../heroes/bust';
 import { creatureBust } from '../heroes/creature';
@@ -14,7 +14,7 @@ import type { Picture } from './pictures';
 
 /** Clips a picture to the opening of an item frame. */
 const framed = (picture: Svg): Svg =>
-  at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, group(picture, { clipPath: clip(path(frameOpening(ITEM_SIZE, ITEM_SIZE))) }));
+  at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, clipped(picture, frameOpening(ITEM_SIZE, ITEM_SIZE)));
 const faceWith = (camp: number, portrait: Svg): Svg =>
   framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, portrait, 0.58));
 const face = ({ camp, look }: Hero): Svg => faceWith(camp, bust(look));

@@ -1,5 +1,5 @@
 import { stroke } from '../draw/ink';
-import { clip, ellipse, group, linearXY, path, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { clipped, ellipse, linearXY, path, radialXY, rect, type Svg, sheet } from '../draw/svg';
 import { bronze, cutCorners } from '../kit/outline';
 import type { Picture } from './pictures';
 
@@ -23,7 +23,7 @@ function spokes(): string {
 const muster = (): Svg =>
   path(cutCorners(0, 0, WIDTH, HEIGHT, 12), { fill: '#3a2012' }) +
   path(cutCorners(1.6, 1.6, WIDTH - 3.2, HEIGHT - 3.2, 11.4), { fill: bronze() }) +
-  group(
+  clipped(
     [
       rect(0, 0, WIDTH, HEIGHT, 0, {
         fill: radialXY(X, HEIGHT * 0.45, WIDTH * 0.72, ['#6b6aa6', [0.4, '#444a86'], [0.8, '#262f60'], '#171d40']),
@@ -40,7 +40,7 @@ const muster = (): Svg =>
       }),
       rect(0, 318, WIDTH, 61, 0, { fill: '#0a0d22', opacity: 0.5 }),
     ],
-    { clipPath: clip(path(cutCorners(4.6, 4.6, WIDTH - 9.2, HEIGHT - 9.2, 10))) },
+    cutCorners(4.6, 4.6, WIDTH - 9.2, HEIGHT - 9.2, 10),
   );
 
 const lineupPictures = (): Picture[] => [

@@ -1,8 +1,8 @@
-import { at, clip, group, linear, linearXY, path, type Svg, sheet } from '../draw/svg';
+import { at, clipped, linear, linearXY, path, type Svg, sheet } from '../draw/svg';
 import { text } from '../draw/text';
 import { bust } from '../heroes/bust';
 import { campGround } from '../heroes/portrait';
-import { ROSTER } from '../heroes/roster';
+import { heroNamed } from '../heroes/roster';
 import { bronze, cutCorners } from '../kit/outline';
 import type { Picture } from './pictures';
 
@@ -12,7 +12,7 @@ const TIP = 12;
 
 /** Shows a gift's contents beside its button. Its tip points to the right. */
 function flag(heroName: string, words: string, below: string): Svg {
-  const { camp, look } = ROSTER.find(({ name }) => name === heroName)!;
+  const { camp, look } = heroNamed(heroName);
   const width = W - TIP;
   const outline = (i: number): string =>
     `${cutCorners(i, i, width - 2 * i, H - 2 * i, 11 - i * 0.4)}M${width - i - 1} ${H / 2 - 13 + i}L${W - i * 1.6} ${H / 2}L${width - i - 1} ${H / 2 + 13 - i}Z`;
@@ -22,7 +22,7 @@ function flag(heroName: string, words: string, below: string): Svg {
     path(outline(0), { fill: '#1d100c' }) +
     path(outline(1.8), { fill: bronze() }) +
     path(inside, { fill: linearXY(0, 0, 0, H, ['#4763a8', '#1a2650']) }) +
-    group(hero, { clipPath: clip(path(inside)) }) +
+    clipped(hero, inside) +
     text(106, 30, words, {
       size: 32,
       anchor: 'middle',

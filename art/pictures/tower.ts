@@ -1,6 +1,7 @@
 import type { Colour } from '../draw/colour';
 import { at, clip, group, linear, rect, type Stop, type Svg, sheet } from '../draw/svg';
-import { figure, heroNamed, type Pose } from '../heroes/figure';
+import { figure, type Pose } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { tower } from '../scenery/castle';

@@ -1,6 +1,6 @@
 import { light } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
-import { at, type Svg, sheet } from '../draw/svg';
+import { at, type Svg, sheet, times } from '../draw/svg';
 import { campMark, jobMark } from '../heroes/portrait';
 import { glyphIcon } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
@@ -9,7 +9,7 @@ import { hero } from '../offers/scenery';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import { FLOOR, ROADS } from '../trials/roads';
-import { BACKDROP, column, dais, masonry, panorama, type Size, stars, temple, times } from '../trials/scenery';
+import { BACKDROP, column, dais, masonry, panorama, type Size, stars, temple } from '../trials/scenery';
 import type { Picture } from './pictures';
 
 const CARD = { width: 690, height: 262 };

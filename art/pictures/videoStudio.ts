@@ -1,6 +1,7 @@
 import { line, shape, stroke } from '../draw/ink';
 import { at, clip, group, linear, path, rect, type Svg, sheet } from '../draw/svg';
-import { figure, heroNamed } from '../heroes/figure';
+import { figure } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { glyphIcon } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';

@@ -1,4 +1,4 @@
-import { at, clip, group, path, rect, type Svg } from '../draw/svg';
+import { at, clipped, rect, type Svg } from '../draw/svg';
 import { HEAD_FRAMES, headFrame } from '../heroes/headFrames';
 import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/skins';
 import { frameOpening, itemFrame } from '../kit/quality';
@@ -8,8 +8,7 @@ const COLUMNS = 5;
 const STEP = 168;
 const CELL = 121;
 
-const head = (face: Svg): Svg =>
-  at(0, 0, itemFrame(0, group(face, { clipPath: clip(path(frameOpening(104, 104))) })), CELL / 104);
+const head = (face: Svg): Svg => at(0, 0, itemFrame(0, clipped(face, frameOpening(104, 104))), CELL / 104);
 
 /** Heads that can be won, and the frames around them. */
 const heads: Preview = {

@@ -1,6 +1,7 @@
 import { at, rect } from '../draw/svg';
 import { text } from '../draw/text';
-import { figure, heroNamed, POSES, type Pose } from '../heroes/figure';
+import { figure, POSES, type Pose } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import type { Preview } from './preview';
 
 /** One for each way of holding a weapon. */

@@ -2,7 +2,7 @@
 import { type Colour, dark } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { group, linear, linearXY, path, type Svg } from '../draw/svg';
+import { group, linear, linearXY, path, type Svg, times } from '../draw/svg';
 
 /** A lit window with a round top. x, y is the middle of its upper edge. */
 export const pane = (x: number, y: number, w: number, h: number): Svg =>
@@ -13,11 +13,11 @@ export const pane = (x: number, y: number, w: number, h: number): Svg =>
 
 export function bricks(x: number, y: number, w: number, h: number, colour: Colour, seed: number, count: number): Svg {
   const random = rng(seed);
-  return Array.from({ length: count }, () => {
+  return times(count, () => {
     const left = oneDecimal(x + random() * (w - 16));
     const top = oneDecimal(y + random() * (h - 8));
     return stroke(`M${left} ${top}h${oneDecimal(7 + random() * 6)}`, dark(colour, 0.42), 2.4, 0.55);
-  }).join('');
+  });
 }
 
 /** Pole and cloth are separate, because the cloth is also a sprite of its own that is animated. */

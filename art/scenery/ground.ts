@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { INK, line, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { circle, clip, group, linearXY, path, type Svg } from '../draw/svg';
+import { circle, clipped, group, linearXY, path, type Svg } from '../draw/svg';
 
 export interface TerraceStyle {
   turf?: Colour;
@@ -121,13 +121,13 @@ export function terrace(points: readonly Point[], depth: number, style: TerraceS
       fill: linearXY(0, top, 0, low, [light(rock, 0.22), [0.45, rock], dark(rock, 0.42)]),
       ...line(3, dark(rock, 0.6)),
     }),
-    group(facets, { clipPath: clip(path(cliff)) }),
+    clipped(facets, cliff),
     path(meadow, { fill: INK, opacity: 0.3, transform: 'translate(0 9)' }),
     path(meadow, { fill: dark(turf, 0.38), transform: 'translate(0 5)' }),
     path(meadow, {
       fill: linearXY(0, top, 0, Math.max(y0, y1) + flat + 14, [light(turf, 0.42), [0.5, turf], dark(turf, 0.16)]),
     }),
-    group([paved, ...flowers], { clipPath: clip(path(meadow)) }),
+    clipped([paved, ...flowers], meadow),
     stroke(edge(0), light(turf, 0.7), 2.6, 0.8),
   ]);
 }

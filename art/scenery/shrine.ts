@@ -3,7 +3,7 @@ import { type Colour, light, mix } from '../draw/colour';
 import { glyph } from '../draw/glyph';
 import { band, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
-import { at, clip, ellipse, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
+import { at, clipped, ellipse, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { glow, mist, peak, rays, ridge, sky } from './sky';
 
 /** Aligned with the lower edge: lower stages cut off only the vault, higher ones enlarge the picture. */
@@ -39,7 +39,7 @@ function window(camp: Colour): Svg {
   ];
   return (
     path(`${WINDOW}Z`, { fill: sky, stroke: '#171a3c', strokeWidth: 8 }) +
-    group(view, { clipPath: clip(path(`${WINDOW}Z`)) }) +
+    clipped(view, `${WINDOW}Z`) +
     stroke(WINDOW, GOLD, 9) +
     stroke(WINDOW, '#ffe9a8', 2.5) +
     stroke('M375 74V620M170 340H580', GOLD, 5, 0.35)

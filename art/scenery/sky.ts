@@ -2,9 +2,12 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, clip, group, linearXY, path, radialXY, rect, type Stop, type Svg } from '../draw/svg';
+import { at, circle, clip, group, linearXY, path, radialXY, rect, type Stop, type Svg, times } from '../draw/svg';
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
+/** Straight lines from point to point, after an M. */
+export const through = (points: readonly Point[]): string =>
+  points.map(([x, y]) => `${oneDecimal(x)} ${oneDecimal(y)}`).join('L');
 
 export const sky = (w: number, h: number, stops: readonly Stop[]): Svg =>
   rect(0, 0, w, h, 0, { fill: linearXY(0, 0, 0, h, stops) });
@@ -34,12 +37,12 @@ export function rays(x: number, y: number, r: number, colour: Colour, count = 9,
     [0, colour, opacity * 2],
     [1, colour, 0],
   ]);
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, i => {
     const angle = (2 * Math.PI * (i + random() * 0.6)) / count;
     const half = 0.05 + random() * 0.07;
     const tip = (a: number): string => `${oneDecimal(x + Math.cos(a) * r)} ${oneDecimal(y + Math.sin(a) * r)}`;
     return path(`M${x} ${y}L${tip(angle - half)}L${tip(angle + half)}Z`, { fill });
-  }).join('');
+  });
 }
 
 export interface CloudStyle {
@@ -107,8 +110,6 @@ export function ridge(
 /** A mountain with a lit side, a dark side and snow. Its foot starts at 0,0. */
 export function peak(w: number, h: number, colour: Colour, seed = 1, snow: Colour = '#fff6f0'): Svg {
   const top = w * (0.44 + rng(seed)() * 0.1);
-  const along = (points: readonly Point[]): string =>
-    points.map(([x, y]) => `${oneDecimal(x)} ${oneDecimal(y)}`).join('L');
   const left: Point[] = [
     [0, 0],
     [w * 0.16, -h * 0.28],
@@ -140,13 +141,13 @@ export function peak(w: number, h: number, colour: Colour, seed = 1, snow: Colou
     [top - w * 0.07, -h * 0.74],
   ];
   return (
-    path(`M${along([...left, ...spine])}Z`, {
+    path(`M${through([...left, ...spine])}Z`, {
       fill: linearXY(0, -h, 0, 0, [light(colour, 0.5), light(colour, 0.12)]),
     }) +
-    path(`M${along([...right, ...spine.toReversed()])}Z`, {
+    path(`M${through([...right, ...spine.toReversed()])}Z`, {
       fill: linearXY(0, -h, 0, 0, [dark(colour, 0.16), colour]),
     }) +
-    path(`M${along(cap)}Z`, { fill: snow, opacity: 0.9 })
+    path(`M${through(cap)}Z`, { fill: snow, opacity: 0.9 })
   );
 }
 

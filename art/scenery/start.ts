@@ -2,8 +2,9 @@
 import { FEET } from '#formats/startPicture';
 import { stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, filter, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
-import { figure, heroNamed, type Pose, type Posture } from '../heroes/figure';
+import { at, circle, ellipse, filter, group, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import { figure, type Pose, type Posture } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { colossus, colossusFire } from '../worldBoss/colossus';
 import { terrace } from './ground';
 import { heather, pine } from './plants';
@@ -119,10 +120,10 @@ const hill = (): Svg =>
   );
 function fireflies(): Svg {
   const random = rng(23);
-  return Array.from({ length: 20 }, () => {
+  return times(20, () => {
     const [x, y, r] = [random() * 750, 640 + random() * 480, 5 + random() * 9].map(n => +n.toFixed(1));
     return glow(x, y, r, random() > 0.5 ? '#ffe68a' : '#9ff0ff', 1);
-  }).join('');
+  });
 }
 
 /** Dark ground, so that the buttons in front of it are readable. */

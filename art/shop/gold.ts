@@ -1,7 +1,8 @@
 import { line } from '../draw/ink';
-import { at, clip, group, linear, path, type Svg } from '../draw/svg';
+import { at, clipped, linear, path, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { figure, heroNamed } from '../heroes/figure';
+import { figure } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
 import { glow } from './stall';
@@ -37,9 +38,7 @@ export function goldTouchHeader(): Svg {
   ].map(([x, y, size]) => at(x, y, icon('spark', size)));
   return (
     path(outline, { fill: linear(['#2a1c4c', '#5a2c58', '#a8541c'], 20) }) +
-    group([glow(462, 130, 190, 0.9), at(484, 212, coinHeap(6, 50)), ...sparks, toucher()], {
-      clipPath: clip(path(outline)),
-    }) +
+    clipped([glow(462, 130, 190, 0.9), at(484, 212, coinHeap(6, 50)), ...sparks, toucher()], outline) +
     goldText(24, 62, '点石成金', { size: 60, anchor: 'start' }) +
     path(outline, { fill: 'none', ...line(5, bronze()) })
   );

@@ -1,14 +1,11 @@
 import { INK, line, shape, stroke } from '../draw/ink';
-import { at, circle, linearXY, path, radial, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, linearXY, path, radial, radialXY, rect, type Svg, times } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { type IconName, icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
 
 /** The upper 330 show only on tall screens. */
 export const STALL = { width: 750, height: 660 };
-
-const repeat = (count: number, draw: (i: number) => Svg): Svg =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 export const glow = (x: number, y: number, r: number, opacity = 0.6): Svg =>
   circle(x, y, r, {
@@ -53,7 +50,7 @@ const awning = (): Svg =>
       [1, INK, 0],
     ]),
   }) +
-  repeat(11, i =>
+  times(11, i =>
     path(`M${i * 75 - 38} 0h75V34c0 30 -75 30 -75 0Z`, {
       fill: linearXY(
         0,
@@ -79,7 +76,7 @@ const upperWall = (): Svg =>
   glow(375, 250, 260, 0.35) + lantern(96, 220) + lantern(654, 220) + stroke('M96 0V190M654 0V190', '#2a1a2c', 4);
 
 export const stall = (): Svg =>
-  repeat(10, plank) +
+  times(10, plank) +
   upperWall() +
   at(0, 330, [
     shelf(208, ['potion', 'book']),
@@ -91,7 +88,7 @@ export const stall = (): Svg =>
 
 /** One half of the curtain of the upgrade show. Its middle stretches. */
 export const curtain = (): Svg =>
-  repeat(5, i =>
+  times(5, i =>
     rect(i * 75, 0, 75, 140, 0, {
       fill: linearXY(i * 75, 0, i * 75 + 75, 0, ['#6a1424', '#d8453a', '#b02c34', '#5a1020']),
     }),

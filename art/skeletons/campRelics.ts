@@ -3,14 +3,11 @@ import type { SkeletonFile } from '#formats/skeleton';
 import { light } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
 import type { Parts } from './burst';
-import { skeleton } from './skeleton';
+import { skeleton, swing } from './skeleton';
 
 const LENGTH = 3600;
 const SPARKS = 8;
 const SPARK_MS = 1500;
-
-const swing = (from: number, to: number): string =>
-  `0 ${from}, ${LENGTH / 2} ${to} sine.inOut, ${LENGTH} ${from} sine.inOut`;
 
 function sparks(colour: string): Parts {
   const parts: Parts = { pieces: {}, moves: {} };
@@ -40,8 +37,8 @@ function floating(camp: number): SkeletonFile {
       [RELIC_CLIP]: {
         length: LENGTH,
         moves: {
-          relic: { y: swing(6, -8) },
-          add_glow: { alpha: swing(0.35, 0.7) },
+          relic: { y: swing(6, -8, LENGTH) },
+          add_glow: { alpha: swing(0.35, 0.7, LENGTH) },
           add_rays: { turn: `0 0, ${LENGTH} 60` },
           ...rising.moves,
         },

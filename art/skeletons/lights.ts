@@ -1,6 +1,6 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import type { Colour } from '../draw/colour';
-import { type Key, type Motion, type Piece, skeleton } from './skeleton';
+import { type Key, type Motion, type Piece, skeleton, swing } from './skeleton';
 import type { SpriteName } from './sprites';
 
 const DEGREES_PER_SECOND = 8;
@@ -8,15 +8,12 @@ const DEGREES_PER_SECOND = 8;
 const LOOP_DEGREES = 60;
 const LOOP_MS = (LOOP_DEGREES / DEGREES_PER_SECOND) * 1000;
 
-const breathe = (low: number, high: number, length: number): string =>
-  `0 ${low}, ${length / 2} ${high} sine.inOut, ${length} ${low} sine.inOut`;
-
 /** Pulsing outline of a frame. In clip "2", two sparks run around it as well. */
 function edgeLight(edge: SpriteName, width: number, height: number, colour: Colour): SkeletonFile {
   const pieces: Record<string, Piece> = { add_edge: { picture: edge, colour } };
   const length = 2400;
-  const calm: Motion = { length: 1200, moves: { add_edge: { alpha: breathe(0.45, 1, 1200) } } };
-  const moves: Motion['moves'] = { add_edge: { alpha: breathe(0.5, 0.9, length) } };
+  const calm: Motion = { length: 1200, moves: { add_edge: { alpha: swing(0.45, 1, 1200) } } };
+  const moves: Motion['moves'] = { add_edge: { alpha: swing(0.5, 0.9, length) } };
   for (let i = 0; i < 2; i++) {
     pieces[`add_spark${i}`] = { picture: 'spark', colour, alpha: 0 };
     pieces[`add_halo${i}`] = { picture: 'glow', colour, on: `add_spark${i}`, scale: 0.5, alpha: 0 };
@@ -68,7 +65,7 @@ const rays = (colour: Colour, scale = 1): SkeletonFile =>
               [LOOP_MS, LOOP_DEGREES],
             ],
           },
-          add_glow: { alpha: breathe(0.7, 0.9, LOOP_MS) },
+          add_glow: { alpha: swing(0.7, 0.9, LOOP_MS) },
         },
       },
       '2': {
@@ -86,7 +83,7 @@ const rays = (colour: Colour, scale = 1): SkeletonFile =>
               [0, LOOP_DEGREES],
               [LOOP_MS, 0],
             ],
-            alpha: breathe(0.3, 0.55, LOOP_MS),
+            alpha: swing(0.3, 0.55, LOOP_MS),
           },
         },
       },

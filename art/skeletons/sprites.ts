@@ -1,6 +1,6 @@
 import { dark } from '../draw/colour';
 import { gem, line, shape, stroke } from '../draw/ink';
-import { type Attributes, at, blur, circle, group, linear, path, radial, radialXY, type Svg } from '../draw/svg';
+import { type Attributes, at, blur, circle, group, linear, path, radial, radialXY, type Svg, times } from '../draw/svg';
 import { WEAPONS } from '../heroes/weapons';
 import { QUILL } from '../icons/signs';
 import { cutCorners } from '../kit/outline';
@@ -25,7 +25,7 @@ const petal = (length: number, width: number, attributes: Attributes): Svg =>
 
 /** Repeats a drawing around 0,0, evenly rotated. */
 const around = (count: number, drawing: (i: number) => Svg): Svg =>
-  Array.from({ length: count }, (_, i) => at(0, 0, drawing(i), 1, (i * 360) / count)).join('');
+  times(count, i => at(0, 0, drawing(i), 1, (i * 360) / count));
 
 const beam = (length: number, from: number, to: number, opacity: number): Svg =>
   path(`M${-from} 0L${-to} ${-length}L${to} ${-length}L${from} 0Z`, {

@@ -2,7 +2,7 @@
 import type { Colour } from '../draw/colour';
 import { INK, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, group, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { twinkle } from './relics';
@@ -14,12 +14,12 @@ const BOTTOM = SCENE.height - TOP;
 
 function stars(count: number, height: number, seed: number): Svg {
   const random = rng(seed);
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, i => {
     const x = oneDecimal(random() * SCENE.width);
     const y = oneDecimal(random() * height);
     if (i % 14 === 0) return twinkle(x, y, oneDecimal(0.3 + random() * 0.3));
     return circle(x, y, oneDecimal(0.8 + random() * 1.7), { fill: '#fff', opacity: oneDecimal(0.25 + random() * 0.6) });
-  }).join('');
+  });
 }
 
 const dusk = (from: number, to: number, opacity: number): Svg =>
@@ -81,7 +81,7 @@ const runeRing = (cx: number, cy: number, rx: number, ry: number): Svg =>
         ellipse(cx, cy, oneDecimal(rx * k), oneDecimal(ry * k), { fill: 'none', stroke: '#352f66', strokeWidth: 2.6 }),
       )
       .join('') +
-      Array.from({ length: 18 }, (_, i) => {
+      times(18, i => {
         const a = (i * Math.PI) / 9 + 0.1;
         const k = i % 2 ? 0.7 : 0.42;
         return stroke(
@@ -89,7 +89,7 @@ const runeRing = (cx: number, cy: number, rx: number, ry: number): Svg =>
           '#352f66',
           2.6,
         );
-      }).join(''),
+      }),
     { opacity: 0.6 },
   ) +
   (

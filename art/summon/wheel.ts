@@ -3,7 +3,7 @@ import { WHEEL_POSITIONS } from '#formats/draws';
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal } from '../draw/random';
-import { at, circle, path, radialXY, type Svg } from '../draw/svg';
+import { at, circle, path, radialXY, type Svg, times } from '../draw/svg';
 import { bronze } from '../kit/outline';
 
 const SECTOR = 360 / WHEEL_POSITIONS;
@@ -23,7 +23,7 @@ export function wheel(colour: Colour): Svg {
       i * SECTOR,
     );
   };
-  const each = (draw: (i: number) => Svg) => Array.from({ length: WHEEL_POSITIONS }, (_, i) => draw(i)).join('');
+  const each = (draw: (i: number) => Svg) => times(WHEEL_POSITIONS, draw);
   return [
     circle(0, 0, R + 13, { fill: bronze(), ...line(3) }),
     each(sector),

@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { band, gem, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { glow, mist, rays, sky } from '../scenery/sky';
 
 export const CRYPT = { width: 750, height: 1624 };
@@ -14,11 +14,11 @@ const FIRE = '#5cf0c0';
 
 function masonry(): Svg {
   const random = rng(11);
-  return Array.from({ length: 15 * 8 }, (_, i) => {
+  return times(15 * 8, i => {
     const row = Math.floor(i / 8);
     const x = (i % 8) * 110 - (row % 2) * 55;
     return rect(x + 3, row * 60 + 3, 104, 54, 6, { fill: '#6a5c9c', opacity: oneDecimal(0.1 + random() * 0.2) });
-  }).join('');
+  });
 }
 
 const horn = (): Svg => shape('M40 -10C100 -4 150 -40 146 -112C122 -66 84 -58 30 -62Z', '#d8ccb4', 4);

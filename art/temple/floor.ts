@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { glow } from '../scenery/sky';
 import { bloodDrop, HALL } from './hall';
 
@@ -17,7 +17,7 @@ function tiles(): Svg {
   const random = rng(9);
   const half = TILE / 2;
   return Array.from({ length: Math.ceil(HALL.height / half) + 1 }, (_, row) =>
-    Array.from({ length: 8 }, (_, i) => {
+    times(8, i => {
       const worn = random();
       const tone = row % 2 ? light(STONE, 0.04 + worn * 0.14) : dark(STONE, 0.26 + worn * 0.16);
       const crack = worn > 0.85 ? stroke('M-20 -16l16 8l-4 16l22 12', dark(STONE, 0.65), 2.4, 0.6) : '';
@@ -26,12 +26,12 @@ function tiles(): Svg {
         stroke(`M${9 - half} 0L0 ${9 - half}L${half - 9} 0`, light(STONE, 0.5), 2, 0.3),
         crack,
       ]);
-    }).join(''),
+    }),
   ).join('');
 }
 
 const around = (count: number, radius: number, draw: (i: number) => Svg): Svg =>
-  Array.from({ length: count }, (_, i) => at(0, 0, at(0, -radius, draw(i)), 1, (360 / count) * i)).join('');
+  times(count, i => at(0, 0, at(0, -radius, draw(i)), 1, (360 / count) * i));
 
 /** The seal that is laid into the floor, centred. */
 const seal = (): Svg =>

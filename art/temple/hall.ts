@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, clip, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { glow, mist, rays } from '../scenery/sky';
 
@@ -55,7 +55,7 @@ function greatWindow(): Svg {
   ];
   return (
     shape(arch(172, 514), light(STONE, 0.16), 4) +
-    group(view, { clipPath: clip(path(opening)) }) +
+    clipped(view, opening) +
     band(opening, GOLD, 6) +
     gem(0, -490, 13, BLOOD)
   );
@@ -164,7 +164,7 @@ export function partyStrip(width: number, height: number, outline: string): Svg 
     ...arches,
     rect(0, 156, width, height - 156, 0, { fill: linearXY(0, 156, 0, height, ['#8a4a62', '#2f1a38']), ...line(3) }),
   ];
-  return group(inside, { clipPath: clip(path(outline)) }) + band(outline, GOLD, 4);
+  return clipped(inside, outline) + band(outline, GOLD, 4);
 }
 
 /** A merchant's alcove, as high as it is given. Its middle is at x 0, its foot at y 0. */

@@ -2,7 +2,7 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, clip, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
 import { glow, rays } from '../scenery/sky';
 
@@ -68,7 +68,7 @@ export function floor(stone: Colour): Svg {
 /** What lies over the arch has a box of this size, whose left edge is at `x` of the floor. */
 export const DOORWAY = { x: 255, width: 240, height: 256 };
 const inDoorway = (parts: readonly Svg[]): Svg => at(-DOORWAY.x, 0, parts);
-const withinArch = (art: Svg): Svg => group(art, { clipPath: clip(path(ARCH)) });
+const withinArch = (art: Svg): Svg => clipped(art, ARCH);
 
 export const door = (): Svg =>
   inDoorway([

@@ -2,12 +2,12 @@
 import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
-import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, linear, mirrored, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { bronze } from '../kit/outline';
 import { glow, rays } from '../scenery/sky';
-import { dais, type Size, stars, times } from './scenery';
+import { dais, type Size, stars } from './scenery';
 
 const RELICS: readonly (readonly [glyph: string, matter: Materials])[] = [
   ['torch', ['ember', 'gold', 0.5]],
@@ -32,7 +32,7 @@ export function crest(camp: number): Svg {
   return [
     glow(0, 0, 215, light(colour, 0.5), 0.7),
     glyphIcon('crossed-swords', ['steel', 'gold', 0.7], { size: 370, upright: true }),
-    wing + at(0, 0, wing, [-1, 1]),
+    mirrored(wing),
     shape(SHIELD, colour, 5),
     at(0, 0, path(SHIELD, { fill: radialXY(-20, -40, 190, [colour, dark(colour, 0.7)]) }), 0.86),
     band(SHIELD, '#e0ac50', 9),

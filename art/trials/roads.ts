@@ -1,10 +1,10 @@
 /** The places through which the three roads of the trials lead. */
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
-import { at, circle, clip, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, linear, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { cloud, glow, mist, peak, ridge, sky } from '../scenery/sky';
-import { column, type Size, times } from './scenery';
+import { column, type Size } from './scenery';
 
 export const FLOOR: Size = { width: 750, height: 406 };
 const { width: W, height: H } = FLOOR;
@@ -32,10 +32,10 @@ function pane(colours: readonly [Colour, Colour], emblem: Svg): Svg {
   );
   return [
     path(ARCH, { fill: radialXY(0, 92, 150, ['#fffbe0', '#ffe6a0', '#e8a860']) }),
-    group(panes, { clipPath: clip(path(ARCH)) }),
-    group(
+    clipped(panes, ARCH),
+    clipped(
       times(10, i => at(0, 92, stroke('M34 0H300', '#5a4a78', 3), 1, i * 36)) + stroke('M-62 150H62', '#5a4a78', 3),
-      { clipPath: clip(path(ARCH)) },
+      ARCH,
     ),
     circle(0, 92, 36, { fill: radialXY(0, 84, 44, ['#fffef0', '#ffd978']), ...line(3, '#5a4a78') }),
     at(0, 92, emblem),

@@ -3,7 +3,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { glyph } from '../draw/glyph';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg } from '../draw/svg';
+import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg, times } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glyphIcon } from '../icons/glyphIcon';
 import { PLACES, type Place } from '../scenery/places/places';
@@ -76,11 +76,7 @@ function pagoda(storeys: number, colour: Colour): Svg {
     ]);
   };
   const top = -46 * storeys - 22;
-  return (
-    glow(0, top, 70, colour, 0.8) +
-    Array.from({ length: storeys }, (_, i) => storey(i)).join('') +
-    gem(0, top, 12, colour)
-  );
+  return glow(0, top, 70, colour, 0.8) + times(storeys, storey) + gem(0, top, 12, colour);
 }
 
 /** Mountains and pines on the horizon, and dark ground below. */

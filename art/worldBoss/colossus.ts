@@ -1,12 +1,11 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { INK, line, shape, stroke } from '../draw/ink';
-import { at, group, linear, path, type Svg } from '../draw/svg';
+import { group, linear, mirrored, path, type Svg } from '../draw/svg';
 import { glow } from '../scenery/sky';
 
 const ROCK = '#5d4f7c';
 const HORN = '#b7a2b4';
 
-const mirrored = (half: Svg): Svg => half + at(0, 0, half, [-1, 1]);
 const crack = (d: string): Svg => stroke(d, '#e0401f', 8, 0.55) + stroke(d, '#ff8a32', 3.6) + stroke(d, '#fff0a8', 1.3);
 /** A plane of the stone that catches the light, or lies in the shade. */
 const plane = (d: string, colour: Colour, opacity = 0.5): Svg => path(d, { fill: colour, opacity });

@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, clip, ellipse, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, ellipse, group, linear, linearXY, radialXY, rect, type Svg } from '../draw/svg';
 import { cutCorners } from '../kit/outline';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { colossus, colossusFire } from './colossus';
@@ -103,5 +103,5 @@ export function bossCard(colour: string): Svg {
     // The button and the rewards lie below its eyes.
     at(574, 84, [group(colossus(), { opacity: 0.8 }), colossusFire()], 0.35),
   ];
-  return group(inside, { clipPath: clip(path(outline)) }) + band(outline, '#d9a552', 5);
+  return clipped(inside, outline) + band(outline, '#d9a552', 5);
 }

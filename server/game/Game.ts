@@ -151,6 +151,11 @@ export class Game {
     return this.players.get(rid);
   }
 
+  /** Leaves out who is no player any more. */
+  findAll(rids: readonly number[]): Player[] {
+    return rids.flatMap(rid => this.find(rid) ?? []);
+  }
+
   add(player: Player): void {
     this.players.set(player.rid, player);
     this.state.players.set(player.rid, player.record);
@@ -160,6 +165,11 @@ export class Game {
   everybody(serverId?: number): Player[] {
     const people = [...this.players.values()].filter(({ isComputer }) => !isComputer);
     return [...people.filter(({ record }) => !serverId || record.serverId === serverId), ...this.computers];
+  }
+
+  /** The people whom a push reaches. */
+  get online(): Player[] {
+    return this.everybody().filter(({ connection }) => connection);
   }
 
   get computers(): Player[] {

@@ -1,7 +1,7 @@
 import { RewardType } from '#enums/RewardType';
 import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
-import { pay, reward } from './goods';
+import { multiply, pay, reward } from './goods';
 import type { Player } from './Player';
 import { refuse } from './refuse';
 
@@ -27,8 +27,7 @@ export const unitsLeft = (bought: Bought, { id, limit }: Offer): number =>
 export function trade(player: Player, bought: Bought, offer: Offer, count: number): void {
   if (count < 1) refuse(Refusal.BadRequest);
   if (offer.limit > 0 && count > unitsLeft(bought, offer)) refuse(Refusal.SoldOut);
-  const all = (goods: readonly GItem[]) => goods.map(item => ({ ...item, num: item.num * count }));
-  pay(player, all(offer.costs));
+  pay(player, multiply(offer.costs, count));
   bought[offer.id] = (bought[offer.id] ?? 0) + count;
-  reward(player, RewardType.GET_ITEM, all(offer.rewards));
+  reward(player, RewardType.GET_ITEM, multiply(offer.rewards, count));
 }

@@ -62,6 +62,10 @@ export function sum(goods: readonly GItem[]): GItem[] {
   return [...found.values()];
 }
 
+/** Each entry so many times. */
+export const multiply = <T extends { num: number }>(entries: readonly T[], by: number): T[] =>
+  entries.map(entry => ({ ...entry, num: entry.num * by }));
+
 /** Expands goods that are stored as single items: each id once per item. */
 export const oneByOne = (goods: readonly GItem[]): number[] =>
   goods.flatMap(({ id, num }) => Array.from({ length: num }, () => id));

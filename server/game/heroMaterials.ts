@@ -1,18 +1,15 @@
 import { FormationType } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import type { Need } from '#formats/records';
-import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { NeedType, refusals } from '../tables/stars';
 import { formationOf } from './features/formation';
 import { findHero } from './features/heroes';
 import type { Player } from './Player';
 import { refuse } from './refuse';
-import { baseOf } from './startingHeroes';
+import { baseOf, starOf } from './startingHeroes';
 
 // Checks for requests that spend heroes. They change nothing: `removeHeroes` does, after the last refusal.
-
-export const starOf = (cardId: number): number => tables.HeroCfg.get(cardId)?.star ?? 0;
 
 /** The named heroes. Refuses one that is not owned, named twice, locked or defending the arena. */
 export function checkSpendable(player: Player, ids: readonly number[]): Hero[] {

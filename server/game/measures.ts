@@ -1,4 +1,3 @@
-import { tables } from '../tables';
 import { lastWonStageOf } from './features/campaign';
 import { heroesOf } from './features/heroes';
 import { clearedFloorOf } from './features/tower';
@@ -6,6 +5,7 @@ import { friendsOf } from './friends';
 import type { Player } from './Player';
 import { actionTotal, PlayerAction } from './playerActions';
 import { roleOf } from './role';
+import { starOf } from './startingHeroes';
 
 /** A player's progress towards a kind of goal. `detail` is the first of a row's two numbers, else 0. */
 export type Measure = (player: Player, detail: number) => number;
@@ -25,8 +25,7 @@ export const measures = {
 
   HeroLevel: player => Math.max(0, ...heroesOf(player).map(({ level }) => level)),
   HeroesOfLevel: (player, least) => heroesOf(player).filter(({ level }) => level >= least).length,
-  HeroesOfStar: (player, least) =>
-    heroesOf(player).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star >= least).length,
+  HeroesOfStar: (player, least) => heroesOf(player).filter(({ cardId }) => starOf(cardId) >= least).length,
   EquipmentWorn: player => heroesOf(player).flatMap(({ equipId }) => equipId).length,
   ArtifactsWorn: player => heroesOf(player).filter(({ churingaId }) => churingaId).length,
   CrystalsOpened: player => heroesOf(player).filter(({ crisId }) => crisId).length,

@@ -5,6 +5,7 @@ import type { Cfg, GItem } from '#formats/records';
 import { tables } from '../tables';
 import { give } from '../tables/give';
 import { drawFrom } from './gifts';
+import { starOf } from './startingHeroes';
 
 /** What pieces are combined into, and how many that takes. */
 interface Whole {
@@ -12,10 +13,7 @@ interface Whole {
   make(): GItem;
 }
 
-const ofHero = (cardId: number): number => {
-  const star = tables.HeroCfg.get(cardId)?.star ?? 0;
-  return tables.HeroStarCfg.get(star)?.frags ?? 0;
-};
+const ofHero = (cardId: number): number => tables.HeroStarCfg.get(starOf(cardId))?.frags ?? 0;
 const ofSkin = (quality = 0): number => tables.GlobalCfg.get(Setting.SkinPieces)?.mapValue?.[quality] ?? 0;
 function ofArtifact(quality = 0): number {
   const needs = tables.GlobalCfg.get(Setting.ArtifactPieces)?.jsonValue as { quality: number; num: number }[];

@@ -16,6 +16,10 @@ export function attributesOf(player: Player, hero: Hero, more: readonly Gain[] =
   return sumAttributes(tables, cardId, level, [skills, ...others, more]);
 }
 
+/** As screens list them. */
+export const attributeListOf = (player: Player, hero: Hero): { attr: number; value: number }[] =>
+  Object.entries(attributesOf(player, hero)).map(([attr, value]) => ({ attr: Number(attr), value: Math.floor(value) }));
+
 /** Talents act in fights only: no screen counts them among a hero's attributes or in its power. */
 export function fightingAttributesOf(player: Player, hero: Hero): Attributes {
   const talents = hero.skillIds.flatMap(id => tables.HeroAddSkillCfg.get(id) ?? []);

@@ -21,7 +21,7 @@ export function pushWhenDue(
       check(player);
     },
     tick(game) {
-      for (const player of game.everybody()) if (player.connection) check(player);
+      for (const player of game.online) check(player);
     },
   };
 }

@@ -5,7 +5,7 @@ import { tables } from '../tables';
 import { heroesOf } from './features/heroes';
 import { totemsOf } from './features/totem';
 import type { Player } from './Player';
-import { baseOf, jobOf } from './startingHeroes';
+import { baseOf, jobOf, starOf } from './startingHeroes';
 
 /** Heroes that stand here are bound to a run or to a mine, so the sample player chooses them. */
 const LEFT_EMPTY: ReadonlySet<number> = new Set([
@@ -32,8 +32,7 @@ export function isAdmitted(
 ): boolean {
   const base = baseOf(cardId);
   const allows = (list: readonly number[], value = 0) => !list.length || list.includes(value);
-  const stars = tables.HeroCfg.get(cardId)?.star ?? 0;
-  return allows(team, base?.team) && allows(job, base?.job) && level >= lv && stars >= star;
+  return allows(team, base?.team) && allows(job, base?.job) && level >= lv && starOf(cardId) >= star;
 }
 
 /** The formation that a sample or computer player starts with: the strongest heroes that it admits, and a totem. */

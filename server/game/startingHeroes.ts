@@ -28,11 +28,8 @@ const SPARES = 12;
 const BEGINNER_HEROES = 3;
 const LEVELS_PER_GEAR_QUALITY = 20;
 
-export const topLevel = (cardId: number): number => {
-  const { star = 0 } = tables.HeroCfg.get(cardId) ?? {};
-  return tables.HeroStarCfg.get(star)?.maxLel ?? 1;
-};
-
+export const starOf = (cardId: number): number => tables.HeroCfg.get(cardId)?.star ?? 0;
+export const topLevel = (cardId: number): number => tables.HeroStarCfg.get(starOf(cardId))?.maxLel ?? 1;
 export const jobOf = (cardId: number): number => baseOf(cardId)?.job ?? 0;
 export const baseOf = (cardId: number): Cfg<'HeroBaseCfg'> | undefined =>
   tables.HeroBaseCfg.get(tables.HeroCfg.get(cardId)?.heroId ?? 0);

@@ -4,7 +4,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { RewardType } from '#enums/RewardType';
 import { SummonHeroTimes, SummonSetting } from '#enums/summon';
 import type { GItem } from '#formats/records';
-import { tables } from '../tables';
 import { Template } from '../tables/chat';
 import { Refusal } from '../tables/errors';
 import { hero } from '../tables/give';
@@ -26,12 +25,6 @@ import { HOUR } from './time/calendar';
 // What the summon, the void array, the wishing pool and the lottery share.
 
 const LOG_LENGTH = 30;
-
-export const goodsOf = (settingId: number): GItem[] => (tables.GlobalCfg.get(settingId)?.jsonValue ?? []) as GItem[];
-
-/** The goods of a setting, once for each draw. */
-export const bonusOf = (settingId: number, count: number): GItem[] =>
-  goodsOf(settingId).map(item => ({ ...item, num: item.num * count }));
 
 export function checkDailyCap(drawnToday: number, count: number): void {
   const cap = setting(SummonSetting.DailyCap);

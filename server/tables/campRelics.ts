@@ -13,6 +13,7 @@ import { numbered } from './lines';
 import { mailRow } from './mail';
 import { amend, type Seeds } from './seeds';
 import { risingLevels } from './trials';
+import { upTo } from './upTo';
 
 const id = idsOf('campRelics');
 
@@ -33,16 +34,14 @@ const MAX_LEVEL = 50;
 const MAX_GRADE = 30;
 const STEP_EXP = 10;
 
-const upTo = (last: number): number[] => Array.from({ length: last + 1 }, (_, i) => i);
-
 const stepsIn = (level: number): number => 3 + Math.floor(level / 10);
-const stepsBefore = (level: number): number => upTo(level - 1).reduce((sum, lower) => sum + stepsIn(lower), 0);
+const stepsBefore = (level: number): number => upTo(level).reduce((sum, next) => sum + stepsIn(next - 1), 0);
 const gainsOfSteps = (steps: number): Gain[] =>
   steps ? [flat(Key.MaxHp, 60 * steps), flat(Key.ATTACK, 6 * steps), flat(Key.ARMOR, 2 * steps)] : [];
 
 const relics: Seeds = {
   HalidomCfg: CAMPS.flatMap(camp =>
-    upTo(MAX_LEVEL).map(level => ({
+    [0, ...upTo(MAX_LEVEL)].map(level => ({
       id: relicRowId(camp, level),
       camp,
       level,
@@ -55,7 +54,7 @@ const relics: Seeds = {
     })),
   ),
   HalidomAdvanceCfg: CAMPS.flatMap(camp =>
-    upTo(MAX_GRADE).map(level => ({
+    [0, ...upTo(MAX_GRADE)].map(level => ({
       id: relicRowId(camp, level),
       camp,
       level,

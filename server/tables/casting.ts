@@ -14,10 +14,11 @@ import { numbered } from './lines';
 import { CAMPS, materialCardId } from './materialHeroes';
 import { amend, type Seed } from './seeds';
 import { NeedType } from './stars';
+import { upTo } from './upTo';
 
 type Skill = Seed<'SkillCfg'>;
 
-const LEVELS = Array.from({ length: TOP_CASTING }, (_, i) => i + 1);
+const LEVELS = upTo(TOP_CASTING);
 const PART_GAINS = [Key.ATTACK, Key.MaxHp, Key.SPEED, Key.ARMOR];
 /** Each part is unlocked by one hero of so many stars. A rollback returns a material hero for each. */
 const UNLOCK_STAR = 5;

@@ -1,3 +1,4 @@
+import { upTo } from './upTo';
 /** The bosses that guilds fight together: adventure, treasure hunt and mission. */
 
 import { LAST_BAND_RANK, RiskBoxKind, STAGES_PER_CHAPTER } from '#enums/guildModes';
@@ -68,7 +69,7 @@ export const RISK_BOXES = [
 ];
 
 const CHAPTERS = 6;
-const stages = Array.from({ length: CHAPTERS * STAGES_PER_CHAPTER }, (_, i) => i + 1);
+const stages = upTo(CHAPTERS * STAGES_PER_CHAPTER);
 
 const adventure: Seeds = {
   SociatyRiskCfg: stages.map(stage => ({

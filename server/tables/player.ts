@@ -6,9 +6,10 @@ import { equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
+import { upTo } from './upTo';
 
 const TOP_LEVEL = 150;
-const levels = Array.from({ length: TOP_LEVEL }, (_, i) => i + 1);
+const levels = upTo(TOP_LEVEL);
 
 /** What a level asks for. The idle earnings grow too, so that a new function opens every day or two. */
 const expAt = (level: number): number => 100 + Math.round(1.5 * level ** 2.5) * 10;

@@ -11,6 +11,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { inWords } from './lines';
 import type { Seeds } from './seeds';
+import { upTo } from './upTo';
 
 const id = idsOf('teamDungeon');
 const COPIES = 60;
@@ -48,7 +49,7 @@ const GUARDIANS: Boss[] = [
   'demon',
 ];
 
-const copyIds = Array.from({ length: COPIES }, (_, i) => i + 1);
+const copyIds = upTo(COPIES);
 const monsters = ledByBosses(
   monsterGroups(
     copyIds.map(copyId => ({ id: id(copyId), power: powerOfCopy(copyId), camp: 1 + (copyId % 5), boss: 'front' })),

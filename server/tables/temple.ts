@@ -13,6 +13,7 @@ import { inWords } from './lines';
 import { discountOf } from './prices';
 import type { Seeds } from './seeds';
 import { textId } from './textIds';
+import { upTo } from './upTo';
 
 const id = idsOf('bloodTemple');
 
@@ -32,7 +33,7 @@ export enum LevelKind {
   Lord = 3,
 }
 
-const LEVELS = Array.from({ length: 60 }, (_, i) => i + 1);
+const LEVELS = upTo(60);
 const kindOf = (level: number): LevelKind =>
   level % 10 === 0 ? LevelKind.Lord : level % 5 === 0 ? LevelKind.Elite : LevelKind.Guard;
 

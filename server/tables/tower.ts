@@ -12,10 +12,10 @@ import { artifactPiece } from './pieces';
 import { HONOURS as RULES, TOWER } from './rules';
 import type { Seeds } from './seeds';
 import { amend } from './seeds';
+import { upTo } from './upTo';
 
 const floorId = idsOf('tower');
 const levelId = idsOf('eternalTower');
-const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 
 const FLOORS = upTo(500);
 const LEVELS = upTo(100);

@@ -5,6 +5,7 @@ import { diamonds, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { amend } from './seeds';
+import { upTo } from './upTo';
 import { piece, SPIRIT_SOUL } from './warSpirits';
 
 const id = idsOf('warSpirits');
@@ -34,7 +35,7 @@ const stages = Array.from({ length: CHAPTERS * RISK_CHAPTER_STAGES }, (_, i) => 
   };
 });
 
-const starRewards = Array.from({ length: CHAPTERS }, (_, i) => i + 1).flatMap(page =>
+const starRewards = upTo(CHAPTERS).flatMap(page =>
   [
     [prop(Item.SpiritStone, 40 + 10 * page), diamonds(50)],
     [prop(Item.SpiritCandle, 2), prop(SPIRIT_SOUL, 100 + 20 * page)],

@@ -34,7 +34,7 @@ export class AApp {
   /** Destroys everything that stands in the layers, with the scripts on the layers themselves. */
   removeAll(): void {
     for (const layer of _R.app.layers) {
-      for (const child of [...layer.children]) child.destroy();
+      layer.destroyChildren();
       for (const script of [...layer.scripts]) layer.removeScript(script);
     }
   }

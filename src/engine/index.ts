@@ -1,6 +1,6 @@
 export { Bytes, fromUtf8, toUtf8 } from './base/Bytes';
 export { Events } from './base/Events';
-export type { Point, Rect, Size } from './base/geometry';
+export { clamp, type Point, type Rect, type Size } from './base/geometry';
 export { type Callback, call, callBack, Handler, type Method } from './base/Handler';
 export { nextId } from './base/ids';
 export { log } from './base/log';
@@ -22,6 +22,7 @@ export { TextInput } from './controls/TextInput';
 export type { Picture } from './draw/Drawing';
 export { stage, touch } from './host/stage';
 export { TAP_SLACK } from './input/Gesture';
+export { covers } from './input/hit';
 export { Pointer } from './input/Pointer';
 export { subjects } from './input/subjects';
 export { Touch } from './input/Touch';
@@ -50,5 +51,6 @@ export { cancelAll, clock, later, spread, timeouts, timers, tweens } from './tim
 export { STEP } from './time/Clock';
 export { type Ease, easing } from './time/easing';
 export { Node } from './tree/Node';
+export { middleOf } from './tree/points';
 export { Script } from './tree/Script';
 export { DESIGN, Stage } from './tree/Stage';

@@ -49,6 +49,8 @@ export enum BattleSide {
   SideDown = 1,
   SideUp = 2,
 }
+export const otherSide = (side: BattleSide): BattleSide =>
+  side === BattleSide.SideDown ? BattleSide.SideUp : BattleSide.SideDown;
 
 /** How a group of enemies stands: `MonsterGroupCfg.type`. */
 export enum FormatType {

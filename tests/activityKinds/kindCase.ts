@@ -52,7 +52,7 @@ export async function payFor(target: string): Promise<number[]> {
   await game.doubleTap(target);
   await game.pass(1000);
   host.mockRestore();
-  for (const { order_id } of orders) await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
+  for (const { order_id } of orders) await game.settle(order_id);
   await game.pass(2000);
   await closeRewards();
   return orders.map(({ price }) => price);

@@ -7,8 +7,6 @@ import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler, type Node } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
-import { tables } from '../../server/tables';
-import { diamonds, gold, prop } from '../../server/tables/give';
 import { allScreens, type Screen } from '../allScreens';
 import { buttonAt, buttonsOf, canTap } from '../buttons';
 import { openings } from '../openings';
@@ -61,8 +59,7 @@ export async function paidTwice(screen: Screen): Promise<string[]> {
 /** Goods for every second purchase, and another person for the lists of towers and chats. */
 async function prepare(): Promise<void> {
   await game.joinAs('guildmate');
-  const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
-  await game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+  await game.giveRiches();
 }
 
 async function open({ name, address }: Screen): Promise<AView> {

@@ -4,13 +4,13 @@ import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
 import { PlayerAction, recordAction } from '../../server/game/playerActions';
 import { tables } from '../../server/tables';
 import { artifactId } from '../../server/tables/gearIds';
-import { diamonds, give, gold, prop } from '../../server/tables/give';
+import { give } from '../../server/tables/give';
 import * as game from '../quietGame';
 
 /** Gives the player everything that the buttons need, so that their requests succeed. */
 export async function prepare(): Promise<void> {
-  const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
-  await game.giveGoods(gold(1e9), diamonds(1e6), give(RoleAttrEnum.Vip, 1e7), ...stacks.map(({ id }) => prop(id, 1e6)));
+  await game.giveRiches();
+  await game.giveGoods(give(RoleAttrEnum.Vip, 1e7));
   const player = game.me();
   for (const line of ['@activity', '@mail 2', '@luck', '@guildRisk 2']) command(player, line);
   // Completes a task in each of the carnival's groups.

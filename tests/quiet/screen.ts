@@ -1,5 +1,5 @@
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, Label, type Node, type Point, RichText, stage, TextInput, touch } from '#engine';
+import { clock, Label, middleOf, type Node, type Point, RichText, stage, TextInput, touch } from '#engine';
 import { hit } from '#engine/input/hit';
 import { readMarkup } from '#engine/text/markup';
 import { TestSocket } from './TestSocket';
@@ -39,7 +39,7 @@ function matches(node: Node, target: Target): boolean {
   return node.name === target || node.constructor.name === target || ownText(node) === target;
 }
 
-export const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
+export { middleOf };
 
 /** A short text at the left of a wide box may be in sight while the middle of its box is not. */
 function middleOfContent(node: Node): Point {

@@ -6,7 +6,9 @@ import type { GItem } from '#formats/records';
 import { setLevel as setLevelOf } from '../../server/game/features/purse';
 import type { Player } from '../../server/game/Player';
 import { TestClient } from '../../server/game/TestClient';
+import { tables } from '../../server/tables';
 import { Refusal } from '../../server/tables/errors';
+import { diamonds, gold, prop } from '../../server/tables/give';
 import { CONNECTION_ENDED, takeErrors } from './errors';
 import { enterAs, logOut, me, server } from './session';
 import { TestSocket } from './TestSocket';
@@ -29,6 +31,15 @@ export async function giveGoods(...goods: GItem[]): Promise<void> {
   for (const item of goods) storeOf(item.attr).add(me(), [item]);
   await pass(100);
 }
+
+/** Goods for every purchase. */
+export async function giveRiches(): Promise<void> {
+  const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
+  await giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+}
+
+/** The payment of an order, as the host reports it. */
+export const settle = (orderId: string) => fetch(`${server.url}/?action=pay.settle&order_id=${orderId}`);
 
 /** How much of a kind the player has on the server; the item's own amount is ignored. */
 export const owned = ({ attr, id }: GItem): number => storeOf(attr).count(me(), id, attr);

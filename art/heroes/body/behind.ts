@@ -1,7 +1,7 @@
 import { Vector3 } from 'three';
 import { type Colour, dark, light, mix } from '../../draw/colour';
 import { stroke } from '../../draw/ink';
-import { at, type Svg } from '../../draw/svg';
+import { at, mirrored, type Svg } from '../../draw/svg';
 import type { Point } from '../../models/mesh/piece';
 import { lit } from './ink';
 import type { Spot, Stance } from './stance';
@@ -68,8 +68,7 @@ export function wings(colour: Colour): Svg {
   const pale = light(colour, 0.86);
   const row = (size: number, shade: number): Svg =>
     FEATHERS.map(([up, length]) => at(0, 0, lit(feather(length * size), dark(pale, shade), 3), 1, -up)).join('');
-  const one = at(20, 0, row(1, 0.14) + row(0.58, 0.02));
-  return one + at(0, 0, one, [-1, 1]);
+  return mirrored(at(20, 0, row(1, 0.14) + row(0.58, 0.02)));
 }
 
 /** Blows what hangs from a head to one side: moves the points of its paths, the lower the further. */

@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import { line } from '../../draw/ink';
-import { at, clip, group, linear, path, type Svg } from '../../draw/svg';
+import { at, clipped, linear, path, type Svg } from '../../draw/svg';
 import { type Knot, type Place, pathThrough } from './tube';
 
 /** Width of the outlines of all parts. */
@@ -12,7 +12,7 @@ export function lit(d: string, colour: Colour, depth = 3.4): Svg {
   return (
     path(d, line(EDGE * 2, dark(colour, 0.8))) +
     path(d, { fill: dark(colour, 0.4) }) +
-    group(at(-depth, -depth * 0.8, path(d, { fill })), { clipPath: clip(path(d)) })
+    clipped(at(-depth, -depth * 0.8, path(d, { fill })), d)
   );
 }
 

@@ -1,4 +1,4 @@
-import { Vector3 } from 'three';
+import { MathUtils, Vector3 } from 'three';
 import { type Colour, dark } from '../../draw/colour';
 import { band, stroke } from '../../draw/ink';
 import type { Svg } from '../../draw/svg';
@@ -42,7 +42,7 @@ export function skirt(trunk: Trunk, colour: Colour, trim: Colour, drift: Point, 
   const point = (piece: number, down: number): Spot => {
     const side = middle - 1 + (2 * piece) / PIECES;
     const angle = (side * Math.PI) / 2;
-    const ofLeft = Math.min(1, Math.max(0, Math.sin(angle) * 1.4 + 0.5));
+    const ofLeft = MathUtils.clamp(Math.sin(angle) * 1.4 + 0.5, 0, 1);
     const way = right
       .clone()
       .lerp(left, ofLeft)

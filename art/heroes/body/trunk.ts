@@ -1,4 +1,4 @@
-import { Vector3 } from 'three';
+import { MathUtils, Vector3 } from 'three';
 import type { Build } from '../builds';
 import { breadthOf, type Spot, type Stance } from './stance';
 import { pathThrough, Tube } from './tube';
@@ -46,8 +46,7 @@ export class Trunk {
       const height = ABOVE[bone] - LONG * down;
       return new Vector3(Math.sin(angle) * breadth, height, Math.cos(angle) * depth).applyQuaternion(turn).add(at);
     };
-    const bend = Math.min(1, Math.max(0, (down - 0.3) / 0.6));
-    return on('Chest').lerp(on('Hips'), bend * bend * (3 - 2 * bend));
+    return on('Chest').lerp(on('Hips'), MathUtils.smoothstep(down, 0.3, 0.9));
   }
 
   spot(side: number, down: number, out = 0): Spot {

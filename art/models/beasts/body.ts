@@ -1,6 +1,7 @@
 import type { Colour } from '../../draw/colour';
 import type { MeshBuilder, Paint, Skinning } from '../mesh/MeshBuilder';
 import { type Piece, stack, type Transform, transformed } from '../mesh/piece';
+import { blend } from '../mesh/skinning';
 
 /** Proportions and colours of a four-legged beast. */
 export interface Quadruped {
@@ -30,24 +31,7 @@ export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
 };
 
 /** Skinning of the trunk: blends from the hip bone to the chest bone along the back. */
-export const SPINE: Skinning = ({ z }) => {
-  const share = Math.min(1, Math.max(0, (z + 0.35) / 0.47));
-  return [
-    ['Hips', 1 - share],
-    ['Chest', share],
-  ];
-};
-
-/** Skinning that blends from one bone to another between two heights. */
-export const between =
-  (low: string, high: string, from: number, to: number): Skinning =>
-  ({ y }) => {
-    const share = Math.min(1, Math.max(0, (y - from) / (to - from)));
-    return [
-      [low, 1 - share],
-      [high, share],
-    ];
-  };
+export const SPINE = blend('Hips', 'Chest', -0.35, 0.12, 'z');
 
 export type Add = (
   piece: Piece,
@@ -78,7 +62,7 @@ export function legs(mesh: MeshBuilder, { leg, track, thick: k, coat, hoof, sock
         [leg * 0.9, 0.13 * k, 0.17 * k, z - 0.02, x],
         [leg + 0.18, 0.09 * k, 0.12 * k, z - 0.02, x * 0.8],
       ];
-      mesh.add(stack(rings, 7), between(lower, upper, leg * 0.4, leg * 0.65), plain([sock, coat, coat]));
+      mesh.add(stack(rings, 7), blend(lower, upper, leg * 0.4, leg * 0.65), plain([sock, coat, coat]));
       const shoe = stack(`0 ${0.1 * k} ${0.12 * k} .03, .08 ${0.095 * k} ${0.1 * k} .015, .15 ${0.06 * k}`, 7);
       add(shoe, foot, { colour: hoof, shine: 0.3 }, { at: [x + 0.01 * s, 0, z] });
     }

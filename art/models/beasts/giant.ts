@@ -1,7 +1,8 @@
 import type { Colour } from '../../draw/colour';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
 import { onSide, type Piece, type Point, stack, tube } from '../mesh/piece';
-import { type Add, adder, between, both, plain } from './body';
+import { blend } from '../mesh/skinning';
+import { type Add, adder, both, plain } from './body';
 
 /** Bones of a two-legged giant: a small head low between broad shoulders, and fists that reach to its knees. */
 export const GIANT: Record<string, Point> = {
@@ -60,7 +61,7 @@ export function giant({ hide, limbs, fist, foot, crease, sides = 8, fore = 1 }: 
   const rings =
     '.4 .2 .18, .5 .34 .27, .7 .37 .3 .02, .92 .5 .38 .05, 1.12 .62 .42 .03, 1.28 .5 .36 -.02, 1.38 .24 .2 -.02';
   const trunk = stack(rings, 14, 2.3);
-  mesh.add(trunk, between('Hips', 'Chest', 0.55, 0.8), hide, { crease });
+  mesh.add(trunk, blend('Hips', 'Chest', 0.55, 0.8), hide, { crease });
   both((s, name) => {
     const arm = tube(
       onSide('.5 1.2 -.02, .62 1.12 -.02, .76 .84 -.05, .82 .66 .01, .83 .44 .07', s),
@@ -68,13 +69,13 @@ export function giant({ hide, limbs, fist, foot, crease, sides = 8, fore = 1 }: 
       sides,
       [0, 0, 1],
     );
-    mesh.add(arm, between(`Fore_${name}`, `Arm_${name}`, 0.71, 0.85), plain([limbs[0], limbs[0], limbs[1], limbs[1]]), {
+    mesh.add(arm, blend(`Fore_${name}`, `Arm_${name}`, 0.71, 0.85), plain([limbs[0], limbs[0], limbs[1], limbs[1]]), {
       crease,
     });
     const palm = stack('-.17 .1 .11 .02, -.1 .19 .2 .02, .04 .2 .2, .14 .13 .13', sides, 2.6);
     add(palm, `Hand_${name}_point`, fist, { at: [0.83 * s, 0.32, 0.09] }, { crease });
     const leg = tube(onSide('.23 .56 0, .27 .4 .04, .3 .24 .03, .3 .08 0', s), '.21, .2, .16, .19', sides, [0, 0, 1]);
-    mesh.add(leg, between(`Shin_${name}`, `Leg_${name}`, 0.23, 0.37), plain([limbs[0], limbs[1], limbs[1]]), {
+    mesh.add(leg, blend(`Shin_${name}`, `Leg_${name}`, 0.23, 0.37), plain([limbs[0], limbs[1], limbs[1]]), {
       crease,
     });
     const sole = stack('0 .2 .26 .05, .08 .2 .25 .04, .17 .13 .15', sides, 2.6);

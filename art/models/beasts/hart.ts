@@ -3,7 +3,8 @@ import { FacePaint } from '../hero/FacePaint';
 import type { Paint } from '../mesh/MeshBuilder';
 import { MeshBuilder } from '../mesh/MeshBuilder';
 import { onSide, type Point, parseRows, plate, type Rows, stack, transformed, tube } from '../mesh/piece';
-import { adder, between, both, EYES, legs, plain, type Quadruped, SPINE } from './body';
+import { blend } from '../mesh/skinning';
+import { adder, both, EYES, legs, plain, type Quadruped, SPINE } from './body';
 
 const MOSS = ['#7fa64a', '#56803c'];
 const HEATHER = ['#b884dc', '#8458b0'];
@@ -30,7 +31,7 @@ export function hart(): MeshBuilder {
   mesh.add(tube(trunk, '.08, .25, .26 .25, .29 .31, .22 .25, .08', 10), SPINE, { colour: hide });
   mesh.add(
     tube('0 .86 .3, 0 1.1 .46, 0 1.32 .54', '.2 .22, .15 .17, .13', 8),
-    between('Chest', 'Head', 0.95, 1.15),
+    blend('Chest', 'Head', 0.95, 1.15),
     plain(coat),
   );
 

@@ -2,7 +2,8 @@ import { drawEyes } from '../hero/eyes';
 import { FacePaint } from '../hero/FacePaint';
 import { MeshBuilder } from '../mesh/MeshBuilder';
 import { type Point, plate, type Rows, stack, transformed, tube, vec3 } from '../mesh/piece';
-import { adder, between, both, EYES, plain } from './body';
+import { blend } from '../mesh/skinning';
+import { adder, both, EYES, plain } from './body';
 
 const NIGHT = '#3c3f86';
 const BLUE = '#5f74c4';
@@ -16,7 +17,7 @@ export function owl(): MeshBuilder {
   const add = adder(mesh);
   const feathers = (_at: unknown, normal: { z: number }) => (normal.z > 0.55 ? PALE : normal.z > -0.2 ? BLUE : NIGHT);
   const trunk = stack('.16 .2, .3 .42 .4, .55 .52 .47, .85 .5 .44, 1.1 .4 .36, 1.25 .3 .28', 14, 2.1);
-  mesh.add(trunk, between('Hips', 'Chest', 0.45, 0.75), { colour: feathers });
+  mesh.add(trunk, blend('Hips', 'Chest', 0.45, 0.75), { colour: feathers });
   breast(add);
 
   const rings = '-.34 .3 .27, -.22 .48 .4, .08 .53 .43, .26 .47 .4, .42 .26 .24, .48 .06';

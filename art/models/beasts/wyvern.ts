@@ -11,7 +11,8 @@ import {
   transformed,
   tube,
 } from '../mesh/piece';
-import { type Add, adder, between, both, plain } from './body';
+import { blend } from '../mesh/skinning';
+import { type Add, adder, both, plain } from './body';
 import { brow, glare, horns } from './fierce';
 
 export interface WyvernLook {
@@ -64,9 +65,9 @@ export function wyvern(look: WyvernLook): MeshBuilder {
     colour: (_at, { y, z }) => (z > 0.62 ? belly : y > 0.5 ? light(scales, 0.2) : z < -0.5 ? deep : scales),
   };
   const rings = '.26 .2 .2 -.06, .4 .36 .34 -.06, .62 .42 .38 -.04, .88 .4 .36 -.02, 1.12 .33 .3, 1.28 .2 .2 .04';
-  mesh.add(stack(rings, 12, 2.2), between('Hips', 'Chest', 0.5, 0.8), hide, SMOOTH);
+  mesh.add(stack(rings, 12, 2.2), blend('Hips', 'Chest', 0.5, 0.8), hide, SMOOTH);
   const neck = tube('0 1.08 .02, 0 1.28 .1, 0 1.46 .2, 0 1.56 .34', '.26 .24, .21, .18, .17', 9);
-  mesh.add(neck, between('Chest', 'Head', 1.12, 1.34), hide, SMOOTH);
+  mesh.add(neck, blend('Chest', 'Head', 1.12, 1.34), hide, SMOOTH);
   head(mesh, add, look);
   legs(mesh, add, scales);
   wings(add, look);
@@ -110,7 +111,7 @@ function legs(mesh: MeshBuilder, add: Add, scales: Colour): void {
   const toe = stack('0 .05 .13 .08, .07 .04 .08 .05', 6);
   both((s, name) => {
     const leg = tube(onSide('.2 .56 -.04, .26 .36 .04, .27 .2 .04, .27 .06 .02', s), '.2, .19, .1, .09', 7, [0, 0, 1]);
-    mesh.add(leg, between(`Shin_${name}`, `Leg_${name}`, 0.2, 0.34), plain([scales, scales, deep]), SMOOTH);
+    mesh.add(leg, blend(`Shin_${name}`, `Leg_${name}`, 0.2, 0.34), plain([scales, scales, deep]), SMOOTH);
     for (const x of [-0.09, 0, 0.09])
       add(toe, `Foot_${name}`, plain(deep), { at: [0.27 * s + x, 0, 0.04], turn: [0, x * 260, 0] });
   });

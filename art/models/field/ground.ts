@@ -1,4 +1,4 @@
-import { Color } from 'three';
+import { Color, MathUtils } from 'three';
 import type { Colour } from '../../draw/colour';
 import { emptyPiece, plate, stack, vec3 } from '../mesh/piece';
 import type { FieldTheme } from './biomes';
@@ -42,10 +42,10 @@ export function terrain(field: FieldBuilder): void {
   const fromPath = (x: number, z: number) => (z > 0 ? 9 : Math.abs(x - Math.sin(z * 0.45) * 0.5) - 0.75);
   const colour = ({ x, z }: { x: number; z: number }): Colour => {
     const patch = field.noise(x * 0.7 + 4, z * 0.6) * 0.5 + 0.5 + field.random(-0.07, 0.07);
-    const grass = gradientAt(field.biome.grass, Math.min(1, Math.max(0, patch)));
+    const grass = gradientAt(field.biome.grass, MathUtils.clamp(patch, 0, 1));
     const trodden = 0.7 - fromPath(x, z) * 1.6 + field.random(-0.1, 0.1);
     if (field.distance(x, z) < 3.7) return field.biome.lawn;
-    return hexOf(grass.lerp(new Color(field.biome.path), Math.min(1, Math.max(0, trodden))));
+    return hexOf(grass.lerp(new Color(field.biome.path), MathUtils.clamp(trodden, 0, 1)));
   };
   field.mesh.add(ground, '', { colour }, { crease: 35, ink: 0, open: true });
 }

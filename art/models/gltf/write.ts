@@ -1,6 +1,6 @@
-import { Euler, MathUtils, Matrix4, Quaternion } from 'three';
+import { MathUtils, Matrix4 } from 'three';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import type { Point } from '../mesh/piece';
+import { type Point, rotationOf } from '../mesh/piece';
 import type { Rig } from '../rig/bones';
 import type { Clip } from '../rig/clip';
 import { writeAnimation } from './animation';
@@ -105,12 +105,9 @@ const lens = (name: string, fieldOfView: number): object => ({
 const placed = ({ name, at, turn, size }: Partial<SceneNode> = {}): object => ({
   ...(name && { name }),
   translation: at,
-  rotation: turn && turned(turn),
+  rotation: turn && rotationOf(turn).toArray(),
   scale: size && [size, size, size],
 });
-
-const turned = (degrees: Point): number[] =>
-  new Quaternion().setFromEuler(new Euler(...(degrees.map(d => d * MathUtils.DEG2RAD) as Point), 'YXZ')).toArray();
 
 function binding(store: GltfBuffer, bones: Rig['bones']): number {
   const matrices = bones.flatMap(({ at: [x, y, z] }) => new Matrix4().makeTranslation(-x, -y, -z).elements);

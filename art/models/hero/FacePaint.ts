@@ -1,3 +1,4 @@
+import { MathUtils } from 'three';
 import type { Colour } from '../../draw/colour';
 import type { MeshBuilder, Skinning } from '../mesh/MeshBuilder';
 import { connectRows, type Piece, vec3 } from '../mesh/piece';
@@ -22,7 +23,7 @@ const RADIUS = 0.36;
 export const onHead = ([x, y]: number[]): number[] => {
   const aside = (x - MIDDLE) * UNIT * (x < MIDDLE ? TURNED : 1);
   // The chin is nearer: it would hide the mouth from above.
-  const raised = Math.min(1, Math.max(0, (y - 112) / 28)) * 8;
+  const raised = MathUtils.clamp((y - 112) / 28, 0, 1) * 8;
   return [Math.sin(aside / RADIUS) * RADIUS, EYES_Y + (EYE_LINE - y + raised) * UNIT * FLAT];
 };
 

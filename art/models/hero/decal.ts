@@ -1,15 +1,13 @@
 import { Ray, Triangle, type Vector3 } from 'three';
-import { centreOf, type Piece, type Point, parseRows, type Rows, vec3 } from '../mesh/piece';
+import { centreOf, meanOf, type Piece, type Point, parseRows, type Rows, roundedCorner, vec3 } from '../mesh/piece';
 import { areaOf } from './drawn';
 
 /** A rounded outline with `count` corners; `power` 2 gives an ellipse. */
-export const oval = (x: number, y: number, a: number, b: number, count = 10, power = 2.4): number[][] => {
-  const bend = (c: number) => Math.sign(c) * Math.abs(c) ** (2 / power);
-  return Array.from({ length: count }, (_, i) => {
-    const angle = ((i + 0.5) / count) * Math.PI * 2;
-    return [x + bend(Math.cos(angle)) * a, y + bend(Math.sin(angle)) * b];
+export const oval = (x: number, y: number, a: number, b: number, count = 10, power = 2.4): number[][] =>
+  Array.from({ length: count }, (_, i) => {
+    const [across, along] = roundedCorner(i + 0.5, count, power);
+    return [x + across * a, y + along * b];
   });
-};
 
 /** Wider shapes have a ring of points inside, to follow a round surface. */
 const WIDE = 0.24;
@@ -121,7 +119,7 @@ function roundNormals(piece: Piece): Vector3[] {
   let normals = known.get(piece);
   if (normals) return normals;
   normals = points.map(() => vec3());
-  const middle = points.reduce((sum, point) => sum.addScaledVector(point, 1 / points.length), vec3());
+  const middle = meanOf(points);
   for (const corners of triangles) {
     const [a, b, c] = corners.map(k => points[k]);
     const flat = b.clone().sub(a).cross(c.clone().sub(a));

@@ -1,3 +1,4 @@
+import { MathUtils } from 'three';
 import { type Colour, dark, light } from '../../draw/colour';
 import { INK } from '../../draw/ink';
 import { type EyeStyle, eyeLines } from '../../heroes/eye';
@@ -68,7 +69,7 @@ export function drawEyes(paint: FacePaint, eyes: Eyes): void {
 function lowered(lid: number[][], shut: number): Skinning {
   return ({ x, y }) => {
     const [, middle] = lid.reduce((near, point) => (Math.abs(point[0] - x) < Math.abs(near[0] - x) ? point : near));
-    const share = Math.min(1, Math.max(0, 1 - (y - middle) / Math.max(0.001, y - shut)));
+    const share = MathUtils.clamp(1 - (y - middle) / Math.max(0.001, y - shut), 0, 1);
     return [
       ['Eyes', share],
       ['Head', 1 - share],

@@ -10,12 +10,9 @@ import { edgeOf } from './hairline';
 import { HEAD_Y } from './proportions';
 import { type ShellOptions, shell } from './shell';
 
-const between = (from: number, to: number, share: number): number =>
-  from + (to - from) * Math.min(1, Math.max(0, share));
-
 /** Skinning of long hair: it swings below the ears, and less in front of the face. */
 const LOOSE: Skinning = ({ y, z }) => {
-  const share = between(0, 0.9, (HEAD_Y - 0.12 - y) / 0.4) * (z < 0.1 ? 1 : 0.3);
+  const share = 0.9 * MathUtils.clamp((HEAD_Y - 0.12 - y) / 0.4, 0, 1) * (z < 0.1 ? 1 : 0.3);
   return [
     ['Head', 1 - share],
     ['Hair', share],

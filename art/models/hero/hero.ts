@@ -1,3 +1,4 @@
+import { MathUtils } from 'three';
 import { light } from '../../draw/colour';
 import { withDefaults } from '../../heroes/look';
 import type { Hero } from '../../heroes/roster';
@@ -65,7 +66,7 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
 /** Darkens the model towards the feet, to draw the eye to the face. */
 function darkenFeet({ vertices }: MeshBuilder): void {
   for (const { shaded, colour, at } of vertices) {
-    if (shaded) colour.multiplyScalar(0.74 + 0.26 * Math.min(1, Math.max(0, at.y / 0.8)));
+    if (shaded) colour.multiplyScalar(0.74 + 0.26 * MathUtils.clamp(at.y / 0.8, 0, 1));
   }
 }
 

@@ -1,7 +1,7 @@
 import { Color, MathUtils, type Vector3 } from 'three';
 import type { Colour } from '../../draw/colour';
 import { Occluder, type Triangle } from './Occluder';
-import { type Piece, vec3 } from './piece';
+import { meanOf, type Piece, vec3 } from './piece';
 
 /** Plum tint of the outlines: nothing in the art style is shaded with black. */
 const INK = '#2a1636';
@@ -154,9 +154,6 @@ export class MeshBuilder {
     for (const [a, b, c] of triangles) this.index.push(base + a, base + c, base + b);
   }
 }
-
-const meanOf = (points: Vector3[]): Vector3 =>
-  points.reduce((sum, point) => sum.addScaledVector(point, 1 / points.length), vec3());
 
 /** A piece's triangles, wound so that they face outwards, and their normals. */
 class Surface {

@@ -8,6 +8,11 @@ export const parseRows = (rows: Rows): number[][] =>
   typeof rows === 'string' ? rows.split(',').map(row => row.trim().split(/\s+/).map(Number)) : rows;
 
 export const vec3 = (x = 0, y = 0, z = 0): Vector3 => new Vector3(x, y, z);
+/** The rotation of a bone or of a scene's node. */
+export const rotationOf = (degrees: Point): Quaternion =>
+  new Quaternion().setFromEuler(new Euler(...(degrees.map(d => d * MathUtils.DEG2RAD) as Point), 'YXZ'));
+export const meanOf = (points: Vector3[]): Vector3 =>
+  points.reduce((sum, point) => sum.addScaledVector(point, 1 / points.length), vec3());
 
 /** A low-poly mesh, usually closed. Models consist of many that overlap; their vertices are never merged. */
 export interface Piece {
@@ -74,17 +79,22 @@ interface Ring {
   along: Vector3;
 }
 
+/** A place on a rounded outline with so many sides. `power` 2 gives an ellipse, more gives a rounded box. */
+export function roundedCorner(i: number, sides: number, power: number): [across: number, along: number] {
+  const angle = (i / sides) * Math.PI * 2;
+  const bend = (c: number) => Math.sign(c) * Math.abs(c) ** (2 / power);
+  return [bend(Math.cos(angle)), bend(Math.sin(angle))];
+}
+
 /**
  * Mesh over a row of rings. `power` 2 gives ellipses, more gives rounded boxes. `turn` rotates the corners, in sides.
  */
 function loft(rings: Ring[], sides: number, power: number, turn = 0): Piece {
-  const bend = (c: number) => Math.sign(c) * Math.abs(c) ** (2 / power);
   const row = ({ middle, across, along }: Ring) => {
     if (across.lengthSq() + along.lengthSq() < 1e-8) return [middle];
     return Array.from({ length: sides }, (_, j) => {
-      const angle = ((j + turn) / sides) * Math.PI * 2;
-      const point = middle.clone().addScaledVector(across, bend(Math.cos(angle)));
-      return point.addScaledVector(along, bend(Math.sin(angle)));
+      const [x, y] = roundedCorner(j + turn, sides, power);
+      return middle.clone().addScaledVector(across, x).addScaledVector(along, y);
     });
   };
   return connectRows(rings.map(row));

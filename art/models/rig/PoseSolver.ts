@@ -1,5 +1,5 @@
-import { Euler, MathUtils, Matrix4, Quaternion, type Vector3 } from 'three';
-import { type Point, vec3 } from '../mesh/piece';
+import { Matrix4, Quaternion, type Vector3 } from 'three';
+import { rotationOf, vec3 } from '../mesh/piece';
 import type { Rig } from './bones';
 import type { Pose } from './pose';
 
@@ -7,9 +7,6 @@ export interface BoneTransform {
   at: Vector3;
   turn: Quaternion;
 }
-
-const turned = (degrees: Point): Quaternion =>
-  new Quaternion().setFromEuler(new Euler(...(degrees.map(d => d * MathUtils.DEG2RAD) as Point), 'YXZ'));
 
 /** Rotation of a bone that points along `way` and whose joint bends towards `pole`. */
 function facing(way: Vector3, pole: Vector3): Quaternion {
@@ -43,9 +40,9 @@ export class PoseSolver {
   ) {
     this.rest = Object.fromEntries(rig.bones.map(({ name, at }) => [name, vec3(...at)]));
     this.parent = Object.fromEntries(rig.bones.map(({ name, parent }) => [name, parent]));
-    const hips = this.place('Hips', turned(pose.hipTurn));
-    const chest = this.place('Chest', hips.turn.clone().multiply(turned(pose.chest)));
-    const head = this.place('Head', chest.turn.clone().multiply(turned(pose.head)));
+    const hips = this.place('Hips', rotationOf(pose.hipTurn));
+    const chest = this.place('Chest', hips.turn.clone().multiply(rotationOf(pose.chest)));
+    const head = this.place('Head', chest.turn.clone().multiply(rotationOf(pose.head)));
     this.place('Eyes', head.turn);
     // The right side first: the left hand may grip the right hand's weapon.
     for (const side of ['R', 'L'] as const) {
@@ -65,7 +62,7 @@ export class PoseSolver {
   }
 
   #leg(side: 'L' | 'R', hips: BoneTransform): void {
-    const toe = turned(this.pose[`toe${side}`]);
+    const toe = rotationOf(this.pose[`toe${side}`]);
     const knee = vec3((side === 'L' ? 1 : -1) * 0.25, 0, 1);
     this.#reach({
       bones: [`Leg_${side}`, `Shin_${side}`, `Foot_${side}`],
@@ -85,7 +82,7 @@ export class PoseSolver {
     let aim: Quaternion;
     if (rig.fourLegs) {
       target = rest[end].clone().add(hand);
-      aim = turned(pose[`tip${side}`]);
+      aim = rotationOf(pose[`tip${side}`]);
     } else {
       target = rest[`Arm_${side}`].clone().sub(rest.Chest).add(hand).applyQuaternion(chest.turn).add(chest.at);
       const weapon = swing(vec3(0, 0, 1), vec3(...pose[`tip${side}`]), vec3(0, -1, 0), vec3(...pose[`edge${side}`]));

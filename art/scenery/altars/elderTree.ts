@@ -1,7 +1,7 @@
 import { dark, light } from '../../draw/colour';
 import { gem, line, shade, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, circle, linear, path, radialXY, type Svg } from '../../draw/svg';
+import { at, circle, linear, path, radialXY, type Svg, times } from '../../draw/svg';
 import { ALTAR, FLOOR_Y, specks } from '../altar';
 import { heather, pine } from '../plants';
 import { glow, mist, rays, ridge, sky } from '../sky';
@@ -12,13 +12,13 @@ const BARK = '#6a5a6c';
 function leaves(bottom: number, colour: string, seed: number): Svg {
   const random = rng(seed);
   return (
-    Array.from({ length: 16 }, (_, i) => {
+    times(16, i => {
       const x = i * 52 - 20;
       const side = Math.abs(x - 375) / 375;
       return circle(x, oneDecimal(bottom + side * side * 110 - random() * 50), oneDecimal(56 + random() * 30), {
         fill: colour,
       });
-    }).join('') + path(`M0 0H750V${bottom + 60}Q375 ${bottom - 90} 0 ${bottom + 60}Z`, { fill: colour })
+    }) + path(`M0 0H750V${bottom + 60}Q375 ${bottom - 90} 0 ${bottom + 60}Z`, { fill: colour })
   );
 }
 

@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import { band, gem, highlight, line, shade, shape, stroke } from '../../draw/ink';
-import { at, circle, clip, group, linear, path, type Svg } from '../../draw/svg';
+import { at, circle, clipped, linear, path, type Svg, times } from '../../draw/svg';
 import { ALTAR, FLOOR_Y, slabs, specks } from '../altar';
 import { glow, rays, sky } from '../sky';
 
@@ -28,13 +28,11 @@ const mirror = (glass: Colour, crown: Svg): Svg =>
   [
     glow(0, -230, 250, glass, 0.6),
     path(FRAME, { fill: linear([light(glass, 0.75), glass, dark(glass, 0.5)], 64) }),
-    group(
+    clipped(
       [-210, -150, -40].map((x, i) =>
         path(`M${x} 0L${x + 220} -440H${x + 250 + 20 * i}L${x + 40 + 20 * i} 0Z`, { fill: '#fff', opacity: 0.2 }),
       ),
-      {
-        clipPath: clip(path(FRAME)),
-      },
+      FRAME,
     ),
     band(FRAME, '#e0ac50', 17),
     stroke(FRAME, '#8a5420', 3, 0.6),
@@ -44,7 +42,7 @@ const mirror = (glass: Colour, crown: Svg): Svg =>
   ].join('');
 
 const sun = (): Svg =>
-  Array.from({ length: 10 }, (_, i) => at(0, 0, shape('M-9 -32L0 -56L9 -32Z', '#ffc040', 3), 1, i * 36)).join('') +
+  times(10, i => at(0, 0, shape('M-9 -32L0 -56L9 -32Z', '#ffc040', 3), 1, i * 36)) +
   circle(0, 0, 32, { fill: linear(['#fff4b0', '#f2a030'], 58), ...line(4) });
 const moon = (): Svg => shape('M16 -46A48 48 0 1 0 46 18A38 38 0 0 1 16 -46Z', '#d8e8ff', 4);
 

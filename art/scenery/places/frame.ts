@@ -1,6 +1,6 @@
 import type { Colour } from '../../draw/colour';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, circle, linearXY, rect, type Stop, type Svg } from '../../draw/svg';
+import { at, circle, linearXY, rect, type Stop, type Svg, times } from '../../draw/svg';
 import { ridge, sky } from '../sky';
 
 /**
@@ -24,7 +24,7 @@ export const hills = (y: number, height: number, seed: number, fill: string, ste
 
 /** The same drawing side by side, `step` apart. */
 export const repeated = (step: number, draw: (x: number, i: number) => Svg): Svg =>
-  Array.from({ length: Math.ceil(WIDTH / step) + 1 }, (_, i) => draw(FRAME.left + i * step, i)).join('');
+  times(Math.ceil(WIDTH / step) + 1, i => draw(FRAME.left + i * step, i));
 
 /** Small lights between two heights: stars, sparks, fireflies or snow. */
 export function lights(count: number, top: number, bottom: number, colour: Colour, size = 1.6, seed = 7): Svg {

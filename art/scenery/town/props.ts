@@ -2,7 +2,7 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import { band, gem, line, shade, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, circle, ellipse, linearXY, path, rect, type Svg } from '../../draw/svg';
+import { at, circle, ellipse, linearXY, path, rect, type Svg, times } from '../../draw/svg';
 import { glow } from '../sky';
 
 const WOOD = '#a9764a';
@@ -33,8 +33,7 @@ export function bush(colour: Colour = '#5f9e44', berries?: Colour): Svg {
 
 export function fence(posts: number): Svg {
   const w = posts * 24;
-  const d =
-    `${Array.from({ length: posts + 1 }, (_, i) => `M${i * 24} 0V-24`).join('')}` + `M-6 -18H${w + 6}M-6 -8H${w + 6}`;
+  const d = `${times(posts + 1, i => `M${i * 24} 0V-24`)}M-6 -18H${w + 6}M-6 -8H${w + 6}`;
   return stroke(d, '#5c3b28', 6) + stroke(d, '#c29a68', 3);
 }
 
@@ -126,14 +125,14 @@ export const deadTree = (colour: Colour = '#5d4a5c'): Svg => {
 
 export const reeds = (seed = 2): Svg => {
   const random = rng(seed);
-  return Array.from({ length: 7 }, (_, i) => {
+  return times(7, i => {
     const x = oneDecimal(i * 6 - 18);
     const h = oneDecimal(20 + random() * 22);
     return (
       stroke(`M${x} 0Q${x + 1} ${-h * 0.6} ${x + 4} ${-h}`, '#4f7a4a', 3) +
       (i % 2 ? stroke(`M${x + 3} ${-h + 9}L${x + 4} ${-h}`, '#8a5a3a', 5) : '')
     );
-  }).join('');
+  });
 };
 
 export const mushrooms = (colour: Colour = '#d8503a'): Svg =>

@@ -166,7 +166,7 @@ export class Ladder {
     const ranking = standings.rankingOf(player);
     const rank = rankIn(ranking, player);
     standing.bestRank ||= rank;
-    const opponents = standing.opponents.flatMap(rid => player.game.find(rid) ?? []).filter(one => standings.join(one));
+    const opponents = player.game.findAll(standing.opponents).filter(one => standings.join(one));
     return {
       pkCount: this.weekOf(player).fights,
       pkCountBoxIds: this.weekOf(player).boxes,

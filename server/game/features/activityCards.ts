@@ -12,6 +12,7 @@ import type { Feature } from '../feature';
 import { canPay, pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
+import { anyOf } from '../summonDraws';
 
 const tasks = activityTasks('LuckTreasureTaskCfg');
 const treasures = activityKind(EActivityType.Act6223, 'LuckTreasureRewardCfg', player => ({
@@ -69,7 +70,7 @@ function flip(player: Player, treasure: Treasure, local: number): void {
   // The client does not count the keys before the request.
   if (!canPay(player, flipCost(activityId))) refuse(refusals.codes.NoKey);
   pay(player, flipCost(activityId));
-  const tid = hidden[Math.floor(Math.random() * hidden.length)];
+  const tid = anyOf(hidden);
   state.flipped[local] = tid;
   if (tid === state.bigPrize) state.wonBigPrizes.push(tid);
   reward(player, RewardType.GET_ITEM, row(tid).reward);

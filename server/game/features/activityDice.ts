@@ -9,6 +9,7 @@ import { activityTasks } from '../activityTasks';
 import type { Feature } from '../feature';
 import { canPay, pay, reward } from '../goods';
 import type { Player } from '../Player';
+import { anyOf } from '../summonDraws';
 
 const FACES = [1, 2, 3, 4, 5, 6];
 
@@ -30,7 +31,7 @@ export default {
       pay(player, throwCost(aid));
       // The end cell has no reward, so no throw stops there.
       const faces = FACES.filter(face => state.local + face !== BOARD_END);
-      const point = faces[Math.floor(Math.random() * faces.length)];
+      const point = anyOf(faces);
       const isReset = state.local + point > BOARD_END;
       state.local = (state.local + point) % BOARD_END;
       reward(player, RewardType.Act6222, rows.find(({ local }) => local === state.local)?.reward ?? []);

@@ -14,8 +14,8 @@ import { pay, reward } from '../goods';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { setting } from '../setting';
-import { drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summonDraws';
+import { goodsOf, setting } from '../setting';
+import { drawByWeight, rewardDraws, sampleLog } from '../summonDraws';
 
 /** By the number of draws. */
 const DRAWS: Partial<Record<number, { cost: LotterySetting; score: LotterySetting }>> = {

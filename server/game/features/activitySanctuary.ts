@@ -7,10 +7,10 @@ import { refusals } from '../../tables/stars';
 import { activityKind } from '../activityKind';
 import type { Feature } from '../feature';
 import { pay, reward } from '../goods';
-import { checkSpendable, starOf } from '../heroMaterials';
+import { checkSpendable } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import { refuse } from '../refuse';
-import { baseOf } from '../startingHeroes';
+import { baseOf, starOf } from '../startingHeroes';
 import { removeHeroes } from './heroes';
 
 const sanctuaries = activityKind(EActivityType.Sanctuary, 'BusActSanctuaryCfg', () => ({ done: [] as number[] }));

@@ -7,6 +7,7 @@ import { mailOnce, nonePaid } from '../activityPrizes';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
 import { PlayerAction } from '../playerActions';
+import { anyOf } from '../summonDraws';
 
 const lucky = activityKind(Kind.LuckyActivity, 'LuckyCfg', () => ({}));
 
@@ -14,7 +15,7 @@ const lucky = activityKind(Kind.LuckyActivity, 'LuckyCfg', () => ({}));
 export function drawLuckyCard(player: Player): number | undefined {
   const cards = lucky.running(player).flatMap(({ rows }) => rows[0].cardId);
   const isLucky = cards.length > 0 && Math.random() * 100 < LUCKY_HERO_PERCENT;
-  return isLucky ? cards[Math.floor(Math.random() * cards.length)] : undefined;
+  return isLucky ? anyOf(cards) : undefined;
 }
 
 /** A kind that counts summons in rounds. What exceeds a round's last goal counts for the next. */

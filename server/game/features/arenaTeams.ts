@@ -25,7 +25,6 @@ import {
   invite,
   isFull,
   memberOf,
-  playersOf,
   postRecruitment,
   pushTeam,
   release,
@@ -38,6 +37,7 @@ import {
   teamOf,
   without,
 } from '../teamArena/teams';
+import { hasPassed } from '../time/calendar';
 
 // How the teams of the team arena come together. Their fights are in `teamArena.ts`.
 
@@ -122,7 +122,7 @@ export default {
       return { teamId };
     },
     [ProtoDef.onArenaTeamApplyListReq_1171011]: player => ({
-      members: playersOf(player.game, ledTeam(player).applicants).map(memberOf),
+      members: player.game.findAll(ledTeam(player).applicants).map(memberOf),
     }),
     [ProtoDef.onArenaTeamAgreeApplyReq_1171012](player, { applyId }) {
       const team = withRoom(ledTeam(player));
@@ -171,10 +171,10 @@ export default {
   chatGroups: {
     arenaTeam(player) {
       const team = teamOf(player);
-      return team && { id: team.id, members: playersOf(player.game, team.members) };
+      return team && { id: team.id, members: player.game.findAll(team.members) };
     },
   },
   tick(game, now, before) {
-    if (Math.floor(now / COMPUTER_PAUSE_SECONDS) > Math.floor(before / COMPUTER_PAUSE_SECONDS)) letComputersAct(game);
+    if (hasPassed(COMPUTER_PAUSE_SECONDS, now, before)) letComputersAct(game);
   },
 } satisfies Feature;

@@ -6,10 +6,10 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import { starOf } from '../heroMaterials';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { starOf } from '../startingHeroes';
 import { findHero, heroesOf, pushPower } from './heroes';
 
 /** A hero in a bond. A borrowed one stays as it was when it was placed. */

@@ -9,7 +9,7 @@ import { refusals, relicRowId } from '../../tables/campRelics';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
-import { pay, reward, sum } from '../goods';
+import { multiply, pay, reward, sum } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { baseOf } from '../startingHeroes';
@@ -23,7 +23,7 @@ const gradeRow = (camp: number, grade: number) => tables.HalidomAdvanceCfg.get(r
 function gainsOf({ camp, lv, exp, grade }: HalidomCamp): Gain[] {
   const { attr, onceAttr, onceExp } = levelRow(camp, lv)!;
   const steps = Math.ceil(exp / onceExp);
-  const ofSteps = steps ? onceAttr.map(gain => ({ ...gain, num: gain.num * steps })) : [];
+  const ofSteps = steps ? multiply(onceAttr, steps) : [];
   return [...attr, ...ofSteps, ...gradeRow(camp, grade)!.attr];
 }
 

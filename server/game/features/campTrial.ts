@@ -13,7 +13,7 @@ import { refusals } from '../../tables/trials';
 import type { Feature } from '../feature';
 import { sendFight } from '../fight';
 import { checkOpen, isOpen } from '../functions';
-import { countOf, pay, reward } from '../goods';
+import { countOf, multiply, pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { recordFight } from '../playerActions';
 import { pushWhenDue } from '../pushWhenDue';
@@ -84,8 +84,7 @@ function sweep(player: Player, { type: camp, check, num }: RequestOf<ProtoDef.Sw
   if (num < 1) refuse(Refusal.BadRequest);
   if (stateOf(player, camp, check) !== CampCheckState.Sweepable) refuse(Refusal.NotReached);
   pay(player, [prop(Item.SweepTicket, num)]);
-  const prize = secondReward.map(item => ({ ...item, num: item.num * num }));
-  reward(player, RewardType.GET_ITEM, prize);
+  reward(player, RewardType.GET_ITEM, multiply(secondReward, num));
   recordFight(player, trialFightType(CAMP_FORMATIONS[camp - 1]), true, num);
 }
 

@@ -7,6 +7,7 @@ import { tables } from '../../tables';
 import { CARD_MAILS } from '../../tables/cards';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
+import { multiply } from '../goods';
 import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -62,7 +63,7 @@ function payDueDays(player: Player, key: CardKey): void {
   if (!card || days <= 0) return;
   card.left -= days;
   card.paidDay = startOfDay(card.paidDay, days);
-  const awards = dailyGoods(player, key).map(item => ({ ...item, num: item.num * days }));
+  const awards = multiply(dailyGoods(player, key), days);
   sendMail(player, { tid: CARD_MAILS[key], params: [card.left], awards });
 }
 

@@ -13,7 +13,6 @@ import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { isGoodsOpen } from '#formats/carnival';
 import type { Cfg, GItem } from '#formats/records';
-import { tables } from '../../tables';
 import { CarnivalGoal, DAILY_PACK } from '../../tables/carnival';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/eventRefusals';
@@ -22,12 +21,12 @@ import { activityKind, rowsOfPeriod } from '../activityKind';
 import { mailUnclaimed } from '../activityPrizes';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import { canPay, pay, receive, reward, showReward, sum } from '../goods';
+import { canPay, multiply, pay, receive, reward, showReward, sum } from '../goods';
 import type { Player } from '../Player';
 import { type ActionRecord, PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 import type { Sale } from '../sales';
-import { setting } from '../setting';
+import { goodsOf, setting } from '../setting';
 import { startOfDay, startOfMonth, startOfWeek } from '../time/calendar';
 
 /** A count that starts anew with each day, week or month: `since` is the start of the one that it belongs to. */
@@ -64,8 +63,6 @@ function tallyOf(tallies: Record<number, Tally>, id: number, since = 0): Tally {
   if (tallies[id]?.since !== since) tallies[id] = { since, count: 0 };
   return tallies[id];
 }
-
-const times = ({ attr, id, num }: GItem, count: number): GItem => ({ attr, id, num: num * count });
 
 // --- Levels --------------------------------------------------------------------------------
 
@@ -195,9 +192,9 @@ function buyGoods(player: Player, pass: Pass, goodsId: number, count: number): v
   if (!isGoodsOpen(row, pass.state)) refuse(Refusal.NotReached);
   const bought = boughtOf(player, pass, row);
   if (row.numLimit && bought.count + count > row.numLimit) refuse(Refusal.SoldOut);
-  pay(player, [times(row.cost, count)]);
+  pay(player, multiply([row.cost], count));
   bought.count += count;
-  reward(player, RewardType.GET_ITEM, [times(row.content, count)]);
+  reward(player, RewardType.GET_ITEM, multiply([row.content], count));
 }
 
 const sale: Sale = {
@@ -246,8 +243,7 @@ export default {
       const pass = passOf(player, activityId);
       if (lvNum < 1) refuse(Refusal.BadRequest);
       if (lvNum > levelsLeft(pass)) refuse(Refusal.MaxLevel);
-      const [price] = tables.GlobalCfg.get(CarnivalSetting.LevelPrice)!.jsonValue;
-      pay(player, [times(price, lvNum)]);
+      pay(player, multiply(goodsOf(CarnivalSetting.LevelPrice), lvNum));
       pass.state.level += lvNum;
       pass.state.isPaidFor = true;
       return { ...levelsOf(pass), level: pass.state.level };

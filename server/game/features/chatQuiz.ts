@@ -3,7 +3,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Setting } from '#enums/settings';
 import type { GAnswerRank } from '#formats/messages/chat';
-import type { Cfg, GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Template } from '../../tables/chat';
 import { QUIZ_MAIL } from '../../tables/chatQuiz';
@@ -13,10 +13,10 @@ import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
-import { sum } from '../goods';
+import { multiply, sum } from '../goods';
 import { sendMail } from '../mail';
 import { type Player, share } from '../Player';
-import { setting } from '../setting';
+import { goodsOf, setting } from '../setting';
 import { DAY, HOUR, MINUTE, startOfDay } from '../time/calendar';
 
 const COMMAND_DELAY_SECONDS = 10;
@@ -50,7 +50,6 @@ interface Quiz {
 /** One quiz for all servers. `lastDaily` is the start of the last scheduled one. */
 const stateOf = share('chatQuiz', () => ({ quiz: null as Quiz | null, lastDaily: 0 }));
 
-const listeners = (game: Game): Player[] => game.everybody().filter(({ connection }) => connection);
 const durationOf = (): number => setting(Setting.QuizQuestions) * QUESTION_SECONDS;
 
 function dailyStart(now: number): number {
@@ -91,7 +90,7 @@ function pushQuiz(player: Player, quiz: Quiz): void {
 function announceQuiz(game: Game, start: number): void {
   const quiz = { start, index: -1, solvers: [], scores: {} };
   stateOf(game).quiz = quiz;
-  for (const player of listeners(game)) pushQuiz(player, quiz);
+  for (const player of game.online) pushQuiz(player, quiz);
   game.state.changed();
 }
 
@@ -109,7 +108,7 @@ export function judgeAnswer(player: Player, text: string): void {
   score.time = game.nowMs;
   if (answerNum <= setting(Setting.QuizRushWinners)) score.rush++;
   if (answerNum === 1) postSystemLine(player, template(Template.QuizFirst, segment.role(player)), Channels.World);
-  for (const listener of listeners(game))
+  for (const listener of game.online)
     listener.push(ProtoDef.onAnswerUpdate, {
       answerNum,
       ...(listener === player && { rightNum: score.right, result: 1 }),
@@ -131,17 +130,17 @@ function rankingOf(game: Game, scores: readonly Score[], field: 'right' | 'rush'
   });
 }
 
-const rewardOf = (id: number, times: number): GItem[] =>
-  (tables.GlobalCfg.get(id)!.jsonValue as GItem[]).map(item => ({ ...item, num: item.num * times }));
-
 function finish(game: Game, quiz: Quiz): void {
   stateOf(game).quiz = null;
   const scores = Object.values(quiz.scores);
   const rankings = { rightRanks: rankingOf(game, scores, 'right'), responderRanks: rankingOf(game, scores, 'rush') };
-  for (const player of listeners(game)) player.push(ProtoDef.onAnswerOver, {});
+  for (const player of game.online) player.push(ProtoDef.onAnswerOver, {});
   for (const { rid, right, rush } of scores) {
     const player = game.find(rid)!;
-    const items = sum([...rewardOf(Setting.QuizRightReward, right), ...rewardOf(Setting.QuizRushReward, rush)]);
+    const items = sum([
+      ...multiply(goodsOf(Setting.QuizRightReward), right),
+      ...multiply(goodsOf(Setting.QuizRushReward), rush),
+    ]);
     if (items.length) sendMail(player, { tid: QUIZ_MAIL, params: [right, rush], awards: items });
     player.push(ProtoDef.onChatAnswerRew, { rightNum: right, responderNum: rush, items, ...rankings });
   }
@@ -154,7 +153,7 @@ function advance(game: Game, quiz: Quiz, now: number): void {
   if (elapsed >= durationOf()) finish(game, quiz);
   else if (index > quiz.index) {
     Object.assign(quiz, { index, solvers: [] });
-    for (const player of listeners(game)) pushQuiz(player, quiz);
+    for (const player of game.online) pushQuiz(player, quiz);
   } else if (turn >= 0 && game.options.hasChatter) answerAsComputer(game, quiz, turn);
   game.state.changed();
 }

@@ -88,15 +88,14 @@ export default {
   tick(game, now) {
     const state = stateOf(game);
     if (!game.options.hasChatter) return;
-    const listeners = game.everybody().filter(({ connection }) => connection);
-    for (const player of listeners.filter(one => now >= recruitingOf(one).next)) {
+    for (const player of game.online.filter(one => now >= recruitingOf(one).next)) {
       recruitingOf(player).next = now + RECRUIT_PAUSE_SECONDS;
       recruit(player);
     }
     if (now < state.next) return;
     state.next = now + PAUSE_SECONDS;
     if (!state.count) while (state.count < BACKLOG) speak(game);
-    else if (listeners.length) speak(game);
+    else if (game.online.length) speak(game);
   },
   commands: { recruit },
 } satisfies Feature;

@@ -8,6 +8,7 @@ import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
+import { anyOf } from '../summonDraws';
 import { findHero, pushHeroes } from './heroes';
 
 /** The re-rolled attribute row that each hero has not kept or dropped yet, by hero id. */
@@ -15,8 +16,6 @@ const pendingOf = keep('crystalRolls', (): Record<number, number> => ({}));
 
 const rollsOf = (crisId: number): Cfg<'AttrCrisCfg'>[] =>
   [...tables.AttrCrisCfg.values()].filter(row => row.crisId === crisId);
-
-const anyOf = (rolls: readonly Cfg<'AttrCrisCfg'>[]): number => rolls[Math.floor(Math.random() * rolls.length)].attrId;
 
 export default {
   answers: {
@@ -30,7 +29,7 @@ export default {
       if (crystal) pay(player, [...crystal.cost, ...(isLock ? crystal.lockCost.slice(0, 1) : [])]);
       const keptKind = isLock ? tables.AttrCrisCfg.get(hero.crisAttrId)?.crisType : undefined;
       hero.crisId++;
-      hero.crisAttrId = rolls.find(({ crisType }) => crisType === keptKind)?.attrId ?? anyOf(rolls);
+      hero.crisAttrId = (rolls.find(({ crisType }) => crisType === keptKind) ?? anyOf(rolls)).attrId;
       delete pendingOf(player)[heroCode];
       pushHeroes(player, [hero]);
       return { heroCode };
@@ -38,7 +37,7 @@ export default {
     [ProtoDef.onHeroCristaTrans]: (player, { heroCode }) => {
       const { crisId, crisAttrId: current } = findHero(player, heroCode);
       pay(player, (tables.CrisCfg.get(crisId) ?? refuse(Refusal.BadRequest)).changeCost);
-      const crisAttrId = anyOf(rollsOf(crisId).filter(({ attrId }) => attrId !== current));
+      const { attrId: crisAttrId } = anyOf(rollsOf(crisId).filter(({ attrId }) => attrId !== current));
       pendingOf(player)[heroCode] = crisAttrId;
       return { heroCode, crisId, crisAttrId };
     },

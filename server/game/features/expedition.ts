@@ -202,7 +202,7 @@ export default {
   /** The end of a window also ends the run on an open map. */
   tick(game, now, before) {
     if (windowAt(now).beginTime === windowAt(before).beginTime) return;
-    for (const player of game.everybody().filter(({ connection }) => connection)) {
+    for (const player of game.online) {
       pushWindow(player);
       if (isOpen(player, EFuncType.YuanZheng)) pushState(player);
     }

@@ -20,13 +20,13 @@ import {
 import { Item } from '../../tables/items';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import { pay, reward } from '../goods';
+import { multiply, pay, reward } from '../goods';
 import { keep, type Player, share } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { setting } from '../setting';
-import { addToLog, anyOf, bonusOf, checkDailyCap, drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summonDraws';
+import { goodsOf, setting } from '../setting';
+import { addToLog, anyOf, checkDailyCap, drawByWeight, rewardDraws, sampleLog } from '../summonDraws';
 import { HOUR, isSameDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { buyProp } from './trade';
@@ -108,7 +108,7 @@ function addLogs(player: Player, type: PoolType, won: readonly Prize[]): void {
   player.push(ProtoDef.onFountainLog, { msgLuckLog: [{ type, logType: PoolLogType.Own, msgLuckLogContent: own }] });
   if (!shining.length) return;
   const msgLuckLog = [{ type, logType: PoolLogType.Server, msgLuckLogContent: shining }];
-  for (const other of game.everybody()) if (other.connection) other.push(ProtoDef.onFountainLog, { msgLuckLog });
+  for (const other of game.online) other.push(ProtoDef.onFountainLog, { msgLuckLog });
 }
 
 function wish(player: Player, request: RequestOf<ProtoDef.onFountainTurn>): ResponseOf<ProtoDef.onFountainTurn> {
@@ -122,7 +122,7 @@ function wish(player: Player, request: RequestOf<ProtoDef.onFountainTurn>): Resp
   today.count += count;
   const won = Array.from({ length: count }, () => drawOne(player, type));
   const drawn = won.map(({ id, con }) => ({ item: con, rowId: id }));
-  const bonus = type === PoolType.Common ? bonusOf(FountainSetting.CommonBonus, count) : [];
+  const bonus = type === PoolType.Common ? multiply(goodsOf(FountainSetting.CommonBonus), count) : [];
   rewardDraws(player, RewardType.FOUNTAIN, drawn, bonus);
   addLogs(player, type, won);
   recordAction(player, PlayerAction.Wish, { amount: count, detail: FUNCTIONS[type] });

@@ -19,7 +19,6 @@ import {
   hasApplied,
   isFull,
   obstacleToApplying,
-  playersOf,
   remove,
   roleInfoOf,
 } from '../friends/friendLists';
@@ -29,6 +28,7 @@ import { refuse } from '../refuse';
 import { keepReplay } from '../replayGallery';
 import { roleOf } from '../role';
 import { setting } from '../setting';
+import { hasPassed } from '../time/calendar';
 
 const { codes } = friendRefusals;
 const RECOMMENDED = 6;
@@ -45,7 +45,8 @@ const blackInfoOf = (player: Player, other: Player): MsgRoleInfo => ({
 });
 
 const recommendedTo = (player: Player): MsgRoleInfo[] =>
-  playersOf(player, friendListsOf(player).recommended)
+  player.game
+    .findAll(friendListsOf(player).recommended)
     .filter(other => !obstacleToApplying(player, other))
     .map(roleInfoOf);
 
@@ -53,8 +54,8 @@ function dataOf(player: Player): ResponseOf<ProtoDef.onFriendDataReq> {
   const { applicants, blocked } = friendListsOf(player);
   return {
     msgFriendInfo: friendsOf(player).map(friend => friendInfoOf(player, friend)),
-    friendApply: playersOf(player, applicants).map(roleInfoOf),
-    friendBlack: playersOf(player, blocked).map(other => blackInfoOf(player, other)),
+    friendApply: player.game.findAll(applicants).map(roleInfoOf),
+    friendBlack: player.game.findAll(blocked).map(other => blackInfoOf(player, other)),
     friendRec: recommendedTo(player),
     loveNum: heartsLeft(player),
   };
@@ -94,7 +95,7 @@ function apply(player: Player, other: Player): void {
 
 function applicantsNamed(player: Player, fid: number): Player[] {
   const named = friendListsOf(player).applicants.filter(rid => fid === ALL_APPLICANTS || rid === fid);
-  return named.length ? playersOf(player, named) : refuse(codes.NoApplication);
+  return named.length ? player.game.findAll(named) : refuse(codes.NoApplication);
 }
 
 function dropApplication(player: Player, applicant: Player): void {
@@ -206,10 +207,10 @@ export default {
   redPoints: { [EFuncType.Friend_add]: player => friendListsOf(player).applicants.length > 0 },
   enter: notePresence,
   tick(game, now, before) {
-    const isTimeToAccept = Math.floor(now / ACCEPT_SECONDS) !== Math.floor(before / ACCEPT_SECONDS);
+    const isTimeToAccept = hasPassed(ACCEPT_SECONDS, now, before);
     for (const player of game.everybody()) {
       if (!player.isComputer) notePresence(player);
-      else if (isTimeToAccept && accept(player, playersOf(player, friendListsOf(player).applicants)).length)
+      else if (isTimeToAccept && accept(player, player.game.findAll(friendListsOf(player).applicants)).length)
         game.state.changed();
     }
   },

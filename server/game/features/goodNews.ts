@@ -17,6 +17,7 @@ import { isOpen } from '../functions';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
+import { anyOf } from '../summonDraws';
 import { daysBetween, HOUR } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { heroesOf } from './heroes';
@@ -31,7 +32,7 @@ const isClaimable = (player: Player, { state, endTime }: GoodNews): boolean => !
 function claim(player: Player, entry: GoodNews): GItem {
   if (entry.state) refuse(Refusal.Received);
   if (!isClaimable(player, entry)) refuse(friendRefusals.codes.LuckExpired);
-  const share = SHARES[Math.floor(Math.random() * SHARES.length)];
+  const share = anyOf(SHARES);
   reward(player, RewardType.GET_ITEM, [share]);
   Object.assign(entry, { state: true, rew: segment.luckGift(share) });
   return share;

@@ -62,6 +62,6 @@ export default {
   answers: { [ProtoDef.FundDataResp]: stateOf },
   sales: { [EFuncType.GroupGift]: sale },
   tick(game) {
-    for (const player of game.everybody()) if (player.connection && fundOf(player).isBought) payDueRows(player);
+    for (const player of game.online) if (fundOf(player).isBought) payDueRows(player);
   },
 } satisfies Feature;

@@ -17,7 +17,7 @@ import {
   obstacleToJoining,
 } from '../guild/membership';
 import type { Player } from '../Player';
-import { DAY, HOUR, startOfDay } from '../time/calendar';
+import { DAY, HOUR, hasPassed, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 
 // What computer players do in guilds, so that a lone player sees a living one.
@@ -39,10 +39,6 @@ const LINES = [
 
 /** The guilds that a computer player has applied to today. */
 const appliedTodayOf = keepDaily('guildComputerApplications', (): number[] => []);
-
-/** Whether a multiple of `seconds` lies in the time since the last tick. */
-const hasPassed = (seconds: number, now: number, before: number): boolean =>
-  Math.floor(now / seconds) > Math.floor(before / seconds);
 
 const activeComputersOf = (game: Game, guild: Guild): Player[] =>
   guild.members

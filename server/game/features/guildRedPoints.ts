@@ -31,6 +31,6 @@ function pushChanges(player: Player): void {
 export default {
   answers: { [ProtoDef.FactionRedPointReq]: player => ({ types: refresh(player) }) },
   tick(game) {
-    for (const player of game.everybody()) if (player.connection) pushChanges(player);
+    for (const player of game.online) pushChanges(player);
   },
 } satisfies Feature;

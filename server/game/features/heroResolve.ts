@@ -9,12 +9,13 @@ import { AUTO_RESOLVE_STAR } from '../../tables/rules';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { reward } from '../goods';
-import { checkSpendable, starOf } from '../heroMaterials';
+import { checkSpendable } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import { keep, type Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
+import { starOf } from '../startingHeroes';
 import { heroesOf, removeHeroes } from './heroes';
 
 const switchOf = keep('autoResolve', () => ({ auto: 0 }));

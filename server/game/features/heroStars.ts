@@ -8,11 +8,12 @@ import { FIRST_STAR_UP, refusals } from '../../tables/stars';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { pay, reward, sum } from '../goods';
-import { checkMaterials, meetsNeed, starOf } from '../heroMaterials';
+import { checkMaterials, meetsNeed } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import type { Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
+import { starOf } from '../startingHeroes';
 import { collect } from './album';
 import { findHero, pushHeroes, removeHeroes } from './heroes';
 

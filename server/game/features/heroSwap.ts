@@ -8,10 +8,10 @@ import { NeedType } from '../../tables/stars';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
-import { checkMaterials, checkSpendable, meetsNeed, starOf } from '../heroMaterials';
+import { checkMaterials, checkSpendable, meetsNeed } from '../heroMaterials';
 import { materialRefund, rollbackRefund } from '../heroRefunds';
 import { refuse } from '../refuse';
-import { baseOf } from '../startingHeroes';
+import { baseOf, starOf } from '../startingHeroes';
 import { addHeroes, removeHeroes } from './heroes';
 
 /** The two ways to part with a hero of ten stars or more: swap and rollback. */

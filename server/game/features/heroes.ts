@@ -3,7 +3,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Hero } from '#formats/messages/heroes';
-import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature, Store } from '../feature';
 import { oneByOne } from '../goods';
@@ -12,7 +11,7 @@ import { PlayerAction, recordAction } from '../playerActions';
 import { powerOfCard, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { startingHeroes } from '../startingHeroes';
+import { starOf, startingHeroes } from '../startingHeroes';
 import { releaseWarSpirits } from '../warSpirits/pieces';
 import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
@@ -118,7 +117,7 @@ const store: Store = {
     // A rollback only returns heroes that were counted before.
     if (type === RewardType.Back_Hero) return;
     for (const { id, num } of goods)
-      recordAction(player, PlayerAction.GainHero, { amount: num, detail: tables.HeroCfg.get(id)?.star, id });
+      recordAction(player, PlayerAction.GainHero, { amount: num, detail: starOf(id), id });
   },
   take: (player, goods) =>
     removeHeroes(

@@ -14,11 +14,12 @@ import { give } from '../../tables/give';
 import { MAX_COMPOSED } from '../../tables/inscriptions';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
-import { canPay, oneByOne, pay, receive, reward } from '../goods';
-import { starOf } from '../heroMaterials';
+import { canPay, multiply, oneByOne, pay, receive, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
+import { starOf } from '../startingHeroes';
+import { anyOf } from '../summonDraws';
 import { findHero, pushHeroes } from './heroes';
 import { takeOff, wear, wearBest } from './wearing';
 
@@ -38,8 +39,7 @@ function offered(player: Player, entries: readonly ResolveData[]): GItem[] {
   return canPay(player, goods) ? goods : refuse(Refusal.NoItem);
 }
 
-const dustOf = (goods: readonly GItem[]): GItem[] =>
-  goods.flatMap(({ id, num }) => rowOf(id).resolve.map(gain => ({ ...gain, num: gain.num * num })));
+const dustOf = (goods: readonly GItem[]): GItem[] => goods.flatMap(({ id, num }) => multiply(rowOf(id).resolve, num));
 
 /** The slot type that five inscriptions share, else 0. */
 function sharedType(rows: readonly Cfg<'MingCfg'>[]): number {
@@ -101,7 +101,7 @@ export default {
       const fits = rows.length === recipe.num && rows.every(({ quality }) => quality === recipe.quality);
       if (!fits || sharedType(rows) !== recipe.type) refuse(Refusal.BadRequest);
       pay(player, [...recipe.cost, ...goods]);
-      const type = recipe.type || MING_TYPES[Math.floor(Math.random() * MING_TYPES.length)];
+      const type = recipe.type || anyOf(MING_TYPES);
       const isSuccess = Math.random() * 100 < recipe.heroLv;
       // A failure resolves the materials.
       const outcome = isSuccess ? [inscriptions(inscriptionId(type, recipe.quality + 1))] : dustOf(goods);

@@ -15,7 +15,8 @@ import { keep, type Player } from '../Player';
 import { briefOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { setting } from '../setting';
+import { goodsOf, setting } from '../setting';
+import { starOf } from '../startingHeroes';
 import { heroesOf } from './heroes';
 
 type Row = Cfg<'ShareRewardCfg'>;
@@ -40,7 +41,7 @@ export const shareCodeOf = ({ rid }: Player): string =>
 const ownerOfCode = ({ game }: Player, code: string): Player | undefined =>
   game.everybody().find(other => shareCodeOf(other) === code.toUpperCase());
 
-const guestsOf = (player: Player): Player[] => stateOf(player).guests.flatMap(rid => player.game.find(rid) ?? []);
+const guestsOf = (player: Player): Player[] => player.game.findAll(stateOf(player).guests);
 const isOverBindLevel = (player: Player): boolean => roleOf(player).level >= setting(ShareSetting.BindLevelCap);
 
 function bindingRefusal(player: Player, inviter: Player): number | null {
@@ -64,7 +65,7 @@ export function bindIfValid(player: Player, code: string): void {
 function hasReached(player: Player, { typeId, num: [goal, count] }: Row): boolean {
   if (typeId === EShareTaskType.Level) return roleOf(player).level >= goal;
   if (typeId === EShareTaskType.Vip) return roleOf(player).vipLevel >= goal;
-  return heroesOf(player).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star >= goal).length >= count;
+  return heroesOf(player).filter(({ cardId }) => starOf(cardId) >= goal).length >= count;
 }
 
 function progressOf(player: Player, row: Row): number {
@@ -148,7 +149,7 @@ export default {
       const state = stateOf(player);
       if (state.shareRewState !== EShareState.Complete) refuse(codes.NothingToClaim);
       state.shareRewState = EShareState.Received;
-      reward(player, RewardType.GET_ITEM, tables.GlobalCfg.get(ShareSetting.ShareReward)!.jsonValue);
+      reward(player, RewardType.GET_ITEM, goodsOf(ShareSetting.ShareReward));
       return { shareRewState: state.shareRewState };
     },
   },
@@ -158,7 +159,7 @@ export default {
       achievementsOf(player).some(({ state }) => state === EShareState.Complete),
   },
   tick(game) {
-    for (const player of game.everybody()) if (player.connection) pushChanges(player);
+    for (const player of game.online) pushChanges(player);
   },
   commands: { invite: withNumbers(inviteComputers) },
 } satisfies Feature;

@@ -45,7 +45,7 @@ const questionSeconds = (): number => Math.floor((calendarRow().endtime - calend
 const indexAt = (start: number, now: number): number => Math.floor((now - start) / questionSeconds());
 const closingOf = ({ start, index }: Quiz): number => start + (index + 1) * questionSeconds() - REVEAL_SECONDS;
 
-const audienceOf = (game: Game, { audience }: Quiz): Player[] => audience.flatMap(rid => game.find(rid) ?? []);
+const audienceOf = (game: Game, { audience }: Quiz): Player[] => game.findAll(audience);
 const countsOf = ({ picks }: Quiz): number[] =>
   ANSWERS.map(answer => Object.values(picks).filter(pick => pick === answer).length);
 

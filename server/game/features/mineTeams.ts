@@ -26,7 +26,6 @@ import {
   obstacleToJoining,
   obstacleToPlaying,
   ownTeam,
-  playersOf,
   postRecruitment,
   pushMembership,
   pushToTeam,
@@ -106,7 +105,7 @@ export default {
       return { teamId };
     },
     [ProtoDef.onMTAllApplyReq_1259014]: player => ({
-      all: playersOf(player.game, ledTeam(player).applicants).map(applicant => memberInfoOf(applicant)),
+      all: player.game.findAll(ledTeam(player).applicants).map(applicant => memberInfoOf(applicant)),
     }),
     [ProtoDef.onMTApplyTeamDisposeReq_1259017]: (player, { rid, isJoin }) => {
       const team = inRoom(ledTeam(player));
@@ -173,7 +172,7 @@ export default {
       const team = inRoom(ownTeam(player));
       if (team.members[0] === player.rid) refuse(Refusal.NoRight);
       leave(player, team);
-      if (playersOf(game, team.members).every(({ isComputer }) => isComputer)) endTeam(game, team);
+      if (game.findAll(team.members).every(({ isComputer }) => isComputer)) endTeam(game, team);
       return null;
     },
     [ProtoDef.onMTDissolveTeamReq_1259015]: player => {
@@ -184,7 +183,7 @@ export default {
   chatGroups: {
     mineTeam(player) {
       const team = teamOfPlayer(player);
-      return team && { id: team.id, members: playersOf(player.game, team.members) };
+      return team && { id: team.id, members: player.game.findAll(team.members) };
     },
   },
   enter(player, isReconnect) {

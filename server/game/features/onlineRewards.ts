@@ -80,7 +80,7 @@ export default {
   },
   // The count is saved with the player's next request.
   tick(game, now, before) {
-    for (const player of game.everybody().filter(({ connection }) => connection)) {
+    for (const player of game.online) {
       const own = ownOf(player);
       own.secondsLeft = Math.max(0, own.secondsLeft - (now - before));
       if (startOfWeek(now) !== startOfWeek(before)) pushInfo(player);

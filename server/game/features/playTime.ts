@@ -27,8 +27,7 @@ export default {
     if (!isReconnect) played.set(player, 0);
   },
   tick(game) {
-    for (const player of game.everybody()) {
-      if (!player.connection) continue;
+    for (const player of game.online) {
       const seconds = (played.get(player) ?? 0) + 1;
       played.set(player, seconds);
       if (seconds % REMINDER_SECONDS === 0) send(player, PlayTimeNotice.Reminder);

@@ -6,7 +6,7 @@ import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
 import { lineUpOf } from '../playerBrief';
-import { attributesOf, powerOfHero } from '../power';
+import { attributeListOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { formationOf } from './formation';
 import { findHero } from './heroes';
@@ -14,11 +14,10 @@ import { findHero } from './heroes';
 /** The attributes and gear of the hero in a slot. */
 export function heroCardOf(owner: Player, hero: Hero, pos: number): ResponseOf<ProtoDef.onArenaGetHeroInfoReq_110010> {
   const { equipId, epigraphId, crisAttrId, churingaId, equipSpirits, warSpirits } = hero;
-  const attributes = Object.entries(attributesOf(owner, hero));
   return {
     rid: owner.rid,
     pos,
-    properties: attributes.map(([attr, value]) => ({ attr: Number(attr), value: Math.floor(value) })),
+    properties: attributeListOf(owner, hero),
     power: powerOfHero(owner, hero),
     equips: equipId,
     epigraphs: epigraphId,

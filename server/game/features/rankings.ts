@@ -110,6 +110,6 @@ export default {
     pushClaimable(player);
   },
   tick(game) {
-    for (const player of game.everybody()) if (player.connection) pushClaimable(player);
+    for (const player of game.online) pushClaimable(player);
   },
 } satisfies Feature;

@@ -23,8 +23,7 @@ function remember(player: Player, infos: readonly Flag[]): { infos: readonly Fla
 const redPoints: Feature = {
   answers: { [ProtoDef.onLoadRedDotReq]: player => remember(player, flags(player)) },
   tick(game) {
-    for (const player of game.everybody()) {
-      if (!player.connection) continue;
+    for (const player of game.online) {
       const sent = sentOf(player);
       const changed = flags(player).filter(({ type, hasRedPoint }) => type in sent && sent[type] !== hasRedPoint);
       if (changed.length) player.push(ProtoDef.onUpdateRedDotSystemResp, remember(player, changed));

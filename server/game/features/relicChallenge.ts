@@ -12,7 +12,7 @@ import {
   Week,
 } from '#enums/trials';
 import type { MsgRelicLevelOpen, MsgRelicLevelState } from '#formats/messages/trials';
-import type { Cfg, GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { RANK_MAIL, refusals } from '../../tables/campRelics';
 import { Refusal } from '../../tables/errors';
@@ -21,14 +21,14 @@ import type { Feature } from '../feature';
 import { sendFight } from '../fight';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
-import { pay, reward } from '../goods';
+import { multiply, pay, reward } from '../goods';
 import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
 import { recordFight } from '../playerActions';
 import { roleBaseOf } from '../playerBrief';
 import { type Ranked, topPlayers } from '../ranking';
 import { refuse } from '../refuse';
-import { setting } from '../setting';
+import { goodsOf, setting } from '../setting';
 import { startOfWeek, weekdayOf } from '../time/calendar';
 import { keepDaily, keepWeekly } from '../time/periodic';
 import { trialFight, trialFightType } from '../trialFight';
@@ -123,8 +123,7 @@ function buyFights(player: Player, count: number): void {
   checkOpen(player, EFuncType.ShengqiTask);
   if (count < 1) refuse(Refusal.BadRequest);
   if (count > countsOf(player).surplusBuyNum) refuse(Refusal.Times);
-  const [price] = tables.GlobalCfg.get(TrialSetting.RelicFightPrice)!.jsonValue as GItem[];
-  pay(player, [{ ...price, num: price.num * count }]);
+  pay(player, multiply(goodsOf(TrialSetting.RelicFightPrice), count));
   todayOf(player).bought += count;
 }
 

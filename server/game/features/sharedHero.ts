@@ -1,7 +1,7 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
-import { attributesOf, powerOfHero } from '../power';
+import { attributeListOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { findHero } from './heroes';
 
@@ -13,10 +13,7 @@ export default {
       const hero = findHero(owner, heroId);
       const { level, cardId, skillIds, equipId, churingaId, crisAttrId, guiseId } = hero;
       const { epigraphId, equipSpirits, warSpirits } = hero;
-      const properties = Object.entries(attributesOf(owner, hero)).map(([attr, value = 0]) => ({
-        attr: Number(attr),
-        value: Math.floor(value),
-      }));
+      const properties = attributeListOf(owner, hero);
       const worn = { equipId, churingaId, crisAttrId, guiseId, epigraphId, equipSpirits, warSpirits };
       return { power: powerOfHero(owner, hero), level, cardId, skillIds, properties, ...worn };
     },

@@ -14,7 +14,7 @@ import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
-import { pay, reward } from '../goods';
+import { multiply, pay, reward } from '../goods';
 import { ownGuild } from '../guild';
 import { keep, type Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
@@ -74,10 +74,9 @@ function buy(player: Player, { id, num }: RequestOf<ProtoDef.onShopBuyGoodsReq>)
   if (!shelfOf(player, shop).goods.includes(id)) refuse(refusals.codes.NotOnSale);
   if (!meetsAny(goods.buyCon, reachedBy(player))) refuse(Refusal.NotReached);
   if (num > describeGoods(player, goods).surBuyNum) refuse(Refusal.SoldOut);
-  const times = (item: GItem): GItem[] => [{ ...item, num: item.num * num }];
-  if (!isGuideGift(player, id)) pay(player, times(goods.cost));
+  if (!isGuideGift(player, id)) pay(player, multiply([goods.cost], num));
   countPurchase(player, goods, num);
-  reward(player, RewardType.ShopBuy, times(goods.content));
+  reward(player, RewardType.ShopBuy, multiply([goods.content], num));
   recordAction(player, PlayerAction.Purchase, { amount: num, detail: shop.funId, id });
   return { msgGoods: describeGoods(player, goods) };
 }
@@ -120,7 +119,7 @@ export default {
   },
   onAction(player, { kind, amount }) {
     const earned = EARNINGS[kind];
-    if (earned && amount) player.game.stores.get(earned.attr)!.add(player, [{ ...earned, num: earned.num * amount }]);
+    if (earned && amount) player.game.stores.get(earned.attr)!.add(player, multiply([earned], amount));
   },
   redPoints: {
     [EFuncType.Shop]: player => roleOf(player).vipLevel >= (nextLevelOf(player)?.vip ?? Infinity),

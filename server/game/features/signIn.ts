@@ -5,6 +5,7 @@ import { SIGN_ROUND_DAYS, SignState } from '#enums/tasks';
 import type { SignInInfo } from '#formats/messages/loginRewards';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { upTo } from '../../tables/upTo';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { reward } from '../goods';
@@ -16,15 +17,13 @@ import { loginDaysOf } from './logins';
 /** The sample player has signed so many days before today. */
 const SAMPLE_DAYS = 11;
 
-const daysUpTo = (last: number): number[] => Array.from({ length: last }, (_, i) => i + 1);
-
 const savedOf = keep('signIn', player => {
   const signed = player.isBeginner ? 0 : SAMPLE_DAYS;
   return {
     round: 1,
     /** The player's login days before day 1 of the round. */
     loginsBefore: 0 - signed,
-    claimed: daysUpTo(signed),
+    claimed: upTo(signed),
     /** The paid rewards that a recharge has unlocked, by day. */
     paid: {} as Partial<Record<number, SignState>>,
   };
@@ -53,7 +52,7 @@ function infoOf(player: Player): { round: number; info: SignInInfo[] } {
     if (claimed.includes(day)) return SignState.Claimed;
     return day <= today ? SignState.Claimable : SignState.Locked;
   };
-  const info = daysUpTo(SIGN_ROUND_DAYS).map(day => ({
+  const info = upTo(SIGN_ROUND_DAYS).map(day => ({
     day,
     type: freeState(day),
     payType: paid[day] ?? SignState.Locked,

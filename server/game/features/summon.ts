@@ -21,24 +21,14 @@ import { LUCKY_STAR, type PoolHero, PROMISED_STAR, SUMMON_POOLS } from '../../ta
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
 import type { Game } from '../Game';
-import { canPay, pay } from '../goods';
+import { canPay, multiply, pay } from '../goods';
 import { keep, type Player, share } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { setting } from '../setting';
-import { jobOf } from '../startingHeroes';
-import {
-  addToLog,
-  announceLucky,
-  anyOf,
-  bonusOf,
-  checkHeroDraw,
-  drawByWeight,
-  drawnHero,
-  goodsOf,
-  rewardDraws,
-} from '../summonDraws';
+import { goodsOf, setting } from '../setting';
+import { jobOf, starOf } from '../startingHeroes';
+import { addToLog, announceLucky, anyOf, checkHeroDraw, drawByWeight, drawnHero, rewardDraws } from '../summonDraws';
 import { HOUR } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { drawLuckyCard } from './activitySummons';
@@ -95,7 +85,7 @@ function firstHeroes(): PoolHero[] {
   const isGift = (card: number) =>
     gifts.some(({ reward }) => reward.some(({ attr, id }) => attr === RoleAttrEnum.Hero && id === card));
   return SUMMON_POOLS[SummonPool.High].filter(
-    row => starOf(row) >= LUCKY_STAR && ATTACKING_JOBS.includes(jobOf(row.cardId)) && !isGift(row.cardId),
+    row => starOf(row.cardId) >= LUCKY_STAR && ATTACKING_JOBS.includes(jobOf(row.cardId)) && !isGift(row.cardId),
   );
 }
 
@@ -115,8 +105,6 @@ const perPool = <T>(begin: (type: SummonPool) => T): Record<SummonPool, T> => ({
 const todayOf = keepDaily('summonsToday', () => perPool(() => 0));
 const ownRecordsOf = keep('summonRecords', () => perPool((): SummonRecordInfo[] => []));
 const serverRecordsOf = share('serverSummonRecords', game => perPool(type => sampleRecords(game, type)));
-
-const starOf = ({ cardId }: PoolHero): number => tables.HeroCfg.get(cardId)?.star ?? 0;
 
 /** What computer players drew in the last hours. */
 function sampleRecords(game: Game, type: SummonPool): SummonRecordInfo[] {
@@ -178,7 +166,7 @@ function charge(player: Player, { kind, free: freeKind }: Pool, count: number): 
 function promisedRows(player: Player, count: number): PoolHero[] {
   if (count !== SummonHeroTimes.TEN) return [];
   const least = ownOf(player).highTens ? PROMISED_STAR : LUCKY_STAR;
-  return SUMMON_POOLS[SummonPool.High].filter(row => starOf(row) >= least);
+  return SUMMON_POOLS[SummonPool.High].filter(row => starOf(row.cardId) >= least);
 }
 
 function keepPromise(drawn: PoolHero[], promised: readonly PoolHero[]): void {
@@ -219,7 +207,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
   todayOf(player)[type] += count;
   addRecords(player, type, drawn);
 
-  const bonus = isHigh ? bonusOf(SummonSetting.HighBonus, count) : [];
+  const bonus = isHigh ? multiply(goodsOf(SummonSetting.HighBonus), count) : [];
   withAutoResolve(player, () => rewardDraws(player, pool.rewardType, drawn.map(drawnHero), bonus));
   recordAction(player, PlayerAction.Summon, { amount: count, detail: pool.func });
   announceLucky(player, pool.name, pool.luck, drawn);

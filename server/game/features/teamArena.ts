@@ -12,7 +12,7 @@ import { findReport, sendFight, sendReplay } from '../fight';
 import { checkOpen } from '../functions';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
-import { attributesOf, powerOfHero } from '../power';
+import { attributeListOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { findTeam, ledTeam, ownTeam, signedUp } from '../teamArena/checks';
 import { foundComputerTeams } from '../teamArena/computers';
@@ -30,7 +30,7 @@ import {
   settle,
   useChallenge,
 } from '../teamArena/series';
-import { arenaOf, defenceOf, playersOf, pushTeam, release, type Team, teamOf } from '../teamArena/teams';
+import { arenaOf, defenceOf, pushTeam, release, type Team, teamOf } from '../teamArena/teams';
 import { Schedule } from '../time/Schedule';
 import { formationOf, saveFormation } from './formation';
 import { findHero } from './heroes';
@@ -46,7 +46,7 @@ const findPlayer = ({ game }: Player, rid: number): Player => game.find(rid) ?? 
 
 const lineUpsOf = (player: Player, teamId: number) => ({
   teamId,
-  formations: playersOf(player.game, findTeam(player, teamId).members).map(defenceOf),
+  formations: player.game.findAll(findTeam(player, teamId).members).map(defenceOf),
 });
 
 function offerOpponents({ game }: Player, team: Team) {
@@ -76,7 +76,7 @@ function challenge(captain: Player, targetId: number, order: number[]): null {
 
 // --- The clock -----------------------------------------------------------------------------
 
-const peopleOf = (game: Game, team: Team): Player[] => playersOf(game, team.members).filter(one => !one.isComputer);
+const peopleOf = (game: Game, team: Team): Player[] => game.findAll(team.members).filter(one => !one.isComputer);
 
 function payRanks(game: Game, type: RankRewardType): void {
   for (const [i, team] of rankingOf(game).entries())
@@ -128,10 +128,7 @@ export default {
       if (!formationOf(owner, FormationType.ARENA_TEAM).heroIds.includes(heroId)) refuse(Refusal.Gone);
       const hero = findHero(owner, heroId);
       const { equipId: equips, crisAttrId, churingaId } = hero;
-      const attrs = Object.entries(attributesOf(owner, hero)).map(([attr, value]) => ({
-        attr: Number(attr),
-        value: Math.floor(value),
-      }));
+      const attrs = attributeListOf(owner, hero);
       return { rid, heroId, attrs, power: powerOfHero(owner, hero), equips, crisAttrId, churingaId };
     },
     [ProtoDef.onArenaTeamTeamCampReq_1171029](player, { teamId }) {

@@ -22,8 +22,7 @@ import { roleBaseOf } from '../playerBrief';
 import { powerOfHero } from '../power';
 import { topPlayers } from '../ranking';
 import { refuse } from '../refuse';
-import { setting } from '../setting';
-import { goodsOf } from '../summonDraws';
+import { goodsOf, setting } from '../setting';
 import {
   currentRun,
   enterLevel,

@@ -13,15 +13,14 @@ import type { Feature } from '../feature';
 import { type Battle, fight, findReport, monstersOf, sendFight, storeReport } from '../fight';
 import { friendsOf } from '../friends';
 import { checkOpen } from '../functions';
-import { pay, reward } from '../goods';
+import { multiply, pay, reward } from '../goods';
 import { guildmatesOf } from '../guild';
 import { keep, type Player, share } from '../Player';
 import { roleBaseOf } from '../playerBrief';
 import { topPlayers } from '../ranking';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { setting } from '../setting';
-import { bonusOf } from '../summonDraws';
+import { goodsOf, setting } from '../setting';
 
 const RECOVER_SECONDS = TOWER.recoveryMinutes * 60;
 const REPLAYS_PER_FLOOR = 3;
@@ -56,7 +55,7 @@ function buyEnergy(player: Player, points: number) {
   checkOpen(player, EFuncType.Tower);
   if (points < 1) refuse(Refusal.BadRequest);
   if (energyOf(player).spirit + points > setting(TowerSetting.MaxEnergy)) refuse(Refusal.Times);
-  pay(player, bonusOf(TowerSetting.EnergyPrice, points));
+  pay(player, multiply(goodsOf(TowerSetting.EnergyPrice), points));
   towerOf(player).energy += points;
   return energyOf(player);
 }

@@ -14,6 +14,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import type { Sale } from '../sales';
 import { setting } from '../setting';
+import { starOf } from '../startingHeroes';
 import { heroesOf } from './heroes';
 
 type Row = Cfg<'SparkGiftCfg'>;
@@ -21,7 +22,7 @@ type Row = Cfg<'SparkGiftCfg'>;
 function isEarned(player: Player, { type, star, level, startTime, endTime }: Row): boolean {
   if (type === TriggerGType.Level) return roleOf(player).level >= level;
   if (type === TriggerGType.Time) return player.game.now >= startTime && player.game.now < endTime;
-  return heroesOf(player).some(({ cardId }) => (tables.HeroCfg.get(cardId)?.star ?? 0) >= star);
+  return heroesOf(player).some(({ cardId }) => starOf(cardId) >= star);
 }
 
 /** Each gift is triggered once: `used` lists those. The sample player has passed most, and still holds two. */

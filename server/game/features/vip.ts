@@ -7,6 +7,7 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
+import { upTo } from '../../tables/upTo';
 import { withNumbers } from '../commands';
 import type { Feature, Store } from '../feature';
 import { countOf, reward } from '../goods';
@@ -19,7 +20,7 @@ const LOG_LENGTH = 50;
 
 /** The sample player has claimed all but the last two level rewards. The log has its newest entry first. */
 const vipOf = keep('vip', player => ({
-  claimed: Array.from({ length: Math.max(0, roleOf(player).vipLevel - 2) }, (_, i) => i + 1),
+  claimed: upTo(Math.max(0, roleOf(player).vipLevel - 2)),
   log: [] as MsgVipIntegral[],
 }));
 

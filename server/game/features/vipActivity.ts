@@ -31,6 +31,6 @@ export default {
   },
   // The count is saved with the player's next request.
   tick(game, now, before) {
-    for (const player of game.everybody()) if (player.connection) vipActivityOf(player).actOnLineTime += now - before;
+    for (const player of game.online) vipActivityOf(player).actOnLineTime += now - before;
   },
 } satisfies Feature;

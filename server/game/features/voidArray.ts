@@ -12,21 +12,13 @@ import { Refusal } from '../../tables/errors';
 import { DIRECTED_POOLS, refusals } from '../../tables/summon';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
-import { pay } from '../goods';
+import { multiply, pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
+import { goodsOf } from '../setting';
 import { baseOf, collectedCards } from '../startingHeroes';
-import {
-  announceLucky,
-  anyOf,
-  bonusOf,
-  checkHeroDraw,
-  drawByWeight,
-  drawnHero,
-  goodsOf,
-  rewardDraws,
-} from '../summonDraws';
+import { announceLucky, anyOf, checkHeroDraw, drawByWeight, drawnHero, rewardDraws } from '../summonDraws';
 import { keepDaily } from '../time/periodic';
 import { collect } from './album';
 import { formationOf } from './formation';
@@ -49,7 +41,12 @@ function summon(player: Player, { count, dirType }: RequestOf<ProtoDef.SummonDir
   pay(player, goodsOf(priceSetting(SUMMON_PRICES[SummonHeroType.Dir], count)));
   todayOf(player).dirCount += count;
   const drawn = Array.from({ length: count }, () => drawByWeight(pool));
-  rewardDraws(player, RewardType.SUMMON_O_HERO, drawn.map(drawnHero), bonusOf(SummonSetting.DirectedBonus, count));
+  rewardDraws(
+    player,
+    RewardType.SUMMON_O_HERO,
+    drawn.map(drawnHero),
+    multiply(goodsOf(SummonSetting.DirectedBonus), count),
+  );
   recordAction(player, PlayerAction.Summon, { amount: count, detail: EFuncType.FZ_XKSummon });
   announceLucky(player, '定向召唤', LuckySummon.Void, drawn);
 }

@@ -15,7 +15,8 @@ import { keep, type Player, share } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { addToLog, drawByWeight, goodsOf, rewardDraws } from '../summonDraws';
+import { goodsOf } from '../setting';
+import { addToLog, drawByWeight, rewardDraws } from '../summonDraws';
 
 type Prize = Cfg<'WarSpiritBlessCfg'>;
 
@@ -51,7 +52,7 @@ function announce(winner: Player, rare: readonly Prize[]): void {
   const msgWinningRecord = rare.map(({ id }) => ({ name: roleOf(winner).nick, rewId: id }));
   addToLog(serverRecords(winner), msgWinningRecord);
   for (const player of winner.game.everybody(winner.record.serverId))
-    if (player.connection) player.push(ProtoDef.onWarSpiritPrayLogUpdate, { msgWinningRecord });
+    player.push(ProtoDef.onWarSpiritPrayLogUpdate, { msgWinningRecord });
 }
 
 function drawOne(prayer: { floorsNum: number }): Prize {

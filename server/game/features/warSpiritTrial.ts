@@ -17,8 +17,7 @@ import { recordFight } from '../playerActions';
 import { roleBaseOf } from '../playerBrief';
 import { topPlayers } from '../ranking';
 import { refuse } from '../refuse';
-import { setting } from '../setting';
-import { goodsOf } from '../summonDraws';
+import { goodsOf, setting } from '../setting';
 import { keepDaily } from '../time/periodic';
 import { powerOf } from './heroes';
 

@@ -7,10 +7,9 @@ import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
 import type { Feature } from '../feature';
 import { countOf, receive, take } from '../goods';
-import { starOf } from '../heroMaterials';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { baseOf, jobOf } from '../startingHeroes';
+import { baseOf, jobOf, starOf } from '../startingHeroes';
 import { findHero, pushHeroes } from './heroes';
 
 /** The kinds of gear that go from the bag into a hero's slots. */

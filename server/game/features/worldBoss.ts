@@ -21,6 +21,7 @@ import { roleBaseOf } from '../playerBrief';
 import { type Ranked, rankPlayers } from '../ranking';
 import { refuse } from '../refuse';
 import { anyOf } from '../summonDraws';
+import { hasPassed } from '../time/calendar';
 import { timesOf, WORLD_BOSS } from './clocks';
 import { powerOf } from './heroes';
 
@@ -228,8 +229,7 @@ export default {
   },
   tick(game, now, before) {
     settle(game);
-    if (Math.floor(now / COMPUTER_ATTACK_SECONDS) > Math.floor(before / COMPUTER_ATTACK_SECONDS))
-      letComputerAttack(game);
+    if (hasPassed(COMPUTER_ATTACK_SECONDS, now, before)) letComputerAttack(game);
   },
   redPoints: {
     [EFuncType.WorldBoss]: player =>

@@ -1,11 +1,9 @@
-import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { gainsOfSkill } from '../../tables/attributes';
 import { castingOf, castingStep } from '../castSkills';
 import type { Feature } from '../feature';
 import type { AttributeSource } from '../power';
-
-const baseOf = ({ cardId }: Hero) => tables.HeroBaseCfg.get(tables.HeroCfg.get(cardId)?.heroId ?? 0);
+import { baseOf, starOf } from '../startingHeroes';
 
 const castParts: AttributeSource = hero =>
   castingOf(hero) ? hero.equipSpirits.flatMap(({ id }) => castingStep(id, 0)?.attribute ?? []) : [];
@@ -13,7 +11,7 @@ const castParts: AttributeSource = hero =>
 const equipment: AttributeSource = hero => {
   const pieces = hero.equipId.flatMap(id => tables.EquipCfg.get(id) ?? []);
   const own = pieces.flatMap(({ equipAttr, specialType, specialAttr }) =>
-    specialType === baseOf(hero)?.job ? [...equipAttr, ...specialAttr] : equipAttr,
+    specialType === baseOf(hero.cardId)?.job ? [...equipAttr, ...specialAttr] : equipAttr,
   );
   const suits = [...new Set(pieces.map(({ suitId }) => suitId))].flatMap(id => {
     const suit = tables.EquipSuitCfg.get(id);
@@ -26,7 +24,7 @@ const equipment: AttributeSource = hero => {
 const artifact: AttributeSource = hero => {
   const row = tables.ChuringaCfg.get(hero.churingaId);
   if (!row) return [];
-  return row.spechurType === baseOf(hero)?.team ? [...row.churAttr, ...row.spechurAttr] : row.churAttr;
+  return row.spechurType === baseOf(hero.cardId)?.team ? [...row.churAttr, ...row.spechurAttr] : row.churAttr;
 };
 
 const crystal: AttributeSource = ({ crisId, crisAttrId }) =>
@@ -39,10 +37,9 @@ const skin: AttributeSource = ({ guiseId, guiseTemId }) =>
 const INSCRIPTION_STARS = 10;
 
 const inscriptions: AttributeSource = ({ cardId, epigraphId }) => {
-  const star = tables.HeroCfg.get(cardId)?.star ?? 0;
   const worn = epigraphId.flatMap(id => tables.MingCfg.get(id) ?? []);
   return worn.flatMap(({ type, mingAttr, mingSkill }) =>
-    star >= type + INSCRIPTION_STARS ? [...mingAttr, ...gainsOfSkill(tables, mingSkill)] : mingAttr,
+    starOf(cardId) >= type + INSCRIPTION_STARS ? [...mingAttr, ...gainsOfSkill(tables, mingSkill)] : mingAttr,
   );
 };
 

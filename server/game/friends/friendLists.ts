@@ -32,15 +32,12 @@ interface FriendLists {
 export const friendListsOf: (player: Player) => FriendLists = keep('friends', (player): FriendLists => {
   const isSample = !player.isComputer && !player.isBeginner;
   const friends = isSample ? [...SAMPLE_FRIENDS] : [];
-  for (const friend of playersOf(player, friends)) friendListsOf(friend).friends.push(player.rid);
+  for (const friend of player.game.findAll(friends)) friendListsOf(friend).friends.push(player.rid);
   const applicants = isSample ? [...SAMPLE_APPLICANTS] : [];
   return { friends, applicants, blocked: [], recommended: [], refreshTime: 0, leftAt: 0 };
 });
 
-export const playersOf = ({ game }: Player, rids: readonly number[]): Player[] =>
-  rids.flatMap(rid => game.find(rid) ?? []);
-
-export const friendsOf = (player: Player): Player[] => playersOf(player, friendListsOf(player).friends);
+export const friendsOf = (player: Player): Player[] => player.game.findAll(friendListsOf(player).friends);
 
 export const areFriends = (a: Player, b: Player): boolean => friendListsOf(a).friends.includes(b.rid);
 

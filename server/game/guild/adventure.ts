@@ -3,6 +3,7 @@ import type { RiskBoxKind } from '#enums/guildModes';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { BossMail, RISK_BOXES } from '../../tables/guildBosses';
+import { upTo } from '../../tables/upTo';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
 import { keep, type Player, share } from '../Player';
@@ -42,9 +43,8 @@ const newStage = (stage: number): Stage => ({ ...newBoss(1_000_000 * stage ** 2.
 
 /** The stages whose rank reward and box a player has had, in whatever guild: a change of guild pays nothing twice. */
 export const claimsOf = keep('guildAdventureClaims', player => {
-  const length = player.isBeginner || player.isComputer ? 0 : SAMPLE_CLAIMED_STAGES;
-  const first = () => Array.from({ length }, (_, i) => i + 1);
-  return { rewards: first(), boxes: first() };
+  const last = player.isBeginner || player.isComputer ? 0 : SAMPLE_CLAIMED_STAGES;
+  return { rewards: upTo(last), boxes: upTo(last) };
 });
 
 const adventuresOf = share('guildAdventures', (): Record<number, Adventure> => ({}));

@@ -6,6 +6,8 @@ import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { opponentsOf } from '../ranking';
+import { anyOf } from '../summonDraws';
+import { hasPassed } from '../time/calendar';
 import { attack, collect } from './actions';
 import { fieldOf, type Holding, hasVisited, holdingAt, holdingsOf, pushMine, visitOf } from './field';
 import { powerOfOffer, powerOfSquad } from './guards';
@@ -30,7 +32,6 @@ import {
   join,
   obstacleToJoining,
   obstacleToPlaying,
-  playersOf,
   postRecruitment,
   pushToTeam,
   type Team,
@@ -71,8 +72,8 @@ const isFullCart = (game: Game, mode: Mode, { temId, collectedAt }: Holding): bo
 /** Every ten minutes rivals empty their full carts, and perhaps attack one mine of somebody who is online. */
 export function actOnMap(game: Game, mode: Mode, now: number, before: number): void {
   // A move of the clock is no time that anybody has played.
-  const isDue = now - before < RAID_SECONDS && Math.floor(now / RAID_SECONDS) > Math.floor(before / RAID_SECONDS);
-  if (!isDue || !game.everybody().some(player => player.connection && hasVisited(player, mode))) return;
+  const isDue = now - before < RAID_SECONDS && hasPassed(RAID_SECONDS, now, before);
+  if (!isDue || !game.online.some(player => hasVisited(player, mode))) return;
   const targets: Holding[] = [];
   for (const holding of fieldOf(game, mode)) {
     const side = findSide(game, mode, holding.sideId);
@@ -80,7 +81,7 @@ export function actOnMap(game: Game, mode: Mode, now: number, before: number): v
     else if (!peopleOf(side).length && isFullCart(game, mode, holding))
       pushMine(game, mode, collect(side, holding.temId).temId);
   }
-  const target = targets[Math.floor(Math.random() * targets.length)];
+  const target = anyOf(targets);
   if (target && now >= Math.max(target.protectedUntil, target.coolDownUntil))
     raid(game, mode, target, 0.6 + 0.7 * Math.random());
   game.state.changed();
@@ -95,7 +96,7 @@ const matesFor = (player: Player): Player[] =>
     .sort((a, b) => Math.abs(powerOf(a) - powerOf(player)) - Math.abs(powerOf(b) - powerOf(player)));
 
 const isOfComputers = (game: Game, { members }: Team): boolean =>
-  playersOf(game, members).every(({ isComputer }) => isComputer);
+  game.findAll(members).every(({ isComputer }) => isComputer);
 
 /** Makes sure that the hall lists teams of computer players who suit the player, and returns them. */
 export function openComputerTeams(player: Player): Team[] {
@@ -125,9 +126,9 @@ function admit(team: Team, player: Player): void {
 }
 
 function actInRoom(game: Game, team: Team): void {
-  const [leader] = playersOf(game, team.members);
-  const guest = playersOf(game, team.invited).find(({ isComputer }) => isComputer);
-  const [applicant] = playersOf(game, team.applicants);
+  const [leader] = game.findAll(team.members);
+  const guest = game.findAll(team.invited).find(({ isComputer }) => isComputer);
+  const [applicant] = game.findAll(team.applicants);
   const findMate = () =>
     matesFor(leader).find(mate => !obstacleToJoining(mate, team) && !team.applicants.includes(mate.rid));
   if (guest) admit(team, guest);
@@ -165,7 +166,7 @@ function leadOnMap(side: Side): void {
 /** Lets the computer players of a team take their turn, while somebody waits for them. */
 export function actInTeam(game: Game, team: Team): void {
   const side = teamSide(game, team);
-  const isWatched = playersOf(game, [...team.members, ...team.applicants]).some(({ connection }) => connection);
+  const isWatched = game.findAll([...team.members, ...team.applicants]).some(({ connection }) => connection);
   if (!isWatched || game.now - team.changedAt < (team.isOnMap ? LEADER_TURN_SECONDS : ANSWER_SECONDS)) return;
   team.changedAt = game.now;
   if (!team.isOnMap) actInRoom(game, team);
@@ -177,7 +178,7 @@ const REPLIES = ['收到！[1]', '先挑存货多的矿下手', '我的英雄随
 
 /** Computer players answer the team's chat in turn. */
 export function answerChat(game: Game, team: Team): void {
-  const mates = playersOf(game, team.members).filter(({ isComputer }) => isComputer);
+  const mates = game.findAll(team.members).filter(({ isComputer }) => isComputer);
   if (!mates.length) return;
   const { rid } = mates[game.now % mates.length];
   pushToTeam(game, team, ProtoDef.MineTeamChatReq, { rid, text: REPLIES[game.now % REPLIES.length] });

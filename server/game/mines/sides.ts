@@ -11,7 +11,7 @@ import { setting } from '../setting';
 import { keepDaily } from '../time/periodic';
 import { offerOf, powerOfSquad, type Squad, squadFrom } from './guards';
 import { type Mode, SINGLE, TEAM } from './modes';
-import { playersOf, type Team, teamsOf } from './teams';
+import { type Team, teamsOf } from './teams';
 
 /** Who holds mines and fights for them: a player in the single mode, a team in the team mode. */
 export interface Side {
@@ -34,7 +34,7 @@ export const teamSide = (game: Game, { id, members }: Team): Side => ({
   game,
   mode: TEAM,
   id,
-  members: playersOf(game, members),
+  members: game.findAll(members),
 });
 
 /** The computer players as sides. In the team mode three of similar level form one, named by its leader's id. */

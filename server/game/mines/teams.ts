@@ -41,8 +41,6 @@ const storeOf = share('mineTeams', () => ({ lastId: 10_000, list: [] as Team[] }
 
 export const teamsOf = (game: Game): Team[] => storeOf(game).list;
 
-export const playersOf = (game: Game, rids: readonly number[]): Player[] => rids.map(rid => game.find(rid)!);
-
 export const teamOfPlayer = ({ game, rid }: Player): Team | undefined =>
   teamsOf(game).find(({ members }) => members.includes(rid));
 
@@ -78,13 +76,13 @@ export function memberInfoOf(player: Player, team?: Team): MTMemberInfo {
 export const teamInfoOf = (game: Game, team: Team): MineTeamInfo => ({
   teamId: team.id,
   leaderRid: team.members[0],
-  members: playersOf(game, team.members).map(player => memberInfoOf(player, team)),
+  members: game.findAll(team.members).map(player => memberInfoOf(player, team)),
   teamName: team.name,
   power: team.power,
 });
 
 export function pushToTeam<Id extends ResponseId>(game: Game, team: Team, id: Id, body: Given<ResponseOf<Id>>): void {
-  for (const player of playersOf(game, team.members)) player.push(id, body);
+  for (const player of game.findAll(team.members)) player.push(id, body);
 }
 
 /** Opens or closes the team's channel in the player's chat. */
@@ -195,5 +193,5 @@ export function disband(game: Game, team: Team): void {
   storeOf(game).list = teamsOf(game).filter(other => other !== team);
   pushToTeam(game, team, ProtoDef.onMTDissolveTeamReq_1259015, {});
   pushToTeam(game, team, ProtoDef.onMTShowTeamReq_1259012, {});
-  for (const player of playersOf(game, team.members)) pushMembership(player);
+  for (const player of game.findAll(team.members)) pushMembership(player);
 }

@@ -2,6 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
+import { anyOf } from '../summonDraws';
 import { keepDaily } from '../time/periodic';
 import { isInSeason } from './series';
 import {
@@ -13,7 +14,6 @@ import {
   handOver,
   invite,
   isFull,
-  playersOf,
   postRecruitment,
   setReady,
   signUp,
@@ -50,7 +50,7 @@ export function foundComputerTeams(game: Game): void {
   if (arenaOf(game).hasComputerTeams) return;
   arenaOf(game).hasComputerTeams = true;
   for (const [name, ...rids] of TEAMS) {
-    const [captain, ...others] = playersOf(game, rids);
+    const [captain, ...others] = game.findAll(rids);
     const team = found(
       captain,
       name,
@@ -87,12 +87,12 @@ function drawFreeComputer(game: Game, needPower: number): Player | undefined {
   const free = game.computers.filter(
     player => isOpen(player, EFuncType.JJC_TEAM) && !teamOf(player) && teamDefencePowerOf(player) >= needPower,
   );
-  return free[Math.floor(Math.random() * free.length)];
+  return anyOf(free);
 }
 
 /** The next thing that computer players do in a team that has not signed up. */
 function nextStep(game: Game, team: Team): (() => void) | undefined {
-  const members = playersOf(game, team.members);
+  const members = game.findAll(team.members);
   const person = members.find(({ isComputer }) => !isComputer);
   const isLedByComputer = game.find(team.captainId)?.isComputer;
   const idler = members.find(
@@ -103,8 +103,8 @@ function nextStep(game: Game, team: Team): (() => void) | undefined {
   if (isFull(team))
     return isLedByComputer && person && canSignUp(team) ? () => handOver(game, team, person.rid) : undefined;
 
-  const guest = playersOf(game, team.invited).find(({ isComputer }) => isComputer);
-  const newcomer = guest ?? (isLedByComputer ? playersOf(game, team.applicants)[0] : undefined);
+  const guest = game.findAll(team.invited).find(({ isComputer }) => isComputer);
+  const newcomer = guest ?? (isLedByComputer ? game.findAll(team.applicants)[0] : undefined);
   if (newcomer) return () => admit(newcomer, team);
   const applicant = person && !team.applicants.length ? drawFreeComputer(game, team.needPower) : undefined;
   return applicant && (() => apply(applicant, team));

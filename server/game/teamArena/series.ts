@@ -11,7 +11,7 @@ import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { HOUR } from '../time/calendar';
 import { Schedule } from '../time/Schedule';
-import { arenaOf, playersOf, shownTeam, type Team, teamOf } from './teams';
+import { arenaOf, shownTeam, type Team, teamOf } from './teams';
 
 // The season, the ranking, and the series between two teams.
 
@@ -83,7 +83,7 @@ export function neighboursOf(game: Game, team: Team): Team[] {
 
 /** Renews the screens of the members of teams whose points have changed. The captain who changed them asks. */
 export function pushStandings(game: Game, teams: readonly Team[], captain?: Player): void {
-  const members = teams.flatMap(team => playersOf(game, team.members));
+  const members = teams.flatMap(team => game.findAll(team.members));
   for (const player of members.filter(one => one.connection && one !== captain)) {
     player.push(ProtoDef.onArenaTeamDataResp_1171005, baseDataOf(player));
     player.push(ProtoDef.onArenaTeamRankReq_1171001, ranksOf(player));
@@ -92,7 +92,7 @@ export function pushStandings(game: Game, teams: readonly Team[], captain?: Play
 
 /** Each camp names the whole team, so that every member sees the battle from the team's side. */
 const campsOf = (game: Game, members: number[]): Camp[] =>
-  playersOf(game, members).map(member => {
+  game.findAll(members).map(member => {
     const camp = campOf(member, FormationType.ARENA_TEAM);
     return { ...camp, player: { ...camp.player, r: member.rid, m: members } };
   });

@@ -47,8 +47,6 @@ export const arenaOf = share('teamArena', () => ({ teams: [] as Team[], hasCompu
 export const teamOf = ({ game, rid }: Player): Team | undefined =>
   arenaOf(game).teams.find(({ members }) => members.includes(rid));
 
-export const playersOf = (game: Game, rids: readonly number[]): Player[] => rids.flatMap(rid => game.find(rid) ?? []);
-
 export const without = (rids: readonly number[], rid: number): number[] => rids.filter(other => other !== rid);
 
 export const isFull = (team: Team): boolean => team.members.length >= TEAM_SIZE;
@@ -72,7 +70,7 @@ export const shownTeam = (game: Game, { id, name, needPower, members, ready }: T
   teamId: id,
   nick: name,
   needPower,
-  members: playersOf(game, members).map((player, order) => ({
+  members: game.findAll(members).map((player, order) => ({
     ...memberOf(player),
     ready: Number(ready.includes(player.rid)),
     order,
@@ -93,7 +91,7 @@ export function teamInfoOf(player: Player): ResponseOf<ProtoDef.onArenaTeamReq_1
 
 /** Tells each of these players the team that they are in now. */
 export function pushTeam(game: Game, rids: readonly number[]): void {
-  for (const player of playersOf(game, rids))
+  for (const player of game.findAll(rids))
     if (!player.isComputer) player.push(ProtoDef.onArenaTeamReq_1171002, teamInfoOf(player));
 }
 
@@ -151,7 +149,7 @@ export function release(game: Game, team: Team, rids: readonly number[]): void {
   team.members = before.filter(rid => !rids.includes(rid));
   team.ready = team.ready.filter(rid => !rids.includes(rid));
   arenaOf(game).teams = arenaOf(game).teams.filter(({ members }) => members.length);
-  for (const player of playersOf(game, before)) player.push(ProtoDef.onLeaveArenaTeamReq_1171006, { result: 0 });
+  for (const player of game.findAll(before)) player.push(ProtoDef.onLeaveArenaTeamReq_1171006, { result: 0 });
   pushTeam(game, before);
 }
 
@@ -167,7 +165,7 @@ export function handOver(game: Game, team: Team, rid: number): void {
 
 /** The team enters the ranking with points by its power. */
 export function signUp(game: Game, team: Team): void {
-  const power = playersOf(game, team.members).reduce((sum, player) => sum + teamDefencePowerOf(player), 0);
+  const power = game.findAll(team.members).reduce((sum, player) => sum + teamDefencePowerOf(player), 0);
   Object.assign(team, { point: LOWEST_POINTS + Math.round(Math.sqrt(power) / 4), applicants: [], invited: [] });
   pushTeam(game, team.members);
 }

@@ -84,7 +84,7 @@ function leadPick(game: Game, team: Team): void {
 /** Whether a place is still kept for somebody who is online and may follow the team's call. */
 function waitsForPeople(game: Game, team: Team): boolean {
   if (!team.calledAt || game.now - team.calledAt >= PEOPLE_FIRST_SECONDS) return false;
-  return game.everybody().some(player => player.connection && !obstacleToJoining(player, team));
+  return game.online.some(player => !obstacleToJoining(player, team));
 }
 
 /** Lets the computer players of a team take their turn. */

@@ -74,6 +74,10 @@ export const startOfMonth = (time: number): number => localTime(time, 1 - Day.of
 /** The number of midnights between two times. */
 export const daysBetween = (from: number, to: number): number => Math.round((startOfDay(to) - startOfDay(from)) / DAY);
 
+/** Whether a multiple of `seconds` lies in the time since the last tick: for what happens every so often. */
+export const hasPassed = (seconds: number, now: number, before: number): boolean =>
+  Math.floor(now / seconds) > Math.floor(before / seconds);
+
 /** Reads "20:00" or "sat 20:00". */
 export function parseRecurring(text: string): Recurring | null {
   const [, day, hour, minute] = /^(?:([a-z]{3}) )?([01]?\d|2[0-3]):([0-5]\d)$/.exec(text) ?? [];

@@ -82,12 +82,12 @@ describe('the clock', () => {
   test("goes on when the machine's is set back, and waits for it once nobody plays", async () => {
     const { game } = server;
     const client = await TestClient.enter(server, 'ann');
+    const start = Date.now();
+    const machine = vi.spyOn(Date, 'now').mockReturnValue(start);
     game.tick();
     const { now } = game;
-    const machine = vi.spyOn(Date, 'now');
-    const setBack = Date.now() - 3_600_000;
     const passedAfter = (minutes: number) => {
-      machine.mockReturnValue(setBack + minutes * 60_000);
+      machine.mockReturnValue(start - 3_600_000 + minutes * 60_000);
       game.tick();
       return Math.round((game.now - now) / 60);
     };

@@ -4,6 +4,7 @@ import { gold, prop } from '../give';
 import { finishing, guideRows, point, talk, toCity } from '../guideRows';
 import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
+import { upTo } from '../upTo';
 import { beastEvent } from './events';
 import { Effect, Target } from './skills';
 import { describeSkill } from './skillTexts';
@@ -70,13 +71,12 @@ const skillId = (totem: number, level: number): number => 80_000 + totem * 100 +
 /** The level-0 row has the totem's own id. */
 const rowId = (totem: number, level: number): number => (level ? totem * 100 + level : totem);
 
-const levels = (most: number): number[] => Array.from({ length: most }, (_, i) => i + 1);
 const each = <T>(make: (beast: Beast, totem: number) => T[]): T[] => BEASTS.flatMap((beast, i) => make(beast, i + 1));
 
 const totems: Seeds = {
   ModeCfg: each(({ model }, totem) => [{ id: 900 + totem, res: model, trialRes: model, zoom: 10_000, wide: 5000 }]),
   SkillCfg: each(({ skill }, totem) =>
-    levels(TOP).map(level => {
+    upTo(TOP).map(level => {
       const value = Number(skill.value) + 2 * (level - 1);
       const skilleventid = beastEvent(totem);
       return {
@@ -92,7 +92,7 @@ const totems: Seeds = {
     }),
   ),
   TotemUpCfg: each(({ name, level: lvCon }, totem) =>
-    [0, ...levels(TOP)].map(level => ({
+    [0, ...upTo(TOP)].map(level => ({
       id: rowId(totem, level),
       totem,
       name,
@@ -108,7 +108,7 @@ const totems: Seeds = {
   ),
   TotemHaroCfg: each((_, totem) =>
     PASSIVES.flatMap(({ name, value, text }, i) =>
-      levels(TOP_PASSIVE).map(level => ({
+      upTo(TOP_PASSIVE).map(level => ({
         id: totem * 1000 + (i + 1) * 100 + level,
         totem,
         pos: i + 1,

@@ -15,7 +15,7 @@ import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { MultiplexBattleSetView } from '#app/view/battleSet/multiplex/MultiplexBattleSetView';
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { Ctrl } from '#core/Ctrl';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -60,7 +60,7 @@ export class BattleCtrl extends Ctrl {
 
   private openBattle(body: unknown): void {
     ports.guide.onBattleOpened();
-    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(Setting.BattleLoadMs) ?? 0;
+    BattleResLoad.loadMaxTime = setting(Setting.BattleLoadMs);
     const endAtOnce = () => {
       LoadResView.hideLoad();
       BattleStudio.openResult();

@@ -1,3 +1,4 @@
+import { keyBy } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { EActTierState } from '#enums/activity';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -24,7 +25,7 @@ export class ActLoginData {
   }
 
   static setLevelDatas(states: readonly MsgRewState[]): void {
-    ActLoginData.IGLevelDatas = Object.fromEntries(states.map(state => [state.id, state]));
+    ActLoginData.IGLevelDatas = keyBy(states, 'id');
   }
 
   static updateLevelData(state: MsgRewState): void {

@@ -8,7 +8,7 @@ import { alog } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import type { List } from '#engine';
+import { clamp, type List } from '#engine';
 import { EAcButtonPos, type EActValueType, EGetActListType } from '#enums/activity';
 import type { BusinessActivity } from '#formats/messages/activities';
 import type { Cfg } from '#formats/records';
@@ -159,7 +159,7 @@ export class ActivityData {
   /** Gives a list of buttons the room that so many need. */
   static updateListWH(list: List, position: EAcButtonPos, count: number): void {
     const room = (cell: number, gap: number, extra: number, most: number): number =>
-      Math.max(0, Math.min(count * cell + (count - 1) * gap + extra, most));
+      clamp(0, most, count * cell + (count - 1) * gap + extra);
     if (position === EAcButtonPos.Left) list.height = room(82, list.gapY, 20, 650);
     else if (position === EAcButtonPos.Top) list.width = room(95, list.gapX, 10, 210);
     else if (DESCENDING.has(position)) {

@@ -1,3 +1,5 @@
+import { rowsOf, type Table } from '#core/config/C';
+import { keyBy } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EOnlineRewardType } from '#enums/activity';
@@ -8,17 +10,17 @@ import type { OnlineRewardInfo } from '#formats/messages/activities';
 /** The state of the rewards for time online. */
 export class ActivityLogicData {
   /** By `tid`. */
-  private static IGOnlineRewards: Record<number, OnlineRewardInfo> = {};
+  private static IGOnlineRewards: Table<OnlineRewardInfo> = {};
 
   static readonly clear = fresh(ActivityLogicData);
 
   static setOnlineReward({ info }: Reply<ProtoDef.OnlineRewardInfoReq>): void {
-    ActivityLogicData.IGOnlineRewards = Object.fromEntries(info.map(reward => [reward.tid, reward]));
+    ActivityLogicData.IGOnlineRewards = keyBy(info, 'tid');
   }
 
   /** In ascending `tid`. */
   static getOnlineInfoList(): OnlineRewardInfo[] {
-    return Object.values(ActivityLogicData.IGOnlineRewards);
+    return rowsOf(ActivityLogicData.IGOnlineRewards);
   }
 
   static getOnlineInfo(tid: number): OnlineRewardInfo | null {

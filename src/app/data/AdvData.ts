@@ -1,4 +1,4 @@
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
@@ -25,10 +25,6 @@ export class AdvData {
 
   static checkOnlineAdvShow(): boolean {
     const { onlineData } = AdvData;
-    return (
-      onlineData !== null &&
-      onlineData.recNum < (ConfigUtils.getGlobalInt(Setting.VideosPerDay) ?? 0) &&
-      onlineData.rew.length > 0
-    );
+    return onlineData !== null && onlineData.recNum < setting(Setting.VideosPerDay) && onlineData.rew.length > 0;
   }
 }

@@ -1,7 +1,7 @@
 import { ShockUtils } from '#app/utils/ShockUtils';
 import type { Point } from '#engine';
 import type { Node3D } from '#engine/three';
-import { BattleBuffType, BattleSide, BattleType } from '#enums/battle';
+import { BattleBuffType, BattleSide, BattleType, otherSide } from '#enums/battle';
 
 type Point3 = Node3D['position'];
 
@@ -112,8 +112,7 @@ export class BattleConf {
   }
   /** How a unit is turned that looks backwards: as those on the other side are. */
   static getReverseRotation(side: BattleSide): Point3 {
-    const other = side === BattleSide.SideDown ? BattleSide.SideUp : BattleSide.SideDown;
-    return BattleConf.getRotation(other, -1, 1, BattleType.Main);
+    return BattleConf.getRotation(otherSide(side), -1, 1, BattleType.Main);
   }
 
   /** In front of a target of that side; its width keeps the attacker away. */

@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -154,7 +154,7 @@ export class ChargeData {
   }
 
   static getShowFirstAdMaxTimes(): number {
-    return ConfigUtils.getGlobalInt(OfferSetting.FirstAdShowings) ?? 0;
+    return setting(OfferSetting.FirstAdShowings);
   }
 
   static isRedPoint(): boolean {

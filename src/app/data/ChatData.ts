@@ -3,6 +3,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -155,7 +156,7 @@ export class ChatData {
   // --- Lines -------------------------------------------------------------------------------
 
   static get MaxChatNum(): number {
-    return ConfigUtils.getGlobalInt(Setting.KeptLines) ?? 0;
+    return setting(Setting.KeptLines);
   }
 
   static logOf(type: ChatType, subtype = 0): ChatLine[] {
@@ -337,7 +338,7 @@ export class ChatData {
   /** Adds a partner if both have the level. `opens` is for the player's own choice: it shows the conversation. */
   static addChatFriendByData(partner: ChatPartner, opens = true): void {
     if (!FuncUtils.checkChatPrivateOpen(partner.level, true)) return;
-    const isFull = (ChatData.chatFriend?.length ?? 0) >= (ConfigUtils.getGlobalInt(Setting.PrivatePartners) ?? 0);
+    const isFull = (ChatData.chatFriend?.length ?? 0) >= setting(Setting.PrivatePartners);
     if (opens && isFull && !ChatData.chatFriendExist(partner.rid)) {
       MsgTips.tipsError2Tag(TEXT_PARTNERS_FULL);
       return;

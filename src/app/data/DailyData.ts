@@ -3,6 +3,7 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
 import { groupInto } from '#core/config/grouping';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { DAILY_BATTLE, DAILY_FUNCTION, DAILY_TYPES, DailySetting, DailyType, isDailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
@@ -90,7 +91,7 @@ export class DailyData {
   }
 
   static get freeLimit(): number {
-    return ConfigUtils.getGlobalInt(DailySetting.FreeAttempts) || 2;
+    return setting(DailySetting.FreeAttempts) || 2;
   }
 
   static get buyLimit(): number {
@@ -98,7 +99,7 @@ export class DailyData {
   }
 
   static get attemptCost(): GItem {
-    return { attr: RoleAttrEnum.Diamond, id: 0, num: ConfigUtils.getGlobalInt(DailySetting.AttemptPrice) || 50 };
+    return { attr: RoleAttrEnum.Diamond, id: 0, num: setting(DailySetting.AttemptPrice) || 50 };
   }
 
   /** The next VIP level that may buy more attempts than the player's. */

@@ -1,5 +1,5 @@
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
@@ -72,7 +72,7 @@ export class DarkWalkerData {
     }
     const end = new Date(DarkWalkerData.startTime * 1000);
     end.setHours(0, 0, 0, 0);
-    end.setDate(end.getDate() + (ConfigUtils.getGlobalInt(DARK_WALK_DAYS) ?? 0));
+    end.setDate(end.getDate() + setting(DARK_WALK_DAYS));
     return end.getTime() / 1000 - TimeUtils.getServerTime();
   }
 

@@ -1,5 +1,6 @@
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { goodsOfSetting, settingList } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GCFGType } from '#enums/common';
@@ -176,9 +177,10 @@ export class DungeonData {
   // --- Target rewards ----------------------------------------------------------------------
 
   static getTargets(): { needTimes: number; reward: GItem }[] {
-    const counts = ConfigUtils.getGlobalCfg(TempleSetting.Targets, GCFGType.LIST) ?? [];
-    const rewards: GItem[] = ConfigUtils.getGlobalCfg(TempleSetting.Targets, GCFGType.JSON) ?? [];
-    return counts.flatMap((count, i) => (rewards[i] ? { needTimes: Number(count), reward: rewards[i] } : []));
+    const rewards = goodsOfSetting(TempleSetting.Targets);
+    return settingList(TempleSetting.Targets).flatMap((needTimes, i) =>
+      rewards[i] ? { needTimes, reward: rewards[i] } : [],
+    );
   }
 
   static getReceiveList(): number[] {

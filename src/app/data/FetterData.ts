@@ -2,6 +2,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -68,7 +69,7 @@ export class FetterData {
     return kinds.value;
   }
   static get lendingSlots(): number {
-    return ConfigUtils.getGlobalInt(Setting.LentHeroes) ?? 0;
+    return setting(Setting.LentHeroes);
   }
   static getFetterTypeList(kind: number): number[] {
     return types.value.filter(({ fetterHero }) => fetterHero.includes(kind)).map(({ type }) => type);

@@ -1,6 +1,6 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
@@ -84,7 +84,7 @@ export class FriendData {
   }
 
   static get maxFriends(): number {
-    return ConfigUtils.getGlobalInt(FriendSetting.MaxFriends) ?? 0;
+    return setting(FriendSetting.MaxFriends);
   }
 
   static get isFullFriend(): boolean {

@@ -1,6 +1,7 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { keyBy } from '#core/config/grouping';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -46,7 +47,7 @@ export class FundData {
   }
 
   static setFundInfos({ infos, startTime, rmb }: Reply<ProtoDef.LimitedFundsInfoReq>): void {
-    FundData.IFundInfoDic = Object.fromEntries(infos.map(info => [info.type, info]));
+    FundData.IFundInfoDic = keyBy(infos, 'type');
     FundData.IFundStartTime = startTime;
     FundData.IRechargeRMB = rmb;
   }
@@ -65,7 +66,7 @@ export class FundData {
 
   /** The end of the sale, in seconds. */
   static get fundEndTime(): number {
-    return FundData.IFundStartTime + DAY * (ConfigUtils.getGlobalInt(OfferSetting.FundSaleDays) ?? 0);
+    return FundData.IFundStartTime + DAY * setting(OfferSetting.FundSaleDays);
   }
 
   static FundIsOverTime(): boolean {

@@ -3,6 +3,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { EFuncType } from '#enums/EFuncType';
 import { type GuideId, GuideStartType } from '#enums/guide';
 import { Setting } from '#enums/settings';
@@ -67,7 +68,7 @@ export class GuideData {
   }
 
   static get guidedHeroLevel(): number {
-    return ConfigUtils.getGlobalInt(Setting.GuidedHeroLevel) ?? 0;
+    return setting(Setting.GuidedHeroLevel);
   }
 
   /** Whether a guide belongs to the first ones: every new player may begin it. */

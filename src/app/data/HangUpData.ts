@@ -3,10 +3,10 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting, settingList } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { Setting } from '#enums/settings';
@@ -81,7 +81,7 @@ export class HangUpData {
     HangUpData.totalTime = accumulateSeconds;
     HangUpData.isPass = info.isPass;
     HangUpData.passRewards = info.thresholdRewState;
-    HangUpData.maxHangUpTime = HOUR * (ConfigUtils.getGlobalInt(Setting.IdleHours) ?? 0);
+    HangUpData.maxHangUpTime = HOUR * setting(Setting.IdleHours);
     if (!accumulateSeconds) HangUpData.isAllReadyPop = false;
     MsgPushData.checkHangUpReward();
   }
@@ -193,11 +193,10 @@ export class HangUpData {
   // --- Battles that can be skipped ---------------------------------------------------------
 
   static isOpenSkip(): boolean {
-    return HangUpData.curMainLine.id >= (ConfigUtils.getGlobalInt(Setting.FirstSkippableStage) ?? 0);
+    return HangUpData.curMainLine.id >= setting(Setting.FirstSkippableStage);
   }
   static isShowSkip(): boolean {
-    const watched = ConfigUtils.getGlobalCfg(Setting.WatchedLevels, GCFGType.LIST) ?? [];
-    return !watched.map(String).includes(String(HangUpData.curMainLine.level));
+    return !settingList(Setting.WatchedLevels).includes(HangUpData.curMainLine.level);
   }
 }
 

@@ -1,6 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -39,7 +39,7 @@ export class HeroResolveData {
   static readonly clear = fresh(HeroResolveData);
 
   static get capacity(): number {
-    return ConfigUtils.getGlobalInt(Setting.ResolvedAtOnce) ?? 0;
+    return setting(Setting.ResolvedAtOnce);
   }
   static getSelectNum(): number {
     return HeroResolveData.pool.length;

@@ -1,6 +1,6 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { WAR_SPIRIT_PARTS, WarSpiritSetting } from '#enums/warSpirits';
@@ -152,7 +152,7 @@ export class HeroWarSpiritData {
     if (!riskData) return 0;
     const chapter = C.WarSpiritTryCfg[riskData.level]?.page ?? 1;
     const next = C.WarSpiritTryCfg[riskData.level + 1]?.page ?? chapter;
-    const needed = ConfigUtils.getGlobalInt(WarSpiritSetting.NextChapterStars) ?? 0;
+    const needed = setting(WarSpiritSetting.NextChapterStars);
     return HeroWarSpiritData.getChapterStars(chapter) >= needed ? next : chapter;
   }
 

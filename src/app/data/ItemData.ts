@@ -2,6 +2,7 @@ import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
@@ -254,7 +255,7 @@ export class ItemData {
     if ((isFirstTimeOnly && !ItemData.isInit) || !listedActivities.size) return;
     if (ports.guide.isReadyOrGuiding) return;
     ItemData.isInit = false;
-    const room = (ConfigUtils.getGlobalInt(OfferSetting.MaxQueuedCoupons) ?? 0) - ItemData.showCouponsArr.length;
+    const room = setting(OfferSetting.MaxQueuedCoupons) - ItemData.showCouponsArr.length;
     const best = coupons.bestCoupons(ItemData.getItemsByType(PropType.Coupon));
     ItemData.showCouponsArr.push(...best.slice(0, Math.max(0, room)));
     ItemData.showCoupons();

@@ -1,5 +1,7 @@
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { sayError } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import {
   BracketReward,
@@ -14,7 +16,6 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { ArenaFormation3v3WrapInfo, ArenaKing4Proto, ArenaTimeItem } from '#formats/messages/crossArena';
 import type { GAreanPoint } from '#formats/messages/ladder';
-import { ItemData } from './ItemData';
 import { RoleData } from './RoleData';
 
 type MeleeReply = Reply<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005>;
@@ -112,11 +113,11 @@ export class JJCCrossData {
   }
 
   static get canPayChallenge(): boolean {
-    return JJCCrossData.hasFreeChallenge || ItemData.getItemNum(ARENA_TICKET.attr, ARENA_TICKET.id) >= ARENA_TICKET.num;
+    return JJCCrossData.hasFreeChallenge || MoneyMgr.checkMoneyJSON(ARENA_TICKET);
   }
 
   static get signUpLevel(): number {
-    return C.GlobalCfg[SIGN_UP_LEVEL_SETTING]?.intValue || DEFAULT_SIGN_UP_LEVEL;
+    return setting(SIGN_UP_LEVEL_SETTING) || DEFAULT_SIGN_UP_LEVEL;
   }
 
   static get isSignedUp(): boolean {

@@ -1,4 +1,5 @@
 import { C, rowsOf } from '#core/config/C';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { ARENA_TICKET, DEFAULT_FREE_FIGHTS, FREE_FIGHTS_SETTING } from '#enums/ladder';
@@ -11,7 +12,7 @@ import { RedPointData } from './RedPointData';
 export class JJCData extends ladderData(() => ({
   boxes: rowsOf(C.ArenaBoxCfg),
   bands: rowsOf(C.PvpRewardCfg),
-  freeFights: C.GlobalCfg[FREE_FIGHTS_SETTING]?.intValue || DEFAULT_FREE_FIGHTS,
+  freeFights: setting(FREE_FIGHTS_SETTING) || DEFAULT_FREE_FIGHTS,
 })) {
   static readonly ITEM_ID = ARENA_TICKET.id;
 

@@ -1,4 +1,5 @@
 import { C, rowsOf } from '#core/config/C';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { EditorMode, TIMED_COST_ROW, TIMED_FREE_FIGHTS_SETTING } from '#enums/arenas';
 import { FORMATION_SIZE } from '#enums/formation';
@@ -14,7 +15,7 @@ export interface TimedFormation {
 export class JJCTimeData extends ladderData(() => ({
   boxes: rowsOf(C.TimeArenaBoxCfg),
   bands: rowsOf(C.TimePvpRewardCfg),
-  freeFights: C.GlobalCfg[TIMED_FREE_FIGHTS_SETTING]?.intValue ?? 0,
+  freeFights: setting(TIMED_FREE_FIGHTS_SETTING),
 })) {
   static seasonTime = { begin: 0, end: 0 };
   static formation_atk: TimedFormation | null = null;

@@ -1,5 +1,5 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -65,7 +65,7 @@ export class MatrixData {
   }
 
   static isRedPoint(): [normal: boolean, high: boolean, shop: boolean] {
-    const isBeginner = RoleData.level < (ConfigUtils.getGlobalInt(SummonSetting.HighRedPointLevel) ?? 0);
+    const isBeginner = RoleData.level < setting(SummonSetting.HighRedPointLevel);
     const price = priceOf(SUMMON_PRICES[SummonHeroType.HIGH], SummonHeroTimes.ONCE);
     return [
       MatrixData.hasFree(EFuncType.NormalMatrix, MatrixData.nFreeCount),
@@ -108,7 +108,7 @@ export class MatrixData {
       kind === SummonHeroType.COMMON
         ? [MatrixData.nFreeCount, MatrixData.nTimeStamp, FREE_DRAWS.normal]
         : [MatrixData.hFreeCount, MatrixData.hTimeStamp, FREE_DRAWS.high];
-    if (!sinceMs || count >= (ConfigUtils.getGlobalInt(most) ?? 0)) return 0;
-    return Math.round((sinceMs + (ConfigUtils.getGlobalInt(hours) ?? 0) * HOUR_MS) / 1000);
+    if (!sinceMs || count >= setting(most)) return 0;
+    return Math.round((sinceMs + setting(hours) * HOUR_MS) / 1000);
   }
 }

@@ -1,6 +1,6 @@
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
@@ -59,7 +59,7 @@ export class MidaTouchData {
 
   /** Only the mini-game host plays advertisements. */
   static get advertsLeft(): number {
-    const allowed = PlatformCheck.isWx() ? (ConfigUtils.getGlobalInt(ShopSetting.GoldTouchAdverts) ?? 0) : 0;
+    const allowed = PlatformCheck.isWx() ? setting(ShopSetting.GoldTouchAdverts) : 0;
     return Math.max(0, allowed - (MidaTouchData.data?.advertRecNum ?? 0));
   }
 

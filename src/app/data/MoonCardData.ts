@@ -27,6 +27,10 @@ export class MoonCardData {
     R.notifyView(EEvent.RedCheck, { key: EFuncType.MoonCard, isAll: false });
   }
 
+  static isActive(card: number): boolean {
+    return MoonCardData.cardData.some(({ tid, day }) => tid === card && day >= 0);
+  }
+
   /** Red on a card's last day, and before there is data, until the cards have been opened that day. */
   static isRedPoint(): boolean {
     const { cardData } = MoonCardData;

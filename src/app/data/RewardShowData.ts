@@ -1,6 +1,5 @@
 import { PopUpMgr } from '#app/manager/PopUpMgr';
-import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import type { Bodies } from '#core/notifications';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
@@ -11,6 +10,7 @@ import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 import type { Cfg, GItem } from '#formats/records';
 import { HeroData } from './HeroData';
+import { getStarByCardId } from './hero/cards';
 import { isShownElsewhere, prepareReward, sortReward, splitWarSpirit } from './reward/prepare';
 import type { RewardRecord } from './reward/record';
 import { route, tableOf } from './reward/routes';
@@ -112,9 +112,9 @@ export class RewardShowData {
   static checkHeros({ awards }: RewardRecord): boolean {
     const rare = awards
       .map(({ item }) => item)
-      .filter(({ attr, id }) => attr === Kind.Hero && (C.HeroCfg[id]?.star ?? 0) >= RARE_STAR);
+      .filter(({ attr, id }) => attr === Kind.Hero && getStarByCardId(id) >= RARE_STAR);
     const count = rare.reduce((sum, { num }) => sum + num, 0);
-    if (!count || count > (ConfigUtils.getGlobalInt(Setting.RareHeroesShown) ?? 0)) return false;
+    if (!count || count > setting(Setting.RareHeroesShown)) return false;
     RewardShowData.starHeros = structuredClone(rare);
     RewardShowData.checkStarHeros();
     return true;

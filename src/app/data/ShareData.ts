@@ -3,8 +3,8 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ClientEnum, GameConst } from '#client/GameConst';
 import { hideCopyButton, showCopyButton } from '#client/native/copyButton';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -71,7 +71,7 @@ export class ShareData {
   }
 
   static get overBindLevel(): boolean {
-    return RoleData.level >= (ConfigUtils.getGlobalInt(ShareSetting.BindLevelCap) ?? 0);
+    return RoleData.level >= setting(ShareSetting.BindLevelCap);
   }
 
   // --- Rewards -----------------------------------------------------------------------------

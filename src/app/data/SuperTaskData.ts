@@ -1,6 +1,6 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
@@ -236,7 +236,7 @@ export class SuperTaskData {
 
   /** Sweep tickets that can be bought a day. */
   static get MaxBuy(): number {
-    return ConfigUtils.getGlobalInt(TrialSetting.SweepTicketsToBuy) ?? 0;
+    return setting(TrialSetting.SweepTicketsToBuy);
   }
 
   /** The price of the n-th ticket of the day; null where none is sold. */

@@ -1,7 +1,7 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -36,8 +36,6 @@ export enum AchState {
 
 const AUTO_FIGHT_KEY = 'tAFight';
 const INVITE_SECONDS = 60;
-
-const secondsOf = (setting: TeamSetting): number => ConfigUtils.getGlobalInt(setting) ?? 0;
 
 /** State of the team dungeon: the player's progress, their team and the hall's cool-downs. Times are server seconds. */
 export class TeamCopyData {
@@ -195,7 +193,7 @@ export class TeamCopyData {
   }
 
   static addApplyCool(teamId: number): void {
-    TeamCopyData.applyCool[teamId] = TimeUtils.getServerTime() + secondsOf(TeamSetting.ApplySeconds);
+    TeamCopyData.applyCool[teamId] = TimeUtils.getServerTime() + setting(TeamSetting.ApplySeconds);
   }
 
   static getLastApplyTime(teamId: number): number {
@@ -203,7 +201,7 @@ export class TeamCopyData {
   }
 
   static setRefusedTeam(teamId: number): void {
-    TeamCopyData.refusedTeam[teamId] = TimeUtils.getServerTime() + secondsOf(TeamSetting.RefusedSeconds);
+    TeamCopyData.refusedTeam[teamId] = TimeUtils.getServerTime() + setting(TeamSetting.RefusedSeconds);
   }
 
   /** Whether the team has lately refused the player. */

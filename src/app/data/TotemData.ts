@@ -1,10 +1,9 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
 import { groupInto, keyBy } from '#core/config/grouping';
+import { setting, settingList } from '#core/config/setting';
 import { ports } from '#core/ports';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -100,16 +99,16 @@ export class TotemData {
   // --- Tables ------------------------------------------------------------------------------
 
   static get MAX_ACTIVE_LV(): number {
-    return Number(ConfigUtils.getGlobalCfg(Setting.TotemLookLevels, GCFGType.LIST)?.at(-1)) || 0;
+    return settingList(Setting.TotemLookLevels).at(-1) ?? 0;
   }
   static get MAX_PASSIVE_LV(): number {
-    return ConfigUtils.getGlobalInt(Setting.MaxTotemTalent) || 30;
+    return setting(Setting.MaxTotemTalent) || 30;
   }
 
   /** The quality of a level, which colours the totem's frame and name. 0 for an inactive totem. */
   static getQuality(level: number): number {
-    const steps = ConfigUtils.getGlobalCfg(Setting.TotemLookLevels, GCFGType.LIST)?.slice(1) ?? [];
-    return level && 4 + steps.filter(step => level >= Number(step)).length;
+    const steps = settingList(Setting.TotemLookLevels).slice(1);
+    return level && 4 + steps.filter(step => level >= step).length;
   }
 
   static getUpgradeConfig(totem: number, level: number): Cfg<'TotemUpCfg'> | undefined {

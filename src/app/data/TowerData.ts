@@ -1,8 +1,8 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
@@ -65,7 +65,7 @@ export class TowerData {
   }
 
   static get maxEnergy(): number {
-    return ConfigUtils.getGlobalInt(TowerSetting.MaxEnergy) ?? 0;
+    return setting(TowerSetting.MaxEnergy);
   }
 
   static setData(state: Reply<ProtoDef.TowerDataReq>): void {
@@ -128,7 +128,7 @@ export class TowerData {
     if (RankData.checkRankRed()) return true;
     if (TowerData.isInit) return RedPointData.getLoginRedDot(EFuncType.Tower);
     TowerData.isUsePush = false;
-    const isNovice = RoleData.level < (ConfigUtils.getGlobalInt(TowerSetting.RedBelowLevel) ?? 0);
+    const isNovice = RoleData.level < setting(TowerSetting.RedBelowLevel);
     return TowerData.hasClearanceReward || (isNovice && TowerData.energy > 0);
   }
 

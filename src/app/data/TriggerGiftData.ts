@@ -1,5 +1,5 @@
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -96,7 +96,7 @@ export class TriggerGiftData {
   }
 
   static discountEndOf(gift: MsgPackData): number {
-    return gift.triggerTime + (ConfigUtils.getGlobalInt(discountSettingOf(typeOf(gift))) ?? 0);
+    return gift.triggerTime + setting(discountSettingOf(typeOf(gift)));
   }
 
   static isOutDate(gift: MsgPackData): boolean {

@@ -1,5 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -43,7 +43,7 @@ export class VideoStudioData {
   }
 
   static Init(): void {
-    VideoStudioData.MaxLike ||= ConfigUtils.getGlobalInt(DAILY_LIKES_SETTING) || DEFAULT_DAILY_LIKES;
+    VideoStudioData.MaxLike ||= setting(DAILY_LIKES_SETTING) || DEFAULT_DAILY_LIKES;
   }
 
   static setData({ type, report }: Reply<ProtoDef.onReportGetReportListReq_262003>): void {

@@ -3,6 +3,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { clamp } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -76,6 +77,6 @@ export class WorldBossData {
 
   /** The filled part of a health bar, from 0.01 to 1. */
   static getBlood(curHp: number): number {
-    return Math.min(100, Math.max(1, Math.ceil(curHp / HEALTH_STEP))) / 100;
+    return clamp(1, 100, Math.ceil(curHp / HEALTH_STEP)) / 100;
   }
 }

@@ -1,6 +1,6 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { BountySetting, type BountyState } from '#enums/bounty';
@@ -77,7 +77,7 @@ export class XSTaskData {
   }
 
   static get dailyCount(): number {
-    return (C.VIPCfg[RoleData.vipLv]?.BMNum ?? 0) + bountySetting(BountySetting.DailyCount);
+    return (C.VIPCfg[RoleData.vipLv]?.BMNum ?? 0) + setting(BountySetting.DailyCount);
   }
 
   static getSpeedDia(seconds: number): number {
@@ -90,8 +90,6 @@ export class XSTaskData {
     return XSTaskData.getUnLockNum() > 0;
   }
 }
-
-export const bountySetting = (id: BountySetting): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
 export const starOf = ({ taskId }: MsgPubTask): number => C.BouMisCfg[taskId]?.star ?? 0;
 export const stateOf = (task: MsgPubTask): BountyState => bountyStateAt(task, TimeUtils.getServerTime());

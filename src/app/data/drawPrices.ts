@@ -1,15 +1,11 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { GCFGType, TipsType } from '#enums/common';
+import { itemOfSetting } from '#core/config/setting';
+import { TipsType } from '#enums/common';
 import { type Prices, priceSetting, SummonSetting } from '#enums/summon';
 import type { GItem } from '#formats/records';
 
 // Prices and the daily cap of draws: the summon, the void array, the wishing pool and their like.
-
-export const goodsOfSetting = (id: number): GItem[] =>
-  (ConfigUtils.getGlobalCfg(id, GCFGType.JSON) as GItem[] | null) ?? [];
-
-export const itemOfSetting = (id: number): GItem | undefined => goodsOfSetting(id)[0];
 
 export const priceOf = (prices: Prices, count: number): GItem | undefined => itemOfSetting(priceSetting(prices, count));
 

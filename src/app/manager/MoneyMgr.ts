@@ -25,6 +25,11 @@ export class MoneyMgr {
     return 0;
   }
 
+  /** How many times the player can pay a cost. */
+  static affordable({ attr, id, num }: GItem): number {
+    return Math.floor(MoneyMgr.getMoneyNum(attr, id) / num);
+  }
+
   /** With tips, a shortage opens the item's purchase window or its sources. */
   static checkMoneyJSON({ attr, id, num }: GItem, tips = TipsType.NONE, funcId?: number): boolean {
     if (MoneyMgr.getMoneyNum(attr, id) >= num) return true;

@@ -36,8 +36,8 @@ export class ScreenShow {
   }
 
   /**
-   * Toasts wait, too: no tap can have caused them. So do prizes. But an accepted invitation
-   * may have led the player to another window, where they go on.
+   * Toasts wait, too: no tap can have caused them. So do prizes. But an accepted invitation may have led the player to
+   * another window, where they go on.
    */
   static get isWithoutTaps(): boolean {
     // While the top view closes, there is none.

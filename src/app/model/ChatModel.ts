@@ -11,7 +11,7 @@ import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { type MessageCallback, ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
@@ -171,7 +171,7 @@ export class ChatModel extends AModel {
 
   /** How many lines of a channel's log are kept. */
   static logLength(type: number): number {
-    return LOG_LENGTHS[type] ? (ConfigUtils.getGlobalInt(LOG_LENGTHS[type]) ?? 0) : Number.POSITIVE_INFINITY;
+    return LOG_LENGTHS[type] ? setting(LOG_LENGTHS[type]) : Number.POSITIVE_INFINITY;
   }
 
   static onChatGroupLog({ type, chatMsg, subtype }: Reply<ProtoDef.onChatGroupLog>): void {

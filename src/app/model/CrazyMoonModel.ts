@@ -1,18 +1,16 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { purchaseText } from '#app/components/pop/purchase';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { CrazyMoonData, DAILY_PACK_KEY } from '#app/data/CrazyMoonData';
-import { ItemData } from '#app/data/ItemData';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { FunctionOpen } from '#app/manager/activity/FunctionOpen';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
-import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';
@@ -23,8 +21,6 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
-
-const TEXT_CONFIRM_PURCHASE = 1040001;
 
 const GUARDED = [
   ProtoDef.TaskAwardResp,
@@ -97,14 +93,7 @@ export class CrazyMoonModel extends AModel {
       buy();
       return;
     }
-    const content = L.getLanFM(
-      TEXT_CONFIRM_PURCHASE,
-      AUtils.numberFormat(buyNum * row.cost.num),
-      ItemData.getItemNameByJson(row.cost),
-      AUtils.numberFormat(buyNum),
-      `${ItemData.getItemNameByJson(row.content)}x${AUtils.numberFormat(row.content.num)}`,
-    );
-    askToConfirm(content, buy);
+    askToConfirm(purchaseText(row.content, row.cost, buyNum), buy);
   }
 
   // --- Handlers ----------------------------------------------------------------------------

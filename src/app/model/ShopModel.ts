@@ -1,8 +1,7 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
-import { ItemData } from '#app/data/ItemData';
+import { purchaseText } from '#app/components/pop/purchase';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { AUtils } from '#app/utils/AUtils';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -26,7 +25,6 @@ declare module '#core/notifications' {
   }
 }
 
-const TEXT_CONFIRM_PURCHASE = 1040001;
 const TEXT_SPENDS_VIP_EXP = 1040037;
 
 /** Messages of the shops. */
@@ -80,15 +78,8 @@ export class ShopModel extends AModel {
       send();
       return;
     }
-    const question = L.getLanFM(
-      TEXT_CONFIRM_PURCHASE,
-      AUtils.numberFormat(cost.num * num),
-      ItemData.getItemNameByJson(cost),
-      AUtils.numberFormat(num),
-      `${ItemData.getItemNameByJson(content)}x${AUtils.numberFormat(content.num)}`,
-    );
     const note = cost.attr === RoleAttrEnum.Vip ? `<br>${L.getLan(TEXT_SPENDS_VIP_EXP)}` : '';
-    askToConfirm(question + note, send);
+    askToConfirm(purchaseText(content, cost, num) + note, send);
   }
 
   static ShopFreeUpShopReq(type: number): void {

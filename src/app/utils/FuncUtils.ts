@@ -1,12 +1,13 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ATree } from '#app/components/tree/ATree';
 import { ATreeNode } from '#app/components/tree/ATreeNode';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -127,14 +128,14 @@ export class FuncUtils {
     if (guild && !RoleData.factionId) return false;
     if (ports.tower.curLevel < tower) return false;
     if (hero && cardLv) return hero.level >= cardLv;
-    if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
+    if (hero && cardStar) return (hero.star || getStarByCardId(hero.cardId)) >= cardStar;
     return true;
   }
 
   // --- Private chat ------------------------------------------------------------------------
 
   static checkChatPrivateOpen(partnerLevel = 0, showTips = false): boolean {
-    const least = ConfigUtils.getGlobalInt(Setting.PrivateChatLevel) ?? 0;
+    const least = setting(Setting.PrivateChatLevel);
     const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
     if (!open && showTips) MsgTips.tipsError2Tag(TEXT_CHAT_LEVEL);
     return open;

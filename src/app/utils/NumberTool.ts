@@ -1,3 +1,5 @@
+import { clamp } from '#engine';
+
 interface Place {
   x: number;
   z: number;
@@ -17,7 +19,7 @@ export const NumberTool = {
   div: (a: number, b: number): number =>
     NumberTool.mul(digitsOf(a) / digitsOf(b), 10 ** (decimalsOf(b) - decimalsOf(a))),
 
-  clamp: (least: number, most: number, value: number): number => Math.max(least, Math.min(value, most)),
+  clamp,
 
   /** The slope of the way between two places, as an angle. */
   getRadian: (from: Place, to: Place): number => Math.atan((to.z - from.z) / (to.x - from.x)),

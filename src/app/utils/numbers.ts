@@ -1,4 +1,4 @@
-import { NumberTool } from './NumberTool';
+import { clamp } from '#engine';
 
 export const isRealNum = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
 
@@ -25,7 +25,7 @@ export function numberFormat(value: number, decimals?: number, trim = true): str
   const [divisor, unit] = (amount >= LEAST && UNITS.find(([least]) => amount >= least)) || [1, ''];
   const wanted = decimals ?? (unit ? 2 : 0);
   const whole = String(Math.floor(amount / divisor)).length;
-  const places = wanted && trim ? NumberTool.clamp(0, 2, 4 - whole) : wanted;
+  const places = wanted && trim ? clamp(0, 2, 4 - whole) : wanted;
   // Rounded first against floating-point error: 1.15 * 100 is less than 115.
   const steps = Math.floor(Number(((amount * 10 ** places) / divisor).toPrecision(15)));
   const short = steps / 10 ** places;

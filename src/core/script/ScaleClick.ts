@@ -1,4 +1,4 @@
-import { type Pointer, Script, tweens } from '#engine';
+import { covers, type Pointer, Script, tweens } from '#engine';
 
 const TWEEN_MS = 100;
 
@@ -22,19 +22,13 @@ export class ScaleClick extends Script {
   }
 
   override onStageDown(pointer: Pointer): void {
-    if (this.holds(pointer)) this.onDown();
+    if (covers(this.owner, pointer)) this.onDown();
   }
   override onStageUp(pointer: Pointer): void {
-    if (this.holds(pointer)) this.onUp();
+    if (covers(this.owner, pointer)) this.onUp();
   }
   override onStageMove(pointer: Pointer): void {
-    if (!this.holds(pointer)) this.onOut();
-  }
-
-  private holds({ x, y }: Pointer): boolean {
-    const { owner } = this;
-    const at = owner.fromStage(x, y);
-    return at.x >= 0 && at.y >= 0 && at.x <= owner.width && at.y <= owner.height;
+    if (!covers(this.owner, pointer)) this.onOut();
   }
 
   /** A separate tween target, so that other tweens on the node are not cleared. */

@@ -5,6 +5,7 @@ import { SoundIds, SoundTypes } from '#enums/sound';
 import { sayError } from '../common/log';
 import { C } from '../config/C';
 import { ConfigUtils } from '../config/ConfigUtils';
+import { setting } from '../config/setting';
 import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from './PathMgr';
@@ -107,8 +108,7 @@ export class SoundUtils {
     const now = TimeUtils.getServerTime();
     const last = SoundUtils.m_pTimes.get(group);
     const cools = group === ConfigUtils.getGlobalInt(Setting.LimitedSoundGroup);
-    if (last !== undefined && cools && now - last <= (ConfigUtils.getGlobalInt(Setting.LimitedSoundPause) ?? 0))
-      return true;
+    if (last !== undefined && cools && now - last <= setting(Setting.LimitedSoundPause)) return true;
     if (last === undefined || cools) SoundUtils.m_pTimes.set(group, now);
     return false;
   }

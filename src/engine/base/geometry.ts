@@ -13,6 +13,9 @@ export interface Size {
   height: number;
 }
 
+/** The value, or the end of the range that it lies beyond. */
+export const clamp = (least: number, most: number, value: number): number => Math.max(least, Math.min(value, most));
+
 /** Nine-slice borders, in the picture's own pixels. `repeat` tiles the middle. */
 export interface Slice {
   top: number;

@@ -1,4 +1,4 @@
-import type { Point, Size } from '../base/geometry';
+import { clamp, type Point, type Size } from '../base/geometry';
 
 interface GridOptions {
   /** True when the lines are stacked vertically. */
@@ -61,7 +61,7 @@ export class Grid {
     const shown = Math.min(count, lines * across);
     const last = Math.max(0, Math.ceil(count / across) - lines);
     const line = Math.floor((value - this.#line) / this.step) + 1;
-    const first = Math.max(0, Math.min(line, last)) * across;
+    const first = clamp(0, last, line) * across;
     return { first, shown: Math.min(shown, count - first) };
   }
 }

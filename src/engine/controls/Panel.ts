@@ -27,6 +27,9 @@ export class Panel extends Scroller {
   override removeChildren(): void {
     this.content.removeChildren();
   }
+  override destroyChildren(): void {
+    this.content.destroyChildren();
+  }
 
   /** With 0, the first child's width is used. */
   get contentWidth(): number {

@@ -1,3 +1,4 @@
+import { clamp } from '../base/geometry';
 import { animations, clock, tweens } from '../time';
 import { easing } from '../time/easing';
 import type { Node } from '../tree/Node';
@@ -152,7 +153,7 @@ export class ScrollBar {
   }
 
   #within(value: number): number {
-    return Math.max(0, Math.min(value, this.max));
+    return clamp(0, this.max, value);
   }
 
   /** The overscroll distance; negative before the start. */
@@ -170,7 +171,7 @@ export class ScrollBar {
       return;
     }
     const { max, elastic } = this;
-    this.#go(Math.max(-elastic, Math.min(this.#value + this.#speed, max + elastic)));
+    this.#go(clamp(-elastic, max + elastic, this.#value + this.#speed));
   }
 
   #go(value: number): void {

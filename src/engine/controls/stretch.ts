@@ -1,9 +1,11 @@
+import { clamp } from '../base/geometry';
+
 /** The share of the finger's movement that content follows at the start of an overscroll. */
 const GIVE = 0.55;
 
 /** The rubber-band function: the content's position for a dragged position. Overscroll approaches `most`. */
 export function stretch(pulled: number, end: number, most: number): number {
-  const inside = Math.max(0, Math.min(pulled, end));
+  const inside = clamp(0, end, pulled);
   const beyond = Math.abs(pulled - inside);
   if (!beyond || !most) return inside;
   return inside + (Math.sign(pulled - inside) * most * beyond) / (beyond + most / GIVE);
@@ -11,7 +13,7 @@ export function stretch(pulled: number, end: number, most: number): number {
 
 /** The inverse of `stretch`. */
 export function unstretch(stands: number, end: number, most: number): number {
-  const inside = Math.max(0, Math.min(stands, end));
+  const inside = clamp(0, end, stands);
   const beyond = Math.min(Math.abs(stands - inside), most * 0.99);
   if (!beyond || !most) return inside;
   return inside + (Math.sign(stands - inside) * beyond * (most / GIVE)) / (most - beyond);

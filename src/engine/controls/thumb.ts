@@ -1,4 +1,4 @@
-import type { Size } from '../base/geometry';
+import { clamp, type Size } from '../base/geometry';
 import type { Axis } from '../input/drags';
 import type { ScrollBar } from './ScrollBar';
 
@@ -9,7 +9,7 @@ export function placeThumb(bar: ScrollBar, axis: Axis, view: Size): void {
   const thumb = bar.thumb!;
   const long = axis === 'x' ? view.width : view.height;
   const length = Math.max(SHORTEST, (long * long) / (long + bar.max));
-  const place = ((long - length) * Math.max(0, Math.min(bar.value, bar.max))) / (bar.max || 1);
+  const place = ((long - length) * clamp(0, bar.max, bar.value)) / (bar.max || 1);
   thumb.visible = bar.max > 0;
   if (axis === 'x') {
     thumb.width = length;

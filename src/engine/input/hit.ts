@@ -16,11 +16,14 @@ export function listens(node: Node, event: PointerEvent, filter?: (owner: unknow
   return node.hasListener(event, filter) || node.scripts.some(script => hookOf(script, event));
 }
 
-export const holds = (area: Rect, { x, y }: Point): boolean =>
+const holds = (area: Rect, { x, y }: Point): boolean =>
   x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
 
 /** The part of a node that can be hit. */
 export const areaOf = (node: Node): Rect => node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
+
+/** Whether a point of the stage lies in a node's area, whatever is in front of it. */
+export const covers = (node: Node, { x, y }: Point): boolean => holds(areaOf(node), node.fromStage(x, y));
 
 /** Whether a node takes part in hit testing. Plain pictures let the pointer through. */
 function cares(node: Node): boolean {

@@ -1,3 +1,4 @@
+import { clamp } from '../base/geometry';
 import { nextId } from '../base/ids';
 import { emptyDrawing } from '../draw/empty';
 import { cancelAll } from '../time';
@@ -66,7 +67,7 @@ export abstract class Branch extends Look {
     child.prepare();
     child.removeSelf();
     if (!this.#kids) this.#kids = [];
-    const at = Math.max(0, Math.min(index, this.#kids.length));
+    const at = clamp(0, this.#kids.length, index);
     this.#kids.splice(at, 0, child);
     child.parent = this;
     this.shape.insert(child.shape, at);
@@ -92,6 +93,10 @@ export abstract class Branch extends Look {
     for (const child of [...this.children].reverse()) this.removeChild(child);
   }
 
+  destroyChildren(): void {
+    for (const child of [...this.children]) child.destroy();
+  }
+
   removeSelf(): this {
     this.parent?.removeChild(this as unknown as Node);
     return this;
@@ -107,7 +112,7 @@ export abstract class Branch extends Look {
 
   setChildIndex(child: Node, index: number): void {
     const from = this.childIndex(child);
-    const to = Math.max(0, Math.min(index, this.numChildren - 1));
+    const to = clamp(0, this.numChildren - 1, index);
     if (from < 0 || from === to) return;
     this.#kids!.splice(from, 1);
     this.#kids!.splice(to, 0, child);

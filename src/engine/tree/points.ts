@@ -39,3 +39,6 @@ export function fromStage(node: Node, point: Point): Point {
   if (!node.parent) return { ...point };
   return fromParent(node, fromStage(node.parent, point));
 }
+
+/** Where the middle of a node is on the stage. */
+export const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);

@@ -1,3 +1,4 @@
+import { MathUtils } from 'three';
 import { dark, light, mix } from '../../../draw/colour';
 import type { Skinning } from '../../mesh/MeshBuilder';
 import { curved, onSide, plate, stack, tube } from '../../mesh/piece';
@@ -5,9 +6,9 @@ import { drape } from '../drape';
 import { FUR, type OutfitBuilder } from '../outfits/OutfitBuilder';
 
 /** Skinning of capes: the neck follows the chest, the rest hangs on the two cape bones. */
-export const DRAPE: Skinning = ({ y }) => {
-  const low = Math.min(1, Math.max(0, (0.74 - y) / 0.12));
-  const top = Math.min(1, Math.max(0, (y - 0.82) / 0.1));
+const DRAPE: Skinning = ({ y }) => {
+  const low = MathUtils.clamp((0.74 - y) / 0.12, 0, 1);
+  const top = MathUtils.clamp((y - 0.82) / 0.1, 0, 1);
   return [
     ['Chest', top],
     ['Cape_1', (1 - low) * (1 - top)],

@@ -1,6 +1,6 @@
 import { light, mix } from '../../../draw/colour';
-import type { Skinning } from '../../mesh/MeshBuilder';
 import { mirrored, onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
+import { blend } from '../../mesh/skinning';
 import type { OutfitBuilder } from '../outfits/OutfitBuilder';
 
 export function wings(builder: OutfitBuilder): void {
@@ -50,13 +50,7 @@ export function petals(builder: OutfitBuilder): void {
 }
 
 /** Skinning of tails: the root follows the hips. */
-const TAIL: Skinning = ({ z }) => {
-  const share = Math.min(1, Math.max(0, (-0.14 - z) / 0.16));
-  return [
-    ['Hips', 1 - share],
-    ['Cape_2', share],
-  ];
-};
+const TAIL = blend('Hips', 'Cape_2', -0.14, -0.3, 'z');
 
 /** The bushy tail of foxes and wolves. */
 export function tail(builder: OutfitBuilder): void {

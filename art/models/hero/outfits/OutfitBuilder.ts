@@ -1,3 +1,4 @@
+import { MathUtils } from 'three';
 import { type Colour, light, mix } from '../../../draw/colour';
 import type { Build } from '../../../heroes/builds';
 import type { CampStyle } from '../../campStyles';
@@ -14,6 +15,7 @@ import {
   transformed,
   withoutEnds,
 } from '../../mesh/piece';
+import { blend } from '../../mesh/skinning';
 import { proportionsOf } from '../proportions';
 
 export const DARK = '#2c1e2a';
@@ -21,27 +23,14 @@ export const FUR = '#f0e4d2';
 /** Band of a skirt's lower cap, which is seen as its inside. */
 const INSIDE = -1;
 
-const clamp = (x: number): number => Math.min(1, Math.max(0, x));
-
-/** Skinning: blends from the bone `low` to the bone `high` between two heights. */
-export const blendBones =
-  (low: string, high: string, from: number, to: number): Skinning =>
-  ({ y }) => {
-    const share = clamp((y - from) / (to - from));
-    return [
-      [low, 1 - share],
-      [high, share],
-    ];
-  };
-
-const WAIST = blendBones('Hips', 'Chest', 0.5, 0.68);
+const WAIST = blend('Hips', 'Chest', 0.5, 0.68);
 
 /** Skinning of skirts: the top follows the hips, the hem the nearer leg. */
 export const skirtSkinning =
   (length: number, pull: number, soft: number): Skinning =>
   ({ x, y }) => {
-    const share = clamp((0.56 - y) / length) * pull;
-    const left = clamp(0.5 + x / soft);
+    const share = MathUtils.clamp((0.56 - y) / length, 0, 1) * pull;
+    const left = MathUtils.clamp(0.5 + x / soft, 0, 1);
     return [
       ['Hips', 1 - share],
       ['Leg_L', share * left],

@@ -1,7 +1,8 @@
 import type { Skinning } from '../../mesh/MeshBuilder';
 import { plate, stack, transformed, tube } from '../../mesh/piece';
+import { blend } from '../../mesh/skinning';
 import { GUARD_JOB } from '../proportions';
-import { blendBones, DARK, type LimbStyle, type OutfitBuilder } from './OutfitBuilder';
+import { DARK, type LimbStyle, type OutfitBuilder } from './OutfitBuilder';
 
 /** Plate armour: lacquered in the camp's colour, or of steel for guards. */
 export function armour(builder: OutfitBuilder): LimbStyle {
@@ -19,7 +20,7 @@ export function armour(builder: OutfitBuilder): LimbStyle {
     [0.92, 0.12 * breadth, 0.1],
   ];
   const paint = { colour: [trim, shell, shell, trim], shine: 0.7 };
-  builder.add(stack(breast, 12, 2.4), blendBones('Hips', 'Chest', 0.5, 0.66), paint);
+  builder.add(stack(breast, 12, 2.4), blend('Hips', 'Chest', 0.5, 0.66), paint);
   builder.emblem({ at: [0, 0.78, 0.175 * limbs + 0.012] }, 'Chest', 0.2, quality > 2 ? gem : gold);
   const skirt = builder.fitted('.34 .27 .25, .39 .26 .235, .56 .165 .145, .6 .15 .13');
   builder.buckle(0.14 * limbs);

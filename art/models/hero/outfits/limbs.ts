@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../../../draw/colour';
 import type { PieceOptions } from '../../mesh/MeshBuilder';
-import { type Piece, stack, strip, transformed, tube, vec3, withoutEnds } from '../../mesh/piece';
-import { blendBones, type LimbStyle, type OutfitBuilder } from './OutfitBuilder';
+import { type Piece, roundedCorner, stack, strip, transformed, tube, vec3, withoutEnds } from '../../mesh/piece';
+import { blend } from '../../mesh/skinning';
+import type { LimbStyle, OutfitBuilder } from './OutfitBuilder';
 
 /** Adds neck, arms, hands, legs and feet in the outfit's colours. */
 export function drawLimbs(builder: OutfitBuilder, worn: LimbStyle): void {
@@ -21,7 +22,7 @@ export function drawLimbs(builder: OutfitBuilder, worn: LimbStyle): void {
     ];
     const colour = worn.bare ? [worn.sleeve, worn.sleeve, skin] : worn.sleeve;
     const thick = withoutEnds(tube(arm, `.05, ${0.066 * limbs}, ${0.06 * limbs}, .052`, 8, [0, 0, 1]), 8);
-    builder.add(thick, blendBones(`Fore_${name}`, `Arm_${name}`, 0.63, 0.73), { colour });
+    builder.add(thick, blend(`Fore_${name}`, `Arm_${name}`, 0.63, 0.73), { colour });
     fist(builder, s, name, worn.hand);
     const cuff = stack(worn.cuff, 7);
     builder.add(cuff, `Fore_${name}`, worn.cuffPaint, { at: [x + 0.045 * s, 0, 0], size: [limbs, 1, limbs] });
@@ -33,7 +34,7 @@ export function drawLimbs(builder: OutfitBuilder, worn: LimbStyle): void {
         [0.28, 0.07, 0.073, 0.012, hip + 0.012 * s],
         [0.47, 0.088 * breadth, 0.09, 0, hip],
       ];
-      builder.add(withoutEnds(stack(leg, 7), 7), blendBones(`Shin_${name}`, `Leg_${name}`, 0.22, 0.34), {
+      builder.add(withoutEnds(stack(leg, 7), 7), blend(`Shin_${name}`, `Leg_${name}`, 0.22, 0.34), {
         colour: worn.leg,
       });
     }
@@ -66,9 +67,8 @@ function fist({ mesh, wearer, limbs }: OutfitBuilder, s: number, name: string, c
   add(thumb, light(colour, 0.12), { crease: 180 });
   /** A corner of the palm, a little outside. */
   const corner = (i: number, z: number) => {
-    const angle = ((i + 0.5) / FIST_SIDES) * Math.PI * 2;
-    const bent = (c: number) => Math.sign(c) * Math.abs(c) ** (2 / FIST_POWER) * 1.04;
-    return vec3(a * bent(Math.cos(angle)), -b * bent(Math.sin(angle)), z);
+    const [x, y] = roundedCorner(i + 0.5, FIST_SIDES, FIST_POWER);
+    return vec3(a * x * 1.04, -b * y * 1.04, z);
   };
   for (const z of KNUCKLES) {
     const line = [1, 2, 3, 4].flatMap(i => [corner(i, z + LINE * s), corner(i, z - LINE * s)]);

@@ -1,7 +1,7 @@
 /** The buildings round the fountain. */
 import { type Colour, dark, light } from '../../../draw/colour';
 import { gem, line, shade, shape, stroke } from '../../../draw/ink';
-import { at, circle, ellipse, linearXY, path, type Svg } from '../../../draw/svg';
+import { at, circle, ellipse, linearXY, path, type Svg, times } from '../../../draw/svg';
 import { icon } from '../../../icons/icon';
 import { gate, pane, tower } from '../../castle';
 import { house } from '../../house';
@@ -35,7 +35,7 @@ export const arena = (): Svg => footing(140) + at(0, -12, ring(), 1.1);
 /** A striped awning, `w` wide, with its lower edge at y = 0. */
 function awning(w: number, h: number, colour: Colour, stripes = 7): Svg {
   const step = w / stripes;
-  return Array.from({ length: stripes }, (_, i) => {
+  return times(stripes, i => {
     const foot = -w / 2 + i * step;
     const next = -w / 2 + (i + 1) * step;
     const top = foot * 0.16;
@@ -44,7 +44,7 @@ function awning(w: number, h: number, colour: Colour, stripes = 7): Svg {
       `M${top} ${-h}H${topNext}C${next * 0.3} ${-h * 0.6} ${next * 0.7} ${-h * 0.2} ${next} 0` +
       `Q${foot + step / 2} 13 ${foot} 0C${foot * 0.7} ${-h * 0.2} ${foot * 0.3} ${-h * 0.6} ${top} ${-h}Z`;
     return shape(d, i % 2 ? '#fff2da' : colour, 2.8);
-  }).join('');
+  });
 }
 /** 集市 (market): a large tent with smaller stalls. */
 export const market = (): Svg =>

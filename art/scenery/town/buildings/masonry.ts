@@ -2,7 +2,7 @@
 import { type Colour, dark, light } from '../../../draw/colour';
 import { line, shade, shape, stroke } from '../../../draw/ink';
 import { oneDecimal, rng } from '../../../draw/random';
-import { ellipse, linear, linearXY, path, type Svg } from '../../../draw/svg';
+import { ellipse, linear, linearXY, path, type Svg, times } from '../../../draw/svg';
 import { bricks } from '../../castle';
 import { glow } from '../../sky';
 
@@ -39,14 +39,14 @@ export const lit = (y: number, h: number, colours: readonly Colour[] = ['#fff3a8
 
 /** Broad stairs, seen from the front. */
 export function stairs(w: number, count: number, stone: Colour = '#d9c6be'): Svg {
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, i => {
     const half = w / 2 - i * 9;
     const y = -i * 7;
     return path(`M${-half} ${y}H${half}V${y - 7}H${-half}Z`, {
       fill: linearXY(0, y - 7, 0, y, [light(stone, 0.45), [0.45, stone], dark(stone, 0.34)]),
       ...line(2.2, dark(stone, 0.72)),
     });
-  }).join('');
+  });
 }
 
 export const pillar = (x: number, y: number, h: number, stone: Colour = '#e6d8cc', w = 16): Svg => {

@@ -1,6 +1,6 @@
 import { BattleConf } from '#app/data/BattleConf';
 import { Node3D, type Point3 } from '#engine/three';
-import { BattleSide, BattleEffHangPoint as Hang, BattleScriptType as Script } from '#enums/battle';
+import { BattleSide, BattleEffHangPoint as Hang, otherSide, BattleScriptType as Script } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import type { BattleUnit } from '../units/BattleUnit';
 import type { BattleEffect, Cast } from './BattleEffect';
@@ -17,13 +17,10 @@ type Row = Cfg<'SkilleffectCfg'>;
 /** The number of pieces that fall on a side. */
 const PIECES = 11;
 
-const other = (side: BattleSide): BattleSide =>
-  side === BattleSide.SideDown ? BattleSide.SideUp : BattleSide.SideDown;
-
 /** Where an effect begins or ends: at a part of a unit, or at a middle as seen from the attacker. */
 function getHangPos(hang: number, unit: BattleUnit | undefined, side: BattleSide): Point3 {
   if (hang === Hang.AttackCenter) return BattleConf.sideCenter(side);
-  if (hang === Hang.BeAttackCenter) return BattleConf.sideCenter(other(side));
+  if (hang === Hang.BeAttackCenter) return BattleConf.sideCenter(otherSide(side));
   if (hang === Hang.Center || !unit) return BattleConf.getCenter();
   if (hang === Hang.Weapon) return unit.weaponWorldPos;
   if (hang === Hang.Head || hang === Hang.OriginHead) return unit.headWorldPos;
@@ -35,7 +32,7 @@ function getHangPos(hang: number, unit: BattleUnit | undefined, side: BattleSide
 export function createSptEff(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
   const side = attack?.side ?? BattleSide.SideDown;
   if (row.scripttype === Script.Aoe) {
-    scatter(effect, beHiter[0]?.side ?? other(side));
+    scatter(effect, beHiter[0]?.side ?? otherSide(side));
     return;
   }
   const start = getHangPos(row.effecthang, attack, side);

@@ -1,4 +1,4 @@
-import { call, type Method, STEP } from '#engine';
+import { call, clamp, type Method, STEP } from '#engine';
 
 interface Trigger {
   /** The pass in which it runs. */
@@ -26,7 +26,7 @@ export class BattleTime {
   private static passes = 0;
 
   static useSpeed(index: number): void {
-    BattleTime.speed = FACTORS[Math.min(Math.max(index, 0), FACTORS.length - 1)];
+    BattleTime.speed = FACTORS[clamp(0, FACTORS.length - 1, index)];
   }
 
   /** Converts milliseconds to whole steps at the playback speed. */

@@ -1,3 +1,4 @@
+import { clamp } from '#engine';
 import { BattleHurtType, BtStateType } from '#enums/battle';
 import { BattleAffect } from '../rounds/BattleAffect';
 import { BattleTTUnit } from '../units/BattleTTUnit';
@@ -52,7 +53,7 @@ export function doUnitHurts(unit: BattleUnit | undefined, affects: readonly Batt
     if (flag === MaxHp) most = Math.max(0, most + hurt);
     else if (flag === Energy) power = Math.max(0, power + hurt);
     else {
-      hp = Math.min(most, Math.max(0, hp + hurt));
+      hp = clamp(0, most, hp + hurt);
       isHit = true;
       isCritical ||= flag === Crit;
     }

@@ -1,7 +1,7 @@
 import { BattleConf } from '#app/data/BattleConf';
 import { ShockUtils } from '#app/utils/ShockUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { BattleActType, BtStateType } from '#enums/battle';
 import { Setting } from '#enums/settings';
 import type { BattleAction } from '../rounds/BattleAction';
@@ -70,7 +70,7 @@ function comeNear({ scene }: Field, totem: BattleTTUnit): void {
 function shockComplete(scene: BattleScene3D, totem: BattleTTUnit): void {
   if (totem.destroyed) return;
   totem.doWaitHit();
-  const stay = BattleTime.getTweenTime(ConfigUtils.getGlobalInt(Setting.CameraStayMs) ?? 0);
+  const stay = BattleTime.getTweenTime(setting(Setting.CameraStayMs));
   scene.playRevertCamera(() => totem.doIdle(), stay);
 }
 

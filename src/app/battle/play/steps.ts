@@ -3,8 +3,8 @@ import { C } from '#core/config/C';
 import type { Point3 } from '#engine/three';
 import {
   BattleActType,
-  BattleSide,
   BattleSkillType,
+  otherSide,
   BtStateType as Step,
   BattleSkillMoveType as Way,
 } from '#enums/battle';
@@ -52,8 +52,7 @@ function doMove(field: Field, step: BattleAction): void {
 /** The point from which a unit attacks, by its way of moving. */
 function goalOf(way: Way, actor: BattleUnit, { side, pos, model }: BattleUnit): Point3 {
   if (way === Way.MoveCenterSc || way === Way.MoveCenter) return BattleConf.getCenter();
-  if (way === Way.TTDive || way === Way.SideCenter)
-    return BattleConf.sideCenter(actor.side === BattleSide.SideDown ? BattleSide.SideUp : BattleSide.SideDown);
+  if (way === Way.TTDive || way === Way.SideCenter) return BattleConf.sideCenter(otherSide(actor.side));
   return way === Way.Reverse
     ? BattleConf.getAttackReversePos(side, pos, model.modelWidth)
     : BattleConf.getAttackPos(side, pos, model.modelWidth);

@@ -3,9 +3,8 @@ import { getNameByCardId } from '#app/data/hero/cards';
 import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { settingList } from '#core/config/setting';
 import { BattleType } from '#enums/battle';
-import { GCFGType } from '#enums/common';
 import { Setting } from '#enums/settings';
 import type { ReportPlayer } from '#formats/messages/fights';
 import type { BattleFighter } from './BattleFighter';
@@ -52,8 +51,8 @@ export function chooseMap(fightType: number): number {
   if (!row) return FIRST_MAP;
   if (row.backGround === Ground.Own) return (fightType === BattleType.Main && mapOfStage()) || FIRST_MAP;
   if (row.backGround !== Ground.Any) return row.backGround;
-  const maps = ConfigUtils.getGlobalCfg(Setting.RandomMaps, GCFGType.LIST) ?? [];
-  return Number(maps[AUtils.random(1, maps.length - 1)]) || FIRST_MAP;
+  const maps = settingList(Setting.RandomMaps);
+  return maps[AUtils.random(1, maps.length - 1)] || FIRST_MAP;
 }
 
 const mapOfStage = (): number | undefined => C.MainLineCfg[HangUpData.curId]?.mapId;

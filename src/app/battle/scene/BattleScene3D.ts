@@ -3,6 +3,7 @@ import { BattleConf } from '#app/data/BattleConf';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';
@@ -111,10 +112,10 @@ export class BattleScene3D extends SBattleSceneBase {
   // --- The camera --------------------------------------------------------------------------
 
   /** `share` is that of the whole view, which changes with the stage. */
-  private zoom(share: number, setting: number, done: () => void = () => {}): void {
+  private zoom(share: number, duration: Setting, done: () => void = () => {}): void {
     const { myCamera } = this;
     tweens.clearAll(myCamera);
-    const ms = BattleTime.getTweenTime(ConfigUtils.getGlobalInt(setting) ?? 0);
+    const ms = BattleTime.getTweenTime(setting(duration));
     tweens.to(myCamera, { fieldOfView: share * this.orgFieldOfView }, ms, { done });
   }
   playBigCamera(): void {

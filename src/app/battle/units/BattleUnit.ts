@@ -2,7 +2,7 @@ import { BattleConf } from '#app/data/BattleConf';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import type { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
 import { sayError } from '#core/common/log';
-import { type Point, tweens } from '#engine';
+import { clamp, type Point, tweens } from '#engine';
 import type { Point3 } from '#engine/three';
 import {
   BattleAttrType,
@@ -145,7 +145,7 @@ export class BattleUnit extends Figure {
 
   changeHp(amount: number): void {
     if (!this.isliving) sayError('a fallen unit is hit', this.unitId);
-    this.setAttrValue(BattleAttrType.BatPreHp, Math.min(Math.max(this.hp + amount, 0), this.maxHp));
+    this.setAttrValue(BattleAttrType.BatPreHp, clamp(0, this.maxHp, this.hp + amount));
     this.bar?.setHpChange(amount);
   }
   changePower(amount: number): void {

@@ -1,5 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
+import { clamp } from '#engine';
 import { FRAMES } from '#formats/kit';
 import type { Nodes } from '#generated/nodes';
 
@@ -52,7 +53,7 @@ export class Progress extends AComponent {
 
   private draw(): void {
     const { proBar } = this;
-    const share = Math.max(0, Math.min(this._value / this._max, 1)) || 0;
+    const share = clamp(0, 1, this._value / this._max) || 0;
     proBar.width = (this.width - 2 * proBar.x) * share;
     proBar.visible = share > 0;
   }

@@ -5,8 +5,8 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -74,7 +74,7 @@ export class ChatComp extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.chat_ChatUpdate]: line => this.addLine(line),
-      [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(Setting.KeptSmallChatLines) ?? 0),
+      [EEvent.chat_ChatLog]: () => this.showLines(setting(Setting.KeptSmallChatLines)),
       [EEvent.chat_changeMainChannel]: ({ type }) => this.setChannel(type === ChatType.Faction ? type : ChatType.World),
       [EEvent.MainTopUpRole]: () => this.updateMask(),
       [EEvent.chat_redUpdate]: red => {
@@ -99,7 +99,7 @@ export class ChatComp extends AView {
     this.m_pContent.on('down', this, this.onPress);
     this.m_pContent.on('click', this, this.onTap);
     this.m_pChatContent.on('resize', this, this.layOutLater);
-    this.m_pInput.maxChars = ConfigUtils.getGlobalInt(Setting.MessageLength) ?? 0;
+    this.m_pInput.maxChars = setting(Setting.MessageLength);
     this.sentLine = new SentLine(this.m_pInput, this, () => ({ channel: this.type, id: 0 }));
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();

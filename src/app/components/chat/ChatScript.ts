@@ -1,11 +1,10 @@
 import { ChatData } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { NumberTool } from '#app/utils/NumberTool';
 import { AppConst } from '#core/common/AppConst';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Image, type Point, type Pointer, Script } from '#engine';
+import { clamp, Image, type Point, type Pointer, Script } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { MsgTips } from '../pop/MsgTips';
@@ -60,7 +59,6 @@ export class ChatScript extends Script {
     const { width, height } = R.app.stage;
     const top = AppConst.MenuTopH + DRAG_DISTANCE;
     const bottom = height - AppConst.MenuBottomH - DRAG_DISTANCE;
-    const { clamp } = NumberTool;
     this.owner.moveTo(clamp(DRAG_DISTANCE, width - DRAG_DISTANCE, x), clamp(top, bottom, y));
   }
 

@@ -14,6 +14,9 @@ export interface StarCondition {
   isLast?: boolean;
 }
 
+export const starConditions = (ids: readonly number[], met: readonly number[]): StarCondition[] =>
+  ids.map((id, i) => ({ id, state: met.includes(id), isLast: i === ids.length - 1 }));
+
 /** A star condition of a fight, and whether it was met. */
 export class BattleStarItem extends ItemBox<StarCondition> {
   setInfo(condition: StarCondition): void {

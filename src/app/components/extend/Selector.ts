@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Callback, callBack, Handler, type Method, timers } from '#engine';
+import { type Callback, callBack, clamp, Handler, type Method, timers } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface Selector extends Nodes<'components/Selector'> {}
@@ -53,7 +53,7 @@ export class Selector extends AComponent {
   set value(value: number) {
     if (value > this.max && this.tips) MsgTips.tipsError2Tag(TEXT_TOO_MANY);
     else if (value < this.min && this.tips) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
-    this._value = Math.max(this.min, Math.min(value, this.max));
+    this._value = clamp(this.min, this.max, value);
     this.lbl_num.text = this._value;
   }
 

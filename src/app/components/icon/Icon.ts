@@ -1,5 +1,5 @@
 import { AComponent } from '#core/component/AComponent';
-import { Image, type Label } from '#engine';
+import { clamp, Image, type Label } from '#engine';
 
 /** The least size at which a text upon an icon appears on the stage. */
 const LEAST = 18;
@@ -23,7 +23,7 @@ export abstract class Icon extends AComponent {
   protected fitTexts(): void {
     const room = this.width - 2 * MARGIN;
     for (const text of this.texts) {
-      let growth = Math.min(MOST_GROWTH, Math.max(1, LEAST / (text.fontSize * this.scaleY)));
+      let growth = clamp(1, MOST_GROWTH, LEAST / (text.fontSize * this.scaleY));
       if (text.parent instanceof Image) {
         const star = Math.min(growth, MOST_STAR_GROWTH);
         text.parent.setScale(star);

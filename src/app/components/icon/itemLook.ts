@@ -1,4 +1,5 @@
 import { getHeroIconPath, getStarByCardId } from '#app/data/hero/cards';
+import { standIn } from '#app/data/item/kinds';
 import { sayError } from '#core/common/log';
 import { C, type Table } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -184,4 +185,4 @@ const THINGS: Partial<Record<Kind, Look>> = {
 export const itemLook = ({ attr, id, num }: GItem): ItemLook | null => THINGS[attr as Kind]?.(id, num) ?? null;
 
 /** The prop that represents a currency; 0 for other kinds, and where there is none. */
-export const propOf = (kind: Kind): number => (kind in THINGS ? 0 : (C.RoleAttributeCfg[kind]?.getPath ?? 0));
+export const propOf = (kind: Kind): number => (kind in THINGS ? 0 : standIn(kind));

@@ -1,6 +1,7 @@
 import { AView } from '#core/base/AView';
 import { GameRulesConfig, type RuleTexts } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { clamp } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { playPopupEntrance } from './popupEntrance';
 
@@ -17,7 +18,7 @@ export class GameRulesView extends AView<number | RuleTexts> {
     if (!rules) return;
     this.lbl_rules.text = L.getLan(rules.content);
     const wanted = this.lbl_rules.height + HEIGHT.around;
-    this.height = this.box_main.height = Math.max(HEIGHT.least, Math.min(wanted, HEIGHT.most));
+    this.height = this.box_main.height = clamp(HEIGHT.least, HEIGHT.most, wanted);
     playPopupEntrance(this, this.box_main);
   }
 }

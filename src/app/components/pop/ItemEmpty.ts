@@ -1,3 +1,4 @@
+import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { EmptyKind } from '#formats/emptyKinds';
@@ -28,7 +29,7 @@ export class ItemEmpty extends AView {
 
   /** The text becomes a link: a tap on the bubble runs the callback. */
   setTipsCallBack(text: string, callback: (() => void) | null, target: unknown): void {
-    this.setTips(`<color=008409>${text}</color>`);
+    this.setTips(TextUtils.setColorString(text, '008409'));
     this.img_bg.offAll('click');
     if (callback && target) this.img_bg.on('click', target, callback);
   }

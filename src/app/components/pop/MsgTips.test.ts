@@ -7,7 +7,7 @@ import { MsgTips } from './MsgTips';
 _R.startup(new Stage());
 beforeEach(() => {
   MsgTips.clear();
-  for (const toast of [...R.app.topLayer.children]) toast.destroy();
+  R.app.topLayer.destroyChildren();
 });
 
 const shown = () => R.app.topLayer.children;

@@ -12,3 +12,10 @@ export function askToConfirm(
   const content = typeof question === 'number' ? L.getLan(question) : question;
   R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmHandler, ...more });
 }
+
+/** A box in the dialog. The handler gets its state at once, and on each change. */
+export const checkBox = (textId: number, checkBoxHandler: (isTicked: boolean) => void, check = false): DialogData => ({
+  check,
+  checkBoxText: L.getLan(textId),
+  checkBoxHandler,
+});

@@ -1,5 +1,5 @@
 import { RoleData } from '#app/data/RoleData';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GuildModeSetting } from '#enums/guildModes';
@@ -35,7 +35,7 @@ export class GuildExploreData {
   }
 
   static get maxFatigue(): number {
-    return ConfigUtils.getGlobalInt(GuildModeSetting.FatigueMax) ?? 0;
+    return setting(GuildModeSetting.FatigueMax);
   }
 
   /** The server time at which all points are back. */
@@ -43,7 +43,7 @@ export class GuildExploreData {
     const info = GuildExploreData.IGExploreInfo;
     if (!info) return 0;
     const missing = Math.max(GuildExploreData.maxFatigue - info.fatigue, 0);
-    return info.fatigueTime + missing * HOUR * (ConfigUtils.getGlobalInt(GuildModeSetting.FatigueHours) ?? 0);
+    return info.fatigueTime + missing * HOUR * setting(GuildModeSetting.FatigueHours);
   }
 
   static getFatigueTime(): number {

@@ -1,8 +1,7 @@
 import { AUtils } from '#app/utils/AUtils';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { settingList } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
-import { GCFGType } from '#enums/common';
 import { GuildRiskBossType } from '#enums/guild';
 import { GuildModeSetting, RiskBoxKind, RiskBoxState } from '#enums/guildModes';
 import type { FRisk } from '#formats/messages/guildBosses';
@@ -33,7 +32,7 @@ export class GuildRiskData {
 
   /** The diamonds for each of the day's fights; its length is their limit. */
   static get prices(): readonly number[] {
-    return (ConfigUtils.getGlobalCfg(GuildModeSetting.RiskPrices, GCFGType.LIST) ?? []).map(Number);
+    return settingList(GuildModeSetting.RiskPrices);
   }
 
   // --- Rewards -----------------------------------------------------------------------------

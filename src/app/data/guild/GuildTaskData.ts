@@ -1,4 +1,4 @@
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -29,7 +29,7 @@ export class GuildTaskData {
   }
 
   static get fightsLeft(): number {
-    const limit = ConfigUtils.getGlobalInt(GuildModeSetting.MissionFights) ?? 0;
+    const limit = setting(GuildModeSetting.MissionFights);
     return Math.max(0, limit - (GuildTaskData.IGTaskInfo?.fightCount ?? 0));
   }
 }

@@ -2,8 +2,8 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { GuildBattleState, GuildLevel, GuildMatchRise, GuildTeamType } from '#enums/guild';
@@ -26,8 +26,7 @@ export const BOX_LEAGUES = LEAGUES.slice(1);
 export const boxRedKey = (league: number): number => EFuncType.GuildBattle + league;
 export const groupRedKey = (league: number): number => EFuncType.GuildBattleRank_1 + league - 1;
 
-const leftOf = (limit: GuildModeSetting, used: number): number =>
-  Math.max(0, (ConfigUtils.getGlobalInt(limit) ?? 0) - used);
+const leftOf = (limit: GuildModeSetting, used: number): number => Math.max(0, setting(limit) - used);
 
 /** The guild war: the current match, and the league boxes. */
 export class GuildWarData {

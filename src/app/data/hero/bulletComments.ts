@@ -1,4 +1,4 @@
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { storage } from '#engine';
 import { Setting } from '#enums/settings';
 import { RoleData } from '../RoleData';
@@ -10,5 +10,5 @@ export const isOpenDanMu = (): boolean => storage.get(switchKey()) !== 'false';
 export const saveOpenDanMu = (on: boolean): void => void storage.set(switchKey(), String(on));
 
 /** Milliseconds before a hero's first bullet comment, and before its list runs again. */
-export const getDanMuChangeDelay = (): number => ConfigUtils.getGlobalInt(Setting.CommentIntervalMs) ?? 0;
-export const getDanMuLoopDelay = (): number => ConfigUtils.getGlobalInt(Setting.CommentRepeatMs) ?? 0;
+export const getDanMuChangeDelay = (): number => setting(Setting.CommentIntervalMs);
+export const getDanMuLoopDelay = (): number => setting(Setting.CommentRepeatMs);

@@ -11,7 +11,7 @@ import { getAllHeroes, HeroData } from '../HeroData';
 import { JJCCrossData } from '../JJCCrossData';
 import { JJCTimeData } from '../JJCTimeData';
 import { MineData } from '../MineData';
-import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
+import { getHeroIdByCardId, getHeroTeamByCardId, getStarByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 
 // Heroes are raised by giving others away. What a step asks for is a need: so many heroes, and how its value picks
@@ -137,7 +137,7 @@ export function getComposeHaveCardNum(heroes: readonly HeroInfo[], cardId: numbe
 
 /** How many heroes can be given for the next star of one of them. */
 export function getUpstarHaveCardNum(cardId: number, id: number): number {
-  const needs = rowOf('HeroUpStarCfg', C.HeroCfg[cardId]?.star ?? 0)?.needCard ?? [];
+  const needs = rowOf('HeroUpStarCfg', getStarByCardId(cardId))?.needCard ?? [];
   const others = getAllHeroes().filter(hero => hero.id !== id);
   return count(needs, targetOf(cardId), others, false);
 }

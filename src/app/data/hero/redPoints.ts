@@ -4,6 +4,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY, CRYSTAL_LEVEL, EQUIP_PARTS, MING_TYPES, TOP_CASTING } from '#enums/gear';
@@ -76,8 +77,7 @@ export function checkSkinShowRed({ cardId, heroId }: HeroInfo): boolean {
 }
 
 export function checkMingShowRed({ star, epigraphId }: HeroInfo): boolean {
-  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0))
-    return false;
+  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < setting(Setting.InscriptionStar)) return false;
   return MING_TYPES.some(slot => {
     const worn = epigraphId.find(id => rowOf('MingCfg', id)?.type === slot);
     if (worn) return ItemData.checkMingUpgrade(worn, star) || ItemData.checkMingChange(worn, star);

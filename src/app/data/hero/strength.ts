@@ -1,7 +1,7 @@
 import { sayError } from '#core/common/log';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { EAttrUnitType } from '#enums/common';
 import { Setting } from '#enums/settings';
 import type { Gain } from '#formats/records';
@@ -44,8 +44,8 @@ export function getBaseAttr(cardId: number, level: number): Attributes | null {
     sayError('HeroConCfg has no row for star and level', star, level);
     return null;
   }
-  const grown = GROWTH.map(([attr, column, setting]) => {
-    const slow = ConfigUtils.getGlobalInt(setting) || 1;
+  const grown = GROWTH.map(([attr, column, levels]) => {
+    const slow = setting(levels) || 1;
     return [attr, Math.ceil((card[column] * (1 + (level - 1) / slow) * band[column]) / 100)];
   });
   return Object.fromEntries(grown);

@@ -14,7 +14,7 @@ const TEXT_ARTIFACT = 4000004;
 const MONEY: Partial<Record<Kind, number>> = { [Kind.Gold]: 10006, [Kind.Diamond]: 10007, [Kind.Exp]: 10008 };
 
 /** The prop that stands for a kind as a whole; 0 for none. */
-const standIn = (kind: Kind): number => C.RoleAttributeCfg[kind]?.getPath ?? 0;
+export const standIn = (kind: Kind): number => C.RoleAttributeCfg[kind]?.getPath ?? 0;
 
 /** Amounts that also serve as prices, named by the prop of their kind. */
 const AMOUNTS: ReadonlySet<Kind> = new Set([Kind.FactionExp, Kind.Score, Kind.Vip, Kind.ActivityScore, Kind.Act6210]);

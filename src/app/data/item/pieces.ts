@@ -7,6 +7,7 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { Setting } from '#enums/settings';
 import type { GProp } from '#formats/messages/props';
 import { HeroSkinData } from '../HeroSkinData';
+import { getStarByCardId } from '../hero/cards';
 
 // Pieces become a hero, a skin or an artifact as soon as there are enough of them.
 
@@ -20,7 +21,7 @@ export const PIECE_TYPES: ReadonlySet<PropType> = new Set([
   PropType.SkinPieceAll,
 ]);
 
-const heroNeeds = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.frags ?? 0;
+const heroNeeds = (cardId: number): number => C.HeroStarCfg[getStarByCardId(cardId)]?.frags ?? 0;
 
 function skinNeeds(skinId: number): number {
   const skin = C.HeroSkinCfg[skinId];

@@ -3,6 +3,7 @@ import { PropType } from '#enums/ItemEnums';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
+import { standIn } from '../item/kinds';
 import type { Award, RewardRecord } from './record';
 
 /** Types whose order maps rewards to cards, and must be kept. */
@@ -36,7 +37,7 @@ export function splitWarSpirit({ awards }: RewardRecord): void {
 }
 
 function propOf({ attr, id }: GItem): Cfg<'PropCfg'> | undefined {
-  if (!id) return C.PropCfg[C.RoleAttributeCfg[attr]?.getPath ?? 0];
+  if (!id) return C.PropCfg[standIn(attr)];
   return attr === Kind.Prop ? C.PropCfg[id] : undefined;
 }
 

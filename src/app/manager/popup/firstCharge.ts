@@ -2,12 +2,11 @@ import { ChargeData } from '#app/data/ChargeData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting, settingList } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { OfferSetting } from '#enums/offers';
@@ -19,9 +18,7 @@ const isDueToday = (): boolean => ChargeData.isFirstCharge && !LocalSaveData.get
 
 /** Whether the first charge opens by itself for a player of this level. */
 export function isFirstChargeLevel(level: number): boolean {
-  const [from = 0, to = 0] = (ConfigUtils.getGlobalCfg(OfferSetting.FirstChargeLevels, GCFGType.LIST) ?? []).map(
-    Number,
-  );
+  const [from = 0, to = 0] = settingList(OfferSetting.FirstChargeLevels);
   return level >= from && level <= to;
 }
 
@@ -41,7 +38,7 @@ export function decideFirstChargePopUp(): void {
 
 export function PopFstCharge(): boolean {
   if (ports.guide.isReadyOrGuiding || !ViewMgr.isNoPopView || !isDueToday()) return false;
-  const hasLevel = RoleData.level >= (ConfigUtils.getGlobalInt(OfferSetting.FirstChargeLevels) ?? 0);
+  const hasLevel = RoleData.level >= setting(OfferSetting.FirstChargeLevels);
   if (hasLevel) ChargeData.isShowFirstCharge = true;
   if (!hasLevel || !FunctionOpen.checkFuncIsOpen(EFuncType.FirstCharge)) {
     ChargeData.doOpenFisCharge = false;

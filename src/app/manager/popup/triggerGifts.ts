@@ -2,8 +2,8 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
@@ -37,7 +37,7 @@ function showNewGift(id: number): void {
     open();
     return;
   }
-  const left = Math.max(0, (ConfigUtils.getGlobalInt(OfferSetting.MaxGrowGifts) ?? 0) - TriggerGiftData.triggerNum);
+  const left = Math.max(0, setting(OfferSetting.MaxGrowGifts) - TriggerGiftData.triggerNum);
   askToConfirm(L.getLanFM(TEXT_GROW_GIFT, row.star, left), open, {
     confirmText: L.getLan(TEXT_LOOK),
     confirmState: ButtonState.BlueSmall,

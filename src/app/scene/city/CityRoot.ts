@@ -1,6 +1,6 @@
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { files, type Image, type Label, Node, resources, timers } from '#engine';
+import { clamp, files, type Image, type Label, Node, resources, timers } from '#engine';
 import { SkinEnum } from '#enums/SkinEnum';
 import { CityConf } from '#formats/city';
 import type { SceneNode } from '#formats/scene';
@@ -105,7 +105,7 @@ export class CityRoot extends Node {
   private fadeNames(): void {
     for (const [i, plate] of this.labelBgLayer.children.entries()) {
       const alpha = (plate.toStage().x - FADE.to) / (FADE.from - FADE.to);
-      plate.alpha = this.labelLayer.childAt(i)!.alpha = Math.max(0, Math.min(alpha, 1));
+      plate.alpha = this.labelLayer.childAt(i)!.alpha = clamp(0, 1, alpha);
     }
   }
 

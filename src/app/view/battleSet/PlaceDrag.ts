@@ -1,6 +1,6 @@
 import { HeroIcon, type HeroIconData } from '#app/components/extend/HeroIcon';
 import { R } from '#core/R';
-import type { Node, Point, Pointer } from '#engine';
+import { covers, type Node, type Point, type Pointer } from '#engine';
 
 const SIZE = 0.85;
 /** A drag that ends this close to its start is a tap. */
@@ -32,11 +32,8 @@ export class PlaceDrag {
     area.on('down', this, this.onDown);
   }
 
-  private slotAt({ x, y }: Point): number {
-    return this.host.places.findIndex(place => {
-      const local = place.fromStage(x, y);
-      return local.x >= 0 && local.y >= 0 && local.x <= place.width && local.y <= place.height;
-    });
+  private slotAt(point: Point): number {
+    return this.host.places.findIndex(place => covers(place, point));
   }
 
   private onDown(pointer: Pointer): void {

@@ -17,7 +17,7 @@ import { CSocket } from '#core/net/CSocket';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, type Node } from '#engine';
+import { clock, middleOf, type Node } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -71,18 +71,17 @@ function open(team: number[], options: Partial<BattleSetOptions> = {}): BattleSe
   return ViewMgr.view as BattleSetView;
 }
 const cell = (view: BattleSetView, index: number) => view.list_item.getCell(index)!;
-const middle = (node: Node) => node.toStage(node.width / 2, node.height / 2);
 
 function drag(from: Node, to: Node | { x: number; y: number }): void {
-  const start = middle(from);
-  const end = 'width' in to ? middle(to) : { x: start.x + to.x, y: start.y + to.y };
+  const start = middleOf(from);
+  const end = 'width' in to ? middleOf(to) : { x: start.x + to.x, y: start.y + to.y };
   touch.down(start.x, start.y);
   touch.move((start.x + end.x) / 2, (start.y + end.y) / 2);
   touch.move(end.x, end.y);
   touch.up(end.x, end.y);
 }
 function restAndMove({ hero1, hero6, m_pSort }: BattleSetView): void {
-  const resting = middle(hero1);
+  const resting = middleOf(hero1);
   touch.down(resting.x, resting.y);
   drag(m_pSort, hero6);
 }

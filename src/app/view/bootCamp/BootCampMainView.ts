@@ -6,6 +6,7 @@ import { C, rowsOf } from '#core/config/C';
 import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { clamp } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { TaskState } from '#enums/tasks';
@@ -40,7 +41,7 @@ export class BootCampMainView extends AView {
   override onResize(): void {
     const { length } = rowsOf(C.TrainingCampTabCfg);
     const spare = this.list_tab.height - length * TAB.height;
-    this.list_tab.gapY = Math.max(0, Math.min(TAB.gap, spare / (length - 1)));
+    this.list_tab.gapY = clamp(0, TAB.gap, spare / (length - 1));
   }
 
   override onRefresh(): void {

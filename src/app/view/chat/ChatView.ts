@@ -13,7 +13,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import type { Pointer } from '#engine';
+import { clamp, type Pointer } from '#engine';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -138,7 +138,7 @@ export class ChatView extends AView<ChatViewData> {
   }
 
   override onResize(): void {
-    this.height = Math.max(HEIGHT.least, Math.min(HEIGHT.most, R.app.stage.height - HEIGHT.room));
+    this.height = clamp(HEIGHT.least, HEIGHT.most, R.app.stage.height - HEIGHT.room);
   }
 
   /** Its upper buttons stay below a mini-game host's own. */

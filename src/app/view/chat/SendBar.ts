@@ -5,8 +5,8 @@ import { RoleData } from '#app/data/RoleData';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import { timers } from '#engine';
@@ -39,7 +39,7 @@ export class SendBar {
       const { type: channel, subType, privateChat } = view;
       return { channel, id: channel === ChatType.Friend ? (privateChat.partner?.rid ?? 0) : subType };
     });
-    view.input.maxChars = ConfigUtils.getGlobalInt(Setting.MessageLength) ?? 0;
+    view.input.maxChars = setting(Setting.MessageLength);
     view.input.on('enter', this, this.send);
     view.btn_send.on('click', this, this.send);
     view.img_sendMask.on('click', this, () => this.mayWrite(true));

@@ -8,6 +8,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
+import { clamp } from '#engine';
 import { CarnivalSetting } from '#enums/carnival';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -51,7 +52,7 @@ export class CrazyLevelBuyView extends AView {
   }
 
   override onRefresh(): void {
-    this.curCount = Math.max(1, Math.min(this.curCount, levelsLeft()));
+    this.curCount = clamp(1, levelsLeft(), this.curCount);
     this.showPreview();
   }
 

@@ -1,5 +1,5 @@
 import { ItemBox } from '#core/component/ItemBox';
-import type { List } from '#engine';
+import { clamp, type List } from '#engine';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -19,6 +19,6 @@ export class CrazyMoonGetRewItem extends ItemBox<GItem> {
 /** Fills a centred grid, which is only as wide as its first row. */
 export function showGrid(grid: List, items: GItem[], columns: number): void {
   grid.columns = columns;
-  grid.width = GRID_STEP * Math.min(columns, Math.max(1, items.length)) - grid.gapX;
+  grid.width = GRID_STEP * clamp(1, columns, items.length) - grid.gapX;
   grid.array = items;
 }

@@ -67,8 +67,7 @@ export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
     }
     if (!MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
     const max = numLimit ? numLimit - bought : NO_LIMIT;
-    const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
-    if (limit && Math.min(affordable, max) < 2) CrazyMoonModel.buyGood(busActId, id);
+    if (limit && Math.min(MoneyMgr.affordable(cost), max) < 2) CrazyMoonModel.buyGood(busActId, id);
     else R.notifyView(EEvent.CrazyMoonShopBuyTips, { actId: busActId, goodsId: id, max });
   }
 }

@@ -19,8 +19,7 @@ export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: numb
 
   protected override onCreate(): void {
     const { content, cost } = this.row;
-    const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
-    this.ask({ item: content, button: '购买', max: Math.min(this.data.max, affordable) });
+    this.ask({ item: content, button: '购买', max: Math.min(this.data.max, MoneyMgr.affordable(cost)) });
     this.dimWhileWaiting(this.dialog.btn_sure, ProtoDef.onBuyMonthGood);
     this.closeWhenOwnDone(ProtoDef.onBuyMonthGood);
   }

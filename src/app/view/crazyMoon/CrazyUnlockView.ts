@@ -3,7 +3,7 @@ import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { CarnivalPrivilege, CarnivalSetting } from '#enums/carnival';
@@ -20,7 +20,7 @@ const COLUMNS = 2;
 export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
   protected override onCreate(): void {
     this.showBack();
-    this.lbl_exp.text = `+${ConfigUtils.getGlobalInt(CarnivalSetting.HighPrivilegeExp) ?? 0}`;
+    this.lbl_exp.text = `+${setting(CarnivalSetting.HighPrivilegeExp)}`;
     const offers = this.showOffers();
     if (!CrazyMoonData.isAdvance) payDot(this, offers);
   }

@@ -15,7 +15,7 @@ import { ATools } from '#core/utils/ATools';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, type Node, type Point, timers, tweens } from '#engine';
+import { easing, middleOf, type Node, type Point, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EComViewName, EItemId } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -27,7 +27,7 @@ import type { DungeonBigItem } from './DungeonBigItem';
 import { DungeonEvents, type LevelEvents } from './DungeonEvents';
 import { DungeonFighters } from './DungeonFighters';
 import type { DungeonItemIcon } from './DungeonItemIcon';
-import { centreOf, SupplyEffects } from './SupplyEffects';
+import { SupplyEffects } from './SupplyEffects';
 import { TEXT_ALL_PASSED, useAllTokens } from './supplies';
 import { levelKindOf, showHeldReward } from './templeUi';
 
@@ -287,7 +287,7 @@ export class DungeonMainView extends AView {
     this.effects.unlock();
     const slot = this.supplySlots[ITEM_LIST.indexOf(propId)];
     const overHero: Point = this.point_hero.toStage(0, -100);
-    if (slot) this.effects.playSupply(centreOf(slot), overHero);
-    else this.effects.playSupply(centreOf(this), centreOf(this.btn_shop));
+    if (slot) this.effects.playSupply(middleOf(slot), overHero);
+    else this.effects.playSupply(middleOf(this), middleOf(this.btn_shop));
   }
 }

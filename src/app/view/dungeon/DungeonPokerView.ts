@@ -1,11 +1,10 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { ALL_CARDS, DungeonData } from '#app/data/DungeonData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import { L } from '#core/config/L';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -138,9 +137,7 @@ export class DungeonPokerView extends AView {
 
   private askToLeave(): void {
     askToConfirm(TEXT_LEAVE, () => this.close(), {
-      check: false,
-      checkBoxText: L.getLan(TEXT_ASK_NO_MORE),
-      checkBoxHandler: (isTicked: boolean) => (DungeonData.PokerCloseTips = isTicked),
+      ...checkBox(TEXT_ASK_NO_MORE, isTicked => (DungeonData.PokerCloseTips = isTicked)),
       cancelHandler: () => (DungeonData.PokerCloseTips = false),
       insists: true,
     });

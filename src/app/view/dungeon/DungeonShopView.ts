@@ -2,14 +2,13 @@ import { DungeonData } from '#app/data/DungeonData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { settingList } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Skeleton } from '#engine';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { TempleSetting } from '#enums/temple';
@@ -62,7 +61,7 @@ export class DungeonShopView extends AView {
     this.showBack();
     this.showCoins(EFuncType.Dungeon);
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('TempleKeeper'))).play('1', true);
-    this.com_welcome.show(ConfigUtils.getGlobalCfg(TempleSetting.WelcomeLines, GCFGType.LIST)?.map(Number) ?? []);
+    this.com_welcome.show(settingList(TempleSetting.WelcomeLines));
     this.lbl_time.start(DungeonData.getEndTime(), {
       format: left => (left ? L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true)) : this.lbl_time.text),
     });

@@ -1,10 +1,8 @@
 import { PathMgr } from '#core/utils/PathMgr';
-import { Node, type Point, Skeleton, timers, tweens } from '#engine';
+import { middleOf, Node, type Point, Skeleton, timers, tweens } from '#engine';
 import type { DungeonFighters } from './DungeonFighters';
 
 const FLIGHT_MS = 300;
-
-export const centreOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
 
 /** The lights that fly from a used supply to its target, and the lock that holds while the poison works. */
 export class SupplyEffects extends Node {
@@ -30,7 +28,7 @@ export class SupplyEffects extends Node {
   playPoison(slot: Node, fighters: DungeonFighters, onDead: () => void): void {
     this.lockedSlot = slot;
     slot.mouseEnabled = false;
-    this.fly('2', centreOf(slot), fighters.poisonTarget, () => timers.once(fighters.killMonster(), this, onDead));
+    this.fly('2', middleOf(slot), fighters.poisonTarget, () => timers.once(fighters.killMonster(), this, onDead));
   }
 
   private fly(clip: string, from: Point, to: Point, onArrived?: () => void): void {

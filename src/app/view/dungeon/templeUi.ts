@@ -1,5 +1,5 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
-import { ItemData } from '#app/data/ItemData';
+import { purchaseText } from '#app/components/pop/purchase';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
@@ -8,6 +8,7 @@ import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
+import { clamp } from '#engine';
 import { TipsType } from '#enums/common';
 import type { EAwardTitileType } from '#enums/RewardType';
 import type { RetainHero, TempleGoods } from '#formats/messages/temple';
@@ -16,7 +17,6 @@ import type { Nodes } from '#generated/nodes';
 
 /** The names of the level kinds follow this id. */
 const TEXT_BEFORE_KINDS = 1170003;
-const TEXT_CONFIRM_PURCHASE = 1040001;
 
 /** The name of a level's kind, or "" for a level that does not exist. */
 export function levelKindOf(level: number): string {
@@ -44,14 +44,10 @@ export function confirmPurchase({ goodsId, goodsCode }: TempleGoods, onSent?: ()
   }
   const { cost, content } = row;
   if (!MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
-  const goods = `${ItemData.getItemNameByJson(content)}x${AUtils.numberFormat(content.num)}`;
-  askToConfirm(
-    L.getLanFM(TEXT_CONFIRM_PURCHASE, AUtils.numberFormat(cost.num), ItemData.getItemNameByJson(cost), 1, goods),
-    () => {
-      DungeonModel.ReqDungeonBuyTempleShop(goodsCode);
-      onSent?.();
-    },
-  );
+  askToConfirm(purchaseText(content, cost, 1), () => {
+    DungeonModel.ReqDungeonBuyTempleShop(goodsCode);
+    onSent?.();
+  });
 }
 
 type PriceNodes = Pick<Nodes<'dungeon/DungeonShopItem'>, 'img_cost' | 'lbl_cost'>;
@@ -64,7 +60,7 @@ export function showPrice({ img_cost, lbl_cost }: PriceNodes, cost: GItem): void
 
 type BarNodes = Pick<Nodes<'dungeon/DungeonHeroItem'>, 'box_bars' | 'img_hp' | 'img_energy'>;
 
-const shareOf = (percent: number): number => Math.max(0, Math.min(1, percent / 100));
+const shareOf = (percent: number): number => clamp(0, 1, percent / 100);
 
 /** A unit's life and energy; no bars without a unit. */
 export function showStrength({ box_bars, img_hp, img_energy }: BarNodes, unit?: RetainHero): void {

@@ -75,7 +75,7 @@ export class FastExpView extends AView {
   }
 
   private showCard(id: 1 | 2, text: number): void {
-    const isActive = MoonCardData.cardData.some(({ tid, day }) => tid === id && day >= 0);
+    const isActive = MoonCardData.isActive(id);
     this[`lbl_card${id}`].text = L.getLanFM(text, C.MonthCfg[id]?.addNum ?? 0);
     this[`lbl_state${id}`].text = isActive ? L.getLan(TEXT_ACTIVE) : '未激活';
     this[`lbl_state${id}`].color = isActive ? '#008409' : '#6c3a2a';

@@ -3,10 +3,9 @@ import { HeroData } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { settingList } from '#core/config/setting';
 import { R } from '#core/R';
-import { GCFGType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
 import type { HelpHero } from '#formats/messages/bonds';
@@ -15,7 +14,7 @@ import type { Nodes } from '#generated/nodes';
 export interface FetterMyAidListItem extends Nodes<'fetter/FetterMyAidListItem'> {}
 
 const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
-const anyLine = (setting: number): number => Number(anyOf(ConfigUtils.getGlobalCfg(setting, GCFGType.LIST) ?? []));
+const anyLine = (id: Setting): number => anyOf(settingList(id));
 
 export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
   /** The hero and the borrowers whom the status is about. It is drawn by chance, and stays with them. */

@@ -1,6 +1,6 @@
 import { FetterData } from '#app/data/FetterData';
 import { getStarByCardId } from '#app/data/hero/cards';
-import { getAttrName, getAttrStr } from '#app/data/hero/strength';
+import { getStrByAttrJson } from '#app/data/hero/strength';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import type { Cfg } from '#formats/records';
@@ -21,9 +21,7 @@ export class FetterStep extends ItemBox<{ step: Cfg<'HeroFetterCfg'>; isActive: 
     this.lbl_title.text = star === 1 ? L.getLanFM(TEXT_ANY_STAR, num) : L.getLanFM(TEXT_OF_STAR, num, star);
     this.lbl_count.text = ` ( ${Math.min(count, num)}/${num} )`;
     this.lbl_count.color = isActive ? '#00a20b' : GREY;
-    this.lbl_attrs.text = step.attr
-      .map(({ type, attr, num }) => L.getLan(getAttrName(attr)) + getAttrStr(type, attr, num))
-      .join('      ');
+    this.lbl_attrs.text = step.attr.map(getStrByAttrJson).join('      ');
     this.lbl_attrs.color = isActive ? '#ff0000' : GREY;
   }
 }

@@ -4,9 +4,9 @@ import { exceedsCap } from '#app/data/drawPrices';
 import { FountainModel } from '#app/model/FountainModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -37,7 +37,7 @@ export class CommonFountain extends FountainPage {
   }
 
   private get neededProgress(): number {
-    return ConfigUtils.getGlobalInt(FountainSetting.BoxProgress) ?? 0;
+    return setting(FountainSetting.BoxProgress);
   }
 
   private get isBoxFull(): boolean {

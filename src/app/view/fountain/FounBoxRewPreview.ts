@@ -1,6 +1,6 @@
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { FountainSetting } from '#enums/fountain';
 import type { Nodes } from '#generated/nodes';
 
@@ -10,6 +10,6 @@ const TEXT_OPENS_AT = 1130017;
 
 export class FounBoxRewPreview extends AView {
   protected override onCreate(): void {
-    this.lbl_tips.text = L.getLanFM(TEXT_OPENS_AT, ConfigUtils.getGlobalInt(FountainSetting.BoxProgress) ?? 0);
+    this.lbl_tips.text = L.getLanFM(TEXT_OPENS_AT, setting(FountainSetting.BoxProgress));
   }
 }

@@ -14,7 +14,7 @@ export interface FountainPurchase {
 export class FountainItemBuy extends CountDialog<FountainPurchase> {
   protected override onCreate(): void {
     const { buyItem, price } = this.data;
-    const max = Math.floor(MoneyMgr.getMoneyNum(price.attr, price.id) / price.num);
+    const max = MoneyMgr.affordable(price);
     const item = { ...buyItem, num: 1 };
     this.ask({ item, button: '购买', min: 0, max, value: Math.min(1, max), typed: false, tips: false });
   }

@@ -1,5 +1,5 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
-import { canPay, dailyCap, itemOfSetting } from '#app/data/drawPrices';
+import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
+import { canPay, dailyCap } from '#app/data/drawPrices';
 import { FountainData } from '#app/data/FountainData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FountainModel } from '#app/model/FountainModel';
@@ -14,6 +14,7 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { itemOfSetting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { NotificationName } from '#core/notifications';
@@ -226,13 +227,7 @@ export abstract class FountainPage extends AView {
       askToConfirm(
         L.getLanFM(TEXT_PAY_REFRESH, itemOfSetting(FountainSetting.RefreshPrice)?.num ?? 0),
         () => this.payRefresh(),
-        {
-          check: FountainData.refNoTips,
-          checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
-          checkBoxHandler: (on: boolean) => {
-            FountainData.refNoTips = on;
-          },
-        },
+        checkBox(TEXT_DO_NOT_ASK, on => (FountainData.refNoTips = on)),
       );
     }
   }

@@ -1,4 +1,4 @@
-import { C } from '#core/config/C';
+import { standIn } from '#app/data/item/kinds';
 import { R } from '#core/R';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -14,7 +14,7 @@ export function showPrizeTips({ con, showWt }: Cfg<'WishingWellCfg'>): void {
     R.notifyView(EEvent.ItemInfo, { data: { ...con, attr: Kind.Prop, id }, clkSource: PClkSource.Fountain, param });
 
   if (con.attr === Kind.Prop) showProp(con.id);
-  else if (con.attr === Kind.Gold || con.attr === Kind.Diamond) showProp(C.RoleAttributeCfg[con.attr]?.getPath ?? 0);
+  else if (con.attr === Kind.Gold || con.attr === Kind.Diamond) showProp(standIn(con.attr));
   else if (con.attr === Kind.Equip)
     R.notifyView(EEvent.EquipInfo, { itemData: { equipId: con.id }, clkSource: EClkSource.Fountain, param });
   else if (con.attr === Kind.Shenqi)

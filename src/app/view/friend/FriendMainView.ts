@@ -5,7 +5,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import type { AComponent } from '#core/component/AComponent';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { getOrCreate } from '#engine';
@@ -74,7 +74,7 @@ export class FriendMainView extends AView {
   }
 
   private showHearts(): void {
-    const heartId = ConfigUtils.getGlobalInt(FriendSetting.HeartProp) ?? 0;
+    const heartId = setting(FriendSetting.HeartProp);
     this.lbl_hearts.text = AUtils.numberFormat(ItemData.getPropNum(heartId));
   }
 }

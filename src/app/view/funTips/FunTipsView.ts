@@ -4,8 +4,8 @@ import { FunTipsModel } from '#app/model/FunTipsModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -17,8 +17,6 @@ export interface FunTipsView extends Nodes<'funTips/FunTipsView'> {}
 
 const TEXT_NO_MORE_TIPS = 1920004;
 const TEXT_UNDERSTOOD = 1920005;
-
-const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
 /** A few tips, one after the other. */
 export class FunTipsView extends AView {

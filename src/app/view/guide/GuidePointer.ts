@@ -1,5 +1,5 @@
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, type Point, Scroller, timers } from '#engine';
@@ -190,8 +190,8 @@ export class GuidePointer extends Node {
     return [...this.lists].some(([list, value]) => Math.abs(list.scrollBar.value - value) > STILL_DISTANCE);
   }
 
-  private ringAfter(setting: number): void {
-    timers.once(ConfigUtils.getGlobalInt(setting) ?? 0, this, this.replayFinger);
+  private ringAfter(delay: Setting): void {
+    timers.once(setting(delay), this, this.replayFinger);
   }
 
   /** Draws the eye to the target. */

@@ -2,7 +2,7 @@ import { ComButton } from '#app/components/extend/ComButton';
 import { GuideModel } from '#app/model/GuideModel';
 import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -246,8 +246,7 @@ export class GuideView extends Node {
   // --- The way out -------------------------------------------------------------------------
 
   private showSkipCount(): void {
-    if (!this.m_pSkipBtn?.visible)
-      timers.once((ConfigUtils.getGlobalInt(Setting.GuideSkipSeconds) ?? 0) * 1000, this, this.showSkip);
+    if (!this.m_pSkipBtn?.visible) timers.once(setting(Setting.GuideSkipSeconds) * 1000, this, this.showSkip);
   }
 
   private showSkip(): void {

@@ -3,6 +3,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
@@ -11,7 +12,7 @@ import { GuildSetting } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { ask, checkNameLength, checkNoticeLength, diamonds, ensure, guildSetting } from './checks';
+import { ask, checkNameLength, checkNoticeLength, diamonds, ensure } from './checks';
 
 export interface GuildCreateView extends Nodes<'guild/GuildCreateView'> {}
 
@@ -24,18 +25,18 @@ const TEXT_NO_FLAG = 5000183;
 
 const FIRST_FLAG = 1;
 
-const price = (): GItem => diamonds(guildSetting(GuildSetting.FoundingPrice));
+const price = (): GItem => diamonds(setting(GuildSetting.FoundingPrice));
 
 /** The form that founds a guild. */
 export class GuildCreateView extends AView {
   protected override onCreate(): void {
     const { input_name, input_notice } = this;
     input_name.prompt = L.getLan(TEXT_NAME_PROMPT);
-    input_name.maxChars = guildSetting(GuildSetting.NameLength);
+    input_name.maxChars = setting(GuildSetting.NameLength);
     input_name.on('input', this, () => checkNameLength(input_name.text));
     input_notice.prompt = L.getLan(TEXT_DEFAULT_NOTICE);
     input_notice.on('input', this, () => checkNoticeLength(input_notice.text));
-    this.lbl_vip.text = `VIP${guildSetting(GuildSetting.FoundingVip)}级以上可以创建公会`;
+    this.lbl_vip.text = `VIP${setting(GuildSetting.FoundingVip)}级以上可以创建公会`;
     this.flag.setFlog(FIRST_FLAG);
     this.btn_flag.on('click', this, () => R.notifyView(EEvent.GuildSelectIconOpen, this.flag.flogId));
     this.btn_create.setItemJSON(price());
@@ -52,7 +53,7 @@ export class GuildCreateView extends AView {
     const notice = this.input_notice.text.trim() || L.getLan(TEXT_DEFAULT_NOTICE);
     const flagId = this.flag.flogId;
     const isValid =
-      ensure(RoleData.vipLv >= guildSetting(GuildSetting.FoundingVip), TEXT_VIP_TOO_LOW) &&
+      ensure(RoleData.vipLv >= setting(GuildSetting.FoundingVip), TEXT_VIP_TOO_LOW) &&
       ensure(name !== '', TEXT_NO_NAME) &&
       checkNameLength(name) &&
       checkNoticeLength(notice) &&

@@ -3,6 +3,7 @@ import { getCapInt } from '#app/utils/numbers';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
+import { clamp } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildListType } from '#enums/guild';
 import type { GFactionList } from '#formats/messages/guild';
@@ -61,7 +62,7 @@ export class GuildListView extends AView {
   }
 
   private showPage(): void {
-    this.page = Math.max(MIN_PAGE, Math.min(this.page, this.lastPage));
+    this.page = clamp(MIN_PAGE, this.lastPage, this.page);
     this.list.update(this.entries.slice((this.page - 1) * PAGE_MAX_ITEM, this.page * PAGE_MAX_ITEM));
     this.showPager();
   }

@@ -4,8 +4,8 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { GuildModel } from '#app/model/GuildModel';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { GuildPermiss, GuildSetting } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
@@ -14,8 +14,6 @@ export const TEXT_CONFIRM_DISSOLVE = 5000247;
 const TEXT_NAME_TOO_LONG = 5000181;
 const TEXT_NOTICE_TOO_LONG = 5000182;
 const TEXT_NO_RIGHT = 5000231;
-
-export const guildSetting = (key: GuildSetting): number => ConfigUtils.getGlobalInt(key) ?? 0;
 
 export const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, num });
 
@@ -26,10 +24,10 @@ export function ensure(holds: boolean, textId: number, ...values: (string | numb
 }
 
 export const checkNameLength = (name: string): boolean =>
-  ensure(name.length <= guildSetting(GuildSetting.NameLength), TEXT_NAME_TOO_LONG);
+  ensure(name.length <= setting(GuildSetting.NameLength), TEXT_NAME_TOO_LONG);
 
 export const checkNoticeLength = (notice: string): boolean =>
-  ensure(notice.length <= guildSetting(GuildSetting.NoticeLength), TEXT_NOTICE_TOO_LONG);
+  ensure(notice.length <= setting(GuildSetting.NoticeLength), TEXT_NOTICE_TOO_LONG);
 
 export const checkRights = (...rights: GuildPermiss[]): boolean =>
   ensure(rights.every(GuildData.checkPermiss), TEXT_NO_RIGHT);

@@ -5,8 +5,8 @@ import { VipData } from '#app/data/VipData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -76,7 +76,7 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
   /** The VIP bonus is cut to one decimal. */
   private showRates(): void {
     const percent = VipData.vipInfo?.dropExp ?? 0;
-    this.lbl_tip.text = L.getLanFM(TEXT_IDLE_CAP, ConfigUtils.getGlobalInt(Setting.IdleHours) ?? 0);
+    this.lbl_tip.text = L.getLanFM(TEXT_IDLE_CAP, setting(Setting.IdleHours));
     for (const i of [0, 1, 2] as const) {
       const entry = this.stage.dropExp[i];
       this[`box_rate${i}`].visible = entry !== undefined;

@@ -6,19 +6,19 @@ import { HangUpData } from '#app/data/HangUpData';
 import { FormationModel } from '#app/model/FormationModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { NumberTool } from '#app/utils/NumberTool';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { Image, type Node, Skeleton, timers, tweens } from '#engine';
+import { clamp, Image, type Node, Skeleton, timers, tweens } from '#engine';
 import { EAcButtonPos as Slot } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -198,7 +198,7 @@ export class HangUpView extends AView {
         y - icon.y - (isBelowIcon ? list_top.height : 0),
         isAboveButton ? btn_map.y - y - item.height : FADE_DISTANCE,
       );
-      item.alpha = NumberTool.clamp(0, 1, room / FADE_DISTANCE);
+      item.alpha = clamp(0, 1, room / FADE_DISTANCE);
     }
   }
 
@@ -255,15 +255,13 @@ export class HangUpView extends AView {
     const isFull = hangupTime > maxHangUpTime;
     this.hangUpOk.visible = isFull;
     if (isFull && !isAllReadyPop && isCityShown()) R.notifyView(EEvent.CheckHangUpReward);
-    const seconds = NumberTool.clamp(0, maxHangUpTime, hangupTime);
+    const seconds = clamp(0, maxHangUpTime, hangupTime);
     this.lbl_time.text = TimeUtils.format(seconds);
     this.showChest(seconds);
   }
 
   private showChest(seconds: number): void {
-    const [some, much] = [Setting.ChestSomeSeconds, Setting.ChestMuchSeconds].map(
-      id => ConfigUtils.getGlobalInt(id) ?? 0,
-    );
+    const [some, much] = [Setting.ChestSomeSeconds, Setting.ChestMuchSeconds].map(setting);
     this.chest.play(seconds > 2 * much ? '3' : seconds > much ? '2' : seconds > some ? '1' : '4', true);
   }
 

@@ -57,7 +57,7 @@ export class PassBanner extends AComponent {
 
   private showRewards(rewards: readonly GItem[]): void {
     const box = this.passIcons;
-    for (const icon of [...box.children]) icon.destroy();
+    box.destroyChildren();
     box.width = rewards.length > 1 ? 152 : 71;
     box.x = (this.width - 16 - box.width) / 2;
     for (const [i, entry] of rewards.entries()) {

@@ -2,7 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { HangUpData } from '#app/data/HangUpData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 
@@ -12,7 +12,7 @@ const TEXT_TOO_EARLY = 3000038;
 export function collect(): void {
   const { hangupTime } = HangUpData;
   if (!hangupTime) return;
-  if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(Setting.IdleUnitSeconds) ?? 0)) {
+  if (hangupTime > 0 && hangupTime < setting(Setting.IdleUnitSeconds)) {
     MsgTips.tipsError2Tag(TEXT_TOO_EARLY);
     return;
   }

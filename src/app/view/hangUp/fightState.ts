@@ -1,5 +1,6 @@
 import { HangUpData } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
+import { TextUtils } from '#app/utils/TextUtils';
 import { L } from '#core/config/L';
 import { isLord, levelOf } from '#formats/stage';
 
@@ -47,7 +48,7 @@ export function fightState(): FightState {
   if (isPass) return selectId === curId ? of(Hanging) : of(HangUp, TEXT_HANG_UP);
   if (selectId > maxId) return of(Lock, TEXT_LOCKED);
   if (RoleData.level < selMainLine.openLel) {
-    return of(Lock, `<color=#ff312d>${L.getLanFM(TEXT_LEVEL, selMainLine.openLel)}</color>`);
+    return of(Lock, TextUtils.setColorString(L.getLanFM(TEXT_LEVEL, selMainLine.openLel), 'ff312d'));
   }
   // Viewing the frontier before the heroes were there means it was chosen on the map.
   if (selectId > maxHId) return of(Next, TEXT_HANG_UP);

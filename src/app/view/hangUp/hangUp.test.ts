@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   ViewMgr.close(true);
-  for (const page of [...R.app.menuLayer.children]) page.destroy();
+  R.app.menuLayer.destroyChildren();
 });
 
 interface Progress {

@@ -23,7 +23,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Node } from '#engine';
+import { clamp, middleOf, type Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -132,8 +132,7 @@ export class HeroMainView extends AView<HeroMainData> {
 
   /** The model is placed on the stage, so the page needs its own place first. */
   override onResizeAfter(): void {
-    const { point_model: feet } = this;
-    const point = feet.toStage(feet.width / 2, feet.height / 2);
+    const point = middleOf(this.point_model);
     if (this.figure) {
       this.figure.setPos(point, zoomIn(this));
       return;
@@ -315,7 +314,7 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private showAt(index: number): void {
-    this.cardIndex = Math.max(0, Math.min(index, this.arrCard.length - 1));
+    this.cardIndex = clamp(0, this.arrCard.length - 1, index);
     this.showArrows();
     this.showHero();
     this.showFigure();

@@ -16,8 +16,8 @@ import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -158,7 +158,7 @@ function tabsOf(hero: HeroInfo): Tab[] {
     [EFuncType.HeroUpStar, 2021011, nestCardId > 0 && rises],
     [EFuncType.HeroHeCheng, 2021011, !rises && Boolean(C.HeroComCfg[nestCardId]?.isShow)],
     [EFuncType.HeroSkin, 2300001, hasSkins],
-    [EFuncType.HeroMing, 2024002, star >= (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0)],
+    [EFuncType.HeroMing, 2024002, star >= setting(Setting.InscriptionStar)],
     [EFuncType.WarSpirit, '战灵', true],
   ];
   // Only the war spirits ask for the hero's own level. The inscriptions' slots say which level they need.

@@ -7,6 +7,7 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { middleOf } from '#engine';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { type CostColours, canPay, showCosts } from './costs';
@@ -73,8 +74,8 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   override onResizeAfter(): void {
-    const { point_model: feet, box_model, hero } = this;
-    const point = feet.toStage(feet.width / 2, feet.height / 2);
+    const { box_model, hero } = this;
+    const point = middleOf(this.point_model);
     // Long weapons reach below the feet, and would cover the rows below. A leap may rise above the box.
     const { width, height } = box_model;
     box_model.clipRect = { x: 0, y: -height, width, height: 2 * height };

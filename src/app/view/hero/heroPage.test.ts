@@ -12,7 +12,7 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, type Node } from '#engine';
+import { clock, middleOf, type Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -89,7 +89,7 @@ function answer(): void {
 }
 
 function press(node: Node): void {
-  const { x, y } = node.toStage(node.width / 2, node.height / 2);
+  const { x, y } = middleOf(node);
   touch.down(x, y);
 }
 

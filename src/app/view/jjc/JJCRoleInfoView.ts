@@ -6,7 +6,7 @@ import { SkillRow } from '#app/view/hero/skill/SkillRow';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -65,8 +65,7 @@ export class JJCRoleInfoView extends AView<Looked> {
 
   private showInscriptions(heroInfo: HeroInfo): void {
     this.sec_ming.visible =
-      FuncUtils.FuncBtnShow(EFuncType.HeroMing) &&
-      heroInfo.star >= (ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0);
+      FuncUtils.FuncBtnShow(EFuncType.HeroMing) && heroInfo.star >= setting(Setting.InscriptionStar);
     if (!this.sec_ming.visible) return;
     for (const id of heroInfo.epigraphId) if (id && !C.MingCfg[id]) sayError('an inscription without a row', id);
     for (const [i, slot] of (this.box_ming.children as ShownSlot[]).entries()) {

@@ -1,4 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { standIn } from '#app/data/item/kinds';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
@@ -22,7 +23,7 @@ export class MainItem extends AComponent {
 
   /** Without an id the kind itself is meant: gold, diamonds and the like have a prop that stands for them. */
   setIcon(kind: RoleAttrEnum, id: number, amount?: number, showAdd = false): void {
-    const prop = id || (C.RoleAttributeCfg[kind]?.getPath ?? 0);
+    const prop = id || standIn(kind);
     if (!id || kind === RoleAttrEnum.Prop) this.showProp(prop);
     if (amount !== undefined) this.setValue(amount);
     this.addBtn.visible = showAdd;

@@ -1,6 +1,6 @@
 import type { ButtonEntry } from '#app/data/ActivityData';
 import { AComponent } from '#core/component/AComponent';
-import type { Node, Pointer } from '#engine';
+import { covers, type Node, type Pointer } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface MainLeftMore extends Nodes<'a__main/MainLeftMore'> {}
@@ -59,11 +59,8 @@ export class MainLeftMore extends AComponent {
   }
 
   /** A release elsewhere closes the bubble; the node's own tap does so itself. */
-  private onRelease({ x, y }: Pointer): void {
-    const isInside = (node: Node | null): boolean => {
-      const at = node?.fromStage(x, y);
-      return at !== undefined && at.x >= 0 && at.y >= 0 && at.x <= node!.width && at.y <= node!.height;
-    };
-    if (this.visible && !isInside(this) && !isInside(this.m_pPosNode)) MainLeftMore.hideTips();
+  private onRelease(pointer: Pointer): void {
+    const isOnButton = this.m_pPosNode && covers(this.m_pPosNode, pointer);
+    if (this.visible && !isOnButton && !covers(this, pointer)) MainLeftMore.hideTips();
   }
 }

@@ -6,6 +6,7 @@ import { C, rowsOf } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
+import { clamp } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -49,7 +50,7 @@ export class UnfortunateRankView extends AView {
   private showPage(wanted: number): void {
     const ranks = MatrixData.unfortunateRankData;
     const lastPage = Math.max(1, Math.ceil(ranks.length / PAGE_SIZE));
-    this.page = Math.max(1, Math.min(wanted, lastPage));
+    this.page = clamp(1, lastPage, wanted);
     this.lbl_page.text = `${this.page}/${lastPage}`;
     this.btn_back.gray = this.btn_back10.gray = this.page === 1;
     this.btn_on.gray = this.btn_on10.gray = this.page === lastPage;

@@ -1,4 +1,4 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
@@ -29,11 +29,7 @@ export function checkSummon(kind: SummonHeroType, count: number): boolean {
 export function askToPayDiamonds(count: number, confirmHandler: () => void): void {
   askToConfirm(TEXT_PAY_DIAMONDS, confirmHandler, {
     cost: priceOf(SUMMON_PRICES[SummonHeroType.DIAMOND], count),
-    check: MatrixData.NoDiaTips,
-    checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
-    checkBoxHandler: (on: boolean) => {
-      MatrixData.NoDiaTips = on;
-    },
+    ...checkBox(TEXT_DO_NOT_ASK, on => (MatrixData.NoDiaTips = on), MatrixData.NoDiaTips),
     confirmText: L.getLan(TEXT_CONFIRM),
     cancelText: L.getLan(TEXT_BUY_TICKETS),
     cancelHandler: () => ShopCtrl.OpenShop(EFuncType.SuperShop),

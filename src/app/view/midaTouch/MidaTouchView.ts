@@ -4,6 +4,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { MidaTouchModel } from '#app/model/MidaTouchModel';
 import { AUtils } from '#app/utils/AUtils';
+import { TextUtils } from '#app/utils/TextUtils';
 import type { MainItem } from '#app/view/main/MainItem';
 import type { CodeResult } from '#client/native/NativeHelper';
 import { AdType, SDKUtils } from '#client/native/SDKUtils';
@@ -97,7 +98,7 @@ export class MidaTouchView extends AView {
     const now = TimeUtils.getServerTime();
     const refreshTime = MidaTouchData.data?.freeNumTime ?? 0;
     const left = AUtils.splitTime(refreshTime - now);
-    this.lbl_time.text = L.getLanFM(TEXT_COUNTDOWN, `<span color='#64cd32'>${left}</span>`);
+    this.lbl_time.text = L.getLanFM(TEXT_COUNTDOWN, TextUtils.setColorString(left, '64cd32'));
     if (now < refreshTime || refreshTime === this.askedFor) return;
     this.askedFor = refreshTime;
     MidaTouchModel.GildingDataReq();

@@ -2,13 +2,13 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { checkPup } from '#app/data/hero/cards';
 import { MingModel } from '#app/model/MingModel';
 import { ManagerPage } from '#app/view/equip/manager/ManagerPage';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { Setting } from '#enums/settings';
 import { mingWearLevel } from './rules';
 
 export class MingManager extends ManagerPage {
   protected override isListed({ cardId, star, level }: HeroInfo): boolean {
-    const leastStar = ConfigUtils.getGlobalInt(Setting.InscriptionStar) ?? 0;
+    const leastStar = setting(Setting.InscriptionStar);
     return !checkPup(cardId) && star >= leastStar && level >= mingWearLevel();
   }
 

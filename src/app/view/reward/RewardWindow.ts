@@ -8,6 +8,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import {
+  clamp,
   easing,
   type Image,
   type Label,
@@ -90,7 +91,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
   private fit(): void {
     const { list, lbl_tips } = this.scene;
     const count = this.items.length;
-    const inRow = Math.max(1, Math.min(count, this.columns));
+    const inRow = clamp(1, this.columns, count);
     const rows = Math.ceil(count / this.columns);
     list.columns = inRow;
     list.width = inRow * (this.cellWidth + list.gapX) - list.gapX;

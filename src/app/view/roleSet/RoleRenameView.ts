@@ -8,8 +8,8 @@ import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -34,9 +34,9 @@ const DIAMOND_PROP = 10007;
 const ENOUGH = '#ffffff';
 const SHORT = '#ff0300';
 
-const cardId = (): number => ConfigUtils.getGlobalInt(Setting.RenameCard) ?? 0;
+const cardId = (): number => setting(Setting.RenameCard);
 const cards = (): number => ItemData.getPropNum(cardId());
-const price = (): number => ConfigUtils.getGlobalInt(Setting.RenamePrice) ?? 0;
+const price = (): number => setting(Setting.RenamePrice);
 const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= price();
 
 /** The rename window. The first name is free; later ones cost a card, or diamonds. */

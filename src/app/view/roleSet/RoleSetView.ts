@@ -86,7 +86,7 @@ export class RoleSetView extends RolePage {
   }
 
   private showHeroes(team: readonly (Defender | undefined)[]): void {
-    for (const icon of [...this.box_heroes.children]) icon.destroy();
+    this.box_heroes.destroyChildren();
     const isEmpty = !team.some(Boolean);
     this.lbl_noHeroes.visible = isEmpty;
     if (isEmpty) return;

@@ -5,7 +5,7 @@ import { ShareUtils } from '#app/utils/ShareUtils';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { AComponent } from '#core/component/AComponent';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { ShareDotType, ShareSetting } from '#enums/share';
@@ -44,6 +44,6 @@ function share(): void {
 
 /** A share that comes back at once was cancelled: hosts report success either way. */
 function onShared(): void {
-  const leastMs = ConfigUtils.getGlobalInt(ShareSetting.LeastShareMs) ?? 0;
+  const leastMs = setting(ShareSetting.LeastShareMs);
   if (GameConst.DEBUG || TimeUtils.getServerTimeMill() - ShareData.shareTime >= leastMs) ShareModel.ReqShare();
 }

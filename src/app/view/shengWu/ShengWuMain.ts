@@ -10,6 +10,7 @@ import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { clamp } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -98,7 +99,7 @@ export class ShengWuMain extends AView {
     const { width, height } = this.box_relic;
     this.box_hall.clipRect = { x: 0, y: FRAME, width, height: height - FRAME };
     const room = height - RELIC.above - RELIC.below;
-    const scale = Math.max(RELIC.least, Math.min(RELIC.most, room / RELIC.height));
+    const scale = clamp(RELIC.least, RELIC.most, room / RELIC.height);
     this.point_relic.setScale(scale);
     const middle = RELIC.below + (RELIC.height * scale) / 2;
     this.point_relic.bottom = middle;

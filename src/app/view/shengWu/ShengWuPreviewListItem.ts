@@ -1,9 +1,9 @@
 import { ShengWuData } from '#app/data/ShengWuData';
+import { attrName, attrValue } from '#app/utils/attrText';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
-import { nameOfGain, valueOfGain } from './RelicAttributeRow';
 
 export interface ShengWuPreviewListItem extends Nodes<'shengWu/ShengWuPreviewListItem'> {}
 
@@ -24,8 +24,8 @@ export class ShengWuPreviewListItem extends ItemBox<PreviewGrade> {
     this.lbl_title.text = L.getLanFM(TEXT_GRADE, ShengWuData.getNameByCamp(camp), grade);
     for (const i of [0, 1, 2, 3] as const) {
       const gain = gains[i];
-      this[`lbl_name${i}`].text = gain ? nameOfGain(gain) : '';
-      this[`lbl_value${i}`].text = gain ? valueOfGain(gain) : '';
+      this[`lbl_name${i}`].text = gain ? attrName(gain) : '';
+      this[`lbl_value${i}`].text = gain ? attrValue(gain) : '';
       this[`lbl_value${i}`].color = isReached ? '#008409' : '#666666';
     }
   }

@@ -1,11 +1,11 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChargeData } from '#app/data/ChargeData';
-import { itemOfSetting } from '#app/data/drawPrices';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { L } from '#core/config/L';
+import { itemOfSetting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';

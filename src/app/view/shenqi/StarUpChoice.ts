@@ -1,5 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
 import { C } from '#core/config/C';
+import { clamp } from '#engine';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { ChuringaBase } from '#formats/messages/gear';
 import type { Cfg, GItem } from '#formats/records';
@@ -42,7 +43,7 @@ export class StarUpChoice {
   /** A negative count takes back. */
   add(churId: number, count: number): void {
     const material = this.materials.find(({ data }) => data.churingaId === churId);
-    if (material) material.addNum = Math.max(0, Math.min(material.addNum + count, material.data.num));
+    if (material) material.addNum = clamp(0, material.data.num, material.addNum + count);
   }
 
   /** Adds the weakest, and nothing better than the worn one, until the points suffice. False when it added nothing. */

@@ -2,6 +2,7 @@ import { itemLook, propOf } from '#app/components/icon/itemLook';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
+import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -34,8 +35,8 @@ const LIMIT_NAMES: Record<number, string | undefined> = {
 const PRICE_COLOUR = { enough: '#fffdf5', short: '#ff6a54' };
 const PICTURE_Y = { withLimit: 13, alone: 28 };
 
-const green = (text: string | number): string => `<color=#008409>${text}</color>`;
-const red = (text: string | number): string => `<color=#e01b06>${text}</color>`;
+const green = (text: string | number): string => TextUtils.setColorString(text, '008409');
+const red = (text: string | number): string => TextUtils.setColorString(text, 'e01b06');
 
 function limitLine({ limit }: Goods, left: number): string {
   return limit === ShopLimit.None ? '不限购' : (LIMIT_NAMES[limit] ?? '') + (left ? green(left) : red(left));

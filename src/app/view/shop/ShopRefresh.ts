@@ -1,4 +1,4 @@
-import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { ItemData } from '#app/data/ItemData';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -111,12 +111,6 @@ function confirmRefresh({ typeId, refCost, conBox }: ShopRow): void {
       ShopData.showRefreshShopConfirmTips = !isTicked;
       ShopModel.ShopPayUpShopReq(typeId);
     },
-    {
-      check: false,
-      checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
-      checkBoxHandler: (on: boolean) => {
-        isTicked = on;
-      },
-    },
+    checkBox(TEXT_DO_NOT_ASK, on => (isTicked = on)),
   );
 }

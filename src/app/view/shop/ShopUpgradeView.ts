@@ -6,6 +6,7 @@ import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ShopModel } from '#app/model/ShopModel';
 import { AUtils } from '#app/utils/AUtils';
+import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
@@ -58,7 +59,7 @@ export class ShopUpgradeView extends AView {
       box.visible = material !== undefined;
       if (!material) continue;
       const owned = ItemData.getItemNum(material.attr, material.id);
-      const count = `<color=${colourOf(owned >= material.num)}>${AUtils.numberFormat(owned)}</color>`;
+      const count = TextUtils.setColorString(AUtils.numberFormat(owned), colourOf(owned >= material.num));
       icon.setItem(material.attr, material.id, 0);
       label.text = `${count}/${AUtils.numberFormat(material.num)}`;
     }

@@ -1,7 +1,7 @@
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
-import { timers, tweens } from '#engine';
+import { clamp, timers, tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface ShopWelcome extends Nodes<'shop/ShopWelcome'> {}
@@ -31,7 +31,7 @@ export class ShopWelcome extends AComponent {
     lbl_words.visible = false;
     lbl_words.width = TEXT_WIDTH.most;
     lbl_words.text = TextUtils.matchExpress(L.getLan(this.lines[this.next++ % this.lines.length]));
-    const width = Math.max(TEXT_WIDTH.least, Math.min(TEXT_WIDTH.most, lbl_words.contentWidth)) + PADDING.x;
+    const width = clamp(TEXT_WIDTH.least, TEXT_WIDTH.most, lbl_words.contentWidth) + PADDING.x;
     tweens.clearAll(img_bubble);
     img_bubble.resize(TEXT_WIDTH.least + PADDING.x, Math.max(this.height, lbl_words.contentHeight + PADDING.y));
     tweens.to(img_bubble, { width }, GROW_MS, { done: () => (lbl_words.visible = true) });

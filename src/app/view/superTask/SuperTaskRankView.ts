@@ -1,6 +1,7 @@
 import { entryOfRole } from '#app/components/ranking/RankingRow';
 import { RoleData } from '#app/data/RoleData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
+import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -14,7 +15,7 @@ export interface SuperTaskRankView extends Nodes<'superTask/SuperTaskRankView'> 
 const TEXT_OWN_RANK = 5000103;
 const TEXT_UNRANKED = 3000018;
 
-const green = (value: number): string => `<span color='#31be1e'>${value}</span>`;
+const green = (value: number): string => TextUtils.setColorString(value, '31be1e');
 
 /** The players who climbed highest, with a tab for each road. */
 export class SuperTaskRankView extends AView {

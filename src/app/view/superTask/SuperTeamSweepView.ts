@@ -5,6 +5,7 @@ import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
+import { clamp } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -37,7 +38,7 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
 
   private setCount(wanted: number): void {
     if (wanted > ticketsHeld()) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
-    SuperTaskData.sweepNum = Math.max(0, Math.min(wanted, ticketsHeld()));
+    SuperTaskData.sweepNum = clamp(0, ticketsHeld(), wanted);
     this.input_count.text = String(SuperTaskData.sweepNum);
   }
 

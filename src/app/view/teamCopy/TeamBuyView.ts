@@ -2,7 +2,7 @@ import { TeamCopyData } from '#app/data/TeamCopyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
@@ -14,7 +14,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface TeamBuyView extends Nodes<'teamCopy/TeamBuy'> {}
 
-const price = (): number => ConfigUtils.getGlobalInt(TeamSetting.RewardPrice) ?? 0;
+const price = (): number => setting(TeamSetting.RewardPrice);
 
 /** Purchase dialog for one rewarded clear. */
 export class TeamBuyView extends AView {

@@ -7,7 +7,7 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AUtils } from '#app/utils/AUtils';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType, TipsType } from '#enums/common';
@@ -24,7 +24,7 @@ const TEXT_CLEARED_ALREADY = 1140087;
 
 /** The hired are paid after the fight, so the player must also own the price of one who is in the team already. */
 function hireCost() {
-  const num = ConfigUtils.getGlobalInt(TeamSetting.HirePrice) ?? 0;
+  const num = setting(TeamSetting.HirePrice);
   return { price: { attr: RoleAttrEnum.Diamond, id: 0, num }, surcharge: TeamCopyData.freeHires < 0 ? num : 0 };
 }
 

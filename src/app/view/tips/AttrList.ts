@@ -1,5 +1,5 @@
-import { getAttrName, getAttrStr } from '#app/data/hero/strength';
-import { L } from '#core/config/L';
+import { getAttrStr } from '#app/data/hero/strength';
+import { attrName } from '#app/utils/attrText';
 import { Column, Label } from '#engine';
 import type { Gain } from '#formats/records';
 
@@ -24,7 +24,7 @@ export class AttrList extends Column {
     if (title) this.write(title, TITLE);
     if (!attrs.length) this.write('空', GREY);
     for (const [i, gain] of attrs.entries()) {
-      const text = gain ? `${L.getLan(getAttrName(gain.attr))}  ${amountOf(gain, fixed)}` : '???';
+      const text = gain ? `${attrName(gain)}  ${amountOf(gain, fixed)}` : '???';
       this.write(text, gain && i < activeNum ? LIT : GREY);
     }
   }

@@ -8,7 +8,7 @@ import { AwardMsgTips } from './AwardMsgTips';
 
 const play = vi.spyOn(SoundUtils, 'play').mockImplementation(() => {});
 beforeEach(() => {
-  for (const line of [...R.app.topLayer.children]) line.destroy();
+  R.app.topLayer.destroyChildren();
   play.mockClear();
 });
 

@@ -5,7 +5,7 @@ import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { timers } from '#engine';
+import { clamp, timers } from '#engine';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 
@@ -55,7 +55,7 @@ export class BattleAwardTips extends AView<Sweep> {
   /** Sizes the list for its entries; the damage line, the band's end and the button follow it. */
   private fitTo(count: number): void {
     const { list_reward: list, lbl_hurt, img_band } = this;
-    const columns = Math.max(1, Math.min(count, COLUMNS));
+    const columns = clamp(1, COLUMNS, count);
     const rows = Math.max(1, Math.ceil(count / COLUMNS));
     list.columns = columns;
     list.width = columns * (SpAwardItem.sizeW + list.gapX) - list.gapX;

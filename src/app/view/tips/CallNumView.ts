@@ -7,6 +7,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { clamp } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -48,7 +49,7 @@ export class CallNumView extends CountDialog<Pieces> {
   protected override onCreate(): void {
     const { itemData, num } = this.data;
     this.itemIcon.setItemJSON(itemData);
-    this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: Math.max(1, Math.min(num, this.room)) });
+    this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: clamp(1, num, this.room) });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onUseProp);
     this.closeWhenOwnDone(ProtoDef.onUseProp);
   }

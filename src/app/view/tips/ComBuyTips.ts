@@ -29,7 +29,7 @@ export class ComBuyTips extends CountDialog<Exchange> {
 
   protected override onCreate(): void {
     const { item, cost, rate = 1, maxNum = 0, buyStep, confirmText = '确定' } = this.data;
-    const affordable = cost ? Math.max(1, Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / rate)) : Infinity;
+    const affordable = cost ? Math.max(1, MoneyMgr.affordable({ ...cost, num: rate })) : Infinity;
     this.ask({ item, button: confirmText, max: maxNum > 0 ? maxNum : affordable, step: buyStep || 1 });
   }
 

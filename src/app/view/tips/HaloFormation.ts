@@ -1,3 +1,4 @@
+import { attrName, attrValue } from '#app/utils/attrText';
 import { HeroUtils } from '#app/utils/HeroUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
@@ -8,7 +9,7 @@ import { Image, Label, type Node, RichText } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HaloKind } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import { amountOf, campsOf, describeHalo, gainsOf, INACTIVE_COLOUR, isFull, nameOf } from './halos';
+import { campsOf, describeHalo, gainsOf, INACTIVE_COLOUR, isFull } from './halos';
 
 export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 
@@ -37,7 +38,7 @@ export class HaloFormation extends AView<readonly number[]> {
       const [value, name] = isFull(cards) ? [VALUE, NAME] : [INACTIVE_COLOUR, INACTIVE_COLOUR];
       const text = new RichText();
       Object.assign(text, { width: 250, fontSize: SIZE });
-      const words = TextUtils.setColorString(amountOf(gain), value) + TextUtils.setColorString(nameOf(gain), name);
+      const words = TextUtils.setColorString(attrValue(gain), value) + TextUtils.setColorString(attrName(gain), name);
       TextUtils.setRichHtml(text, words);
       lay(this.box_attr, text, i, [2, 180, 40]);
     }

@@ -1,10 +1,11 @@
+import { attrName, attrValue } from '#app/utils/attrText';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { amountOf, gainsOf, INACTIVE_COLOUR, isFull, nameOf } from './halos';
+import { gainsOf, INACTIVE_COLOUR, isFull } from './halos';
 
 export interface HaloSimpleFormation extends Nodes<'tips/HaloSimpleFormation'> {}
 
@@ -23,7 +24,7 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
     this.com_halo.mouseEnabled = false;
     this.lbl_inactive.visible = !isFull(cards);
     for (const [i, gain] of gainsOf(cards).entries()) {
-      const label = Object.assign(new Label(nameOf(gain) + amountOf(gain)), { fontSize: 25, color });
+      const label = Object.assign(new Label(attrName(gain) + attrValue(gain)), { fontSize: 25, color });
       this.box_attr.addChild(label).moveTo((i % 2) * COLUMN, Math.floor(i / 2) * ROW);
     }
   }

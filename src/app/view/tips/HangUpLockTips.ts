@@ -1,3 +1,4 @@
+import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Nodes } from '#generated/nodes';
@@ -11,6 +12,6 @@ const TEXT_ADVICE = 3000007;
 export class HangUpLockTips extends AView<{ level: number }> {
   protected override onCreate(): void {
     const needed = L.getLanFM(TEXT_NEEDED_LEVEL, this.data.level);
-    this.lbl_des.text = `${needed}<br><color=#ff312d>${L.getLan(TEXT_ADVICE)}</color>`;
+    this.lbl_des.text = `${needed}<br>${TextUtils.setColorString(L.getLan(TEXT_ADVICE), 'ff312d')}`;
   }
 }

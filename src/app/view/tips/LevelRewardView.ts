@@ -1,6 +1,6 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ASkeleton } from '#app/components/model/ASkeleton';
-import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { AdvData } from '#app/data/AdvData';
 import { AdvModel } from '#app/model/AdvModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -112,13 +112,7 @@ export class LevelRewardView extends AView<Rise> {
         AdvData.levelAdvTips = isEnough;
         ViewMgr.history(this);
       },
-      {
-        check: isEnough,
-        checkBoxText: L.getLan(TEXT_NOT_AGAIN),
-        checkBoxHandler: (on: boolean) => {
-          isEnough = on;
-        },
-      },
+      checkBox(TEXT_NOT_AGAIN, on => (isEnough = on), isEnough),
     );
   }
 

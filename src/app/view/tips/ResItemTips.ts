@@ -1,4 +1,5 @@
 import { ItemData } from '#app/data/ItemData';
+import { standIn } from '#app/data/item/kinds';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { EItemCilckType } from '#enums/EItemCilckType';
@@ -18,7 +19,7 @@ export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
     super.onCreate();
     const { attr, id } = this.data;
     // A currency uses its stand-in prop.
-    const prop = id ? undefined : C.PropCfg[C.RoleAttributeCfg[attr]?.getPath ?? 0];
+    const prop = id ? undefined : C.PropCfg[standIn(attr)];
     const [kind, itemId] = prop ? [Kind.Prop, prop.id] : [attr, id];
     this.itemIcon.clickType = EItemCilckType.None;
     this.itemIcon.setItem(kind, itemId, 0);

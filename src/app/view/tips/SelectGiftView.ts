@@ -1,5 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemModel } from '#app/model/ItemModel';
+import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
@@ -32,7 +33,7 @@ export class SelectGiftView extends AView<TipsProp> {
     const { giftId, value = 1, useNum } = C.PropCfg[id]?.value[0] ?? {};
     this.needed = value;
     this.items = (C.GiftCfg[giftId]?.item ?? []).filter(({ weight }) => weight > 0);
-    this.lbl_tips.text = `以下物品中选择<color=#63be43>${value}</color>个`;
+    this.lbl_tips.text = `以下物品中选择${TextUtils.setColorString(value, '63be43')}个`;
     this.lbl_left.text = `剩余数量:${num}`;
     this.btn_sure.on('click', this, this.onSure);
     if (num > 1 && useNum !== 1) this.askCount(num);

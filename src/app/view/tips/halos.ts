@@ -1,6 +1,6 @@
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
-import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { AUtils } from '#app/utils/AUtils';
+import { attrName, attrValue } from '#app/utils/attrText';
 import { HeroUtils } from '#app/utils/HeroUtils';
 import { L } from '#core/config/L';
 import { FORMATION_SIZE, HaloKind } from '#enums/formation';
@@ -31,11 +31,8 @@ export function gainsOf(cards: readonly number[]): Gain[] {
   return gains;
 }
 
-export const nameOf = ({ attr }: Gain): string => L.getLan(getAttrName(attr));
-export const amountOf = ({ type, attr, num }: Gain): string => getAttrStr(type, attr, num);
-
 /** The line that describes a halo. */
 export function describeHalo({ name, con, attr }: Halo): string {
-  const brings = attr.map(gain => amountOf(gain) + nameOf(gain)).join(' ');
+  const brings = attr.map(gain => attrValue(gain) + attrName(gain)).join(' ');
   return name ? L.getLanFM(name, con, brings) : brings;
 }

@@ -13,7 +13,7 @@ import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock } from '#engine';
+import { clock, middleOf } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType as T } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
@@ -96,7 +96,7 @@ test('a held selector button repeats up to the limit, and its release counts no 
   expect(selector.value).toBe(12);
   selector.value = 4;
   const key = selector.btn_plus;
-  const { x, y } = key.toStage(key.width / 2, key.height / 2);
+  const { x, y } = middleOf(key);
   touch.down(x, y);
   clock.tick(500);
   clock.tick(100);

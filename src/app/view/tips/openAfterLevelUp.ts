@@ -10,7 +10,7 @@ import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -19,8 +19,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 import type { Rise } from './LevelRewardView';
-
-const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
 /** Opens the follow-up pop-ups after the level-up window. */
 export function openAfterLevelUp(rise: Rise): void {

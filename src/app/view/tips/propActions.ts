@@ -11,11 +11,11 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { settingList } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { BountySetting } from '#enums/bounty';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
@@ -68,10 +68,9 @@ export function propActions(prop: TipsProp, source: PClkSource): Actions {
 
 /** For a prop that stands for a month card. */
 function buyMonthCard({ id }: TipsProp): PropAction | null {
-  const card =
-    (ConfigUtils.getGlobalCfg(BountySetting.PrivilegeProps, GCFGType.LIST) ?? []).map(Number).indexOf(id) + 1;
+  const card = settingList(BountySetting.PrivilegeProps).indexOf(id) + 1;
   if (!card) return null;
-  const isActive = MoonCardData.cardData.some(({ tid, day }) => tid === card && day >= 0);
+  const isActive = MoonCardData.isActive(card);
   return {
     text: isActive ? '前往续期' : '前往激活',
     run: () => void ports.activities.openFunction(EFuncType.MoonCard),

@@ -2,19 +2,17 @@ import type { TotemRecord } from '#app/components/extend/TotemIcon';
 import { TotemData } from '#app/data/TotemData';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { settingList } from '#core/config/setting';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Node } from '#engine';
-import { GCFGType } from '#enums/common';
 
 export const ORDERS = [1, 2, 3, 4];
 
-const levelsOf = (setting: number): number[] => (ConfigUtils.getGlobalCfg(setting, GCFGType.LIST) ?? []).map(Number);
 /** The first active level of each stage. */
-export const stageLevels = (): number[] => levelsOf(112001);
+export const stageLevels = (): number[] => settingList(112001);
 /** The active level that opens each passive talent. */
-export const openingLevels = (): number[] => levelsOf(112003);
+export const openingLevels = (): number[] => settingList(112003);
 
 /** From 1 to 4; 0 for an inactive totem. */
 export const stageOf = (level: number): number => level && TotemData.getQuality(level) - 3;

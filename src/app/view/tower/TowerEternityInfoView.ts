@@ -1,4 +1,4 @@
-import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { starConditions } from '#app/components/extend/BattleStarItem';
 import { showEnemies } from '#app/components/icon/enemies';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
@@ -39,9 +39,7 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
     showEnemies(this, mon);
     this.rewards.show(level > TowerData.eternityCurLevel ? firstReward : reward);
     if (level === TowerData.eternityCurLevel + 1) markFirstClear(this.rewards);
-    this.list_star.array = allStarCon.map(
-      (id, i): StarCondition => ({ id, state: stars.includes(id), isLast: i === allStarCon.length - 1 }),
-    );
+    this.list_star.array = starConditions(allStarCon, stars);
     this.btn_sweep.visible = stars.length === MAX_STARS;
     this.lbl_tips.visible = !this.btn_sweep.visible;
     this.btn_fight.on('click', this, () => this.start(false));

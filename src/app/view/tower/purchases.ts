@@ -1,11 +1,11 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { itemOfSetting } from '#app/data/drawPrices';
 import { TowerData } from '#app/data/TowerData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TowerModel } from '#app/model/TowerModel';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
+import { itemOfSetting } from '#core/config/setting';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';

@@ -76,7 +76,7 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
     for (const page of this.pages.values()) page.destroyAll();
     this.pages.clear();
     this.gifts = TriggerGiftData.sortedGifts;
-    for (const dot of [...this.box_dots.children]) dot.destroy();
+    this.box_dots.destroyChildren();
     for (const _ of this.gifts) this.box_dots.addChild(new Image()).resize(26, 26);
     this.box_dots.visible = this.btn_left.visible = this.btn_right.visible = this.gifts.length > 1;
     const wanted = this.gifts.findIndex(({ id }) => id === wantedId);

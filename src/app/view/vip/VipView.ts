@@ -10,8 +10,8 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
@@ -93,7 +93,7 @@ export class VipView extends AView {
     this.bar_exp.max = Math.max(1, needed);
     this.bar_exp.value = needed > 0 ? Math.min(exp, needed) : 1;
     this.bar_exp.setText(needed > 0 ? `${exp}/${needed}` : exp);
-    const top = Math.min(level + (ConfigUtils.getGlobalInt(Setting.VipLevelsAhead) ?? 0), VipData.maxVipLv);
+    const top = Math.min(level + setting(Setting.VipLevelsAhead), VipData.maxVipLv);
     this.list_level.update(Array.from({ length: top }, (_, i) => i + 1));
   }
 

@@ -1,8 +1,8 @@
-import { itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { getBaptizeCost } from '#app/data/warSpiritPieces';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
+import { itemOfSetting } from '#core/config/setting';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label } from '#engine';

@@ -4,7 +4,7 @@ import { FrameUtils } from '#app/utils/FrameUtils';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Handler, Label, Node } from '#engine';
@@ -153,7 +153,7 @@ export class BossArena extends Node {
   private modelIdAt(place: number): number {
     const entry = this.ranks[place];
     if (entry) return getModelId(entry.showModelId);
-    return getModelByCardId(ConfigUtils.getGlobalInt(this.look.placeholders[place]) ?? 0);
+    return getModelByCardId(setting(this.look.placeholders[place]));
   }
 
   /** The attacks start when no model is loading. A place without a model does not hold them up. */

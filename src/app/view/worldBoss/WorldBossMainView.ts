@@ -3,9 +3,9 @@ import { WorldBossModel } from '#app/model/WorldBossModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -82,7 +82,7 @@ export class WorldBossMainView extends AView {
   private showPreview(): void {
     const { lbl_openTime, img_openTime } = this;
     for (const [i, { bossId, monsterSetting }] of BOSS_PREVIEWS.entries())
-      this.cards[i].doNotOpen(bossId, ConfigUtils.getGlobalInt(monsterSetting) ?? 0);
+      this.cards[i].doNotOpen(bossId, setting(monsterSetting));
     lbl_openTime.start(WorldBossData.nextOpenTime, { format: formatOpening });
     Object.assign(lbl_openTime, { visible: true, centerX: -100, alpha: 0 });
     tweens.to(lbl_openTime, { centerX: 0, alpha: 1 }, 500, { delay: 1000 });

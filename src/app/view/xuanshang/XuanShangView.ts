@@ -7,9 +7,9 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { settingList } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
@@ -126,11 +126,11 @@ export class XuanShangView extends AView {
 
   private createPrivileges(): void {
     const isShown = FuncUtils.FuncOpen(EFuncType.MoonCard);
-    const props = C.GlobalCfg[BountySetting.PrivilegeProps]?.listValue ?? [];
+    const props = settingList(BountySetting.PrivilegeProps);
     this.box_cards.visible = isShown;
     this.box_status.centerX = isShown ? STATUS_SHIFT : 0;
     for (const [i, icon] of this.privilegeIcons.entries()) {
-      const data = { attr: RoleAttrEnum.Prop, id: Number(props[i]), num: 0 };
+      const data = { attr: RoleAttrEnum.Prop, id: props[i], num: 0 };
       icon.src = PathMgr.getIconJSON(data.attr, data.id);
       icon.on('click', this, () => R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.XuanShang }));
     }

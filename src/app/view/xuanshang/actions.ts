@@ -1,11 +1,11 @@
 /** What the bounty board's buttons do: the checks and confirmations before each request. */
-import { askToConfirm } from '#app/components/pop/askToConfirm';
-import type { DialogData } from '#app/components/pop/InfoDialog';
+import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { bountySetting, secondsLeftOf, starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
+import { secondsLeftOf, starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { BountySetting, BountyState, BountyUseType } from '#enums/bounty';
@@ -34,24 +34,17 @@ const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, n
 const canAfford = (cost: GItem): boolean => MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS);
 const isRare = (task: MsgPubTask): boolean => [6, 7].includes(starOf(task));
 
-/** For a question that is asked only while its flag is off, so the box starts empty. */
-const checkBox = (textId: number, checkBoxHandler: (isTicked: boolean) => void): DialogData => ({
-  check: false,
-  checkBoxText: L.getLan(textId),
-  checkBoxHandler,
-});
-
 // --- Items ---------------------------------------------------------------------------------
 
 /** The item of a use type, with the number owned. */
 export function heldItem(useType: BountyUseType): GItem {
-  const id = bountySetting(useType === BountyUseType.Normal ? BountySetting.NormalItem : BountySetting.AdvancedItem);
+  const id = setting(useType === BountyUseType.Normal ? BountySetting.NormalItem : BountySetting.AdvancedItem);
   return { attr: RoleAttrEnum.Prop, id, num: MoneyMgr.getMoneyNum(RoleAttrEnum.Prop, id) };
 }
 
 /** How many items can be used now. With none, a toast shows the reason. */
 function usableItems(useType: BountyUseType): number {
-  const cap = bountySetting(BountySetting.MaxUnlocked);
+  const cap = setting(BountySetting.MaxUnlocked);
   const room = cap - XSTaskData.getUnLockNum();
   const item = heldItem(useType);
   if (room > 0) return canAfford({ ...item, num: 1 }) ? Math.min(room, item.num) : 0;
@@ -78,11 +71,11 @@ export function useManyItems(useType: BountyUseType): void {
 
 // --- The whole board -------------------------------------------------------------------------
 
-export const refreshCost = (): GItem => diamonds(XSTaskData.getUnLockNum() * bountySetting(BountySetting.RefreshPrice));
+export const refreshCost = (): GItem => diamonds(XSTaskData.getUnLockNum() * setting(BountySetting.RefreshPrice));
 
 export function confirmRefresh(refresh: () => void): void {
   if (RequestGuard.isWaiting(ProtoDef.onXSTaskUpdate) || !canAfford(refreshCost())) return;
-  const star = bountySetting(BountySetting.WarningStar);
+  const star = setting(BountySetting.WarningStar);
   const box = checkBox(TEXT_DO_NOT_ASK, on => (XSTaskData.updateNoTips = on));
   if (XSTaskData.updateNoTips || !XSTaskData.tasks.some(task => !task.locking && starOf(task) >= star)) refresh();
   else askToConfirm(L.getLanFM(TEXT_DISCARDS_STAR, star), refresh, box);
@@ -110,7 +103,7 @@ export function submitAll(): void {
 
 /** Pinning or starting a task locks it. When no more may be locked, a toast says so. */
 export function checkCanLock({ locking }: MsgPubTask): boolean {
-  const cap = bountySetting(BountySetting.MaxLocked);
+  const cap = setting(BountySetting.MaxLocked);
   if (locking || XSTaskData.getLockNum() < cap) return true;
   MsgTips.tipsError(L.getLanFM(TEXT_LOCK_CAP, cap));
   return false;

@@ -12,6 +12,7 @@ import { AppConst } from '#core/common/AppConst';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
+import { settingList } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
@@ -34,8 +35,6 @@ const TEXT_LOCKED = 2021017;
 const TEXT_DEFENDING = 2021018;
 const FILTER_CAMPS = [0, 1, 2, 3, 4];
 const CAMERA_SIZE = 11;
-
-const listSetting = (id: SummonSetting): number[] => ConfigUtils.getGlobalCfg(id, GCFGType.LIST)?.map(Number) ?? [];
 
 /** The hero replacement: a hero is traded for a card that the server draws, which the player then saves or cancels. */
 export class XuKongChange extends AView {
@@ -132,9 +131,9 @@ export class XuKongChange extends AView {
 
   /** Heroes that can be chosen come first. The chosen hero is listed whatever the filter. */
   private rows(): ChangeRow[] {
-    const camps = this.camp ? [this.camp] : listSetting(SummonSetting.ReplaceCamps);
+    const camps = this.camp ? [this.camp] : settingList(SummonSetting.ReplaceCamps);
     const withDefence = (hero: HeroInfo) => ({ ...hero, defTeam: Number(BattleSetData.checkArenaTeam(hero.id)) });
-    const heroes = getHeros(camps, listSetting(SummonSetting.ReplaceStars), true).map(withDefence);
+    const heroes = getHeros(camps, settingList(SummonSetting.ReplaceStars), true).map(withDefence);
     heroes.sort(
       (a, b) =>
         Number(a.lock) - Number(b.lock) ||

@@ -4,6 +4,7 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import { AComponent } from '#core/component/AComponent';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { PathMgr } from '#core/utils/PathMgr';
 import { FLOORS } from '#enums/expedition';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -23,7 +24,7 @@ function previewOf(degree: number): Pick<GItem, 'attr' | 'id'>[] {
   );
   const first = [0, 1, 2].map(i => ({
     attr: RoleAttrEnum.Prop,
-    id: ConfigUtils.getGlobalInt(Setting.ExpeditionPreview + i) ?? 0,
+    id: setting(Setting.ExpeditionPreview + i),
   }));
   return kinds.length ? [...first, ...kinds] : [];
 }

@@ -6,8 +6,8 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionSetting } from '#enums/expedition';
@@ -70,7 +70,7 @@ export class YuanZhengHelp extends AView {
   private offeredEntries(): AssistEntry[] {
     const offers = YuanZhengData.IData_260009;
     const topPower = Math.max(0, ...this.ownEntries().map(({ power }) => power));
-    const limit = Math.floor((topPower * (ConfigUtils.getGlobalInt(ExpeditionSetting.AssistPercent) ?? 0)) / 100);
+    const limit = Math.floor((topPower * setting(ExpeditionSetting.AssistPercent)) / 100);
     return (offers?.all ?? []).map(info => {
       const unchosen = info.power > limit ? AssistState.TooStrong : AssistState.Free;
       const showType = offers?.seleteHeroIds.includes(info.heroId) ? AssistState.Taken : unchosen;

@@ -4,8 +4,8 @@ import { getNameByCardId } from '#app/data/hero/cards';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { ItemBox } from '#core/component/ItemBox';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { ButtonState } from '#enums/ComEnums';
 import { ExpeditionSetting } from '#enums/expedition';
 import type { Nodes } from '#generated/nodes';
@@ -56,7 +56,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
   private onChoose(): void {
     const { info, lender } = this.item;
     const taken = (lender ? YuanZhengData.IData_260009?.seleteHeroIds : YuanZhengData.data?.myHelpHeroId) ?? [];
-    const limit = ConfigUtils.getGlobalInt(lender ? ExpeditionSetting.MaxBorrowed : ExpeditionSetting.MaxLent) ?? 0;
+    const limit = setting(lender ? ExpeditionSetting.MaxBorrowed : ExpeditionSetting.MaxLent);
     if (taken.length >= limit) MsgTips.tipsError2Tag(lender ? TEXT_BORROWED_ENOUGH : TEXT_LENT_ENOUGH);
     else if (lender)
       askToConfirm(TEXT_CONFIRM_BORROW, () => YuanZhengModel.ExploreSeleteHelpHeroReq_260010(info.heroId, lender.rid));

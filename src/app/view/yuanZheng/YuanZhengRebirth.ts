@@ -7,8 +7,8 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -74,7 +74,7 @@ export class YuanZhengRebirth extends AView {
 
   private showChoice(): void {
     const { type, arrSelectHeroId } = this;
-    const total = (ConfigUtils.getGlobalInt(ExpeditionSetting.Rebirths) ?? 0) + (C.VIPCfg[RoleData.vipLv]?.yzfhcs ?? 0);
+    const total = setting(ExpeditionSetting.Rebirths) + (C.VIPCfg[RoleData.vipLv]?.yzfhcs ?? 0);
     this.list.update(
       YuanZhengData.getFallenHeroes()
         .filter(({ cardId }) => !type || getHeroTeamByCardId(cardId) === type)
@@ -86,7 +86,7 @@ export class YuanZhengRebirth extends AView {
 
   private onHeroTap(index: number): void {
     const { hero, isChosen } = this.list.getItem(index) as RunHeroEntry;
-    const limit = ConfigUtils.getGlobalInt(ExpeditionSetting.MaxReborn) ?? 0;
+    const limit = setting(ExpeditionSetting.MaxReborn);
     if (isChosen) this.arrSelectHeroId = this.arrSelectHeroId.filter(id => id !== hero.heroId);
     else if (this.arrSelectHeroId.length >= limit) MsgTips.tipsError(`每次最多选择${limit}个英雄`);
     else this.arrSelectHeroId.push(hero.heroId);

@@ -1,5 +1,6 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { getStarByCardId } from '#app/data/hero/cards';
+import { clamp } from '#engine';
 import { FULL_POINTS } from '#enums/expedition';
 
 export const iconOf = ({ cardId, level, guiseTemId }: { cardId: number; level: number; guiseTemId: number }) =>
@@ -12,4 +13,4 @@ export const iconOf = ({ cardId, level, guiseTemId }: { cardId: number; level: n
   }) satisfies HeroIconData;
 
 /** Health or energy as a share from 0 to 1. */
-export const shareOf = (points: number): number => Math.max(0, Math.min(1, points / FULL_POINTS));
+export const shareOf = (points: number): number => clamp(0, 1, points / FULL_POINTS);

@@ -1,6 +1,6 @@
 import type { Base3dModel } from '#app/components/model/Base3dModel';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { timers } from '#engine';
+import { clamp, timers } from '#engine';
 import type { Point3 } from '#engine/three';
 import { BattleResLoad } from '../../load/BattleResLoad';
 import { EffectBaseScript } from './EffectBaseScript';
@@ -42,6 +42,6 @@ export abstract class SeriesScript extends EffectBaseScript {
 
   protected intervalOf(index: number): number {
     const { intervals } = this.leaps;
-    return intervals[Math.min(Math.max(index, 0), intervals.length - 1)] ?? 0;
+    return intervals[clamp(0, intervals.length - 1, index)] ?? 0;
   }
 }

@@ -1,6 +1,6 @@
 import { AUtils } from '#app/utils/AUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
+import { setting } from '#core/config/setting';
 import { BattleBuffType, BtStateType } from '#enums/battle';
 import { Setting } from '#enums/settings';
 import { BattleEffect } from '../../effects/BattleEffect';
@@ -13,7 +13,7 @@ const { timeToBase } = BattleTime;
 const checkBuffColor = (type: number): boolean =>
   type === BattleBuffType.Bleed || type === BattleBuffType.Burn || type === BattleBuffType.Poison;
 
-const isPlayHitSound = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(Setting.HitVoiceRate) ?? 0);
+const isPlayHitSound = (): boolean => AUtils.random(1, 10_000) <= setting(Setting.HitVoiceRate);
 
 /** Schedules the effects on the targets. */
 export function impact(timeline: AttackTimeline, event: SkillEvent, explosions: number): void {

@@ -44,7 +44,7 @@ export class SortComp extends AComponent {
 
   private showChoices(entries: readonly SortEntry[]): void {
     const box = this.m_BoxShowItem;
-    for (const old of [...box.children]) old.destroy();
+    box.destroyChildren();
     const isAll = ({ type, index }: SortEntry) => index === (type === TypeSort.Star ? this.starBase : 0);
     const chosen = entries.filter(entry => !isAll(entry)).map(({ type, index }) => choiceOf(type, index));
     for (const choice of chosen.length ? chosen : [ALL]) box.addChild(new SortItem()).show(choice);

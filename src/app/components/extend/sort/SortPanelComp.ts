@@ -31,7 +31,7 @@ export class SortPanelComp extends AComponent {
     options: readonly (RowOptions | undefined)[] = [],
   ): void {
     const box = this.m_BoxItem;
-    for (const row of [...box.children]) row.destroy();
+    box.destroyChildren();
     const rows = kinds.map(() => box.addChild(new SortItemList()));
     const report = (): void => {
       this.dataList = rows.map(({ value: index }, i) => ({ type: kinds[i], index }));

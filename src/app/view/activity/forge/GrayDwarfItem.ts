@@ -1,6 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActExchangeData } from '#app/data/ActExchangeData';
-import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -27,9 +26,6 @@ export const NO_SUIT = -1;
 const ENOUGH = { color: '#ffffff', stroke: 3 };
 const SHORT = { color: '#e01b06', stroke: 0 };
 
-const hasEquipment = ({ needEquip }: Recipe['config']): boolean =>
-  needEquip.every(({ attr, id, num }) => ItemData.getItemNum(attr, id) >= num);
-
 export class GrayDwarfItem extends ItemBox<Recipe> {
   protected override onCreate(): void {
     this.btn_forge.on('click', this, this.onForge);
@@ -47,7 +43,7 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
     showCost(this.img_cost2, this.lbl_cost2, config.cost[1]);
 
     const left = ActExchangeData.getGrayDwarfData(config.id)?.leftTimes;
-    const isReady = Boolean(left) && hasEquipment(config) && MoneyMgr.checkJsonList(config.cost);
+    const isReady = Boolean(left) && MoneyMgr.checkJsonList([...config.needEquip, ...config.cost]);
     this.lbl_limit.text = left === undefined ? '' : limitText(left);
     this.btn_forge.currentState = isReady ? ButtonState.YellowSmall : ButtonState.GraySmall;
   }
@@ -58,7 +54,7 @@ export class GrayDwarfItem extends ItemBox<Recipe> {
     if (!stock) return;
     if (stock.leftTimes <= 0) MsgTips.tipsError('剩余次数不足');
     else if (config.type === EGrayDwarfType.Suit && suitIndex === NO_SUIT) MsgTips.tipsError('请选择职业套装');
-    else if (!hasEquipment(config)) MsgTips.tipsError('装备材料不足');
+    else if (!MoneyMgr.checkJsonList(config.needEquip)) MsgTips.tipsError('装备材料不足');
     else if (MoneyMgr.checkJsonList(config.cost, TipsType.TIPS))
       ActExchangeModel.ReqGrayDwarfExchange(config.busActId, config.id, suitIndex);
   }

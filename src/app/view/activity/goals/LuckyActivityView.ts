@@ -53,7 +53,7 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
   override onRefresh(): void {
     const { heroList } = this;
     const cards = (this.config?.cardId ?? []).flatMap(cardId => C.HeroCfg[cardId] ?? []);
-    for (const icon of [...heroList.children]) icon.destroy();
+    heroList.destroyChildren();
     const step = Math.min(HERO_STEP, ROW_WIDTH / cards.length);
     for (const [i, card] of cards.entries()) {
       const heroInfo = { ...card, level: SHOWN_LEVEL };

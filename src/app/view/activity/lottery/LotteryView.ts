@@ -1,9 +1,9 @@
 import { ActLotteryData } from '#app/data/ActLotteryData';
-import { canPay, itemOfSetting } from '#app/data/drawPrices';
+import { canPay } from '#app/data/drawPrices';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ActLotteryModel } from '#app/model/ActLotteryModel';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
+import { itemOfSetting, setting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
@@ -94,7 +94,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   }
 
   private showScore(score: number): void {
-    const full = ConfigUtils.getGlobalInt(LotterySetting.FullScore) || 1;
+    const full = setting(LotterySetting.FullScore) || 1;
     this.pro_score.max = full;
     this.pro_score.value = score % full;
     this.pro_score.setText(`${score % full}/${full}`);

@@ -5,7 +5,7 @@ import { ComScene } from '#app/scene/ComScene';
 import { alog } from '#core/common/log';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { type Label, timers } from '#engine';
+import { clamp, type Label, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ModelAniName } from '#enums/model';
@@ -77,7 +77,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 
   private turnTo(page: number): void {
     const bar = this.list_exchange.scrollBar;
-    bar.tweenTo(Math.max(0, Math.min(page * PAGE_WIDTH, bar.max)), TURN_MS);
+    bar.tweenTo(clamp(0, bar.max, page * PAGE_WIDTH), TURN_MS);
   }
 
   private changeHandle(): void {

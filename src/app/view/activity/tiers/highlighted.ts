@@ -1,2 +1,3 @@
+import { TextUtils } from '#app/utils/TextUtils';
 /** A number that stands out in a tier's description. */
-export const highlighted = (value: number, colour = '#d86601'): string => `<span color='${colour}'>${value}</span>`;
+export const highlighted = (value: number, colour = '#d86601'): string => TextUtils.setColorString(value, colour);

@@ -10,7 +10,6 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { affordable } from './purchase';
 import { buyShopGoods, isCapped, type ShopGoods } from './shopPurchase';
 
 export interface ActivityShopItem extends Nodes<'activity/activityShop/ActivityShopItem'> {}
@@ -47,7 +46,7 @@ export class ActivityShopItem extends ItemBox<ShopGoods> {
     const goods = this.item;
     const surplus = ActExchangeData.getActShopData(goods.id)?.surplus;
     if (!surplus || !MoneyMgr.checkMoneyJSON(goods.cost, TipsType.TIPS)) return;
-    const payable = affordable(goods.cost);
+    const payable = MoneyMgr.affordable(goods.cost);
     if ((isCapped(goods) ? surplus : payable) < 2) {
       buyShopGoods(goods, 1);
       return;

@@ -1,6 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { askForCount } from '#app/components/pop/purchase';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ItemData } from '#app/data/ItemData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
@@ -9,7 +11,7 @@ import { ButtonState } from '#enums/ComEnums';
 import type { MsgConvertActiGoods } from '#formats/messages/activityExchanges';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { affordable, askForCount, markLacking } from './purchase';
+import { markLacking } from './purchase';
 
 export interface ExchangeActivityItem extends Nodes<'activity/exchange/ExchangeActivityItem'> {}
 
@@ -50,7 +52,7 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
     if (left <= 0) return;
     const costs: GItem[] = [];
     AUtils.CombineJsonArr(costs, structuredClone(config.cost));
-    const maxNum = Math.min(left, ...costs.map(affordable));
+    const maxNum = Math.min(left, ...costs.map(MoneyMgr.affordable));
     if (maxNum < 1) {
       MsgTips.tipsError2Tag(TEXT_TOO_FEW);
       return;

@@ -1,13 +1,13 @@
+import { askForCount, purchaseText } from '#app/components/pop/purchase';
 import type { ActivityRef } from '#app/data/activityRows';
 import { ItemData } from '#app/data/ItemData';
-import { AUtils } from '#app/utils/AUtils';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AView } from '#core/base/AView';
 import type { NotificationName, Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { affordable, askForCount, purchaseText } from './purchase';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -38,8 +38,8 @@ export const isSoldOut = ({ limit, bought }: TokenGoods): boolean => limit > 0 &
 /** Also for sold-out goods, which item tips can offer. The server refuses their purchase. */
 export function showBuyTips(goods: TokenGoods): void {
   const { item, cost, limit, bought, buy } = goods;
-  const maxNum = limit > 0 ? limit - bought : affordable(cost);
-  const question = (count: number) => purchaseText(item, cost, count, AUtils.numberFormat);
+  const maxNum = limit > 0 ? limit - bought : MoneyMgr.affordable(cost);
+  const question = (count: number) => purchaseText(item, cost, count);
   askForCount({ item, cost, rate: cost.num, maxNum, confirmText: '购买' }, question, buy);
 }
 

@@ -1,11 +1,11 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { purchaseText } from '#app/components/pop/purchase';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { TipsType } from '#enums/common';
 import type { Cfg } from '#formats/records';
-import { purchaseText } from './purchase';
 
 export type ShopGoods = Cfg<'ActivityStoresCfg'>;
 
@@ -18,7 +18,7 @@ export function buyShopGoods(goods: ShopGoods, count: number): void {
     MsgTips.tipsError('限购次数不足');
     return;
   }
-  askToConfirm(purchaseText(reward, cost, count), () => {
+  askToConfirm(purchaseText(reward, cost, count, String), () => {
     if (MoneyMgr.checkMoneyJSON({ ...cost, num: cost.num * count }, TipsType.TIPS))
       ActExchangeModel.ReqBuyShopAct(busActId, id, count);
   });

@@ -3,6 +3,7 @@ import { ItemIcon } from '#app/components/extend/ItemIcon';
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
 import type { NotificationName, Reactions } from '#core/notifications';
+import { clamp } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { EmptyKind } from '#formats/emptyKinds';
@@ -49,7 +50,7 @@ export class BagBaseView2 extends AView {
   /** The strip fades out the rows at the foot, but not the last one. */
   private showFade(): void {
     const { scrollBar } = this.m_pList;
-    this.img_fade.alpha = Math.min(1, Math.max(0, scrollBar.max - scrollBar.value) / this.img_fade.height);
+    this.img_fade.alpha = clamp(0, 1, (scrollBar.max - scrollBar.value) / this.img_fade.height);
   }
 
   // --- Filling -----------------------------------------------------------------------------

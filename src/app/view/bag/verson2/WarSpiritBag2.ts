@@ -1,7 +1,7 @@
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { standIn } from '#app/data/item/kinds';
 import { SortTools } from '#app/utils/SortTools';
 import { WarSpiritItem } from '#app/view/warSpirit/WarSpiritItem';
-import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -21,7 +21,7 @@ export class WarSpiritBag2 extends BagBaseView2 {
   protected override onCreate(): void {
     this.m_pList.cell = WarSpiritItem;
     super.onCreate();
-    const id = C.RoleAttributeCfg[RoleAttrEnum.WarSpirit]?.getPath ?? 0;
+    const id = standIn(RoleAttrEnum.WarSpirit);
     const more = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Prop, id });
     this.com_itemEmpty.setTipsCallBack('获取战灵装备', more, this);
   }

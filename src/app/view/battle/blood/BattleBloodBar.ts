@@ -2,7 +2,7 @@ import { BattleTime } from '#app/battle/play/BattleTime';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
-import { call, type Image, type Method, tweens } from '#engine';
+import { call, clamp, type Image, type Method, tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { BattleBuffIcon } from './BattleBuffIcon';
 
@@ -73,7 +73,7 @@ export class BattleBloodBar extends AComponent {
   setHpChange(change: number): void {
     const { blood_bar_1, blood_bar_1_gray: trail } = this;
     const before = trail.width;
-    this.hp = Math.min(this.hpMax, Math.max(0, this.hp + change));
+    this.hp = clamp(0, this.hpMax, this.hp + change);
     if (Math.abs(change) < GREAT_LOSS * this.hpMax || before <= this.hpWidth) {
       this.showHp();
       return;
@@ -96,7 +96,7 @@ export class BattleBloodBar extends AComponent {
     const { blood_bar_2_1, blood_bar_2_2, blood_bar_2_3, img_full } = this;
     const share = this.powerMax > 0 ? this.power / this.powerMax : 0;
     for (const [i, bar] of [blood_bar_2_1, blood_bar_2_2, blood_bar_2_3].entries())
-      stretch(bar, WIDTH * Math.min(1, Math.max(0, share - i)), ENERGY);
+      stretch(bar, WIDTH * clamp(0, 1, share - i), ENERGY);
     const isFull = share >= 1;
     if (isFull === img_full.visible) return;
     img_full.visible = isFull;

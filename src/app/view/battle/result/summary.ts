@@ -1,5 +1,5 @@
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
-import type { BattleStarItem, StarCondition } from '#app/components/extend/BattleStarItem';
+import { type BattleStarItem, starConditions } from '#app/components/extend/BattleStarItem';
 import { SpAwardItem } from '#app/components/extend/SpAwardItem';
 import { currentPrize } from '#app/data/reward/fightPrize';
 import { C } from '#core/config/C';
@@ -84,9 +84,7 @@ export function showDamage({ lbl_hurt }: Scene, battle: BattleRecord): void {
 function showStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: BattleRecord): boolean {
   if (!C.FightTypeCfg[fightTypeId]?.isStar || !starCfg.length) return false;
   const { box_star, list_star, lbl_round, com_title, bonePos } = scene;
-  const conditions = starCfg.map((id, i): StarCondition => {
-    return { id, state: star.includes(id), isLast: i === starCfg.length - 1 };
-  });
+  const conditions = starConditions(starCfg, star);
   list_star.height = box_star.height = conditions.length * ROW;
   list_star.array = conditions;
   for (const [i, cell] of (list_star.cells as BattleStarItem[]).entries())

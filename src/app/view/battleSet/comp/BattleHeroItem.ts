@@ -2,7 +2,7 @@ import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { getStarByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
-import type { Node } from '#engine';
+import { clamp, type Node } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { heroOf } from '../modes';
 
@@ -64,5 +64,5 @@ export class BattleHeroItem extends AComponent {
 }
 
 function fill(bar: Node, share: number): void {
-  bar.scaleX = Math.max(0, Math.min(1, share));
+  bar.scaleX = clamp(0, 1, share);
 }

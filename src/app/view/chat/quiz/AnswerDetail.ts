@@ -1,9 +1,9 @@
 import { ChatData } from '#app/data/ChatData';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -24,8 +24,6 @@ const TEXT_RUSH = 1910014;
 const TEXT_RUSH_FULL = 1910015;
 
 const OPTION_STEP = { x: 293, y: 50 };
-
-const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
 /** The quiz's current question, with its options, the player's progress and the seconds left. */
 export class AnswerDetail extends AComponent {
@@ -60,7 +58,7 @@ export class AnswerDetail extends AComponent {
 
   private layOut(options: readonly string[]): void {
     const { lbl_title, box_options, box_counters } = this;
-    for (const old of [...box_options.children]) old.destroy();
+    box_options.destroyChildren();
     for (const [i, option] of options.entries()) {
       const item = box_options.addChild(new AnswerOptItem());
       item.moveTo((i % 2) * OPTION_STEP.x, Math.floor(i / 2) * OPTION_STEP.y).show(i, option);

@@ -1,7 +1,7 @@
 import { ChatData } from '#app/data/ChatData';
 import { AComponent } from '#core/component/AComponent';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
 import { timers } from '#engine';
@@ -39,7 +39,7 @@ export class AnswerNotice extends AComponent {
     const seconds = ChatData.getRemainSecond();
     if (seconds <= 0) timers.clear(this, this.tick);
     const isShown = seconds > 0 && seconds <= SHOWN_SECONDS;
-    const isClose = seconds <= (ConfigUtils.getGlobalInt(Setting.QuizCountdownSeconds) ?? 0);
+    const isClose = seconds <= setting(Setting.QuizCountdownSeconds);
     if (isShown)
       this.lbl_text.text = isClose
         ? L.getLanFM(TEXT_SECONDS, seconds)

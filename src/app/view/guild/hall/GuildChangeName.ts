@@ -2,6 +2,7 @@ import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
@@ -9,7 +10,7 @@ import { GuildSetting } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { checkNameLength, diamonds, ensure, guildSetting } from '../checks';
+import { checkNameLength, diamonds, ensure } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildChangeName extends Nodes<'guild/hall/GuildChangeName'> {}
@@ -19,8 +20,8 @@ const TEXT_SAME_NAME = 5000233;
 
 /** A rename card, or diamonds without one. */
 function price(): GItem {
-  const card = { attr: RoleAttrEnum.Prop, id: guildSetting(GuildSetting.RenameCard), num: 1 };
-  return MoneyMgr.checkMoneyJSON(card) ? card : diamonds(guildSetting(GuildSetting.RenamePrice));
+  const card = { attr: RoleAttrEnum.Prop, id: setting(GuildSetting.RenameCard), num: 1 };
+  return MoneyMgr.checkMoneyJSON(card) ? card : diamonds(setting(GuildSetting.RenamePrice));
 }
 
 /** Renames the guild. */

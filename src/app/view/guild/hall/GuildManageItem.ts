@@ -2,20 +2,20 @@ import { GuildData, type MemberRow } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { numberFormat } from '#app/utils/numbers';
 import { ItemBox } from '#core/component/ItemBox';
+import { setting } from '#core/config/setting';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { GuildPosition, GuildSetting } from '#enums/guild';
 import { HOUR } from '#enums/time';
 import type { GFactoinMember } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
-import { guildSetting } from '../checks';
 import { openMemberCard, showMember } from '../rows';
 
 export interface GuildManageItem extends Nodes<'guild/hall/GuildManageItem'> {}
 
 function canBeImpeached({ post, lastOfflineTime }: GFactoinMember): boolean {
   if (post !== GuildPosition.President || !lastOfflineTime) return false;
-  return TimeUtils.getServerTime() - lastOfflineTime >= guildSetting(GuildSetting.AbsenceHours) * HOUR;
+  return TimeUtils.getServerTime() - lastOfflineTime >= setting(GuildSetting.AbsenceHours) * HOUR;
 }
 
 /** A member on the management page. The row of an absent president offers the impeachment. */

@@ -1,13 +1,14 @@
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { C } from '#core/config/C';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
-import { ensure, guildSetting } from '../checks';
+import { ensure } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildSettingView extends Nodes<'guild/hall/GuildSettingView'> {}
@@ -92,7 +93,7 @@ export class GuildSettingView extends GuildView {
   }
 
   private readAutoLevel(): number {
-    return readLevel(this.input_autoLevel.text, guildSetting(GuildSetting.MaxAutoJoinLevel), TEXT_AUTO_LEVEL_TOO_LOW);
+    return readLevel(this.input_autoLevel.text, setting(GuildSetting.MaxAutoJoinLevel), TEXT_AUTO_LEVEL_TOO_LOW);
   }
 
   /** Sends what is valid, and closes also when something is not. */

@@ -1,8 +1,8 @@
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { GuildModeSetting } from '#enums/guildModes';
@@ -18,7 +18,7 @@ const TEXT_QUESTION = 5000034;
 /** Offers the kill rewards that the player missed, for diamonds. */
 export class GuildRepairTips extends GuildView {
   private get price(): GItem {
-    return diamonds(ConfigUtils.getGlobalInt(GuildModeSetting.RiskRepairPrice) ?? 0);
+    return diamonds(setting(GuildModeSetting.RiskRepairPrice));
   }
 
   protected override onCreate(): void {

@@ -6,6 +6,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { SScaleTw } from '#core/script/SScaleTw';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -17,7 +18,7 @@ import { GuildSetting } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { ask, diamonds, ensure, guildSetting } from '../checks';
+import { ask, diamonds, ensure } from '../checks';
 import { GuildRewardInfo } from './GuildRewardInfo';
 import type { GuildSkillAttr } from './GuildSkillAttr';
 import { GuildSkillAttr2 } from './GuildSkillAttr2';
@@ -142,7 +143,7 @@ export class GuildSkillBaseView extends AView {
       row.visible = i < skillAttr.length;
       if (row.visible) row.show(skillAttr[i], level);
     }
-    for (const old of [...this.box_costs.children]) old.destroy();
+    this.box_costs.destroyChildren();
     for (const cost of nextCostOf(skill)) this.box_costs.addChild(new GuildRewardInfo()).show(cost);
   }
 
@@ -152,7 +153,7 @@ export class GuildSkillBaseView extends AView {
     const narrowCount = lines.filter(({ attr }) => attr < FIRST_WIDE_ATTR).length;
     this.lbl_totals.text = L.getLanFM(TEXT_TOTALS, ItemData.getJobName(this.job));
     this.lbl_empty.visible = !lines.length;
-    for (const old of [...this.box_lines.children]) old.destroy();
+    this.box_lines.destroyChildren();
     for (const [i, { text }] of lines.entries()) {
       const line = this.box_lines.addChild(new GuildSkillAttr2());
       line.text = text;
@@ -172,7 +173,7 @@ export class GuildSkillBaseView extends AView {
   /** The first reset of each job is free. */
   private onClickReset(): void {
     const { job } = this;
-    const cost = diamonds(GuildSkillData.getSkillIsReset(job) ? guildSetting(GuildSetting.SkillResetPrice) : 0);
+    const cost = diamonds(GuildSkillData.getSkillIsReset(job) ? setting(GuildSetting.SkillResetPrice) : 0);
     const reset = () => {
       if (MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) GuildModel.ReqSkillReset(job);
     };

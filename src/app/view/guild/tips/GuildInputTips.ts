@@ -1,10 +1,11 @@
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type GuildInputType, GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
-import { checkNoticeLength, ensure, guildSetting } from '../checks';
+import { checkNoticeLength, ensure } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildInputTips extends Nodes<'guild/tips/GuildInputTips'> {}
@@ -16,7 +17,7 @@ const TEXT_PROMPT = 5000257;
 /** The editor of the guild's notice. */
 export class GuildInputTips extends GuildView<{ type: GuildInputType }> {
   protected override onCreate(): void {
-    const longest = guildSetting(GuildSetting.NoticeLength);
+    const longest = setting(GuildSetting.NoticeLength);
     this.input_text.maxChars = longest;
     this.input_text.prompt = L.getLanFM(TEXT_PROMPT, longest);
     this.btn_confirm.on('click', this, this.onConfirm);

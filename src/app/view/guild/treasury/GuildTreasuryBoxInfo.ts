@@ -1,11 +1,11 @@
 import { showHead } from '#app/components/extend/playerRow';
 import { GuildModel } from '#app/model/GuildModel';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
-import { guildSetting } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildTreasuryBoxInfo extends Nodes<'guild/treasury/GuildTreasuryBoxInfo'> {}
@@ -22,7 +22,7 @@ export class GuildTreasuryBoxInfo extends GuildView<number> {
   protected override reactions(): Reactions {
     return {
       [EEvent.ReceiveBoxInfo]: ({ role, reward }) => {
-        const shares = guildSetting(GuildSetting.BoxClaims);
+        const shares = setting(GuildSetting.BoxClaims);
         showHead(this.com_head, role);
         this.lbl_title.text = L.getLanFM(TEXT_BOUGHT_BY, role.name);
         this.lbl_count.text = L.getLanFM(TEXT_CLAIMS, Math.min(reward.length, shares), shares);

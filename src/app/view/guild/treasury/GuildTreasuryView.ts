@@ -7,6 +7,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -17,7 +18,7 @@ import { GuildSetting, GuildTreasuryType, TREASURY_OFFER } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { FBodBox } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
-import { ensure, guildSetting } from '../checks';
+import { ensure } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildTreasuryView extends Nodes<'guild/treasury/GuildTreasuryView'> {}
@@ -25,7 +26,7 @@ export interface GuildTreasuryView extends Nodes<'guild/treasury/GuildTreasuryVi
 const TEXT_PURCHASES_LEFT = 5000161;
 const TEXT_SOLD_OUT = 5000228;
 
-const purchasesLeft = (): number => Math.max(0, guildSetting(GuildSetting.TreasuryPurchases) - GuildData.getBuyCount());
+const purchasesLeft = (): number => Math.max(0, setting(GuildSetting.TreasuryPurchases) - GuildData.getBuyCount());
 
 /** The offer that leaves a box for the guild, and the boxes that members have left. */
 export class GuildTreasuryView extends GuildView<{ cusParams?: Coupon }> {

@@ -1,7 +1,7 @@
 import { AUtils } from '#app/utils/AUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { easing, Image, type Node, type Point, Skeleton, timers, tweens } from '#engine';
+import { easing, Image, middleOf, type Node, type Point, Skeleton, timers, tweens } from '#engine';
 import { SoundIds } from '#enums/sound';
 
 const FEWEST_COINS = 5;
@@ -36,7 +36,7 @@ export class CoinBurst {
 
   play(from: Point, isLoud: boolean): void {
     const start = this.layer.fromStage(from.x, from.y);
-    const { x, y } = this.chest.toStage(this.chest.width / 2, this.chest.height / 2);
+    const { x, y } = middleOf(this.chest);
     const end = this.layer.fromStage(x, y);
     this.burst.moveTo(start.x, start.y);
     this.drop.moveTo(end.x, end.y);

@@ -2,6 +2,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { HeroModel } from '#app/model/HeroModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
+import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import type { GameRuleType } from '#core/config/GameRulesConfig';
 import type { NotificationName } from '#core/notifications';
@@ -14,7 +15,7 @@ const SHORT = '#F43D29';
 /** Markup for "owned/needed". Too little is red. */
 export function amountText(owned: number, needed: number): string {
   const text = AUtils.numberFormat(owned);
-  return `${owned < needed ? `<color=${SHORT}>${text}</color>` : text}/${AUtils.numberFormat(needed)}`;
+  return `${owned < needed ? TextUtils.setColorString(text, SHORT) : text}/${AUtils.numberFormat(needed)}`;
 }
 
 export const priceText = ({ attr, id, num }: GItem): string => amountText(MoneyMgr.getMoneyNum(attr, id), num);

@@ -7,8 +7,8 @@ import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -105,7 +105,7 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private setUpInput(isOffered: boolean): void {
-    const isAllowed = HangUpData.curId >= (ConfigUtils.getGlobalInt(Setting.FirstCommentStage) ?? 0);
+    const isAllowed = HangUpData.curId >= setting(Setting.FirstCommentStage);
     const { com_input: input } = this;
     input.visible = isOffered && isAllowed;
     this.lbl_locked.visible = isOffered && !isAllowed;

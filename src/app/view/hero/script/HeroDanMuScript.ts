@@ -1,7 +1,7 @@
 import { TeamNoticeItem } from '#app/view/team/TeamNoticeItem';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
-import { Node, Pool, Script } from '#engine';
+import { clamp, Node, Pool, Script } from '#engine';
 
 const POOL = 'TeamNoticeItem';
 const LANES = 6;
@@ -61,7 +61,7 @@ export class HeroDanMuScript extends Script {
   override onUpdate(): void {
     for (const line of [...(this.box?.children ?? [])]) {
       line.x -= PIXELS_PER_FRAME;
-      line.alpha = Math.min(1, Math.max(0, 1 - (SIDE_ROOM - line.x) / FADE_DISTANCE));
+      line.alpha = clamp(0, 1, 1 - (SIDE_ROOM - line.x) / FADE_DISTANCE);
       if (line.x + line.width > 0) continue;
       this.lanes = this.lanes.map(last => (last === line ? undefined : last));
       Pool.give(POOL, line);

@@ -6,7 +6,7 @@ import { isCastingOpen } from '#app/data/hero/gains';
 import { getHeroSkill2 } from '#app/data/hero/worn';
 import { ATween } from '#core/utils/ATween';
 import { PathMgr } from '#core/utils/PathMgr';
-import { easing, type Node, Skeleton, tweens } from '#engine';
+import { easing, middleOf, type Node, Skeleton, tweens } from '#engine';
 
 /** The skills of a hero side by side. */
 export class SkillRow {
@@ -69,16 +69,12 @@ export class SkillRow {
     this.light ??= new Skeleton(PathMgr.getDragonbone('ShuiJinShengJi'));
     const { light, list } = this;
     light.mouseEnabled = false;
-    const { x, y } = list.fromStage(...centreOf(cell));
+    const middle = middleOf(cell);
+    const { x, y } = list.fromStage(middle.x, middle.y);
     list.addChild(light).moveTo(x, y);
     ATween.removeAll(light);
     ATween.get(light)
       .wait(300)
       .call(light, () => light.play(0));
   }
-}
-
-function centreOf(cell: Node): [x: number, y: number] {
-  const { x, y } = cell.toStage(cell.width / 2, cell.height / 2);
-  return [x, y];
 }

@@ -3,8 +3,8 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { getHeroNameByHeroId, rowOf } from '#app/data/hero/cards';
-import { getAttrName, getAttrStr } from '#app/data/hero/strength';
 import { HeroModel } from '#app/model/HeroModel';
+import { attrName, attrValue } from '#app/utils/attrText';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -55,9 +55,9 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
     this.lbl_des.text = skin.type
       ? L.getLanFM(TEXT_SUBTITLED, name, subtitle, hero)
       : L.getLanFM(TEXT_PLAIN, name, hero);
-    for (const [i, { type, attr, num }] of skin.guiseAttr.entries()) {
+    for (const [i, gain] of skin.guiseAttr.entries()) {
       const line = this.box_attrs.childAt(i) as Label | undefined;
-      if (line) line.text = `${L.getLan(getAttrName(attr))}：${getAttrStr(type, attr, num)}`;
+      if (line) line.text = `${attrName(gain)}：${attrValue(gain)}`;
     }
     this.showStyle(FRAME_LEVELS[skin.quality] ?? skin.quality);
 

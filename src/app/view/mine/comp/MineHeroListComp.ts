@@ -1,4 +1,5 @@
 import { HeroAttrKey } from '#app/data/hero/attributes';
+import { getStarByCardId } from '#app/data/hero/cards';
 import { MineConfig } from '#app/data/MineConfig';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
@@ -60,7 +61,7 @@ export class MineHeroListComp extends AComponent {
   }
 }
 
-export const maxLevelOf = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.maxLel ?? 0;
+export const maxLevelOf = (cardId: number): number => C.HeroStarCfg[getStarByCardId(cardId)]?.maxLel ?? 0;
 
 /** The client has no attributes of monsters. */
 function previewOf(cardId: number) {

@@ -11,7 +11,7 @@ export class MineListComp extends AComponent {
 
   setMineList(occupations: readonly MsgMineOccupyData[]): void {
     this.selectMineId = -1;
-    for (const icon of [...this.box_icons.children]) icon.destroy();
+    this.box_icons.destroyChildren();
     const icons = occupations.map(({ temId }) => {
       const icon = this.box_icons.addChild(new MineIcon());
       icon.showTips = false;

@@ -1,11 +1,11 @@
 import type { IconBigButton } from '#app/components/extend/IconBigButton';
-import { goodsOfSetting, itemOfSetting, priceOf } from '#app/data/drawPrices';
+import { priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { FountainModel } from '#app/model/FountainModel';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { goodsOfSetting, itemOfSetting, setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { LotterySetting } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
@@ -129,8 +129,8 @@ class LotteryRewScript extends DrawScript {
   }
 
   override showExTips(cells: number): string {
-    const setting = cells === SummonHeroTimes.TEN ? LotterySetting.ScoreTen : LotterySetting.ScoreOnce;
-    return cells ? L.getLanFM(TEXT_LOTTERY_SCORE, ConfigUtils.getGlobalInt(setting) ?? 0) : '';
+    const score = cells === SummonHeroTimes.TEN ? LotterySetting.ScoreTen : LotterySetting.ScoreOnce;
+    return cells ? L.getLanFM(TEXT_LOTTERY_SCORE, setting(score)) : '';
   }
 
   onBtn(count: number): void {

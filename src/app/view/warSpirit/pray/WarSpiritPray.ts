@@ -1,4 +1,4 @@
-import { canPay, goodsOfSetting, itemOfSetting } from '#app/data/drawPrices';
+import { canPay } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
@@ -10,6 +10,7 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
+import { goodsOfSetting, itemOfSetting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';

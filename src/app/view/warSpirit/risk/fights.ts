@@ -1,14 +1,13 @@
-import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { type StarCondition, starConditions } from '#app/components/extend/BattleStarItem';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { itemOfSetting } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { itemOfSetting, setting } from '#core/config/setting';
 import { TipsType } from '#enums/common';
 import { RISK_CHAPTER_STAGES, WarSpiritSetting } from '#enums/warSpirits';
 import type { GItem } from '#formats/records';
@@ -21,8 +20,7 @@ const TEXT_CHAPTER = 90911028;
 export const fightsLeft = (): number => HeroWarSpiritData.riskData?.surplusBattleNum ?? 0;
 export const clearedStage = (): number => HeroWarSpiritData.riskData?.level ?? 0;
 
-const buysLeft = (): number =>
-  (ConfigUtils.getGlobalInt(WarSpiritSetting.FightsToBuy) ?? 0) - (HeroWarSpiritData.riskData?.buyNum ?? 0);
+const buysLeft = (): number => setting(WarSpiritSetting.FightsToBuy) - (HeroWarSpiritData.riskData?.buyNum ?? 0);
 
 export const chapterTitle = (chapter: number): string => L.getLanFM(TEXT_CHAPTER, AUtils.getCapInt(chapter));
 export const numberInChapter = (stage: number): number => stage % RISK_CHAPTER_STAGES || RISK_CHAPTER_STAGES;
@@ -32,11 +30,8 @@ export function rewardsOf(stage: number): GItem[] {
   return stage > clearedStage() ? firstReward : reward;
 }
 
-export function starConditionsOf(stage: number): StarCondition[] {
-  const earned = HeroWarSpiritData.getRiskLvStars(stage);
-  const ids = C.WarSpiritTryCfg[stage]?.allStarCon ?? [];
-  return ids.map((id, i) => ({ id, state: earned.includes(id), isLast: i === ids.length - 1 }));
-}
+export const starConditionsOf = (stage: number): StarCondition[] =>
+  starConditions(C.WarSpiritTryCfg[stage]?.allStarCon ?? [], HeroWarSpiritData.getRiskLvStars(stage));
 
 /** Offers one more fight, or shows `soldOutText` when none is left to buy. */
 export function offerFight(soldOutText: string): void {

@@ -4,8 +4,8 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { type Pointer, Pool } from '#engine';
@@ -77,7 +77,7 @@ export class MineChatListComp extends AComponent {
 
   addEm(number: number): void {
     const text = `${this.input_text.text}[${number}]`;
-    if (text.length <= (ConfigUtils.getGlobalInt(Setting.MessageLength) ?? 0)) this.input_text.text = text;
+    if (text.length <= setting(Setting.MessageLength)) this.input_text.text = text;
   }
 
   private onSend(): void {
