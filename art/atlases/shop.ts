@@ -101,7 +101,7 @@ const shop = (): Sprites => ({
   point_on: point(radialXY(-3, -3, 13, ['#fff6c8', '#ffc84a', '#c8741c']), 9.5),
   plate: stretching(80, 80, plate()),
   bubble: stretching(96, 66, bubble()),
-  keeper: sprite(340, 224, at(150, 14, seller(SHOPKEEPER, 'potion', 'greet'), 0.9)),
+  keeper: sprite(380, 260, at(170, 14, seller(SHOPKEEPER, 'potion', 'greet'), 1)),
   curtain: stretching(376, 140, curtain()),
   upgraded: centred(
     480,

@@ -4,8 +4,11 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import { figure } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { bronze } from '../kit/outline';
 import { hero } from '../offers/scenery';
+import { heap } from '../offers/treasure';
 import { flag, gate, tower, wall } from '../scenery/castle';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
@@ -218,13 +221,54 @@ export const openSea = (width: number, height: number): Svg =>
     strokeLinecap: 'round',
   });
 
-export const huntHeader = (width: number, height: number): Svg =>
-  sea(width, height, 76) +
-  birds([
-    [270, 40, 0.8],
-    [300, 26, 0.6],
-  ]) +
-  at(346, 118, ship(), 0.42);
+/** What grows on the ground of the sea, standing on 0,0. */
+const coral = (colour: Colour): Svg =>
+  shape(
+    'M-8 0C-10 -30 -34 -28 -34 -58C-26 -60 -24 -50 -14 -42C-16 -66 -12 -84 0 -92C10 -84 8 -60 10 -44C22 -50 22 -66 32 -70C38 -46 14 -30 10 0Z',
+    colour,
+  );
+
+const fish = (): Svg => path('M-20 0Q-6 -11 12 -2L22 -9V9L12 2Q-6 11 -20 0Z', { fill: '#0f2a66', opacity: 0.5 });
+const SHOAL = [
+  [470, 330, 1],
+  [520, 352, 0.8],
+  [440, 366, 0.7],
+  [120, 500, 0.9],
+  [160, 524, 0.7],
+  [540, 610, 0.8],
+] as const;
+
+/** A cut through the sea: the guild's ship, and on the ground what its crew is after. The found bosses stand between. */
+export function huntGround(width: number, height: number): Svg {
+  const surface = 126;
+  const floor = height - 46;
+  const swell = `M0 ${surface}${'q23 -9 46 0'.repeat(Math.ceil(width / 46))}`;
+  const beam = (x: number, w: number, lean: number) =>
+    path(`M${x} ${surface}h${w}L${x + w * 2 + lean} ${height}H${x + lean}Z`, {
+      fill: linearXY(0, surface, 0, height, [
+        [0, '#d6fbff', 0.3],
+        [0.8, '#8fe6ff', 0],
+      ]),
+    });
+  return [
+    sea(width, surface + 4, surface - 22),
+    at(346, surface + 6, ship(), 0.56),
+    path(`${swell}V${height}H0Z`, {
+      fill: linearXY(0, surface, 0, height, ['#3f9fdc', [0.14, '#23609f'], [0.6, '#1b3f7c'], '#161f4e']),
+    }),
+    stroke(swell, '#eafaff', 4),
+    beam(90, 50, -90) + beam(250, 70, -30) + beam(430, 40, 60),
+    ...SHOAL.map(([x, y, size]) => at(x, y, fish(), size)),
+    glow(370, floor - 30, 250, '#ffd873', 0.75),
+    rays(370, floor - 20, 260, '#fff0b8', 11, 0.2),
+    ridge(width, floor - 14, 34, 4, '#2c4a86', height),
+    ridge(width, floor + 12, 16, 9, '#d9b983', height),
+    at(58, floor + 30, coral('#e8607a'), 1.1) + at(116, floor + 36, coral('#f0a04a'), 0.7),
+    at(610, floor + 30, coral('#a473f6'), 1.15),
+    at(370, floor - 6, chest('#9a5c30', '#f0bd55', true), 0.8) + at(370, floor - 16, heap(['coin', 'gem'], 3, 32, 2)),
+    at(212, floor + 12, figure(heroNamed('潮音'), 'float', { scale: 0.44, holds: '', turn: 28 }), 1, 38),
+  ].join('');
+}
 
 // --- Mission -----------------------------------------------------------------------------------
 

@@ -1,10 +1,10 @@
 import { PAGE_SIDE } from '#formats/activityPage';
 import { PAGE_TEXT_X } from '../activity/parts';
 import { inHand } from '../activity/subjects';
-import type { Colour } from '../draw/colour';
+import { type Colour, dark } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
-import { at, linear, rect, type Svg } from '../draw/svg';
-import { goldText, text } from '../draw/text';
+import { at, circle, linear, rect, type Svg } from '../draw/svg';
+import { goldText } from '../draw/text';
 import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import { tower } from '../scenery/castle';
@@ -185,18 +185,24 @@ export const MONTH_CARD = { width: 726, height: 376 };
 /** The ground of one month card: its picture at the left, a dark field for the rewards at the right. */
 export function monthCardGround(name: string, colour: Colour, metal: Colour, emblem: Svg): Svg {
   const { width, height } = MONTH_CARD;
+  const enamel = circle(0, 0, 56, { fill: linear([colour, dark(colour, 0.5)], 58) });
   return inPlaque(
     width,
     height,
     [
-      landscape(width, height, { sky: colour, light: metal }, 110),
-      rect(214, 18, 496, 222, 14, { fill: '#100c28', opacity: 0.55 }),
-      glow(112, 180, 130, metal, 0.6),
-      rays(112, 180, 150, '#ffffff', 10, 0.2),
-      at(112, 176, memberCard(metal, colour, emblem, '月卡'), 0.62, -12),
-      at(112, 300, heap(['gem'], 3, 36, 4)),
-      goldText(112, 58, name, { size: 42 }),
-      text(112, 98, '30天', { size: 22, anchor: 'middle', stroke: '#1a1030', edge: 3 }),
+      rect(0, 0, width, height, 0, { fill: linear([dark(colour, 0.5), colour, dark(colour, 0.35)], 30) }),
+      glow(112, 190, 230, metal, 0.75),
+      rays(112, 190, 420, '#ffffff', 16, 0.16),
+      rect(214, 18, 496, 216, 14, { fill: '#100c28', opacity: 0.6 }),
+      rect(0, 246, width, 130, 0, {
+        fill: linear([
+          [0, '#100c28', 0],
+          [1, '#100c28', 0.55],
+        ]),
+      }),
+      at(114, 172, memberCard(metal, dark(metal, 0.1), enamel + emblem), 0.63, -10),
+      at(166, 284, heap(['gem'], 3, 42, 4)),
+      goldText(112, 54, name, { size: 44 }),
     ].join(''),
   );
 }

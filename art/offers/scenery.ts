@@ -92,9 +92,15 @@ export const floor = (width: number, top: number, height: number, colour: Colour
 export const moon = (r: number, colour: Colour): Svg =>
   at(0, 0, shape('M18 -47A50 50 0 1 0 48 14A38 38 0 0 1 18 -47Z', colour, 2.4), r / 50);
 
-/** A member's card with an emblem. Centred, 300 by 190. */
-export const memberCard = (metal: Colour, face: Colour, emblem: Svg, name: string): Svg =>
-  [
+/** A member's card, with a name beside the emblem or without. Centred, 300 by 190. */
+export function memberCard(metal: Colour, face: Colour, emblem: Svg, name = ''): Svg {
+  const x = name ? -66 : 0;
+  const words = [
+    goldText(66, -22, name, { size: 46, fill: ['#ffffff', light(metal, 0.5), metal] }),
+    band('M16 26H118', metal, 3),
+    ...[36, 67, 98].map(nib => at(nib, 54, nibOrnament(0.6, metal))),
+  ];
+  return [
     rect(-146, -87, 300, 190, 18, { fill: '#0a0716', opacity: 0.4 }),
     rect(-150, -95, 300, 190, 18, {
       fill: linear([light(metal, 0.7), metal, dark(metal, 0.4)], 58),
@@ -107,12 +113,11 @@ export const memberCard = (metal: Colour, face: Colour, emblem: Svg, name: strin
       strokeWidth: 2,
     }),
     path('M-60 -85H-10L-90 85H-140ZM6 -85H22L-58 85H-74Z', { fill: '#fff', opacity: 0.16 }),
-    circle(-66, -4, 58, { fill: dark(face, 0.55), stroke: metal, strokeWidth: 4 }),
-    at(-66, -4, emblem),
-    goldText(66, -22, name, { size: 46, fill: ['#ffffff', light(metal, 0.5), metal] }),
-    band('M16 26H118', metal, 3),
-    ...[36, 67, 98].map(x => at(x, 54, nibOrnament(0.6, metal))),
+    circle(x, -4, 58, { fill: dark(face, 0.55), stroke: metal, strokeWidth: 4 }),
+    at(x, -4, emblem),
+    ...(name ? words : []),
   ].join('');
+}
 
 /** A tree that bears diamonds, standing on 0,0. About 330 wide and 290 high. */
 export function diamondTree(): Svg {

@@ -21,6 +21,6 @@ export default (): Picture[] => [
   backdrop('aimages/bg/guild_task_bg', scenes.missionRing()),
   header('risk_header', 644, 190, scenes.adventureHeader),
   header('war_header', 624, 380, scenes.warHeader),
-  header('explore_header', 644, 140, scenes.huntHeader),
-  header('explore_sea', 640, 650, scenes.openSea),
+  header('explore_ground', 664, 846, scenes.huntGround),
+  header('explore_sea', 664, 650, scenes.openSea),
 ];

@@ -3,6 +3,7 @@ import { caption, frame, group, image, item, part, rich, row, type Sample } from
 export default item('app/view/shop/ShopListItemView', { width: 226, height: 231, ground: 'paper' }, [
   frame('row'),
   frame('rowDone', 'img_soldOut', { visible: false }),
+  frame('rowNight', 'img_shade', { visible: false }),
   group('box_picture', { width: 121, height: 121, centerX: 0, y: 13 }, [
     group('box_goods', { width: 121, height: 121 }, [
       part('app/components/extend/ItemIcon', 'icon'),

@@ -62,7 +62,7 @@ const upgradeShow: SceneTimeline = {
 
 const CURTAIN = { src: 'pack/shop/curtain.png', slice: '10,0,90,0', width: 375, top: 0, bottom: 0 };
 /** Where the extras of a shop stand: on the counter's edge, at the right. */
-const ON_COUNTER = { right: 20, y: 244, height: 60 };
+const ON_COUNTER = { right: 20, y: 252, height: 60 };
 
 const stall = group({ left: 0, right: 0, bottom: 1028, height: 306 }, [
   image('img_stall', {
@@ -73,9 +73,9 @@ const stall = group({ left: 0, right: 0, bottom: 1028, height: 306 }, [
     centerX: 0,
     bottom: -24,
   }),
-  group('box_keeper', { x: 226, y: 330 }),
-  part('app/view/shop/ShopWelcome', 'img_welcome', { x: 316, y: 146 }),
-  row('sp_tab', { gap: 6, right: 18, y: 250, height: 60, visible: false }),
+  group('box_keeper', { x: 206, y: 290 }),
+  part('app/view/shop/ShopWelcome', 'img_welcome', { x: 316, y: 112 }),
+  row('sp_tab', { gap: 6, right: 18, y: 252, height: 60, visible: false }),
   row('box_market', { ...ON_COUNTER, visible: false }, [
     frame('namePlate', { width: 220, height: 46 }, [caption('lbl_lv', { color: 'gold', centerX: 0, centerY: -2 })]),
     comButton('btn_upgrade', { text: 1040005, state: 'yellow_small', width: 140 }),

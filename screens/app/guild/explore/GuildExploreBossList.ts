@@ -3,6 +3,7 @@ import {
   caption,
   comButton,
   countdown,
+  frame,
   goldCaption,
   group,
   guildList,
@@ -51,7 +52,7 @@ const voyage: SceneTimeline = {
 const AREA = { width: 640, centerX: 0, top: 244, height: 650 };
 
 export default popup('app/view/guild/explore/GuildExploreBossList', { title: 5000109, width: 700, height: 1030 }, [
-  headerPicture('explore_header', { width: 644, height: 140, top: 48 }),
+  headerPicture('explore_ground', { width: 664, height: 846, top: 48 }),
   row({ x: 56, y: 74 }, [
     image({ src: 'pack/guild/explore/fatigue.png', width: 48, height: 48 }),
     caption({ text: '体力' }),
@@ -60,12 +61,13 @@ export default popup('app/view/guild/explore/GuildExploreBossList', { title: 500
   countdown('lbl_fatigueTime', { x: 60, y: 132, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20', visible: false }),
   roundButton('btn_rank', 'explore/btn_rank', { right: 150, top: 66 }),
   roundButton('btn_reward', 'explore/btn_reward', { right: 44, top: 66 }),
-  part('app/components/pop/TitleSplit', 'com_title', { centerX: 0, top: 194 }),
+  frame('namePlate', { width: 520, height: 46, centerX: 0, top: 190 }),
+  part('app/components/pop/TitleSplit', 'com_title', { centerX: 0, top: 188 }),
   group('box_list', { ...AREA, visible: false }, [
     guildList('explore/GuildExploreBossItem', { width: 640, top: 0, bottom: 0 }),
   ]),
   group('box_sea', { ...AREA, timelines: { voyage } }, [
-    image({ src: 'res/assets/aimages/guild/explore_sea.png', width: 640, height: 650 }),
+    image({ src: 'res/assets/aimages/guild/explore_sea.png', width: 664, height: 650, centerX: 0 }),
     image('img_find', {
       src: 'pack/a__shows/rays.png',
       x: 350,
@@ -93,5 +95,5 @@ export default popup('app/view/guild/explore/GuildExploreBossList', { title: 500
 export const sample: Sample = {
   lbl_fatigue: '7 / 10',
   lbl_fatigueTime: { text: '05:42:18后体力回满', visible: true },
-  com_title: { setTextCon: '出海寻找首领' },
+  com_title: { setTextCon: '出海寻找首领', lbl_title: { color: '#93928c' } },
 };

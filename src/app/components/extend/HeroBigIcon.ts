@@ -26,14 +26,17 @@ interface Shown {
   job?: number;
 }
 
-/** The star from which heroes glow. */
+/** The star from which heroes glow, and the one that glows most: so the best of a strong roster stand out. */
 const GLOWING = 10;
+const BRIGHTEST = 15;
+const brightnessOf = (stars: number): number => 0.2 + 0.8 * ((stars - GLOWING) / (BRIGHTEST - GLOWING)) ** 2;
 
 /** A hero's portrait as a card. */
 export class HeroBigIcon extends AComponent {
   private ask: Skeleton | null = null;
   /** Whether the shown hero glows. */
   private _needSk = false;
+  private brightness = 0;
 
   setHeroData({ cardId, level, star, job }: OwnHero): void {
     this.draw({ cardId, level, star, job });
@@ -70,6 +73,7 @@ export class HeroBigIcon extends AComponent {
     this.lbl_lv.text = level || '';
     this.com_star.setData(stars);
     this._needSk = stars >= GLOWING;
+    this.brightness = brightnessOf(stars);
     this.light();
   }
 
@@ -80,5 +84,6 @@ export class HeroBigIcon extends AComponent {
 
   private light(): void {
     this.ask = shine(this, 'card', this.ask, this._needSk && !this.m_BoxMain.gray);
+    if (this.ask) this.ask.alpha = this.brightness;
   }
 }

@@ -1,5 +1,6 @@
 import { ItemEmpty } from '#app/components/pop/ItemEmpty';
 import { ChatData, type ChatLine, isSameMessage, templateKindOf } from '#app/data/ChatData';
+import { PathMgr } from '#core/utils/PathMgr';
 import { later, Node, Panel, subjects } from '#engine';
 import { ChatTemplateType } from '#enums/chat';
 import { ChatItem } from './lines/ChatItem';
@@ -7,6 +8,8 @@ import { ChatRecruitItem, isRecruitment } from './lines/ChatRecruitItem';
 
 const GAP = 20;
 const MARGIN = 25;
+/** The picture that shows in place of lines. */
+const FIRESIDE = { width: 600, height: 290 };
 
 /** The scrolling lines of the chat window. Lines that the cap pushes out are reused; those out of view are not drawn. */
 export class MessageArea extends Panel {
@@ -88,10 +91,13 @@ export class MessageArea extends Panel {
       this.emptyNotice?.destroy();
       this.emptyNotice = null;
     } else if (!this.emptyNotice) {
-      this.emptyNotice = this.addChild(new ItemEmpty());
-      this.emptyNotice.kind = 'people';
-      this.emptyNotice.setTips('暂时还没有消息');
-      this.emptyNotice.centerY = 0;
+      const notice = this.addChild(new ItemEmpty());
+      notice.img_kind.src = PathMgr.getAImages('chat/fireside.png');
+      notice.img_kind.resize(FIRESIDE.width, FIRESIDE.height);
+      notice.height = notice.img_bg.height + FIRESIDE.height;
+      notice.setTips('暂时还没有消息');
+      notice.centerY = 0;
+      this.emptyNotice = notice;
     }
   }
 

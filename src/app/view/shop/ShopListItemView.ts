@@ -14,7 +14,7 @@ import { type Node, Skeleton } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import { ShopLimit, ShopSetting } from '#enums/shop';
+import { isMarketList, ShopLimit, ShopSetting } from '#enums/shop';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { checkOnSale, type GoodsRecord } from './goods';
@@ -35,11 +35,13 @@ const LIMIT_NAMES: Record<number, string | undefined> = {
 const PRICE_COLOUR = { enough: '#fffdf5', short: '#ff6a54' };
 const PICTURE_Y = { withLimit: 13, alone: 28 };
 
-const green = (text: string | number): string => TextUtils.setColorString(text, '008409');
-const red = (text: string | number): string => TextUtils.setColorString(text, 'e01b06');
+const ON_PAPER = { text: '#614725', good: '#008409', bad: '#e01b06' };
+const IN_SHADE = { text: '#c3cdea', good: '#5dd035', bad: '#ff6a54' };
 
-function limitLine({ limit }: Goods, left: number): string {
-  return limit === ShopLimit.None ? '不限购' : (LIMIT_NAMES[limit] ?? '') + (left ? green(left) : red(left));
+function limitLine({ limit }: Goods, left: number, { good, bad }: typeof ON_PAPER): string {
+  return limit === ShopLimit.None
+    ? '不限购'
+    : (LIMIT_NAMES[limit] ?? '') + TextUtils.setColorString(left, left ? good : bad);
 }
 
 /** One goods of a shop. */
@@ -66,8 +68,15 @@ export class ShopListItemView extends AComponent {
     const isLocked = !ShopData.checkUnLock(goodsId);
     const isGift = ports.guide.asks('freeGoods') && goodsId === ConfigUtils.getGlobalInt(ShopSetting.GuideGoods);
 
+    // The market's special offers stand in the light, above its other goods.
+    const isShaded = isMarketList(goods.type);
+    const colours = isShaded ? IN_SHADE : ON_PAPER;
+    this.img_shade.visible = isShaded;
     this.lbl_limit.visible = C.ShopTypeCfg[goods.type]?.showLimit === 1;
-    this.lbl_limit.text = isLocked ? red(L.getLan(goods.des)) : limitLine(goods, goodsNum);
+    this.lbl_limit.color = colours.text;
+    this.lbl_limit.text = isLocked
+      ? TextUtils.setColorString(L.getLan(goods.des), colours.bad)
+      : limitLine(goods, goodsNum, colours);
     this.box_picture.y = this.lbl_limit.visible ? PICTURE_Y.withLimit : PICTURE_Y.alone;
     this.icon.setItemJSON(goods.content);
     this.icon.setGray(!goodsNum);
