@@ -105,7 +105,7 @@ function closeMapOfOtherMode(): void {
   const map = views[index] as MineMainView | undefined;
   if (!map || map.isTeamMap === MineTeamData.isTeamMine()) return;
   for (const view of views.slice(index))
-    if (view.viewInfo?.url.includes('/mine/') || view.$viewName === 'BattleSetView') ViewMgr.history(view);
+    if (view.viewInfo?.url.includes('/mine/') || view.$viewName === 'BattleSetView') view.close();
 }
 
 function queryRevenge(logId: number): void {

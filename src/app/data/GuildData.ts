@@ -13,7 +13,6 @@ import { LocalData } from '#core/utils/LocalData';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import {
@@ -226,7 +225,7 @@ export class GuildData {
 
   /** The oldest first: a view that came to the top would ask the server again, now without a guild. */
   static removeAllPanel(): void {
-    for (const view of [...GuildData.IGPanels.values()]) ViewMgr.history(view);
+    for (const view of [...GuildData.IGPanels.values()]) view.close();
   }
 
   /** The views that a reply refreshes while they are open, and opens otherwise, set their flag. */

@@ -7,7 +7,6 @@ import { L } from '#core/config/L';
 import { CSocket } from '#core/net/CSocket';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { stage, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 
@@ -135,7 +134,7 @@ export class LoginMgr {
   /** Without a network its scene may load late. */
   private static onLostDialog(dialog: AView): void {
     if (LoginMgr.isLost && !LoginMgr.lostDialog) LoginMgr.lostDialog = dialog;
-    else ViewMgr.history(dialog);
+    else dialog.close();
   }
 
   /** The server has accepted the login or the reconnect. */
@@ -156,6 +155,6 @@ export class LoginMgr {
     LoginMgr.isLost = false;
     const dialog = LoginMgr.lostDialog;
     LoginMgr.lostDialog = null;
-    if (dialog) ViewMgr.history(dialog);
+    dialog?.close();
   }
 }

@@ -88,6 +88,9 @@ export class AView<Data = unknown> extends AComponent {
     if (info.popType === PopEnum.Null) this.doOpen();
     return isOpen;
   }
+  close(): void {
+    ViewMgr.history(this);
+  }
 
   /** `scale` is that which the view will have. */
   fitStage(scale = 1): void {
@@ -141,7 +144,7 @@ export class AView<Data = unknown> extends AComponent {
     this.off('up', this, this.closeOnOwnRelease);
   }
   private closeOnOwnRelease(pointer: Pointer): void {
-    if (pointer.target === this) ViewMgr.history(this);
+    if (pointer.target === this) this.close();
   }
 
   protected override onDestroy(): void {
@@ -160,7 +163,7 @@ export class AView<Data = unknown> extends AComponent {
   /** For a window that is open for one of these requests only. Call it once, in `onCreate`. */
   protected closeWhenOwnDone(...requests: readonly ProtoDef[]): void {
     for (const request of requests) {
-      this.whenOwnDone(request, () => ViewMgr.history(this));
+      this.whenOwnDone(request, () => this.close());
       // The request of another window changes what this one offers.
       this.whenDone(request, () => this.onRefresh());
     }
@@ -171,7 +174,7 @@ export class AView<Data = unknown> extends AComponent {
    * opened while one of them was unanswered. Call it once, in `onCreate`.
    */
   protected closeWhenDone(...requests: readonly ProtoDef[]): void {
-    for (const request of requests) this.whenDone(request, () => ViewMgr.history(this));
+    for (const request of requests) this.whenDone(request, () => this.close());
   }
 
   // --- Back buttons ------------------------------------------------------------------------
@@ -230,7 +233,7 @@ export class AView<Data = unknown> extends AComponent {
 
   private onBack(): void {
     if (this._cb && this._cbObj) this._cb.call(this._cbObj as never);
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   // --- Coin bar ----------------------------------------------------------------------------

@@ -4,7 +4,6 @@ import type { BattleView } from '#app/view/battle/BattleView';
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { BattleSide, BtStateType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
@@ -121,7 +120,7 @@ export class BattleStudio extends BattleTime {
   static closeAllView(): void {
     const { battleView } = BattleStudio;
     if (battleView) {
-      ViewMgr.history(battleView);
+      battleView.close();
       return;
     }
     BattleStudio.clear();

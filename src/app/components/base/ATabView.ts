@@ -176,10 +176,6 @@ export class ATabView extends TabHost {
       if (clazz?.name === name) alog('还没找到对象实例', name, '但存在tabview里');
     return null;
   }
-
-  private close(): void {
-    ViewMgr.history(this);
-  }
 }
 
 /** Pages shrink on a low stage. */

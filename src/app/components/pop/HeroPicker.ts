@@ -5,7 +5,6 @@ import { type MaterialEntry, NeedType } from '#app/data/hero/materials';
 import { getTeamName } from '#app/data/item/kinds';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Need } from '#formats/records';
@@ -104,7 +103,7 @@ export abstract class HeroPicker<Data> extends AView<Data> {
 
   private onOk(): void {
     this.onConfirmed();
-    ViewMgr.history(this);
+    this.close();
   }
 }
 

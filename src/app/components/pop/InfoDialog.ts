@@ -1,6 +1,5 @@
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack, type Pointer } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import type { GItem } from '#formats/records';
@@ -121,6 +120,6 @@ export class InfoDialog extends AView<DialogData> {
   /** Closes this dialog alone: a view that the handler has opened stays. */
   private answer(handler: Callback<[pointer: Pointer]> = null, pointer: Pointer): void {
     carryOut(this.viewInfo?.data?.content ?? '', () => callBack(handler, pointer));
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -1,6 +1,5 @@
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -57,6 +56,6 @@ export class SelectNumDialog extends AView<SelectNumData> {
 
   private onBuy(): void {
     callBack(this.viewInfo?.data?.handler ?? null, this.m_Selector.value);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -4,7 +4,6 @@ import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
 import { L } from '#core/config/L';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
@@ -26,7 +25,7 @@ export function askForCount(
 ): void {
   const exConfirm = (count: number, tips: ComBuyTips) => {
     askToConfirm(question(count), () => {
-      ViewMgr.history(tips);
+      tips.close();
       send(count);
     });
     return false;

@@ -5,7 +5,6 @@ import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { DarkWalkMission, TaskState } from '#enums/tasks';
@@ -26,7 +25,7 @@ export class AchievementMainView extends AView {
   protected override onCreate(): void {
     AchievementData.isUsePush = false;
     this.btn_close.visible = this.viewInfo?.popType !== PopEnum.Null;
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     if (AchievementData.data) this.showList();
     else HangUpModel.AchieveDataReq_1318000();
   }

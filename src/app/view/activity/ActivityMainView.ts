@@ -116,7 +116,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     if (page && page.viewInfo === this.selectedTab && hasEnded(page)) return;
     const index = this.selectedTab?.param.popPanel ? this.getSelectIndex() : this.list_tab.selectedIndex;
     if (index < 0) {
-      ViewMgr.history(this);
+      this.close();
       return;
     }
     if (index !== this.list_tab.selectedIndex) {
@@ -153,7 +153,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     if (tabs.length) this.showTabs(tabs, 0, ActivityIcon);
     else {
       alog('活动标签列表为空', this.mainUICfgId);
-      ViewMgr.history(this);
+      this.close();
     }
   }
 

@@ -83,7 +83,7 @@ export class BattleSetView extends Lineup {
     if (!declineInvitation) return;
     const decline = (): void => {
       declineInvitation();
-      ViewMgr.history(this);
+      this.close();
     };
     ViewMgr.setCallback(decline, this);
   }
@@ -159,7 +159,7 @@ export class BattleSetView extends Lineup {
         if (formationId !== this.formationType) this.checkAdmission();
         else if (!this.isFilled) this.initView();
       },
-      [EEvent.jjc_1171026]: () => this.formationType === Type.ARENA_TEAM && ViewMgr.history(this),
+      [EEvent.jjc_1171026]: () => this.formationType === Type.ARENA_TEAM && this.close(),
     };
   }
 
@@ -204,6 +204,6 @@ export class BattleSetView extends Lineup {
   finish(): void {
     const { cBack, cBackObj } = this.options;
     cBack?.call(cBackObj);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -5,7 +5,6 @@ import { FormationModel } from '#app/model/FormationModel';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { C } from '#core/config/C';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { FormationType } from '#enums/formation';
 import type { BattleSetView } from './BattleSetView';
@@ -65,7 +64,7 @@ export class SBattleSetView implements BattleSetMode {
     const totem = com_totem.getCraftId();
     if (formationType === FormationType.ARENA_TEAM) {
       JJCTeamModel.UpdateArenaTeamCampReq_1171021(team, totem);
-      ViewMgr.history(this.view);
+      this.view.close();
     } else FormationModel.singleSave(formationType, team, totem);
     BattleSetData.setBattleSetData(formationType, team, totem);
   }

@@ -2,7 +2,6 @@ import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -27,9 +26,9 @@ export class CrazyMoonGetRewTips extends AView {
     showGrid(grid, items, COLUMNS);
     grid.height = Math.min(MAX_GRID_HEIGHT, GRID_STEP * Math.ceil(items.length / COLUMNS) - grid.gapY);
     this.height = grid.y + grid.height + BELOW_GRID;
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
     this.btn_go.on('click', this, () => {
-      ViewMgr.history(this);
+      this.close();
       R.notifyView(EEvent.CrazyUnlockView);
     });
   }

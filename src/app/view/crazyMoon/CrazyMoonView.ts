@@ -11,7 +11,6 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ViewInfo } from '#core/view/ViewInfo';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { CarnivalClaim, CarnivalTab, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
@@ -93,7 +92,7 @@ export class CrazyMoonView extends AView<Opening> {
       [EEvent.CrazyMoonBuyData]: () => this.showAll(),
       [EEvent.CrazyMoonRedData]: () => this.showAll(),
       [EEvent.CrazyMoonCheck]: () => this.showMilestone(),
-      [EEvent.CrazyMoonClose]: () => ViewMgr.history(this),
+      [EEvent.CrazyMoonClose]: () => this.close(),
       [EEvent.CrazyMoonShopUpdate]: () => this.showShop(),
       [ItemModel.ItemChange]: () => this.page_shop.visible && this.showShop(),
       [EEvent.CrazyMoonGetReward]: ({ lv, type }) => getRew(type, lv),

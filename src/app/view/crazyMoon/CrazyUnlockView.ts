@@ -5,7 +5,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
 import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { CarnivalPrivilege, CarnivalSetting } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -31,7 +30,7 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
 
   /** Coupons come and go with the items. */
   override handleMessage(name: string): void {
-    if (name === EEvent.CrazyUnlockReward) ViewMgr.history(this);
+    if (name === EEvent.CrazyUnlockReward) this.close();
     else this.showOffers();
   }
 

@@ -6,7 +6,6 @@ import { DailyModel } from '#app/model/DailyModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { subjects } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -42,7 +41,7 @@ export class DailyBuyView extends AView<{ type: DailyType }> {
 
   override handleMessage(): void {
     if (DailyData.getBuyTimes(this.type) > 0) this.showCount();
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   private showCount(): void {

@@ -9,7 +9,6 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -43,7 +42,7 @@ export class DailyTasksView extends AView {
 
   override handleMessage(name: string): void {
     if (name === EEvent.DailyTasksClose) {
-      ViewMgr.history(this.tabView ?? this);
+      (this.tabView ?? this).close();
       return;
     }
     if (name === EEvent.DailyTasksUpdata && !this.hasData) this.onFirstData();

@@ -9,7 +9,6 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -42,7 +41,7 @@ export class DarkWalkView extends AView {
     this.figure.showModel(getModelByCardId(DARK_WALKER), MODEL_SCALE);
     const heroInfo = { cardId: DARK_WALKER, level: PREVIEW_LEVEL };
     this.btn_hero.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo }));
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     this.btn_final.on('click', this, () => DarkWalkModel.DarkActRewardReq());
     this.dimWhileWaiting(this.btn_final, ProtoDef.DarkActRewardResp);
     DarkWalkModel.DarkActInfoReq();

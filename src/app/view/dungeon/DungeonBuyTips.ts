@@ -3,7 +3,6 @@ import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EItemId } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -33,7 +32,7 @@ export class DungeonBuyTips extends AView<number> {
     this.isOneKey = propId === EItemId.ITEM_11037 && ItemData.getPropNum(propId) >= MANY_TOKENS;
     if (this.isOneKey) Object.assign(this.btn_confirm, { text: '一键使用', width: 200 });
     this.btn_confirm.on('click', this, () => this.confirm(propId));
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
   }
 
   private confirm(propId: number): void {
@@ -43,7 +42,7 @@ export class DungeonBuyTips extends AView<number> {
     }
     if (this.isOneKey) useAllTokens();
     else useSupply(propId);
-    ViewMgr.history(this);
+    this.close();
     if (isForHero(propId)) R.notifyView(EEvent.DungeonUseItem_Sk, propId);
   }
 }

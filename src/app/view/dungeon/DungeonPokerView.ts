@@ -8,7 +8,6 @@ import { alog } from '#core/common/log';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, subjects, timers, tweens } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -141,9 +140,5 @@ export class DungeonPokerView extends AView {
       cancelHandler: () => (DungeonData.PokerCloseTips = false),
       insists: true,
     });
-  }
-
-  private close(): void {
-    ViewMgr.history(this);
   }
 }

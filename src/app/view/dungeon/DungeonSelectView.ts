@@ -10,7 +10,6 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { PARTY_SIZE } from '#enums/temple';
 import type { Nodes } from '#generated/nodes';
@@ -98,7 +97,7 @@ export class DungeonSelectView extends AView {
     const codes = [...this.tempBattleSet];
     const send = () => {
       DungeonModel.ReqDungeonSaveSelectHeros(codes);
-      ViewMgr.history(this);
+      this.close();
     };
     if (!this.chosen.length) MsgTips.tipsError('请选择出战的英雄');
     else if (this.chosen.length === PARTY_SIZE) send();

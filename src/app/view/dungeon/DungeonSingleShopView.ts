@@ -4,7 +4,6 @@ import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EItemId } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { TempleGoods } from '#formats/messages/temple';
@@ -38,7 +37,7 @@ export class DungeonSingleShopView extends AView<TempleGoods> {
 
   private onSent(): void {
     this.isBuy = true;
-    ViewMgr.history(this);
+    this.close();
   }
 
   /** After a purchase, the reward popup moves the events on instead. */

@@ -11,7 +11,6 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, subjects, timers, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -109,7 +108,7 @@ export class FastExpView extends AView {
     this.setCanBuy(false);
     this.showClock(false);
     FastExpModel.AdventureBuyReq();
-    if (ports.guide.isForceGuide) ViewMgr.history(this);
+    if (ports.guide.isForceGuide) this.close();
   }
 
   private showClock(isShown: boolean): void {

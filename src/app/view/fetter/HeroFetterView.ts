@@ -7,7 +7,6 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { FetterSlot } from './FetterSlot';
@@ -48,7 +47,7 @@ export class HeroFetterView extends AView<{ type: number[]; stats: number }> {
     if (stats === FROM_LIST) this.height -= BUTTONS_ROOM;
     this.btn_myAid.on('click', this, () => R.notifyView(EEvent.FetterMyAid));
     this.btn_all.on('click', this, () => {
-      ViewMgr.history(this);
+      this.close();
       R.notifyView(EEvent.FetterAll);
     });
     this.showBond();

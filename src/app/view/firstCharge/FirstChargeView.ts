@@ -74,7 +74,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
       return;
     }
     // The activity window keeps its pages: a tab must not close itself.
-    if (!this.isTab) ViewMgr.history(this);
+    if (!this.isTab) this.close();
     R.notifyView(EEvent.UpdateActivityMainTab);
   }
 

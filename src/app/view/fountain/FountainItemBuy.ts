@@ -1,7 +1,6 @@
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { FountainModel } from '#app/model/FountainModel';
 import { CountDialog } from '#app/view/tips/CountDialog';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { GItem } from '#formats/records';
 
 export interface FountainPurchase {
@@ -26,6 +25,6 @@ export class FountainItemBuy extends CountDialog<FountainPurchase> {
 
   protected override confirm(): void {
     FountainModel.itemBuy(this.count);
-    ViewMgr.history(this);
+    this.close();
   }
 }

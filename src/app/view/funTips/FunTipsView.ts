@@ -8,7 +8,6 @@ import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
@@ -55,10 +54,6 @@ export class FunTipsView extends AView {
   private onNext(): void {
     if (this.showCount <= 0) this.close();
     else this.showTip(true);
-  }
-
-  private close(): void {
-    ViewMgr.history(this);
   }
 
   protected override doDestroy(): void {

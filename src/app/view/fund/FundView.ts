@@ -16,7 +16,6 @@ import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Point } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -78,7 +77,7 @@ export class FundView extends AView<FundViewData | undefined> {
     });
     this.figure.removeShadow();
     this.list_tab.selectHandler = index => this.onTab(index);
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     this.btn_preview.on('click', this, () => this.tier && R.notifyView(EEvent.FundPreviewOpen, this.tier.type));
     this.btn_claim.on('click', this, this.onClaim);
     this.dimWhileWaiting(this.btn_claim, ProtoDef.LimitedFundsRewardReq);

@@ -1,6 +1,5 @@
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from './GuildView';
@@ -23,7 +22,7 @@ export class GuildSelectIconView extends GuildView<number> {
       const chosen = flags[this.list.selectedIndex];
       if (!chosen) return;
       R.notifyView(EEvent.UpdateFlogSelect, chosen.flagId);
-      ViewMgr.history(this);
+      this.close();
     });
   }
 }

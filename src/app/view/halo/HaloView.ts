@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface HaloView extends Nodes<'halo/HaloView'> {}
@@ -19,7 +18,7 @@ export class HaloView extends AView {
     this.tab_list.array = TABS;
     this.tab_list.selectHandler = index => this.showTab(TABS[index].type);
     this.tab_list.selectedIndex = 0;
-    this.img_close.on('click', this, () => ViewMgr.history(this));
+    this.img_close.on('click', this, this.close);
   }
 
   private showTab(type: number): void {

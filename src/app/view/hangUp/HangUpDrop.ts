@@ -5,7 +5,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, type Point, timers } from '#engine';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -37,8 +36,8 @@ export class HangUpDrop extends AView<GItem[]> {
   private starts: Record<number, Point> = {};
 
   protected override onCreate(): void {
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
-    this.img_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
+    this.img_close.on('click', this, this.close);
     this.ani1.play();
     this.list.array = this.viewInfo?.data ?? [];
     this.showRates();

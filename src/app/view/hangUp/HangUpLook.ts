@@ -11,7 +11,6 @@ import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
@@ -117,12 +116,12 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
     const isFurthest = id === HangUpData.maxHId;
     if (isFurthest && !isPassed(id)) {
       R.notifyView(EEvent.HangUpSureView, { id });
-      ViewMgr.history(this);
+      this.close();
       return;
     }
     const moveHere = () => {
       HangUpModel.doHangUp(id);
-      if (!this.destroyed) ViewMgr.history(this);
+      if (!this.destroyed) this.close();
     };
     if (isFurthest) moveHere();
     else askToConfirm(TEXT_CONFIRM_MOVE, moveHere, { hideTitle: true });

@@ -5,7 +5,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -46,7 +45,7 @@ export class HangUpSureView extends AView<{ id: number }> {
       cBack: HangUpModel.doHangUpFight,
       cBackObj: HangUpModel,
     });
-    ViewMgr.history(this);
+    this.close();
   }
 
   // --- The guide ---------------------------------------------------------------------------

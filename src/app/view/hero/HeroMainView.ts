@@ -329,7 +329,7 @@ export class HeroMainView extends AView<HeroMainData> {
       this.cardIndex = index;
       this.showArrows();
     } else if (this.arrCard.length) this.showAt(this.cardIndex);
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   // --- Coming back, and the end --------------------------------------------------------------

@@ -1,7 +1,6 @@
 import { HeroResolveData, type HeroResTipsType } from '#app/data/HeroResolveData';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 import { fillCentred } from './choice/fillCentred';
@@ -16,9 +15,9 @@ export class HeroResolveTips extends AView<HeroResTipsType> {
   protected override onCreate(): void {
     const cards = HeroResolveData.getOver4StarHeros().map(cardId => ({ cardId }));
     this.height += fillCentred(this.list, cards, { width: 110, height: 110 });
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
     this.btn_sure.on('click', this, () => {
-      ViewMgr.history(this);
+      this.close();
       R.notifyView(HeroNav.sendHeroResolveReq);
     });
   }

@@ -6,7 +6,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { middleOf } from '#engine';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -63,7 +62,7 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   /** The player may have bought what was missing, or reset or dissolved this very hero. */
   override onRefresh(): void {
     if (HeroData.getHeroById(this.hero.id)?.level !== this.level) {
-      ViewMgr.history(this);
+      this.close();
       return;
     }
     const places = [
@@ -91,6 +90,6 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   private onSure(): void {
     if (!this.costs.length || !canPay(this.costs)) return;
     HeroModel.HeroUpgradeReq1(this.hero.id);
-    ViewMgr.history(this);
+    this.close();
   }
 }

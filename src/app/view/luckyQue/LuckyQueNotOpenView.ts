@@ -3,7 +3,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -27,7 +26,7 @@ export class LuckyQueNotOpenView extends AView {
     this.showTime();
     if (secondsLeft() >= 0) return;
     timers.clear(this, this.tick);
-    ViewMgr.history(this);
+    this.close();
     R.notifyView(EEvent.LuckyQueOpen);
   }
 }

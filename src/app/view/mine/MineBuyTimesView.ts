@@ -6,7 +6,6 @@ import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import type { GItem } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
@@ -24,7 +23,7 @@ export class MineBuyTimesView extends AView {
     this.com_count.ignoreMax(true);
     this.com_count.init(1, 1, 1, () => this.showCost());
     this.showCost();
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     this.btn_buy.on('click', this, this.onBuy);
   }
 
@@ -43,6 +42,6 @@ export class MineBuyTimesView extends AView {
     if (!MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS)) return;
     if (MineTeamData.isTeamMine()) MineModel.ReqMineTeamBuyRobNum(this.com_count.value);
     else MineModel.ReqMineBuyRobNum(this.com_count.value);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -3,7 +3,6 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -15,7 +14,7 @@ const TEXT_NONE_CHOSEN = 1150054;
 export class MineGiveUpView extends AView {
   protected override onCreate(): void {
     this.showMines();
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     this.btn_confirm.on('click', this, this.onConfirm);
     for (const id of [ProtoDef.MineLeaveReq, ProtoDef.MineTeamLeaveReq]) this.whenDone(id, () => this.onGivenUp());
   }
@@ -26,7 +25,7 @@ export class MineGiveUpView extends AView {
 
   private onGivenUp(): void {
     if (MineData.getIsOccupyFull()) this.showMines();
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   private onConfirm(): void {

@@ -5,7 +5,6 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { TEXT_NO_HERO } from './shared';
@@ -33,7 +32,7 @@ export function chooseAttackers(popUp: AView, send: (heroIds: number[], totem: n
       return;
     }
     send([...team], isTeam ? MineTeamData.selectTotemRid : craftId, isTeam);
-    ViewMgr.history(popUp);
+    popUp.close();
   };
   if (isTeam) R.notifyView(EEvent.Mine_TeamLeaderBatSetOpen, { formationType, cBack });
   else R.notifyView(EEvent.Battle_BattleSetView, { formationType, cBack });

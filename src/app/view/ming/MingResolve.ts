@@ -3,7 +3,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -25,7 +24,7 @@ export class MingResolve extends AView<{ mingId: number }> {
     this.com_count.visible = owned > 1;
     this.com_count.init(1, owned, () => this.showCount(C.MingCfg[mingId]!));
     this.btn_resolve.on('click', this, () => askToResolve([{ temId: mingId, num: this.com_count.value }]));
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
     this.closeWhenOwnDone(ProtoDef.onEpigraphResolveReq_1320004);
   }
 

@@ -10,7 +10,6 @@ import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -94,7 +93,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
   /** False if that can't be raised any more: the window closes. */
   private show(temId: number): boolean {
     if (!temId || ItemData.checkMingLvMax(temId)) {
-      ViewMgr.history(this);
+      this.close();
       return false;
     }
     this.temId = temId;

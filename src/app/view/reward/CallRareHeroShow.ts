@@ -11,7 +11,6 @@ import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, Skeleton, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ModelAniName } from '#enums/model';
@@ -56,7 +55,7 @@ export class CallRareHeroShow extends AView<RareShowData> {
     ScreenShow.enter('rareHero', ShowPhase.Revealing);
     SoundUtils.play(SoundIds.Sound_1000);
     R.app.setLayerInput(true);
-    this.img_bg.on('click', this, () => ViewMgr.history(this));
+    this.img_bg.on('click', this, this.close);
     this.img_light.addScript(SRotation).duration = 24_000;
     this.entrance.play();
 

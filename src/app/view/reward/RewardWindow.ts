@@ -6,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { SRotation } from '#core/script/SRotation';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import {
   clamp,
   easing,
@@ -119,9 +118,5 @@ export abstract class RewardWindow<Data> extends AView<Data> {
   private onListTap({ target }: Pointer): void {
     for (let node: Node | null = target; node; node = node.parent) if (node instanceof ItemIcon) return;
     this.close();
-  }
-
-  protected close(): void {
-    ViewMgr.history(this);
   }
 }

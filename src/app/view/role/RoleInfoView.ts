@@ -1,6 +1,5 @@
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { RoleCard } from '../friend/FriendRoleInfoView';
@@ -17,7 +16,7 @@ export class RoleInfoView extends AView<RoleCard> {
     return {
       [EEvent.jjc_get_hero_info]: tapped => this.details.show(tapped),
       [EEvent.jjc_110010]: hero => this.details.receive(hero),
-      [EEvent.Friend_close_roleInfo]: () => ViewMgr.history(this),
+      [EEvent.Friend_close_roleInfo]: () => this.close(),
     };
   }
 

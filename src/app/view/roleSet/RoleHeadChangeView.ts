@@ -58,7 +58,7 @@ export class RoleHeadChangeView extends RolePage {
       [EEvent.BorderView]: () => this.showBorders(),
       [EEvent.RoleModifyBorderSucc]: () => this.showBorders(),
       [EEvent.RoleChangeSpHead]: () => this.choose(this.spHead),
-      [EEvent.RoleModifyHeadSucc]: () => this.close(),
+      [EEvent.RoleModifyHeadSucc]: () => ViewMgr.history(this.tabView),
       [EEvent.SpHeadDetailBack]: headId => this.openDetail(headId),
     };
   }
@@ -150,15 +150,11 @@ export class RoleHeadChangeView extends RolePage {
     const isWorn = head.headId === RoleSetData.getHead();
     if (isWorn || ('state' in head && head.state !== Owned.Active)) return;
     RoleSetModel.ModifyHeadReq(head.headId);
-    this.close();
+    ViewMgr.history(this.tabView);
   }
 
   private get gate(): EFuncType {
     return GATES[this.curType as keyof typeof GATES] ?? EFuncType.SpHead;
-  }
-
-  private close(): void {
-    ViewMgr.history(this.tabView);
   }
 
   // --- Limited heads -----------------------------------------------------------------------

@@ -9,7 +9,6 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -42,7 +41,7 @@ export class SevenLoginView extends AView {
       cb: () => this.onResizeAfter(),
     });
     this.btn_close.visible = this.viewInfo?.popType !== PopEnum.Null;
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     this.btn_hero.on('click', this, this.onShowHero);
     this.btn_claim.on('click', this, this.onClaim);
     this.dimWhileWaiting(this.btn_claim, ProtoDef.SDRewardResp);

@@ -5,7 +5,6 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -21,6 +20,6 @@ export class ShareInputView extends AView {
     this.lbl_code.text = code;
     this.lbl_inviter.text = L.getLanFM(TEXT_INVITES_YOU, inviter);
     this.btn_sure.on('click', this, () => ShareModel.ReqBinDingInvite(code));
-    this.whenDone(ProtoDef.BinDingInviteReq, () => RoleData.inviteCode && ViewMgr.history(this));
+    this.whenDone(ProtoDef.BinDingInviteReq, () => RoleData.inviteCode && this.close());
   }
 }

@@ -1,7 +1,6 @@
 import { ShengWuData } from '#app/data/ShengWuData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
@@ -13,7 +12,7 @@ export class ShengWuReset extends AView<{ camp: number; grade: number }> {
     const { camp, grade } = this.data;
     this.rewards.show(ShengWuData.getResetCostReturn(camp, grade));
     this.btn_reset.on('click', this, () => HeroModel.HalidomGradeResetReq_1359005(camp));
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
     this.dimWhileWaiting(this.btn_reset, ProtoDef.onHalidomGradeResetReq_1359005);
     this.closeWhenOwnDone(ProtoDef.onHalidomGradeResetReq_1359005);
   }

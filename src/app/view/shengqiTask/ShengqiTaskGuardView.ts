@@ -4,7 +4,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { relicFormation } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
@@ -31,7 +30,7 @@ export class ShengqiTaskGuardView extends AView<{ id: number }> {
         formationType: relicFormation(type),
         cBack: () => SuperTaskModel.shengqiTaskFight(id),
       });
-      ViewMgr.history(this);
+      this.close();
     });
   }
 }

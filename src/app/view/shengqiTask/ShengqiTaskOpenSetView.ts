@@ -4,7 +4,6 @@ import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { Week } from '#enums/trials';
 import type { MsgRelicLevelOpen } from '#formats/messages/trials';
@@ -76,6 +75,6 @@ export class ShengqiTaskOpenSetView extends AView {
       return;
     }
     SuperTaskModel.setShengqiTaskOpen(this.week, this.days);
-    ViewMgr.history(this);
+    this.close();
   }
 }

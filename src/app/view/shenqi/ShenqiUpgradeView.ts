@@ -8,7 +8,6 @@ import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -100,7 +99,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   private onUpgraded(): void {
-    if (ItemData.checkShenqiMaxLv(this.heroInfo.churingaId)) ViewMgr.history(this);
+    if (ItemData.checkShenqiMaxLv(this.heroInfo.churingaId)) this.close();
     else this.reset();
   }
 }

@@ -13,7 +13,6 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Image, Skeleton, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -88,7 +87,7 @@ export class ShopMainView extends AView<ShopOpening> {
     const opening = this.data;
     this.keepBelowNotch(this.img_close, this.img_signboard);
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
-    this.img_close.on('click', this, () => ViewMgr.history(this));
+    this.img_close.on('click', this, this.close);
     this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));
     this.btn_upgrade.on('click', this, () => R.notifyView(EEvent.ShopUpgradeView, { typeId: this.type }));
     this.showCoins(opening.funId, opening.funId);

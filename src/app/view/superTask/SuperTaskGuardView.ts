@@ -7,7 +7,6 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -60,7 +59,7 @@ export class SuperTaskGuardView extends AView<Check> {
   }
 
   override handleMessage(): void {
-    ViewMgr.history(this);
+    this.close();
   }
 
   /** The guides point at this. */
@@ -76,7 +75,7 @@ export class SuperTaskGuardView extends AView<Check> {
       formationType: isRoad ? trial.form : SuperTaskData.teamFormationType[trial.form],
       sortType: isRoad ? TypeSort.Job : undefined,
       cBack: () => {
-        ViewMgr.history(this);
+        this.close();
         SuperTaskModel.fight(trial);
       },
     });

@@ -1,7 +1,6 @@
 import { JJCModel } from '#app/model/JJCModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -19,7 +18,7 @@ export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid
       [EEvent.jjc_110010]: detail => {
         this.com_hero.visible = true;
         this.com_hero.setData(this.data, detail);
-        this.com_hero.popUp.showClose(this, () => ViewMgr.history(this));
+        this.com_hero.popUp.showClose(this, this.close);
       },
     };
   }

@@ -12,7 +12,6 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, timers } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -127,8 +126,8 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
         if (formationType === FormationType.TEAM_ATK) this.sendTotem(id);
       },
       [EEvent.chat_teamMsg]: message => this.showChat(message),
-      [EEvent.team_enterFight]: () => ViewMgr.history(this),
-      [EEvent.team_exitBattleSet]: () => ViewMgr.history(this),
+      [EEvent.team_enterFight]: () => this.close(),
+      [EEvent.team_exitBattleSet]: () => this.close(),
       [EEvent.team_UpdatePlayer]: () => this.cancel(),
     };
   }
@@ -273,7 +272,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     if (this.autoFightTime && TimeUtils.getServerTime() >= this.autoFightTime) this.onFight();
     this.showTimes();
     // The pick may have ended while this screen was loading.
-    if (!TeamCopyData.selBeginTime) ViewMgr.history(this);
+    if (!TeamCopyData.selBeginTime) this.close();
     else if (this.secondsLeft < 0) this.giveUp();
   }
 
@@ -286,6 +285,6 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
 
   private cancel(): void {
     TeamCopyModel.cancelSelectHero();
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -4,7 +4,6 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
 import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -40,6 +39,6 @@ export class TeamBuyView extends AView {
   private onBuy(): void {
     if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Diamond, id: 0, num: price() }, TipsType.TIPS)) return;
     TeamCopyModel.buyRewardTimes();
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -13,7 +13,6 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type Point, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -129,7 +128,7 @@ export class TeamCopyView extends AView implements ArrowHost {
   }
 
   private onLeaveScreen(): void {
-    ViewMgr.history(this);
+    this.close();
     if (TeamCopyData.isInTeam) showIcon(true);
   }
 

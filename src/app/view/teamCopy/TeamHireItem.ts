@@ -9,7 +9,6 @@ import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { setting } from '#core/config/setting';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType, TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -70,5 +69,5 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
 function hire(rid: number): void {
   TeamCopyModel.hirePlayer(rid);
   const window = R.app.popLayer.childNamed(EEvent.team_playerView) as AView | undefined;
-  if (window) ViewMgr.history(window);
+  window?.close();
 }

@@ -10,7 +10,6 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -70,7 +69,7 @@ export class GMView extends AView {
     this.btn_guide.on('click', this, () => R.notifyView(EEvent.Demo_TweenView));
     this.btn_tujian.on('click', this, this.onTujian);
     this.btn_funOpen.on('click', this, this.onFunOpen);
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     this.listenToCommands();
   }
 

@@ -4,7 +4,6 @@ import type { RewardRecord } from '#app/data/reward/record';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { clamp, timers } from '#engine';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
@@ -36,7 +35,7 @@ export class BattleAwardTips extends AView<Sweep> {
     this.lbl_hurt.text = `本轮总伤害：${hurt}`;
     this.fitTo(awards.length);
     this.list_reward.array = awards.map((award): SpAward => ({ ...award, rType }));
-    this.btn_sure.on('click', this, () => ViewMgr.history(this));
+    this.btn_sure.on('click', this, this.close);
     this.playEmblem();
     this.ani1.play();
     SoundUtils.play(SoundIds.Sound_2007);

@@ -6,7 +6,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { clamp } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
@@ -35,7 +34,7 @@ export class CallNumView extends CountDialog<Pieces> {
     return [EEvent.RewCompose, EEvent.CloseCallView];
   }
   override handleMessage(): void {
-    ViewMgr.history(this);
+    this.close();
   }
 
   private get isHero(): boolean {
@@ -63,7 +62,7 @@ export class CallNumView extends CountDialog<Pieces> {
 
   protected override confirm(): void {
     const { itemData, sNum } = this.data;
-    if (this.isHero && checkHeroBagCapacity(this.count)) ViewMgr.history(this);
+    if (this.isHero && checkHeroBagCapacity(this.count)) this.close();
     else ItemModel.use(itemData.id, itemData.propCode ?? 0, this.count * sNum);
   }
 }

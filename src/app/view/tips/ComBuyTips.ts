@@ -1,6 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
@@ -57,6 +56,6 @@ export class ComBuyTips extends CountDialog<Exchange> {
       const isDone = confirmHandler.run(count, this) === true;
       if (!isDone && !confirmHandler.once) return;
     } else confirmHandler(count, this);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -47,7 +47,7 @@ export class FuncNoticeView extends AView<FunctionNews> {
     sign.mouseEnabled = false;
     const home = { x: HOME.x, y: R.app.stage.height - HOME.bottom, scaleX: 0.5, scaleY: 0.5 };
     tweens.to(sign, home, FLIGHT_MS, { done: () => sign.destroy() });
-    ViewMgr.history(this);
+    this.close();
   }
 
   override toDestroy(): void {

@@ -1,7 +1,6 @@
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
@@ -21,7 +20,7 @@ export class GoChargeView extends AView {
   }
 
   private onGo(): void {
-    ViewMgr.history(this);
+    this.close();
     ports.activities.openFunction(EFuncType.Charge);
   }
 }

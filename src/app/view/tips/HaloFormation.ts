@@ -4,7 +4,6 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label, type Node, RichText } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HaloKind } from '#enums/formation';
@@ -66,6 +65,6 @@ export class HaloFormation extends AView<readonly number[]> {
     return [EEvent.BCloseResultInfo];
   }
   override handleMessage(): void {
-    ViewMgr.history(this);
+    this.close();
   }
 }

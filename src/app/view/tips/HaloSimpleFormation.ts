@@ -1,7 +1,6 @@
 import { attrName, attrValue } from '#app/utils/attrText';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -33,6 +32,6 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
     return [EEvent.BCloseResultInfo];
   }
   override handleMessage(): void {
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 import { fillCentred } from '../hero/choice/fillCentred';
 import type { CardAtLevel } from '../hero/HeroResTipsItem2';
@@ -12,6 +11,6 @@ export class HeroGetTips extends AView<CardAtLevel[]> {
 
   protected override onCreate(): void {
     this.height += fillCentred(this.list, this.data, { width: 110, height: 110 });
-    this.btn_sure.on('click', this, () => ViewMgr.history(this));
+    this.btn_sure.on('click', this, this.close);
   }
 }

@@ -6,7 +6,6 @@ import { ShenqiModel } from '#app/model/ShenqiModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -69,6 +68,6 @@ export class ItemSellTips extends CountDialog<Goods> {
     if (attr === Kind.Prop) ItemModel.sell(code, this.count);
     else if (attr === Kind.Equip) EquipModel.sell(id, this.count);
     else ShenqiModel.sell(id, this.count);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -11,7 +11,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EItemCilckType } from '#enums/EItemCilckType';
@@ -189,7 +188,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   }
 
   private act({ run }: PropAction): void {
-    if (run() !== false) ViewMgr.history(this);
+    if (run() !== false) this.close();
   }
 
   /** For the guide. */

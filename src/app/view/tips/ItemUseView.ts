@@ -1,7 +1,6 @@
 import { ItemModel } from '#app/model/ItemModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 import type { TipsProp } from './ItemTips';
@@ -23,6 +22,6 @@ export class ItemUseView extends CountDialog<TipsProp> {
   protected override confirm(): void {
     const { id, propCode = 0 } = this.data;
     ItemModel.use(id, propCode, this.count);
-    ViewMgr.history(this);
+    this.close();
   }
 }

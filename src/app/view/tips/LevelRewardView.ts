@@ -95,13 +95,13 @@ export class LevelRewardView extends AView<Rise> {
 
   private onTapOutside(): void {
     if (this.btn_adv.visible && !AdvData.levelAdvTips) this.remind();
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   private onAdvertisement({ code }: CodeResult): void {
     if (Number(code) !== 1 || this.destroyed) return;
     AdvModel.getLevelUpAdvRew();
-    ViewMgr.history(this);
+    this.close();
   }
 
   private remind(): void {
@@ -110,7 +110,7 @@ export class LevelRewardView extends AView<Rise> {
       TEXT_GIVE_UP_DOUBLE,
       () => {
         AdvData.levelAdvTips = isEnough;
-        ViewMgr.history(this);
+        this.close();
       },
       checkBox(TEXT_NOT_AGAIN, on => (isEnough = on), isEnough),
     );

@@ -11,7 +11,6 @@ import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Skeleton } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -36,7 +35,7 @@ export class NameRoleView extends AView {
       [EEvent.Role_101015]: ({ rid, nick }) => {
         if (rid === RoleData.rid && nick === this.asked) RoleSetModel.RoleRenameResp({ nick });
       },
-      [EEvent.RoleRenameSucc]: () => ViewMgr.history(this),
+      [EEvent.RoleRenameSucc]: () => this.close(),
     };
   }
 

@@ -4,7 +4,6 @@ import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface PathItem extends Nodes<'tips/PathItem'> {}
@@ -30,6 +29,6 @@ export class PathItem extends ItemBox<PathRow> {
 
   private onGo(): void {
     const { ids, parent } = this.item;
-    if (FuncUtils.funJump2Arr(ids) && parent) ViewMgr.history(parent);
+    if (FuncUtils.funJump2Arr(ids)) parent?.close();
   }
 }

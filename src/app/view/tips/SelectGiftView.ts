@@ -4,7 +4,6 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -80,6 +79,6 @@ export class SelectGiftView extends AView<TipsProp> {
     }
     const { id, propCode = 0 } = this.data;
     ItemModel.use(id, propCode, this.count, this.chosen);
-    ViewMgr.history(this);
+    this.close();
   }
 }

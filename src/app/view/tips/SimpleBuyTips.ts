@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
@@ -53,6 +52,6 @@ export class SimpleBuyTips extends CountDialog<SimpleGoods> {
     }
     if (!MoneyMgr.checkMoneyJSON({ attr: needAttr, id: 0, num: price }, TipsType.TIPS)) return;
     confirmHandler(this.count);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -102,7 +102,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
   /** Does something that opens another screen, and closes the card. */
   protected leave(go: () => void): void {
     go();
-    ViewMgr.history(this);
+    this.close();
   }
 
   /** The buy button below the card, if `source` (the name of a click source) is a shop. */
@@ -112,7 +112,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
     const { box_buy, btn_buy } = this.card;
     box_buy.visible = true;
     btn_buy.setItemJSON(offer.cost);
-    btn_buy.on('click', this, () => offer.buy() && ViewMgr.history(this));
+    btn_buy.on('click', this, () => offer.buy() && this.close());
   }
 
   /** Without a button there is no room for one. */

@@ -6,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -61,7 +60,7 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
         formationType: FormationType.EternityTower_ATK,
         cBack: () => TowerModel.fightTowerEternity(level),
       });
-      ViewMgr.history(this);
+      this.close();
     }
   }
 }

@@ -6,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -53,6 +52,6 @@ export class TowerInfoView extends AView<{ lv: number; type: TowerType }> {
       cBack: TowerModel.towerFight,
       cBackObj: TowerModel,
     });
-    ViewMgr.history(this);
+    this.close();
   }
 }

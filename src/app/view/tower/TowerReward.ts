@@ -1,7 +1,6 @@
 import { TowerData } from '#app/data/TowerData';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface TowerReward extends Nodes<'tower/TowerReward'> {}
@@ -14,6 +13,6 @@ export class TowerReward extends AView<number> {
     const floor = this.data;
     this.lbl_goal.text = L.getLanFM(TEXT_FLOOR_GOAL, floor);
     this.rewards.show(TowerData.getAchData(floor)?.rew ?? []);
-    this.btn_sure.on('click', this, () => ViewMgr.history(this));
+    this.btn_sure.on('click', this, this.close);
   }
 }

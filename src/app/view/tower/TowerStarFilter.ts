@@ -3,7 +3,6 @@ import { TowerData } from '#app/data/TowerData';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { MAX_STARS } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
@@ -46,6 +45,6 @@ export class TowerStarFilter extends AView {
   private choose(level: number): void {
     R.notifyView(EEvent.TowerEternityInfo, { lv: level });
     R.notifyView(EEvent.TowerEternityJumpToLevel, level);
-    ViewMgr.history(this);
+    this.close();
   }
 }

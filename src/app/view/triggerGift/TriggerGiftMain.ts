@@ -4,7 +4,6 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, Image, type Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgPackData } from '#formats/messages/offers';
@@ -45,7 +44,7 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
     TriggerGiftData.clearNewGift();
     this.btn_left.on('click', this, () => this.turn(-1));
     this.btn_right.on('click', this, () => this.turn(1));
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
     for (const area of [this.box_bg, this.box_pages]) area.on('down', this, this.onPress);
     R.app.stage.on('move', this, this.onMove);
     R.app.stage.on('up', this, this.onRelease);
@@ -67,7 +66,7 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
   /** A gift was withdrawn. The window stays on the gift that it shows, if that is another one. */
   override handleMessage(): void {
     if (TriggerGiftData.showGifts().length) this.updateView(this.gifts[this.index]?.id);
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   // --- Pages -------------------------------------------------------------------------------
@@ -138,7 +137,7 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
     const { drag } = this;
     if (!drag) return;
     this.endDrag(x - drag.startX);
-    if (drag.isOnBackground && !drag.hasMoved) ViewMgr.history(this);
+    if (drag.isOnBackground && !drag.hasMoved) this.close();
   }
 
   /** The finger has left the stage, or the system has taken it. */

@@ -6,7 +6,6 @@ import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -23,14 +22,14 @@ export class VipActMainView extends AView {
     this.dimWhileWaiting(this.btn_claim, ProtoDef.onVipExpGet);
     this.whenDone(ProtoDef.onVipExpGet, () => this.onClaimed());
     // As a tab it closes the window: that keeps its pages, and would show a destroyed one.
-    this.btn_close.on('click', this, () => ViewMgr.history(this.tabView ?? this));
+    this.btn_close.on('click', this, () => (this.tabView ?? this).close());
   }
 
   private onClaimed(): void {
     if (!RoleData.recVipExp) return;
     R.notifyView(EEvent.Activity_UpdateList);
     if (this.tabView) R.notifyView(EEvent.UpdateActivityMainTab);
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   private get isReached(): boolean {

@@ -2,7 +2,6 @@ import type { VipLevelChange } from '#app/data/VipData';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface VipLevelUp extends Nodes<'vip/VipLevelUp'> {}
@@ -21,6 +20,6 @@ export class VipLevelUp extends AView<VipLevelChange> {
     this.lbl_heading.text = `VIP${newLevel}特权`;
     this.lbl_privileges.text = row ? L.getLan(row.desShow) : '';
     this.rewards.show(row?.reward ?? []);
-    for (const button of [this.btn_sure, this.btn_close]) button.on('click', this, () => ViewMgr.history(this));
+    for (const button of [this.btn_sure, this.btn_close]) button.on('click', this, this.close);
   }
 }

@@ -15,7 +15,7 @@ export class VipTaskView extends VipTaskBoard {
 
   protected override onCreate(): void {
     super.onCreate();
-    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.btn_close.on('click', this, this.close);
   }
 
   /** The guide points at this. */

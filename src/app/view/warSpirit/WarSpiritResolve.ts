@@ -4,7 +4,6 @@ import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AView } from '#core/base/AView';
 import { itemOfSetting } from '#core/config/setting';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { WarSpiritSetting } from '#enums/warSpirits';
@@ -29,7 +28,7 @@ export class WarSpiritResolve extends AView<{ id: number }> {
     const { id } = this.data;
     const piece = HeroWarSpiritData.getInfoById(id);
     for (const entry of piece ? proceedsOf(piece) : []) this.showProceeds(entry);
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
     this.btn_sure.on('click', this, () => WarSpiritModel.WarSpiritResolveReq_1362009([id]));
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onWarSpiritResolveReq_1362009);
     this.closeWhenOwnDone(ProtoDef.onWarSpiritResolveReq_1362009);

@@ -9,7 +9,6 @@ import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, timers, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -75,7 +74,7 @@ export class WorldBossMainView extends AView {
 
   private enterRoom({ bossId }: { bossId: number }): void {
     this.isEnteringRoom = true;
-    ViewMgr.history(this);
+    this.close();
     R.notifyView(EEvent.WBossRoom, { bossId });
   }
 

@@ -1,6 +1,5 @@
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { CountDialog } from '#app/view/tips/CountDialog';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { BountyUseType } from '#enums/bounty';
 import type { GItem } from '#formats/records';
 
@@ -13,6 +12,6 @@ export class XSAddMoreTask extends CountDialog<{ itemData: GItem; num: number; u
 
   protected confirm(): void {
     XuanShangModel.taskAdd(this.data.useType, this.count);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -7,7 +7,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { type BountyCondition, meetAll, meets } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
@@ -145,6 +144,6 @@ export class XSTaskInfoView extends AView<number> {
     }
     const heroIds = sHeros.map(({ id }) => id);
     XuanShangModel.taskAccept(tInfo.id, heroIds);
-    ViewMgr.history(this);
+    this.close();
   }
 }

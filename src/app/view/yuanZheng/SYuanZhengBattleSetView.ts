@@ -9,7 +9,6 @@ import { ArraySort, SortTools } from '#app/utils/SortTools';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { type BattleSetMode, powerOf } from '#app/view/battleSet/modes';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { FULL_POINTS } from '#enums/expedition';
 import { iconOf, shareOf } from './heroLook';
@@ -93,6 +92,6 @@ export class SYuanZhengBattleSetView implements BattleSetMode {
     BattleSetData.setBattleSetData(view.formationType, view.tempBattleSet, totemId);
     const { cBack, cBackObj } = view.viewInfo!.data!;
     cBack?.call(cBackObj);
-    ViewMgr.history(view);
+    view.close();
   }
 }

@@ -3,7 +3,6 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FLOORS } from '#enums/expedition';
@@ -53,6 +52,6 @@ export class YuanZhengFloorView extends AView {
 
   private onFight(): void {
     R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.FAR_WAR_ATK });
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -16,7 +16,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Image, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -121,7 +120,7 @@ export class YuanZhengMainView extends AView {
       if (!YuanZhengData.checkOpen(false)) {
         // The window has closed under the open map.
         MsgTips.tipsInfo('本次远征已结束');
-        ViewMgr.history(this);
+        this.close();
       } else if (!wasChoosing) this.com_diff.show();
       return;
     }

@@ -3,7 +3,6 @@ import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -20,7 +19,7 @@ export class YuanZhengNotOpenView extends AView {
     this.showBack();
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.YuanZheng));
     this.showTime();
-    timers.loop(TICK_MS, this, () => (secondsLeft() > 0 ? this.showTime() : ViewMgr.history(this)));
+    timers.loop(TICK_MS, this, () => (secondsLeft() > 0 ? this.showTime() : this.close()));
   }
 
   private showTime(): void {

@@ -10,7 +10,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -69,7 +68,7 @@ export class YuanZhengRebirth extends AView {
   private onReborn(): void {
     this.arrSelectHeroId = [];
     if (YuanZhengData.getFallenHeroes().length) this.showChoice();
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   private showChoice(): void {

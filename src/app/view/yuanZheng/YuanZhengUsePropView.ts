@@ -5,7 +5,6 @@ import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { EXPEDITION_PROPS, isPropUseful } from '#enums/expedition';
@@ -50,7 +49,7 @@ export class YuanZhengUsePropView extends AView<{ type: number }> {
   }
 
   private onUsed(): void {
-    if (this.list.array.length <= 1) ViewMgr.history(this);
+    if (this.list.array.length <= 1) this.close();
     else this.choose(0);
   }
 

@@ -2,7 +2,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EGrayDwarfType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -44,6 +43,6 @@ export class GrayDwarfSelectSuit extends AView<number> {
   private onConfirm(): void {
     if (this.ticked === NO_SUIT) return;
     R.notifyView(EEvent.Activity_GrayDwarfUpdate, { id: this.data, index: this.ticked });
-    ViewMgr.history(this);
+    this.close();
   }
 }

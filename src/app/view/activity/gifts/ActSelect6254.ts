@@ -1,7 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -25,7 +24,7 @@ export class ActSelect6254 extends AView<PackChoice> {
     this._subscript = choiceOf(this.pack.data);
     for (const [i, slot] of this.slots.entries()) slot.on('click', this, () => this.onClickBox(i));
     this.btn_sure.on('click', this, this.onConfirm);
-    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_cancel.on('click', this, this.close);
     this.img_look.on('click', this, this.showItemInfo);
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onFitPackActiReq_1331001);
     this.closeWhenOwnDone(ProtoDef.onFitPackActiReq_1331001);

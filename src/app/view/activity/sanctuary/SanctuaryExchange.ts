@@ -6,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -62,7 +61,7 @@ export class SanctuaryExchange extends AView<number> {
     }
     askToConfirm(TEXT_CONFIRM, () => {
       ActSanctuaryModel.ReqSanctuaryExchange(busActId, id, heroIds);
-      ViewMgr.history(this);
+      this.close();
     });
   }
 }

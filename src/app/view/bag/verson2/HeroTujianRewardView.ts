@@ -3,7 +3,6 @@ import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
 
@@ -33,7 +32,7 @@ export class HeroTujianRewardView extends AView<{ cardId: number }> {
     }
     btn_get.on('click', this, () => {
       HeroModel.HeroMapRewardReq_1250002(cardId);
-      ViewMgr.history(this);
+      this.close();
     });
   }
 }

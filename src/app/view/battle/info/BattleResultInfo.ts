@@ -44,7 +44,7 @@ export class BattleResultInfo extends AView<BattleRecord> {
     return [EEvent.BCloseResultInfo];
   }
   override handleMessage(): void {
-    ViewMgr.history(this);
+    this.close();
   }
 
   protected override onCreate(): void {

@@ -9,7 +9,6 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Node, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
@@ -122,10 +121,6 @@ export class BattleResult extends AView {
   }
 
   // --- The end -----------------------------------------------------------------------------
-
-  private close(): void {
-    ViewMgr.history(this);
-  }
 
   /** Whatever closes it, the battle behind it closes too, and another one may open at once. */
   protected override doDestroy(): void {

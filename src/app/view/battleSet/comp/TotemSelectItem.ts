@@ -6,7 +6,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -80,7 +79,7 @@ export class TotemSelectItem extends ItemBox<TotemEntry> {
       R.notifyView(EEvent.Battle_CraftUp, { id: isSelect ? 0 : id, formationType } satisfies TotemChosen);
       R.notifyView(EEvent.Battle_CraftUpdate);
     } else R.notifyView(EEvent.TotemMain, { totemId: id });
-    ViewMgr.history(parentView);
+    parentView.close();
   }
 
   private onLook(): void {

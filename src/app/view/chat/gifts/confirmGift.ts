@@ -4,7 +4,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { GiftTarget } from '#enums/chat';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 
@@ -26,7 +25,7 @@ export function confirmGift(view: AView, id: number, propCode: number, { type, f
     L.getLanFM(type === GiftTarget.Guild ? TEXT_TO_GUILD : TEXT_TO_PLAYER, name, TextUtils.fromPlayer(nick)),
     () => {
       ItemModel.sendProp(type, propCode, friendId);
-      ViewMgr.history(view);
+      view.close();
     },
     { cost: { attr, id, num: 1 } },
   );

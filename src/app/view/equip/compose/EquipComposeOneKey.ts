@@ -3,7 +3,6 @@ import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { EquipBase } from '#formats/messages/gear';
@@ -23,7 +22,7 @@ export class EquipComposeOneKey extends AView<{ costGold: number; arrEquip: Equi
     this.btn_sure.on('click', this, () => {
       if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Gold, id: 0, num: costGold }, TipsType.TIPS)) return;
       EquipModel.ECompoundOneKeyReq_1012012(tid);
-      ViewMgr.history(this);
+      this.close();
     });
   }
 }

@@ -8,7 +8,6 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildBattleState, GuildPanelFlog } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -67,7 +66,7 @@ export class GuildBattleApplyView extends GuildView {
     return {
       [EEvent.ReceiveBattleApply]: () => this.updateButton(),
       // The first round has begun, and its screen opens.
-      [EEvent.GuildBattleView]: () => ViewMgr.history(this),
+      [EEvent.GuildBattleView]: () => this.close(),
     };
   }
 

@@ -1,4 +1,3 @@
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
 
@@ -24,6 +23,6 @@ export class GuildExploreSweep extends GuildView<Sweep> {
     const { handler } = this;
     this.handler = undefined;
     handler?.(this.com_selector.value);
-    ViewMgr.history(this);
+    this.close();
   }
 }

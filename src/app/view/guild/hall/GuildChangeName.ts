@@ -4,7 +4,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
 import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { GuildSetting } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -49,6 +48,6 @@ export class GuildChangeName extends GuildView {
       MoneyMgr.checkMoneyJSON(price(), TipsType.TIPS);
     if (!isValid) return;
     GuildModel.ReqChangeName(name);
-    ViewMgr.history(this);
+    this.close();
   }
 }

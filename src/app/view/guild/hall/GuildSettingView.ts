@@ -4,7 +4,6 @@ import { C } from '#core/config/C';
 import { setting } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
@@ -107,6 +106,6 @@ export class GuildSettingView extends GuildView {
       if (isAuto !== detail.autoJoin || autoLevel !== detail.autoJoinLv) GuildModel.ReqAutoJoin(isAuto, autoLevel);
     }
     if (this.pickedFlag) GuildModel.ReqChangeFlag(this.pickedFlag);
-    ViewMgr.history(this);
+    this.close();
   }
 }

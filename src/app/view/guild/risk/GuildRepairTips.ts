@@ -3,7 +3,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { GItem } from '#formats/records';
@@ -32,9 +31,5 @@ export class GuildRepairTips extends GuildView {
     if (!MoneyMgr.checkMoneyJSON(this.price, TipsType.TIPS)) return;
     GuildBossModel.ReqRiskBossFast();
     this.close();
-  }
-
-  private close(): void {
-    ViewMgr.history(this);
   }
 }

@@ -11,7 +11,6 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { HeroDetails } from '#app/view/role/HeroDetails';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildHandleViewFrom } from '#enums/guild';
@@ -133,7 +132,7 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
     const { rid, name } = this.member.role;
     const send = () => {
       action.send(rid);
-      ViewMgr.history(this);
+      this.close();
     };
     if (action.question) ask(L.getLanFM(action.question, TextUtils.fromPlayer(name)), send);
     else send();

@@ -2,7 +2,6 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { type GuildInputType, GuildSetting } from '#enums/guild';
 import type { Nodes } from '#generated/nodes';
 import { checkNoticeLength, ensure } from '../checks';
@@ -31,6 +30,6 @@ export class GuildInputTips extends GuildView<{ type: GuildInputType }> {
       ensure(notice !== GuildData.getGuildDetail()?.notice, TEXT_UNCHANGED);
     if (!isValid) return;
     GuildModel.ReqNoticeChange(notice);
-    ViewMgr.history(this);
+    this.close();
   }
 }

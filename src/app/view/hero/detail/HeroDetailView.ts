@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
@@ -15,7 +14,7 @@ export class HeroDetailView extends AView<Pick<SeenHero, 'cardId' | 'level'> & P
   protected override onCreate(): void {
     const { cardId, level, equipId: equips, epigraphId: epigraphs, ...detail } = this.data;
     this.com_info.setData({ cardId, level }, { ...detail, rid: 0, equips, epigraphs });
-    this.com_info.popUp.showClose(this, () => ViewMgr.history(this));
+    this.com_info.popUp.showClose(this, this.close);
     this.height = this.com_info.height;
   }
 }

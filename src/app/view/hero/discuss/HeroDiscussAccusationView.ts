@@ -4,7 +4,6 @@ import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
 
@@ -43,6 +42,6 @@ export class HeroDiscussAccusationView extends AView<{ id: number; heroId: numbe
     }
     const { id, heroId, commont } = this.data;
     HeroModel.DisscussionAccusationReq_263005(id, heroId, commont, desc);
-    ViewMgr.history(this);
+    this.close();
   }
 }

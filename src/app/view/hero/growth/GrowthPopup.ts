@@ -2,7 +2,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroTujianPreview } from '../preview/HeroTujianPreview';
 import type { HeroGrowthIcon } from './HeroGrowthIcon';
@@ -37,7 +36,7 @@ export abstract class GrowthPopup extends AView<{ cardId: number }> {
     return {
       [EEvent.HeroGrowthIcon]: ({ cardId }) => {
         const cards = { arrCardId: this.arrCardId, cardId };
-        ViewMgr.history(this);
+        this.close();
         if (HeroTujianPreview.isOpen) R.notifyView(EEvent.HeroTujianJumpTo, cards);
         else R.notifyView(EEvent.HeroTujianPreview, cards);
       },

@@ -1,7 +1,6 @@
 import { FormationModel } from '#app/model/FormationModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { playArenaMusic } from '../arenaMusic';
 import { LADDER_ARENA } from './Ladder';
@@ -27,7 +26,7 @@ export class JJCArenaMainView2 extends LadderMainView {
   /** Also runs after the defence was saved. */
   override onRefresh(): void {
     if (!hasDefence()) {
-      ViewMgr.history(this);
+      this.close();
       return;
     }
     if (this.seenRank === null) this.ask(LADDER_ARENA.askInfo);

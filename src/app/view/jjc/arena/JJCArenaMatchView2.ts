@@ -2,7 +2,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -28,7 +27,7 @@ export class JJCArenaMatchView2 extends AView {
     return {
       [opponents]: () => this.onRefresh(),
       [EEvent.ItemBuyTipsSucc]: () => this.onRefresh(),
-      [fight]: () => ViewMgr.history(this),
+      [fight]: () => this.close(),
     };
   }
 

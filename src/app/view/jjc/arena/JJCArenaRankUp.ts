@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
@@ -21,7 +20,7 @@ export class JJCArenaRankUp extends AView {
     this.lbl_new.text = data.newRank;
     this.icon.setItem(RoleAttrEnum.Diamond, 0, data.gold);
     data.oldRank = data.newRank = data.gold = 0;
-    this.btn_sure.on('click', this, () => ViewMgr.history(this));
+    this.btn_sure.on('click', this, this.close);
     this.opening.play();
     timers.once(OPENING_MS, this, () => (this.box_content.visible = true));
   }

@@ -4,7 +4,6 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { CrossFormation, EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE } from '#enums/formation';
@@ -61,9 +60,8 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   }
 
   private onButton(): void {
-    const close = () => ViewMgr.history(this);
-    if (!this.isOpponent) close();
-    else
-      R.notifyView(EEvent.jjc_cross_battle_set, { rid: this.options.info.rid, type: EditorMode.Attack, cBack: close });
+    const { rid } = this.options.info;
+    if (!this.isOpponent) this.close();
+    else R.notifyView(EEvent.jjc_cross_battle_set, { rid, type: EditorMode.Attack, cBack: () => this.close() });
   }
 }

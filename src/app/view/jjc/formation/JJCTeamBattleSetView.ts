@@ -2,7 +2,6 @@ import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import { TEAM_SIZE } from '#enums/teamArena';
 import type { GArenaTeam, GArenaTeamFormation, GArenaTeamMember } from '#formats/messages/teamArena';
@@ -75,6 +74,6 @@ export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: 
     this.com_skip.saveSkip();
     const order = POSITIONS.map(i => this.arrTeamData[i]?.rid ?? 0);
     JJCTeamModel.ArenaTeamFightReq_1171032(this.data.team.teamId, order);
-    ViewMgr.history(this);
+    this.close();
   }
 }

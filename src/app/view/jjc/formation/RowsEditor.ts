@@ -6,7 +6,6 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EditorMode } from '#enums/arenas';
 import { TypeSort } from '#enums/ComEnums';
@@ -193,6 +192,6 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
 
   protected finish(): void {
     this.options.cBack?.call(this.options.cBackObj);
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -3,7 +3,6 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -48,7 +47,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
       [EEvent.jjc_1171012]: ({ applyId }) => applyId && this.drop(applyId),
       [EEvent.jjc_1171013]: ({ refuseId }) => this.drop(refuseId),
       [EEvent.jjc_1171024]: ({ teamId }) => this.drop(teamId),
-      [EEvent.jjc_1171026]: () => ViewMgr.history(this),
+      [EEvent.jjc_1171026]: () => this.close(),
     };
   }
 
@@ -73,6 +72,6 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   private drop(id: number): void {
     this.entries = this.entries.filter(entry => idOf(entry) !== id);
     if (this.entries.length) this.list.update(this.entries);
-    else ViewMgr.history(this);
+    else this.close();
   }
 }

@@ -4,7 +4,6 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -18,7 +17,7 @@ export class JJCTeamCreate extends AView {
   protected override onCreate(): void {
     this.input_name.prompt = RoleData.nick || '输入队伍名字';
     this.btn_create.on('click', this, this.onFound);
-    this.whenDone(ProtoDef.onCreateArenaTeamReq_1171004, () => JJCTeamData.checkHaveTeam() && ViewMgr.history(this));
+    this.whenDone(ProtoDef.onCreateArenaTeamReq_1171004, () => JJCTeamData.checkHaveTeam() && this.close());
   }
 
   private onFound(): void {
@@ -32,7 +31,7 @@ export class JJCTeamCreate extends AView {
         this.isCreateConfirmed = !result;
       },
       [EEvent.jjc_1171002]: () => {
-        if (this.isCreateConfirmed) ViewMgr.history(this);
+        if (this.isCreateConfirmed) this.close();
         if (JJCTeamData.checkHaveTeam()) R.notifyView(EEvent.jjc_team_my_team);
       },
     };

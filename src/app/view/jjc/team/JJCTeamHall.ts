@@ -4,7 +4,6 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GArenaTeam } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
@@ -28,7 +27,7 @@ export class JJCTeamHall extends AView {
 
   /** The news of a team may have been lost with the connection. */
   override onRefresh(): void {
-    if (JJCTeamData.checkHaveTeam()) ViewMgr.history(this);
+    if (JJCTeamData.checkHaveTeam()) this.close();
   }
 
   protected override doDestroy(): void {
@@ -40,8 +39,8 @@ export class JJCTeamHall extends AView {
     return {
       [EEvent.jjc_1171003]: ({ teams = [] }) => this.showTeams(teams),
       [EEvent.jjc_1171014]: ({ teamId }) => this.onApplied(teamId),
-      [EEvent.jjc_1171004]: () => ViewMgr.history(this),
-      [EEvent.jjc_1171026]: () => ViewMgr.history(this),
+      [EEvent.jjc_1171004]: () => this.close(),
+      [EEvent.jjc_1171026]: () => this.close(),
       [EEvent.jjc_1171022]: () => this.showRedPoint(true),
       [EEvent.jjc_team_hide_apply]: () => this.showRedPoint(false),
     };

@@ -10,7 +10,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SCountDown } from '#core/script/SCountDown';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { TEAM_SIZE } from '#enums/teamArena';
 import type { GArenaTeamMember } from '#formats/messages/teamArena';
@@ -76,7 +75,7 @@ export class JJCTeamMyTeam extends AView {
   private onTeam(): void {
     if (!JJCTeamData.checkHaveTeam()) MsgTips.tipsInfo2Tag(this.isCaptain ? TEXT_DISBANDED : TEXT_LEFT);
     if (JJCTeamData.checkHaveTeam() && !JJCTeamData.checkSignUp()) this.showMembers();
-    else ViewMgr.history(this);
+    else this.close();
   }
 
   private showMembers(): void {

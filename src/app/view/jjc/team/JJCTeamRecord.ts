@@ -2,7 +2,6 @@ import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -22,7 +21,7 @@ export class JJCTeamRecord extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171019]: ({ teams }) => this.visible && this.list.update([...teams].sort((a, b) => b.time - a.time)),
-      [EEvent.jjc_1171026]: () => this.visible && ViewMgr.history(this),
+      [EEvent.jjc_1171026]: () => this.visible && this.close(),
     };
   }
 }

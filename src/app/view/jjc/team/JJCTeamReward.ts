@@ -2,7 +2,6 @@ import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RankRewardType } from '#enums/ladder';
 import type { Nodes } from '#generated/nodes';
@@ -35,6 +34,6 @@ export class JJCTeamReward extends AView {
   }
 
   override handleMessage(): void {
-    if (this.visible) ViewMgr.history(this);
+    if (this.visible) this.close();
   }
 }

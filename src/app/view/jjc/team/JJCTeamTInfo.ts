@@ -4,7 +4,6 @@ import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { TeamInfoKind } from '#enums/teamArena';
 import type { GArenaTeam, GArenaTeamFormation } from '#formats/messages/teamArena';
@@ -62,7 +61,7 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
     if (!JJCTeamData.checkIsLeader()) MsgTips.tipsError2Tag(TEXT_CAPTAIN_ONLY);
     else if (!JJCTeamData.baseData?.challengeNum) MsgTips.tipsError2Tag(TEXT_NO_CHALLENGES);
     else {
-      ViewMgr.history(this);
+      this.close();
       R.notifyView(EEvent.jjc_team_battle, { team, formations });
     }
   }

@@ -8,7 +8,6 @@ import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EditorMode } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -43,7 +42,7 @@ export class JJCTimeMainView extends LadderMainView {
       ...super.reactions(),
       [FormationModel.SetUpdate]: () => this.enter(),
       [EEvent.jjc_363013]: ({ type }) => type === Defence && this.onDefenceLoaded(),
-      [EEvent.jjc_363013_2]: () => ViewMgr.history(this),
+      [EEvent.jjc_363013_2]: () => this.close(),
     };
   }
 

@@ -8,7 +8,6 @@ import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -57,11 +56,11 @@ export class MineSelectTotemItem extends ItemBox<TotemOffer> {
       askToConfirm(TEXT_CONFIRM, () => {
         R.notifyView(EEvent.Battle_CraftUp, { id, formationType: FormationType.MINE_TEAM_WAR_ATK });
         MineTeamData.setSelectTotemRid(owner.rid);
-        ViewMgr.history(picker);
+        picker.close();
       });
     else if (RoleData.checkIsMy(owner.rid)) {
       R.notifyView(EEvent.TotemMain, { totemId: id });
-      ViewMgr.history(picker);
+      picker.close();
     }
   }
 }

@@ -12,7 +12,6 @@ import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { NO_TOTEM_OWNER } from '#enums/MineEnums';
@@ -122,6 +121,6 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
     const { formationType, cBack, cBackObj } = this.data;
     BattleSetData.setBattleSetData(formationType, [...this.script.tempBattleSet], 0);
     cBack?.call(cBackObj);
-    ViewMgr.history(this);
+    this.close();
   }
 }

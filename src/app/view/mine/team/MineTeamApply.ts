@@ -3,7 +3,6 @@ import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
@@ -42,6 +41,6 @@ export class MineTeamApply extends AView {
     this.show(this.applicants.filter(applicant => applicant.rid !== rid));
     if (this.applicants.length) return;
     R.notifyView(EEvent.Mine_Team_Hide_ApplyRed);
-    ViewMgr.history(this);
+    this.close();
   }
 }

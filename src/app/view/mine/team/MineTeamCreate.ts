@@ -2,7 +2,6 @@ import { RoleData } from '#app/data/RoleData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -19,6 +18,6 @@ export class MineTeamCreate extends AView {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.Mine_CloseCreateTeamView]: () => ViewMgr.history(this) };
+    return { [EEvent.Mine_CloseCreateTeamView]: () => this.close() };
   }
 }

@@ -4,7 +4,6 @@ import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { MineTeamInfo } from '#formats/messages/mine';
@@ -42,7 +41,7 @@ export class MineTeamHall extends AView {
       [EEvent.Mine_Team_1259016]: ({ teamId }) => this.onApplied(teamId),
       [EEvent.Mine_Team_1259000]: () => this.showPower(),
       [EEvent.Mine_Team_2]: () => this.followRecruitLink(),
-      [EEvent.Mine_CloseCreateTeamView]: () => ViewMgr.history(this),
+      [EEvent.Mine_CloseCreateTeamView]: () => this.close(),
     };
   }
 

@@ -62,8 +62,8 @@ export class MineTeamInfoView extends AView {
       },
       [EEvent.Mine_Team_1259018]: () => this.markApplications(true),
       [EEvent.Mine_Team_Hide_ApplyRed]: () => this.markApplications(false),
-      [EEvent.Mine_CloseTeamInfo]: () => ViewMgr.history(this),
-      [EEvent.Mine_Team_1259015]: () => ViewMgr.history(this),
+      [EEvent.Mine_CloseTeamInfo]: () => this.close(),
+      [EEvent.Mine_Team_1259015]: () => this.close(),
     };
   }
 
@@ -106,7 +106,7 @@ export class MineTeamInfoView extends AView {
       textId,
       () => {
         MineModel.ReqLeaveTeam();
-        ViewMgr.history(this);
+        this.close();
       },
       { cancelHandler: () => ViewMgr.setCallback(() => this.askToLeave(TEXT_LEAVE_BY_MASK), this) },
     );

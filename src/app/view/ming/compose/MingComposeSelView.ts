@@ -5,7 +5,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -36,7 +35,7 @@ export class MingComposeSelView extends AView<readonly number[]> {
     this.list.on('tap', this, this.onTap);
     this.btn_sure.on('click', this, () => {
       R.notifyView(EEvent.MingComposeUpdate, this.selIds);
-      ViewMgr.history(this);
+      this.close();
     });
     const dataList = composeQualities();
     const initQ = this.selectQ || (firstUsable(dataList) ?? dataList[0]);

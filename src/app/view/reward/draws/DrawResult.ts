@@ -100,14 +100,14 @@ export abstract class DrawResult extends AView<DrawResultData> {
   }
 
   protected onSure(): void {
-    ViewMgr.history(this);
+    this.close();
   }
 
   /** Closing gives input back, so it must come before the new draw takes it. No pop-up may open in between. */
   protected onAgain(count: number): void {
     const { script } = this;
     ScreenShow.enter('nextDraw', ShowPhase.Preparing);
-    ViewMgr.history(this);
+    this.close();
     script.onBtn(count);
     ScreenShow.end('nextDraw');
     PopUpMgr.run();

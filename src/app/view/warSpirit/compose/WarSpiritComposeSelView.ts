@@ -5,7 +5,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -39,7 +38,7 @@ export class WarSpiritComposeSelView extends AView<readonly number[]> {
     this.list.on('tap', this, this.onTap);
     this.btn_sure.on('click', this, () => {
       R.notifyView(EEvent.WarSpiritComposeSelect, this.selIds);
-      ViewMgr.history(this);
+      this.close();
     });
     const first = C.WarSpiritEquipCfg[tidOf(this.selIds[0] ?? autoChoice()[0])];
     const part = this.selIds.length ? 1 : (first?.equipPart ?? 1);

@@ -5,7 +5,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
@@ -41,6 +40,6 @@ export class WarSpiritRiskInfoView extends AView<{ lv: number }> {
       formationType: FormationType.WarSpiritRisk_ATK,
       cBack: () => WarSpiritModel.WarSpiritRiskFight(stage),
     });
-    ViewMgr.history(this);
+    this.close();
   }
 }

@@ -6,7 +6,6 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -20,7 +19,7 @@ export class WarSpiritRiskStarRewTips1 extends AView<number> {
     const chapter = this.data;
     this.tiers.on('tierClaim', this, ({ id }) => WarSpiritModel.WarSpiritRiskStarRew(id));
     this.tiers.on('tierUnreached', this, () => {
-      ViewMgr.history(this);
+      this.close();
       R.notifyView(EEvent.WarSpiritRiskMainView, chapter);
     });
     this.handleMessage();
