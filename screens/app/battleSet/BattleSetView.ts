@@ -1,46 +1,20 @@
-import {
-  comButton,
-  digits,
-  emptyNotice,
-  group,
-  image,
-  list,
-  type Part,
-  paperFilter,
-  part,
-  popup,
-  row,
-  type Sample,
-} from '../../kit';
+import { comButton, emptyNotice, group, image, list, paperFilter, part, popup, row, type Sample } from '../../kit';
+import { lineup, PLACES } from '../../kit/lineup';
 import { sample as totem } from './BattleTotemCom';
 
 const OWN = 'app/view/battleSet/comp/';
-const PICTURES = 'pack/battleSet/';
 
-const PLACES = [0, 1, 2, 3, 4, 5].map(i => ({ x: (i % 3) * 139, y: Math.floor(i / 3) * 141 }));
-
-/** Its tap area is larger than its picture. */
-const lens = (i: number, { x, y }: { x: number; y: number }): Part =>
+/** Their tap areas are larger than their pictures. */
+const lenses = PLACES.map(({ x, y }, i) =>
   group(`img_see_${i}`, { x: x + 87, y: y + 80, width: 56, height: 56, mouseEnabled: true, pressed: true }, [
-    image({ src: `${PICTURES}bs_lens.png`, centerX: 0, centerY: 0 }),
-  ]);
+    image({ src: 'pack/battleSet/bs_lens.png', centerX: 0, centerY: 0 }),
+  ]),
+);
 
 const big = { kind: 'ComBigButton' } as const;
 
 export default popup('app/view/battleSet/BattleSetView', { title: '英雄出战', width: 718, height: 1150 }, [
-  image({ src: 'res/assets/aimages/bg/bs_ground.png', x: 18, y: 46, width: 682, height: 384 }),
-  image({ src: `${PICTURES}bs_front.png`, x: 30, y: 76 }),
-  image({ src: `${PICTURES}bs_back.png`, x: 30, y: 217 }),
-  group('box_team', { x: 80, y: 66, width: 422, height: 290, mouseEnabled: true }, [
-    ...PLACES.map((place, i) => part(`${OWN}BattleHeroItem`, `hero${i + 1}`, place)),
-    ...PLACES.map((place, i) => lens(i, place)),
-  ]),
-  part(`${OWN}BattleHaloComp2`, 'com_halo', { x: 532, y: 72, scaleX: 1.3, scaleY: 1.3 }),
-  part(`${OWN}BattleTotemCom`, 'com_totem', { x: 542, y: 216 }),
-  row({ gap: 2, centerX: 0, y: 370, height: 50 }, [
-    image({ src: `${PICTURES}bs_power.png` }),
-    digits('com_power', { font: 'power' }),
-  ]),
+  lineup({ y: 46 }, [part(`${OWN}BattleTotemCom`, 'com_totem', { x: 542, y: 170 })], lenses),
   paperFilter('TypeSelectList', 'm_pSort', { centerX: 0, y: 440 }),
   list('list_item', {
     cell: `${OWN}BattleSetItem`,

@@ -2,7 +2,6 @@ import {
   backdrop,
   caption,
   comButton,
-  digits,
   FILL,
   fixedPage,
   goldCaption,
@@ -11,46 +10,28 @@ import {
   input,
   part,
   rich,
-  row,
   type Sample,
   sprite,
   view,
 } from '../../kit';
+import { lineup } from '../../kit/lineup';
 import { lightCheckBox, TEAM_VIEWS } from '../../kit/teamCopy';
 import { sample as member } from './TeamPickRow';
 
-const EDITOR = 'app/view/battleSet/comp/';
-const PICTURES = 'pack/battleSet/';
-
-const field = group({ width: 718, height: 384, centerX: 0, y: 52 }, [
-  image({ src: 'res/assets/aimages/bg/bs_ground.png', x: 18, width: 682, height: 384 }),
-  image({ src: `${PICTURES}bs_front.png`, x: 30, y: 42 }),
-  image({ src: `${PICTURES}bs_back.png`, x: 30, y: 179 }),
-  group(
-    'box_team',
-    { x: 80, y: 32, width: 400, height: 262, mouseEnabled: true },
-    [0, 1, 2, 3, 4, 5].map(i =>
-      part(`${EDITOR}BattleHeroItem`, `hero${i + 1}`, { x: (i % 3) * 139, y: Math.floor(i / 3) * 137 }),
-    ),
-  ),
-  part(`${EDITOR}BattleHaloComp2`, 'com_halo', { x: 532, y: 30, scaleX: 1.3, scaleY: 1.3 }),
-  part(`${EDITOR}BattleTotemCom`, 'com_totem', { x: 542, y: 172 }),
-  group('box_totemMask', { x: 532, y: 162, width: 124, height: 150, mouseEnabled: true, visible: false }),
-  row({ gap: 2, centerX: 0, y: 324, height: 50 }, [
-    image({ src: `${PICTURES}bs_power.png` }),
-    digits('com_power', { font: 'power' }),
-  ]),
-]);
+const totem = [
+  part('app/view/battleSet/comp/BattleTotemCom', 'com_totem', { x: 542, y: 170 }),
+  group('box_totemMask', { x: 532, y: 160, width: 124, height: 150, mouseEnabled: true, visible: false }),
+];
 
 export default view(`${TEAM_VIEWS}TeamBattleSetView`, [
   backdrop('bg/teamCopy_bg.jpg'),
   sprite('black', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.55 }),
   group('box_page', FILL, [
     fixedPage({ height: 1190, centerY: -56 }, [
-      field,
+      lineup({ centerX: 0, y: 60 }, totem),
       image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 4 }),
       goldCaption({ text: '英雄出战', fontSize: 32, centerX: 0, y: 16 }),
-      rich('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', wrap: false, centerX: 0, y: 444 }),
+      rich('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', wrap: false, centerX: 0, y: 447 }),
       part('app/components/extend/TypeSelectList', 'm_pSort', { centerX: 0, y: 482 }),
       ...[1, 2, 3].map(n => part(`${TEAM_VIEWS}TeamPickRow`, `row${n}`, { x: 16, y: 568 + (n - 1) * 180 })),
       group('box_chat', { x: 16, y: 1116, width: 718, height: 60 }, [

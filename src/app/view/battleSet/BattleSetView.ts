@@ -164,7 +164,6 @@ export class BattleSetView extends Lineup {
   }
 
   override toDestroy(): void {
-    super.toDestroy();
     R.notifyView(EEvent.SuperCloseGuard);
   }
 

@@ -6,16 +6,13 @@ import { getHeroByTeam, getHeros2Job } from '#app/data/hero/lists';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ports } from '#core/ports';
-import { R } from '#core/R';
-import type { Node, Pointer } from '#engine';
+import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
-import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
 import type { BattleHeroItem } from './comp/BattleHeroItem';
 import type { HeroEntry } from './comp/BattleSetItem';
-import { toShownHero } from './heroInfo';
+import { showHeroInfo } from './heroInfo';
 import { heroOf, powerOf } from './modes';
 import { PlaceDrag, type Places } from './PlaceDrag';
 
@@ -45,26 +42,20 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   /** The camp or the job that the list shows, 0 for all. */
   m_pType = 0;
   private listedFilter = '';
-  private drag: PlaceDrag | null = null;
 
   /** Whether a hero can't fight any more. */
   protected abstract isFallen(hero: HeroInfo): boolean;
 
   protected arrange(): void {
-    this.drag = new PlaceDrag(this, this.box_team, this);
+    new PlaceDrag(this, this.box_team);
     for (const [slot, place] of this.places.entries()) {
       place.formationType = this.formationType;
       place.setPos(slot + 1);
       const lens = this.lensOf(slot);
       lens.visible = false;
-      lens.on('down', this, this.onLensDown);
-      lens.on('click', this, this.onLook, [slot]);
+      lens.on('click', this, () => showHeroInfo(HeroData.getHeroById(this.tempBattleSet[slot])));
     }
     this.list_item.on('tap', this, this.onHeroTap);
-  }
-
-  override toDestroy(): void {
-    this.drag?.end();
   }
 
   // --- Who stands where --------------------------------------------------------------------
@@ -123,13 +114,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const other = this.tempBattleSet[to] ?? 0;
     this.put(from, other);
     this.put(to, carried);
-    const wasWanted = this.isMoveWanted();
     this.onChanged();
-    if (wasWanted) this.doGuideStep('next');
-  }
-
-  isMoveWanted(): boolean {
-    return ports.guide.asks('movedHero');
   }
 
   /** Heroes whom the formation's rules do not admit have to go. */
@@ -194,18 +179,6 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const entry = this.entries[index];
     if (entry.select) this.downHero(entry.data.id);
     else this.upHero(entry);
-  }
-
-  // --- Looking at heroes -------------------------------------------------------------------
-
-  /** The magnifier lies over a slot, and must not start a drag. */
-  private onLensDown(pointer: Pointer): void {
-    pointer.stopPropagation();
-  }
-  private onLook(slot: number): void {
-    const hero = HeroData.getHeroById(this.tempBattleSet[slot]);
-    if (!hero) return;
-    R.notifyView(EEvent.HeroInfoView, toShownHero(hero));
   }
 
   // --- The guide ---------------------------------------------------------------------------

@@ -1,4 +1,7 @@
 import { HeroIcon, type HeroIconData } from '#app/components/extend/HeroIcon';
+import { getStarByCardId } from '#app/data/hero/cards';
+import type { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { covers, type Node, type Point, type Pointer } from '#engine';
 
@@ -10,42 +13,40 @@ export interface Places {
   /** The places, and who stands in each. */
   readonly places: readonly Node[];
   heroAt(slot: number): HeroIconData | undefined;
-  /** Whether the guide wants a hero to be moved: a tap does nothing then. */
-  isMoveWanted(): boolean;
   onTapped(slot: number): void;
   onMoved(from: number, to: number): void;
 }
 
-/** Drags heroes between slots. */
+/** Drags heroes between the places of a formation, and takes a tapped one out. */
 export class PlaceDrag {
   private icon: HeroIcon | null = null;
   private from = -1;
   private start: Point = { x: 0, y: 0 };
   private isMoved = false;
 
-  /** The dragged hero is drawn on top of `view`. */
+  /** `area` lies under the places. The dragged hero is drawn on top of the whole screen. */
   constructor(
-    private readonly view: Node,
-    area: Node,
-    private readonly host: Places,
+    private readonly view: AView & Places,
+    private readonly area: Node,
   ) {
     area.on('down', this, this.onDown);
   }
 
   private slotAt(point: Point): number {
-    return this.host.places.findIndex(place => covers(place, point));
+    return this.view.places.findIndex(place => covers(place, point));
   }
 
   private onDown(pointer: Pointer): void {
     const slot = this.slotAt(pointer);
-    const hero = this.host.heroAt(slot);
-    if (!hero) return;
+    const hero = this.view.heroAt(slot);
+    // The lens over a place is not for dragging.
+    if (!hero || pointer.target !== this.area) return;
     this.end();
     this.from = slot;
     this.start = { x: pointer.x, y: pointer.y };
     this.isMoved = false;
     this.icon ??= this.makeIcon();
-    this.icon.setData(hero);
+    this.icon.setData({ ...hero, star: getStarByCardId(hero.cardId ?? 0) });
     const { stage } = R.app;
     stage.on('move', this, this.onMove);
     stage.on('up', this, this.onUp);
@@ -70,16 +71,22 @@ export class PlaceDrag {
   }
 
   private onUp(pointer: Pointer): void {
-    const { from, start, isMoved, host } = this;
+    const { from, start, isMoved, view } = this;
     this.end();
+    if (view.destroyed) return;
     const to = this.slotAt(pointer);
-    const isGuided = host.isMoveWanted();
+    // A tap does nothing while the guide wants a hero to be moved.
+    const isGuided = ports.guide.asks('movedHero');
     const isNear = Math.abs(pointer.x - start.x) <= NEAR && Math.abs(pointer.y - start.y) <= NEAR;
-    if (to === from && !isGuided && (isNear || !isMoved)) host.onTapped(from);
-    else if (to >= 0 && to !== from && (isMoved || !isGuided)) host.onMoved(from, to);
+    if (to === from) {
+      if (!isGuided && (isNear || !isMoved)) view.onTapped(from);
+    } else if (to >= 0 && (isMoved || !isGuided)) {
+      view.onMoved(from, to);
+      if (isGuided) view.doGuideStep('next');
+    }
   }
 
-  end(): void {
+  private end(): void {
     const { stage } = R.app;
     stage.off('move', this, this.onMove);
     stage.off('up', this, this.onUp);

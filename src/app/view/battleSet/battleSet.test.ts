@@ -86,6 +86,14 @@ function restAndMove({ hero1, hero6, m_pSort }: BattleSetView): void {
   drag(m_pSort, hero6);
 }
 
+function closeUnderFinger({ hero2 }: BattleSetView): void {
+  const { x, y } = middleOf(hero2);
+  touch.down(x, y);
+  ViewMgr.close(true);
+  touch.move(50, 50);
+  touch.up(50, 50);
+}
+
 test('an unknown formation is requested before the editor opens', () => {
   const view = open([]);
   expect([sent.map(({ protocol }) => protocol), view.list_item.array.length]).toEqual([[ProtoDef.onFormationReq], 0]);
@@ -140,6 +148,7 @@ test.each<[string, string, (view: BattleSetView) => void, number[]]>([
   ['out of the formation', 'stays', ({ hero1, m_pSort }) => drag(hero1, m_pSort), [1, 2, 0, 0, 0, 0]],
   ['out of an empty place', 'is nobody', ({ hero5, hero1 }) => drag(hero5, hero1), [1, 2, 0, 0, 0, 0]],
   ['by nobody, while one finger rests there and another one moves,', 'stays', restAndMove, [1, 2, 0, 0, 0, 0]],
+  ['while the window closes', 'stays', closeUnderFinger, [1, 2, 0, 0, 0, 0]],
   ['by its lens', 'stays', ({ img_see_0, hero6 }) => drag(img_see_0, hero6), [1, 2, 0, 0, 0, 0]],
 ])('a hero who is carried %s %s', (_, __, carry, team) => {
   const view = open([1, 2, 0, 0, 0, 0]);

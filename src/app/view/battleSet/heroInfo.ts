@@ -1,14 +1,17 @@
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroAttrKey } from '#app/data/hero/attributes';
 import { getHeroAttr, getHeroPower } from '#app/data/hero/strength';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
 
 const { hp, def, atk, sd } = HeroAttrKey;
 
-/** Converts an own hero to the format of the other-player hero popup. */
-export function toShownHero(hero: HeroInfo) {
+/** Opens the popup that also shows other players' heroes. */
+export function showHeroInfo(hero: HeroInfo | null | undefined): void {
+  if (!hero) return;
   const { id, cardId, level, heroId, guiseTemId, crisAttrId, churingaId } = hero;
   const attributes = getHeroAttr(hero) ?? {};
-  return {
+  const shown = {
     heroEntityInfo: { pos: 0, cardId, level, heroId, guiseTemId },
     heroInfo: {
       rid: id,
@@ -23,4 +26,5 @@ export function toShownHero(hero: HeroInfo) {
       warSpirits: hero.warSpirits,
     },
   };
+  R.notifyView(EEvent.HeroInfoView, shown);
 }

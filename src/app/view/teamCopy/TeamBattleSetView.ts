@@ -56,7 +56,6 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   private m_pType = 0;
   /** When the leader's client fights by itself, or 0. */
   private autoFightTime = 0;
-  private drag: PlaceDrag | null = null;
 
   protected override onCreate(): void {
     const { isLeader } = TeamCopyData;
@@ -66,7 +65,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     this.addChild(this.box_leader).visible = isLeader;
     this.keepBelowNotch(this.box_page);
     this.addScript(TeamHeroSetChatScript);
-    if (isLeader) this.drag = new PlaceDrag(this, this.box_team, this);
+    if (isLeader) new PlaceDrag(this, this.box_team);
     for (const [slot, place] of this.places.entries()) place.setPos(slot + 1);
     for (const row of this.rows) row.on('hero', this, this.onHeroTap);
     this.box_totemMask.visible = this.lbl_wait.visible = !isLeader;
@@ -115,7 +114,6 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   protected override doDestroy(): void {
-    this.drag?.end();
     TeamChatNotice.running?.setChatVisible(false);
   }
 
@@ -193,10 +191,6 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
       sendHero(hero, slot);
       this.showPick();
     }
-  }
-
-  isMoveWanted(): boolean {
-    return false;
   }
 
   onTapped(slot: number): void {

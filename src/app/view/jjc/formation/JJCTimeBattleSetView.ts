@@ -1,9 +1,8 @@
 import { JJCTimeData, type TimedFormation } from '#app/data/JJCTimeData';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
-import { toShownHero } from '#app/view/battleSet/heroInfo';
+import { showHeroInfo } from '#app/view/battleSet/heroInfo';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import type { Pointer } from '#engine';
 import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -40,11 +39,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
     super.onCreate();
     this.whenOwnDone(ProtoDef.onTimeArenaPkReq_363004, () => this.finish());
     this.com_totem.setCardId(this.stored?.craftId ?? 0, this.formationType);
-    for (const [slot, lens] of this.lenses.entries()) {
-      // A press on it must not start a drag of the hero below.
-      lens.on('down', this, (pointer: Pointer) => pointer.stopPropagation());
-      lens.on('click', this, this.onLook, [slot]);
-    }
+    for (const [slot, lens] of this.lenses.entries()) lens.on('click', this, () => showHeroInfo(this.heroAt(slot)));
   }
 
   protected override doDestroy(): void {
@@ -58,12 +53,6 @@ export class JJCTimeBattleSetView extends RowsEditor {
   protected showRows(): void {
     this.com_halo.setHalos(this.cardsOf(MAIN_ROW));
     for (const [slot, lens] of this.lenses.entries()) lens.visible = this.heroIds[slot] > 0;
-  }
-
-  private onLook(slot: number): void {
-    const hero = this.heroAt(slot);
-    if (!hero) return;
-    R.notifyView(EEvent.HeroInfoView, toShownHero(hero));
   }
 
   protected findFault(): string | undefined {

@@ -49,7 +49,6 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
   protected options!: Options;
   /** For the skip box. */
   protected abstract readonly formationType: FormationType;
-  private drag?: PlaceDrag;
   private hasJustSent = false;
 
   protected abstract get rows(): SlotRow[];
@@ -80,7 +79,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.btn_fight.lan = this.isAttack ? TEXT_FIGHT : TEXT_SAVE;
     this.btn_fight.on('click', this, this.onFight);
     this.list_item.on('tap', this, this.onHeroTap);
-    this.drag = new PlaceDrag(this, this.box_rows, this);
+    new PlaceDrag(this, this.box_rows);
 
     const stored = this.storedHeroIds();
     this.heroIds = this.places.map((_, slot) => stored[slot] ?? 0);
@@ -95,10 +94,6 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.showFormation();
   }
 
-  override toDestroy(): void {
-    this.drag?.end();
-  }
-
   // --- The slots ---------------------------------------------------------------------------
 
   get places(): BattleHeroItem[] {
@@ -107,10 +102,6 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
 
   heroAt(slot: number): HeroInfo | undefined {
     return HeroData.getHeroById(this.heroIds[slot] ?? 0) ?? undefined;
-  }
-
-  isMoveWanted(): boolean {
-    return false;
   }
 
   onTapped(slot: number): void {

@@ -27,7 +27,6 @@ const TEXT_NO_TOTEM = 1151034;
 /** The leader's choice of heroes and totem for an attack. */
 export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places {
   private readonly script = new MineTLeaderBatScript();
-  private drag?: PlaceDrag;
   private m_pTypeSort = TypeSort.Team;
   /** The camp or the job that the lists show, 0 for all. */
   private m_pType = 0;
@@ -50,13 +49,9 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
     });
     this.btn_fight.visible = MineTeamData.getIsLeader();
     if (!this.btn_fight.visible) return;
-    this.drag = new PlaceDrag(this, this.box_team, this);
+    new PlaceDrag(this, this.box_team);
     this.btn_totem.on('click', this, () => R.notifyView(EEvent.Mine_TeamSeletTotemOpen));
     this.btn_fight.on('click', this, this.onFight);
-  }
-
-  override toDestroy(): void {
-    this.drag?.end();
   }
 
   protected override reactions(): Reactions {
@@ -74,10 +69,6 @@ export class MineTLeaderBatSet extends AView<BattleSetOptions> implements Places
 
   heroAt(slot: number): Hero | undefined {
     return this.script.heroAt(slot);
-  }
-
-  isMoveWanted(): boolean {
-    return false;
   }
 
   onTapped(slot: number): void {
