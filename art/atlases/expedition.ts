@@ -3,9 +3,11 @@ import { gem, line, shape } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, path } from '../draw/svg';
 import { floorIsles } from '../expedition/floors';
+import { airship } from '../expedition/void';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { cutCorners } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import { roundButton } from './tower';
 
@@ -14,8 +16,16 @@ const closedChest = (size: number) =>
 const openChest = (size: number) => sprite(size, size, at(size / 2, size * 0.86, idleChest(0), size / 205));
 
 const yuanZheng = (): Sprites => ({
-  ...Object.fromEntries(floorIsles().map((isle, i) => [`isle_${i + 1}`, sprite(150, 150, at(75, 76, isle))])),
-  next: centred(150, 150, glow(0, 0, 75, '#ffd867') + rays(0, 0, 74, '#fff3b0', 12, 0.7)),
+  ...Object.fromEntries(
+    floorIsles().map((isle, i, { length }) => {
+      // The citadel, the goal.
+      const size = i + 1 < length ? 150 : 270;
+      return [`isle_${i + 1}`, sprite(size, size, at(size / 2, size / 2, isle, size / 150))];
+    }),
+  ),
+  // Nothing but light: it is shown larger.
+  next: centred(100, 100, glow(0, 0, 50, '#ffd867') + rays(0, 0, 50, '#fff3b0', 12, 0.7)),
+  ship: sprite(130, 100, at(72, 62, airship('#f0e0c0') + at(-4, 34, hero('晴翼', 0.5, 'point', { turn: 30 })), 0.52)),
   dot: centred(24, 24, circle(0, 0, 6, { fill: '#b8b4dc', opacity: 0.55 })),
   dot_lit: centred(24, 24, glow(0, 0, 12, '#ffd867') + gem(0, 0, 6, '#ffd24a')),
   arrow: centred(56, 60, shape('M-11 -26H11V-2H24L0 26L-24 -2H-11Z', '#ffc93c', 4)),

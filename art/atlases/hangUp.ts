@@ -3,7 +3,6 @@ import { stageDot } from '../campaign/chapterMap';
 import { flyingCoin, idleChest } from '../campaign/chest';
 import {
   BANNER,
-  borderMist,
   bottomGradient,
   columnGround,
   FIGHT_BUTTON,
@@ -14,7 +13,7 @@ import {
   speechBubble,
   viewRing,
 } from '../campaign/parts';
-import { blade, mapPin, numberPlate, plinth, prizeBubble, STAGE_MARKERS } from '../campaign/stages';
+import { beacon, blade, mapPin, numberPlate, plinth, prizeBubble, ring, STAGE_MARKERS } from '../campaign/stages';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, type Svg } from '../draw/svg';
 import { figure } from '../heroes/figure';
@@ -30,7 +29,9 @@ const standing = (width: number, height: number, art: Svg, room = 0) =>
 export const hangUp = (): Sprites => ({
   ...Object.fromEntries(Object.entries(STAGE_MARKERS).map(([name, draw]) => [name, standing(100, 110, draw(), 6)])),
   step: sprite(18, 14, steppingStone(9, 6, true)),
-  pin: standing(60, 44, mapPin('#e9bb5c')),
+  // Nothing but light: it is shown larger.
+  beacon: sprite(75, 78, at(37.5, 62.5, beacon(), 1 / 4)),
+  pin: standing(124, 44, ring() + mapPin('#e9bb5c'), 16),
   friendPin: standing(60, 44, mapPin('#7fb8ff')),
   friendBase: standing(90, 40, plinth('#3f8fea', 33)),
   prize: standing(96, 106, prizeBubble()),
@@ -45,7 +46,6 @@ export const hangUp = (): Sprites => ({
   view: centred(94, 94, viewRing()),
   cloth: sprite(BANNER.width, BANNER.height, rewardBanner(), 4),
   call: sprite(200, 60, speechBubble()),
-  mist: { ...sprite(20, 120, borderMist()), stretches: true },
   shade: { ...sprite(20, 264, bottomGradient()), stretches: true },
   column: { ...sprite(110, 60, columnGround()), stretches: true },
   arrow: sprite(50, 40, gainArrow()),

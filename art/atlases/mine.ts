@@ -6,6 +6,7 @@ import { text } from '../draw/text';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
 import { mistPuff } from '../mine/cavern';
+import { guard } from '../mine/miners';
 import { cart, cartLoad, mineMouth } from '../mine/mines';
 import { roundButton } from './tower';
 
@@ -61,7 +62,7 @@ const mine = (): Sprites => ({
       path('M64 4H20L4 20V76L20 92H64', { fill: 'none', ...line(4, bronze()) }),
   ),
   drawer_arrow: centred(28, 40, band('M6 -13L-7 0L6 13', '#f0b12c', 6)),
-  fog: centred(128, 40, mistPuff(0, 0, 64, 20, 0.3)),
+  fog: centred(128, 40, mistPuff(0, 0, 64, 20, 0.16)),
 });
 
 const items = (): Sprites => ({
@@ -69,6 +70,7 @@ const items = (): Sprites => ({
   ...Object.fromEntries(
     KINDS.flatMap(kind => [
       [`mine_item_${kind}`, sprite(180, 164, at(90, 150, mineMouth(kind)))],
+      [`guard_${kind}`, sprite(130, 120, at(65, 112, guard(kind)))],
       [`mine_item_stage${kind}_0`, inCartBox(cartLoad(kind, false))],
       [`mine_item_stage${kind}_1`, inCartBox(cartLoad(kind, true))],
     ]),

@@ -60,20 +60,20 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
     heavens(palette),
     at(452, 326, palette.keep, 1.12),
     glow(452, 250, 150, palette.sun, 0.35),
-    at(656, 336, pine(0.82, palette.pine)),
+    at(724, 340, pine(0.82, palette.pine)),
     ground(
       [
         [360, 330],
         [470, 316],
         [590, 318],
-        [696, 332],
+        [800, 330],
       ],
       96,
       0,
       40,
       8,
     ),
-    at(622, 352, hero(foes[0], 0.46, 'guard')),
+    at(676, 356, hero(foes[0], 0.46, 'guard')),
     mist(CHAPTER.width, 380, 90, haze, 0.4),
     at(690, 448, pine(0.9, dark(palette.pine, 0.1))),
     at(506, 362, steps(44, 92, 8)),
@@ -155,8 +155,8 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
 }
 
 /** Colour grading: warm on the sun's side, violet on the other. */
-const evening = (): Svg =>
-  rect(0, 0, CHAPTER.width, CHAPTER.height + CHAPTER.foot, 0, {
+export const evening = (height = CHAPTER.height + CHAPTER.foot): Svg =>
+  rect(0, 0, CHAPTER.width, height, 0, {
     fill: linearXY(0, 200, 750, 900, [
       [0, '#ffdf90', 0.22],
       [0.4, '#ffdf90', 0],

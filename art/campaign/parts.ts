@@ -74,13 +74,3 @@ export const bottomGradient = (): Svg =>
       [1, '#0a1024', 0.85],
     ]),
   });
-
-/** Mist between the climb and the meadow. */
-export const borderMist = (): Svg =>
-  rect(0, 0, 20, 120, 0, {
-    fill: linearXY(0, 0, 0, 120, [
-      [0, '#f7ecea', 0],
-      [0.45, '#f7ecea', 0.95],
-      [1, '#f7ecea', 0],
-    ]),
-  });

@@ -6,6 +6,7 @@ import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
 import { nibOrnament } from '../kit/plate';
+import { glow, rays } from '../scenery/sky';
 
 /** A round foot of stone with a coloured ring. Everything here stands on 0,0. */
 export const plinth = (ring: Colour, r = 37): Svg =>
@@ -24,14 +25,14 @@ export const plinth = (ring: Colour, r = 37): Svg =>
 export const STAGE_MARKERS: Record<string, () => Svg> = {
   /** A won stage. */
   pass: () =>
-    plinth('#ffc63a') +
+    plinth('#ffc63a', 32) +
     stroke('M-12 -14V-84', '#4a2a1a', 8) +
     stroke('M-12 -14V-84', '#e0a050', 3.6) +
     shape('M-10 -82C4 -90 16 -74 36 -82L28 -64L37 -46C18 -38 6 -54 -10 -46Z', '#f2b02c', 3.2) +
     at(8, -64, nibOrnament(0.62, '#fff0b4')) +
     gem(-12, -86, 5, '#ffe08a'),
   /** Stages that are not won yet: a normal one, the chapter's middle boss and its last boss. */
-  lock: () => plinth('#8a6ad8') + at(0, -50, icon('swords', 66)),
+  lock: () => plinth('#8a6ad8', 30) + at(0, -42, icon('swords', 52)),
   bossLock2: () => plinth('#e2503a', 41) + at(0, -55, glyphIcon('daemon-skull', 'bone', { size: 80 })),
   bossLock: () =>
     circle(0, -60, 48, {
@@ -45,9 +46,26 @@ export const STAGE_MARKERS: Record<string, () => Svg> = {
     at(0, -62, glyphIcon('spiked-dragon-head', 'ruby', { size: 92 })),
 };
 
+/** The ring on the ground around the chosen stage. */
+export const ring = (): Svg =>
+  ellipse(0, 0, 54, 17, { fill: '#fff3b4', ...line(8, '#7a3f0c') }) +
+  ellipse(0, 0, 54, 17, { fill: 'none', ...line(4, '#ffd24a') });
+
 /** Map pin below a player's head. */
 export const mapPin = (ring: Colour): Svg =>
   ellipse(3, 0, 24, 8, { fill: '#1f1536', opacity: 0.45 }) + shape('M-20 -30H20L0 0Z', ring, 3.2);
+
+/** The light in which the chosen stage stands. */
+export const beacon = (): Svg =>
+  path('M-50 0L-104 -250H104L50 0Z', {
+    fill: linearXY(0, 0, 0, -250, [
+      [0, '#ffe9a0', 0.95],
+      [0.5, '#ffe9a0', 0.5],
+      [1, '#ffe9a0', 0],
+    ]),
+  }) +
+  glow(0, -62, 138, '#fff0a8', 1) +
+  rays(0, -62, 150, '#fffbe0', 12, 0.5);
 
 /** Bubble for the first-clear reward of a stage. */
 export const prizeBubble = (): Svg =>

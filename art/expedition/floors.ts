@@ -1,6 +1,8 @@
 import { type Colour, light } from '../draw/colour';
 import { highlight, shape } from '../draw/ink';
 import { at, type Svg } from '../draw/svg';
+import type { Pose } from '../heroes/figure';
+import { hero } from '../offers/scenery';
 import { flag, gate, tower, wall } from '../scenery/castle';
 import { pine, tree } from '../scenery/plants';
 import { glow } from '../scenery/sky';
@@ -55,6 +57,27 @@ const FLOORS: readonly [Land, () => Svg][] = [
   ],
   [EMBER, citadel],
 ];
+
+/** Who bars the way on each floor. */
+const FOES: readonly (readonly [name: string, pose: Pose])[] = [
+  ['巨苔', 'guard'],
+  ['影尾', 'duel'],
+  ['赤獠', 'charge'],
+  ['铁翎', 'guard'],
+  ['绯面', 'duel'],
+  ['磐心', 'guard'],
+  ['昼王', 'charge'],
+  ['霜谣', 'cast'],
+  ['霜鬃', 'charge'],
+  ['凌峰', 'duel'],
+  ['枯诵', 'cast'],
+  ['夜枭', 'duel'],
+  ['月镰', 'charge'],
+  ['骨闸', 'guard'],
+  ['焚语', 'cast'],
+];
+/** With the feet on 0,0. */
+export const floorFoes = (): Svg[] => FOES.map(([name, pose]) => hero(name, 0.42, pose));
 
 /** The isles of the expedition's map, from the first floor. */
 export const floorIsles = (): Svg[] => FLOORS.map(([land, landmark]) => isle(landmark(), land));

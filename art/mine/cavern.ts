@@ -53,7 +53,7 @@ function pebbles(count: number, top: number, width: number, height: number): Svg
   const random = rng(count);
   return times(count, () => {
     const r = 4 + random() * 9;
-    const fill = random() > 0.5 ? '#c9a6a4' : '#4a3860';
+    const fill = random() > 0.5 ? '#a8b4d8' : '#2c345c';
     return ellipse(
       oneDecimal(40 + random() * (width - 80)),
       oneDecimal(top + random() * height),
@@ -115,16 +115,17 @@ export function cavern(): Svg {
     rect(0, -MARGIN, CAVERN.width, CAVERN.height, 0, { fill: linear(['#1f1a40', '#2f2752']) }),
     ...facets(left, -30),
     ...facets(right, 780),
-    path(floor, { fill: linearXY(0, 120, 0, 1400, ['#76598a', [0.4, '#8d6c84'], '#5a4672']), ...line(4, '#191334') }),
+    path(floor, { fill: linearXY(0, 120, 0, 1400, ['#46548a', [0.4, '#56679a'], '#333d6c']), ...line(4, '#191334') }),
     ellipse(375, 690, 350, 520, {
       fill: radial([
-        [0, '#e2b08c', 0.5],
-        [0.6, '#c08a8a', 0.24],
-        [1, '#8d6c84', 0],
+        [0, '#8fa8d8', 0.4],
+        [0.6, '#6f86b8', 0.2],
+        [1, '#56679a', 0],
       ]),
     }),
     pebbles(64, 170, 750, 1200),
-    ...MINE_FEET.map(([x, y]) => ellipse(x, y + 4, 124, 38, { fill: '#d9b29a', opacity: 0.42 })),
+    // Lamplight from each mine.
+    ...MINE_FEET.map(([x, y]) => at(x, y + 4, glow(0, 0, 170, '#ffc878', 0.95), [1, 0.42])),
     rails(`${TRACKS.map(trackBetween).join('')}M375 ${MINE_FEET[6][1]}V1490`),
     ...[
       [70, 350],

@@ -18,3 +18,18 @@ const pick = (): Svg =>
 /** With the feet on 0,0. */
 export const miner = (name: string, scale: number, turn: number, pose: Pose = 'forge'): Svg =>
   hero(name, scale, pose, { turn, holds: at(0, 0, pick(), 1, turn > 0 ? -16 : 16) });
+
+/** By the kind of mine: crystal, gold, silver, copper, iron. */
+const GUARDS: readonly (readonly [name: string, pose: Pose, scale: number])[] = [
+  ['枯诵', 'cast', 0.4],
+  ['赤獠', 'guard', 0.36],
+  ['骨闸', 'guard', 0.32],
+  ['巨苔', 'charge', 0.36],
+  ['焚语', 'cast', 0.36],
+];
+
+/** The monster that holds a mine until a player drives it out. */
+export function guard(kind: number): Svg {
+  const [name, pose, scale] = GUARDS[kind - 1];
+  return hero(name, scale, pose);
+}

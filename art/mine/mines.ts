@@ -69,7 +69,7 @@ export const mineMouth = (kind: number): Svg =>
     lumps(kind, ON_TOP),
     shape(
       'M-74 2L-66 -34L-50 -62L-30 -84L-6 -94L18 -90L40 -72L58 -48L72 -22L74 2Z',
-      mix('#7d6a86', ORES[kind], 0.12),
+      mix('#a8846e', ORES[kind], 0.2),
       3.4,
       50,
     ),

@@ -1,6 +1,7 @@
 import { light } from '../draw/colour';
 import { at, clipped, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
+import { floorFoes } from '../expedition/floors';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
 import { bronzeEdge, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
@@ -20,6 +21,15 @@ const picture = (file: string, { width, height }: typeof SKY, art: Svg): Picture
 });
 
 const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme) + cloudSea(1480, theme);
+
+/** Banks of clouds that rise towards the light behind the citadel. */
+const wayUp = (theme: VoidTheme): Svg =>
+  [
+    voidSky(SKY.width, SKY.height, theme),
+    glow(540, 420, 420, light(theme.nebula, 0.5), 0.85),
+    rays(540, 420, 980, light(theme.nebula, 0.7), 15, 0.15),
+    ...[640, 850, 1070, 1290, 1500].map((y, i) => at(i % 2 ? -70 : 0, 0, cloudSea(y, theme))),
+  ].join('');
 
 const GUARDIANS = ['影尾', '月镰', '骨闸'];
 
@@ -64,13 +74,18 @@ const closed = (): Svg =>
 
 export default (): Picture[] => [
   ...THEMES.flatMap((theme, i) => [
-    picture(`bg${i + 1}.jpg`, SKY, backdrop(theme)),
+    picture(`bg${i + 1}.jpg`, SKY, wayUp(theme)),
     picture(
       `diff${i + 1}.png`,
       { ...CARD, height: CARD.height + CARD_TOP },
       card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i](), GUARDIANS[i]),
     ),
   ]),
+  ...floorFoes().map((foe, i) => ({
+    address: `res/assets/yuanZheng/foe_${i + 1}.png`,
+    svg: sheet(130, 120, at(65, 108, foe)),
+    scale: 1.25,
+  })),
   picture('isles.png', SKY, isles()),
   picture('closed.jpg', SKY, closed()),
 ];

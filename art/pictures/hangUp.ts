@@ -2,7 +2,7 @@ import { CHAPTER, WORLD } from '#formats/chapter';
 import { chapterLandscape } from '../campaign/chapterLandscape';
 import { chapterIsland, fogBanks, SKY, skySea } from '../campaign/chapterMap';
 import { CHAPTER_PALETTES, type ChapterPalette } from '../campaign/chapterPalettes';
-import { MEADOW, meadow } from '../campaign/meadow';
+import { BRINK, brink, MEADOW, meadow } from '../campaign/meadow';
 import { at, circle, clip, group, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
 import type { Picture } from './pictures';
@@ -32,6 +32,7 @@ const chapterPictures = (palette: ChapterPalette, i: number): Picture[] => {
       scale: 1.25,
       quality: 82,
     },
+    { address: `${FOLDER}brink/chapter_${i + 1}.png`, svg: sheet(BRINK.width, BRINK.height, brink(palette)), scale: 1 },
     {
       address: `${FOLDER}map/chapter_${i + 1}.png`,
       svg: sheet(CHAPTER.width, CHAPTER.height, view(land)),

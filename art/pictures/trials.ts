@@ -7,7 +7,7 @@ import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { hero } from '../offers/scenery';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
-import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
+import { CHAMPION, campRelic, champion, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import { FLOOR, ROADS } from '../trials/roads';
 import { BACKDROP, column, dais, masonry, panorama, type Size, stars, temple } from '../trials/scenery';
 import type { Picture } from './pictures';
@@ -92,7 +92,7 @@ export default (): Picture[] => [
   ...CAMPS.slice(1).flatMap(({ colour }, i) => {
     const camp = i + 1;
     return [
-      picture(`superTask/crest_${camp}.png`, { width: 440, height: 440 }, at(220, 220, crest(camp))),
+      picture(`superTask/champion_${camp}.png`, CHAMPION, champion(camp)),
       picture(`superTask/banner_${camp}.png`, BANNER, panorama(BANNER, colour, at(0, 0, crest(camp), 0.36))),
       picture(`superTask/task_team${camp}.png`, TILE, niche(camp)),
       picture(`shengWu/banner_${camp}.png`, BANNER, panorama(BANNER, colour, campRelic(camp, 104))),

@@ -3,9 +3,11 @@ import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
 import { at, circle, linear, mirrored, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import type { Pose } from '../heroes/figure';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { bronze } from '../kit/outline';
+import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import { dais, type Size, stars } from './scenery';
 
@@ -41,6 +43,33 @@ export function crest(camp: number): Svg {
   ].join('');
 }
 
+export const CHAMPION: Size = { width: 540, height: 440 };
+
+const CHAMPIONS: readonly (readonly [name: string, pose: Pose, scale: number])[] = [
+  ['赤獠', 'charge', 1.16],
+  ['深锚', 'guard', 1.12],
+  ['巨苔', 'charge', 1.16],
+  ['昼王', 'cast', 1.4],
+  ['骨闸', 'guard', 1.16],
+  ['霜鬃', 'charge', 1.4],
+];
+
+/** Who awaits the player in a camp's trial, between the camp's banners. */
+export function champion(camp: number): Svg {
+  const { colour, glyph } = CAMPS[camp];
+  const flag =
+    band('M0 0V-330', '#e0ac50', 6) +
+    gem(0, -334, 10, colour) +
+    shape('M4 -320H92V-176L48 -206L4 -176Z', dark(colour, 0.2), 4) +
+    at(48, -262, glyphIcon(glyph, 'paper', { size: 62 }));
+  const [name, pose, scale] = CHAMPIONS[camp - 1];
+  return at(CHAMPION.width / 2, CHAMPION.height - 30, [
+    glow(0, -180, 230, light(colour, 0.5), 0.8),
+    ...[-1, 1].map(side => at(side * 162, -14, flag, [side, 1])),
+    hero(name, scale, pose, { rim: light(colour, 0.4) }),
+  ]);
+}
+
 export const TILE: Size = { width: 220, height: 400 };
 
 /** The relic in a pointed niche, with room for two lines below it. */
@@ -69,9 +98,9 @@ export const wheel = (): Svg =>
   at(375, WHEEL.height - 150, [
     circle(0, 0, 376, { fill: radialXY(0, 0, 376, ['#34426b', [0.6, '#1e2948'], '#101524']), opacity: 0.96 }),
     times(24, i => at(0, 0, stroke('M0 -170V-330', '#cbb362', 2, i % 2 ? 0.1 : 0.22), 1, i * 15)),
-    ...[376, 332, 168].map(
+    ...[376, 244, 168].map(
       r => circle(0, 0, r, { fill: 'none', ...line(12) }) + circle(0, 0, r, { fill: 'none', ...line(7, bronze()) }),
     ),
-    times(36, i => at(0, 0, gem(0, -354, i % 3 ? 4 : 7, '#8fa2cf'), 1, i * 10)),
+    times(36, i => at(0, 0, gem(0, -376, i % 3 ? 4 : 7, '#8fa2cf'), 1, i * 10)),
     circle(0, 0, 160, { fill: radialXY(0, -60, 220, ['#4763a8', '#151c33']) }),
   ]);

@@ -6,9 +6,11 @@ import { rng } from '../draw/random';
 import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg, times } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { glyphIcon } from '../icons/glyphIcon';
+import { hero } from '../offers/scenery';
 import { PLACES, type Place } from '../scenery/places/places';
-import { pine } from '../scenery/plants';
+import { heather, pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { runeStone } from '../scenery/town/props';
 import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
 
 export const WIDTH = 750;
@@ -235,27 +237,43 @@ export const lantern = (r: number): Svg =>
     gem(0, -86, 10, TEAL),
   ]);
 
-/** Three pedestals send their light to a fourth. */
+/** Two druids and three pedestals send their light to the spirit that takes shape. */
 export function composeBackdrop(): Svg {
   const pedestals = [
     [150, 915],
     [600, 915],
     [375, 975],
   ];
+  const beam = (d: string, width: number): Svg =>
+    path(d, { fill: 'none', stroke: light(TEAL, 0.5), strokeWidth: width, opacity: 0.7, filter: blur(3) });
+  const floor = 1490;
   return [
     valley(900, TEAL),
-    ...pedestals.map(([x, y]) =>
-      path(`M${x} ${y - 70}Q${x} 700 375 664`, {
+    // The ritual ground, below the panel.
+    ellipse(375, floor, 470, 210, {
+      fill: radial([dark(TEAL, 0.3), [0.55, dark(TEAL, 0.62)], [1, dark(TEAL, 0.7), 0]]),
+    }),
+    ...[400, 330, 210].map((r, i) =>
+      ellipse(375, floor, r, r * 0.34, {
         fill: 'none',
-        stroke: light(TEAL, 0.5),
-        strokeWidth: 10,
-        opacity: 0.7,
-        filter: blur(3),
+        stroke: light(TEAL, 0.6),
+        strokeWidth: i ? 4 : 7,
+        strokeDasharray: i === 1 ? '4 26 60 26' : undefined,
+        opacity: 0.6,
       }),
     ),
-    glow(375, 664, 230, TEAL, 0.6),
-    rays(375, 664, 260, '#ffffff', 14, 0.14),
+    ...[34, 712].map((x, i) => at(x, 1400 + 20 * i, runeStone('#8fffe8', 150))),
+    ...[-10, 640].map((x, i) => at(x, 1620, heather(120, i + 3, '#5a7ae0'), 1.3)),
+    ...pedestals.map(([x, y]) => beam(`M${x} ${y - 70}Q${x} 700 375 664`, 10)),
+    glow(375, 664, 300, TEAL, 0.8),
+    rays(375, 664, 330, '#ffffff', 16, 0.2),
     at(375, 664, disc(108, '#2a8a9a')),
+    at(375, 664, apparition(SPIRITS[0], 176, 0.9)),
+    beam('M236 640Q270 610 300 640M520 640Q490 610 452 640', 12),
+    at(182, 776, isle(78, TEAL), [1, 0.6]),
+    at(638, 776, isle(78, TEAL), [1, 0.6]),
+    at(182, 772, hero('浅汐', 0.78, 'offer', { turn: 40, holds: glow(0, -10, 40, '#c8fff4', 1) })),
+    at(638, 772, hero('鹿鸣', 0.78, 'cast')),
     ...pedestals.map(([x, y]) => at(x, y, isle(96, TEAL), [1, 0.7])),
   ].join('');
 }

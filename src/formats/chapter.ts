@@ -4,7 +4,7 @@
 export const CHAPTER = {
   width: 750,
   height: 1060,
-  /** More ground below it, so that the lowest stages can scroll clear of the clouds. */
+  /** More ground below it, so that the lowest stages can scroll clear of the field's edge. */
   foot: 110,
 };
 

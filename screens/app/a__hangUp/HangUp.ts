@@ -34,10 +34,6 @@ const climb = scroll('panMap', { left: 0, right: 0, top: 0, bottom: SEAM }, [
   ]),
 ]);
 
-/** Clouds hide the seam. */
-const bank = (cloud: number, place: Place): Part =>
-  image({ src: `pack/a__scene/cloud${cloud}.png`, bottom: SEAM - 20, ...place });
-
 /** While an exploration is free. */
 const wiggle: SceneTimeline = {
   length: 2000,
@@ -99,13 +95,10 @@ const activities = [
 export default view('app/view/hangUp/HangUpView', [
   image('img_bg', { centerX: 0, bottom: 45 }),
   climb,
-  bank(3, { left: 205, width: 360, height: 122 }),
-  bank(3, { left: -110, width: 420, height: 143 }),
-  bank(1, { left: 460, width: 430, height: 151 }),
-  image({ src: packed('mist'), left: 0, right: 0, bottom: SEAM - 78, height: 120 }),
-  group('rewardBox', { width: 180, height: 140, centerX: 0, bottom: 492, mouseEnabled: true }),
+  image('brink', { centerX: 0, bottom: SEAM - 60 }),
+  group('rewardBox', { width: 180, height: 140, centerX: 0, bottom: 516, mouseEnabled: true }),
   // On the chest's foot. Fighters pass in front of it.
-  frame('inset', { width: 150, height: 38, centerX: 0, bottom: 484, alpha: 0.94 }, [
+  frame('inset', { width: 150, height: 38, centerX: 0, bottom: 508, alpha: 0.94 }, [
     label('lbl_time', { text: '00:00:00', fontSize: 24, color: '#8dea64', centerX: 0, centerY: 0 }),
   ]),
   group('box_scene', { ...FILL, mouseEnabled: false }),
@@ -117,7 +110,7 @@ export default view('app/view/hangUp/HangUpView', [
   mapButton,
   group('mainBox', { left: 0, right: 0, bottom: 45, height: 660 }, [
     image({ src: packed('shade'), left: 0, right: 0, bottom: 0, height: 264 }),
-    image('hangUpOk', { src: packed('call'), centerX: 0, bottom: 588, visible: false }, [
+    image('hangUpOk', { src: packed('call'), centerX: 0, bottom: 612, visible: false }, [
       label({ text: '领取挂机奖励', fontSize: 23, color: '#6c3a2a', centerX: 0, y: 9 }),
     ]),
     row(
@@ -142,6 +135,7 @@ export const sample: Sample = {
   topBg: { src: 'res/assets/hangUp/hangMap/climb_1.jpg' },
   img_bg: { src: 'res/assets/hangUp/hangMap/field_1.jpg' },
   mapIcon: { src: 'res/assets/hangUp/map/chapter_1.png' },
+  brink: { src: 'res/assets/hangUp/brink/chapter_1.png' },
   ...Object.fromEntries(halts),
   lblName: '沉钟高地',
   advBtn: { visible: true },

@@ -24,12 +24,15 @@ export default item('app/view/hangUp/HangUpItem', { ...STAGE, mouseEnabled: true
     image('friendBottom', { src: packed('friendBase'), ...FOOT }),
     ...pinned('friendHead', 'friendPin', 0.66, 6),
   ]),
-  group('icon', { width: 100, height: 110, visible: false }, pinned('head', 'pin', 0.8, -2)),
+  group('icon', { width: 100, height: 110, visible: false }, [
+    image({ src: packed('beacon'), width: 300, height: 312, centerX: 0, bottom: -56 }),
+    ...pinned('head', 'pin', 0.92, -2),
+  ]),
   group('swordPos', { x: 78, y: 78 }),
   image('textBg', { src: packed('number'), slice: '0,12,0,12', width: 96, height: 30, centerX: 0, bottom: -34 }, [
     caption('lvLb', { fontSize: 19, color: '#fff3cf', stroke: 2, centerX: 0, centerY: 0 }),
   ]),
-  image('rewardBg', { src: packed('prize'), x: -82, y: -34, visible: false }, [
+  image('rewardBg', { src: packed('prize'), x: -96, y: -34, visible: false }, [
     part('app/components/extend/ItemIcon', 'reward', { x: 16, y: 14, scaleX: 0.53, scaleY: 0.53 }),
   ]),
 ]);

@@ -1,8 +1,14 @@
-import { digits, frame, image, item, type Sample } from '../../kit';
+import { digits, FILL, frame, group, image, item, type Sample } from '../../kit';
+
+const CENTRED = { anchorX: 0.5, anchorY: 0.5, x: 75, y: 75 };
 
 export default item('app/view/yuanZheng/YuanZhengLevelView', { width: 150, height: 150, mouseEnabled: true }, [
-  image('img_next', { src: 'pack/yuanZheng/next.png', visible: false }),
-  image('img_bg', { src: 'pack/yuanZheng/isle_1.png' }),
+  group('box_next', { ...FILL, mouseEnabled: false, visible: false }, [
+    image({ src: 'pack/yuanZheng/next.png', width: 300, height: 300, x: -75, y: -80 }),
+    image({ src: 'pack/yuanZheng/ship.png', x: -84, y: -44 }),
+  ]),
+  image('img_bg', { src: 'pack/yuanZheng/isle_1.png', ...CENTRED }),
+  image('img_foe', { x: 62, y: -16, mouseEnabled: false, visible: false }),
   frame('namePlate', 'img_plate', { width: 84, height: 38, centerX: 0, y: 94 }, [
     digits('lbl_num', { font: 'yuanZheng', centerX: 0, centerY: -2 }),
   ]),

@@ -21,29 +21,29 @@ const CENTRED = { anchorX: 0.5, anchorY: 0.5, centerX: 0 };
 
 /** The middle of each floor's isle. The path winds upwards, clear of the chat button at the right edge. */
 const ISLES = [
-  [130, 985],
+  [145, 985],
   [345, 960],
   [560, 925],
   [565, 765],
   [350, 775],
-  [135, 745],
+  [148, 745],
   [165, 575],
   [370, 585],
   [570, 560],
   [550, 385],
   [345, 395],
-  [135, 365],
-  [130, 185],
-  [340, 205],
-  [565, 150],
+  [148, 365],
+  [118, 190],
+  [290, 215],
+  [530, 165],
 ];
 /** The upper left corner and the size of each chest. */
 const CHESTS = [
   [645, 720, 84],
   [10, 530, 84],
   [632, 335, 84],
-  [298, 50, 84],
-  [630, 40, 112],
+  [252, 66, 84],
+  [634, 190, 112],
 ];
 
 /** Three dots between two isles. */
@@ -76,9 +76,9 @@ const path = group('box_path', { ...CENTRED, width: 750, height: 1060, centerY: 
     ISLES.map(([x, y]) => part(`${VIEWS}YuanZhengLevelView`, { x: x - 75, y: y - 75 })),
   ),
   group('box_chests', { ...FILL, mouseThrough: true }, CHESTS.map(chest)),
-  group('box_arrow', { x: 130, y: 910, mouseEnabled: false }, [
+  group('box_arrow', { x: 145, y: 884, mouseEnabled: false }, [
     group({ x: -28, y: -30 }, [image('img_arrow', { src: `${PICTURES}arrow.png` })]),
-    frame('namePlate', 'img_lastTip', { x: -170, y: -50, width: 140, height: 40, visible: false }, [
+    frame('namePlate', 'img_lastTip', { x: -70, y: -106, width: 140, height: 40, visible: false }, [
       caption({ text: '最后一关', fontSize: 20, color: 'gold', centerX: 0, centerY: -2 }),
     ]),
   ]),

@@ -1,5 +1,5 @@
-import { caption, column, frame, group, item, label, type Sample } from '../../../kit';
-import { MINE } from '../../../kit/mine';
+import { caption, column, FILL, frame, group, item, label, type Sample } from '../../../kit';
+import { MINE, minePicture } from '../../../kit/mine';
 import { headOf } from '../../../kit/teamCopy';
 
 export default item(`${MINE}comp/MineItemTopComp`, { width: 232, height: 70, ground: 'night' }, [
@@ -12,8 +12,12 @@ export default item(`${MINE}comp/MineItemTopComp`, { width: 232, height: 70, gro
       label('lbl_time', { fontSize: 18, color: '#9fd0ff', visible: false }),
     ]),
   ]),
-  frame('inset', 'box_tips', { width: 136, height: 38, x: 14, y: 28, alpha: 0.9 }, [
-    label({ text: 1150036, fontSize: 19, color: '#ffd9c2', centerX: 0, centerY: 0 }),
+  group('box_tips', { width: 232, height: 220 }, [
+    minePicture('item/guard_3', 'img_guard', { x: 14, y: 90 }),
+    group({ width: 110, height: 32, x: 27, y: 38 }, [
+      frame('inset', { ...FILL, alpha: 0.6 }),
+      label({ text: 1150036, fontSize: 18, color: '#ffd9c2', centerX: 0, centerY: 0 }),
+    ]),
   ]),
 ]);
 

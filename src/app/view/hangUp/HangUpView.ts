@@ -45,11 +45,11 @@ const TOP_BAR_GAP = 15;
 const REDRAW_SECONDS = 10;
 const TEXT_LOW_YIELD = 3000048;
 
-/** The pictures of a chapter: its icon, the field of the idle fight, and the climb. */
+/** The pictures of a chapter: its icon, the field of the idle fight, the climb, and the field's edge before it. */
 export function chapterPictures(chapter: number): string[] {
   const { res2, hangMap, mainMap } = C.MainLineCharCfg[chapter] ?? {};
   const address = (folder: string, file?: string) => (file ? PathMgr.getUnRes(`hangUp/${folder}/${file}`) : '');
-  return [address('map', res2), address('hangMap', hangMap), address('hangMap', mainMap)];
+  return [address('map', res2), address('hangMap', hangMap), address('hangMap', mainMap), address('brink', res2)];
 }
 
 /** The campaign: the way through a chapter, the idle fight below it, and the one button that leads on. */
@@ -141,7 +141,7 @@ export class HangUpView extends AView {
 
   private showChapter(): void {
     const { chap, chapName } = HangUpData.selMainLine;
-    [this.mapIcon.src, this.img_bg.src, this.topBg.src] = chapterPictures(chap);
+    [this.mapIcon.src, this.img_bg.src, this.topBg.src, this.brink.src] = chapterPictures(chap);
     this.lblName.text = L.getLan(chapName);
     for (const [i, entry] of HangUpData.getPassList().entries()) this.items[i]?.updataState(entry);
     this.showSteps();
@@ -179,7 +179,7 @@ export class HangUpView extends AView {
     return above + this.chosen!.y - this.chosen!.height - CHOSEN_SHARE * this.panMap.height;
   }
 
-  /** Neither faded out nor behind the clouds. */
+  /** Neither faded out nor behind the field's edge. */
   private isChosenInSight(): boolean {
     const { chosen } = this;
     if (!chosen?.alpha) return false;

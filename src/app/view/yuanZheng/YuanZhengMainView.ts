@@ -30,6 +30,8 @@ export interface YuanZhengMainView extends Nodes<'yuanZheng/YuanZhengMain'> {}
 const CHOICE_TO_BAR = 595;
 const TEXT_NONE_FALLEN = 1100037;
 const BOB = { pixels: 30, ms: 300 };
+/** Above what stands on an isle. */
+const ARROW_GAP = 26;
 const ZOOM = { from: 1.2, ms: 500 };
 
 const picture = (name: string): string => PathMgr.getRes(`yuanZheng/${name}.png`);
@@ -145,7 +147,7 @@ export class YuanZhengMainView extends AView {
       for (const dot of segment.children as Image[]) dot.src = picture(i < myFinishFloor ? 'dot_lit' : 'dot');
     const next = levels[myFinishFloor];
     box_arrow.visible = next !== undefined;
-    if (next) box_arrow.moveTo(next.x + next.width / 2, next.y);
+    if (next) box_arrow.moveTo(next.x + next.width / 2, next.y - ARROW_GAP);
     this.img_lastTip.visible = myFinishFloor === FLOORS - 1;
   }
 

@@ -24,6 +24,7 @@ export class MineItem extends AComponent {
     this.mineId = mineId;
     if (!row) return;
     this.img_mine.src = MineData.getMinePackRes(`item/mine_item_${row.type}`);
+    this.com_top.img_guard.src = MineData.getMinePackRes(`item/guard_${row.type}`);
     this.com_top.showOccupyInfo(mineId);
   }
 
