@@ -162,6 +162,16 @@ test.each([150, 200, 250])('whoever misses a button and corrects that %i ms late
   expect(game.sent(ProtoDef.PayRecResp)).toHaveLength(1);
 });
 
+test('whoever closes a window, and taps a button below it a fifth of a second later, is heard', async () => {
+  const below = await game.placeOf('好友');
+  await game.tap('邮件');
+  game.tapQuickly({ x: 740, y: 700 });
+  await game.pass(200);
+  game.tapQuickly(below);
+  await game.pass(1000);
+  expect(game.sees('FriendInfoView')).toBe(true);
+});
+
 test.each([150, 230])('a reward that a double click of %i ms has brought stays', async ms => {
   game.me().record.kept.achievements = {};
   await game.enterAs();

@@ -222,6 +222,7 @@ export class ViewMgr {
       // A hook of the closing view may have opened another one.
       if (!ViewMgr.view) ViewMgr.view = ViewMgr.m_pPanels.pop() ?? null;
       ViewMgr.showView();
+      ViewMgr.updateTapSubject(true);
     } else {
       ViewMgr.m_pPanels = ViewMgr.m_pPanels.filter(panel => panel !== view);
       ViewMgr.removePanel(view);
@@ -326,10 +327,13 @@ export class ViewMgr {
     ViewMgr.mask.visible = false;
   }
 
-  /** Presses count for another top view, or for the result that it reveals, only once the player can have seen it. */
-  static updateTapSubject(): void {
+  /**
+   * Presses count for another top view, or for the result that it reveals, only once the player can have seen it. What a
+   * closed view has uncovered is known.
+   */
+  static updateTapSubject(isUncovered = false): void {
     const top = ViewMgr.view;
-    subjects.set(R.app.stage, top, top ? SUBJECT_KINDS[top.purpose] : 'plain');
+    subjects.set(R.app.stage, top, top ? SUBJECT_KINDS[top.purpose] : 'plain', isUncovered);
   }
 
   private static onMaskClick(pointer: Pointer): void {

@@ -3,7 +3,7 @@ import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { listens } from './hit';
 import { under } from './near';
-import { pressTime, rows, type SubjectKind, subjects } from './subjects';
+import { pressTime, rows, type Subject, type SubjectKind, subjects } from './subjects';
 
 /** How long ago something was when a press begins, in milliseconds. */
 interface Ago {
@@ -30,6 +30,8 @@ const READ: Record<SubjectKind | 'row', readonly Partial<Ago>[]> = {
 };
 /** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;
+/** No finger gets sooner from one control to another that it aims at. */
+const AIM_MS = 180;
 
 interface News {
   kind: SubjectKind | 'row';
@@ -56,6 +58,8 @@ export class TapRule {
   /** When the latest one after a pause began. */
   #pausedAt = NONE.time;
   #tap: Press & Target = NONE;
+  /** The window, or the screen without one, that the latest tap has uncovered. */
+  #uncovered: Subject | null = null;
 
   constructor(private readonly stage: Stage) {}
 
@@ -67,6 +71,10 @@ export class TapRule {
     const hasPaused = ago.press >= PAUSE_MS;
     this.#press = press;
     if (hasPaused) this.#pausedAt = time;
+    const uncovered = this.#uncovered;
+    // Players who close a window know what lies below, and may aim at it already.
+    if (uncovered && uncovered.seenAt <= time && ago.press >= AIM_MS && !this.#isNearTap(press))
+      subjects.recall(uncovered, this.#tap.time);
     if (!this.stage.isNoticed(node, time)) return false;
 
     // A single quick press elsewhere may come from the other thumb.
@@ -90,6 +98,11 @@ export class TapRule {
       this.#pausedAt = now;
     }
     return this.stage.isNoticed(node, time);
+  }
+
+  /** Call it when the handlers of a tap have run. What closes later, closes unexpectedly. */
+  settle(): void {
+    this.#uncovered = subjects.uncovered(this.stage);
   }
 
   #remember(press: Press, target: Target): void {

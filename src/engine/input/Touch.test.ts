@@ -279,27 +279,32 @@ test('of two neighbours, both count that are tapped near their common edge', () 
   expect(log).toEqual(['1 click', '4 click']);
 });
 
-test('a window takes presses that begin after it could be noticed, however late and badly it is drawn', () => {
-  const now = vi.spyOn(performance, 'now');
-  const render = () => {
-    throw new Error('a bad picture');
-  };
+/** Draws only when told, and counts the time of presses from 0. Returns what sets that time. */
+function useScreen(render = emptyDrawing.render): (time: number) => void {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   setDrawing({ ...emptyDrawing, render });
   onTestFinished(() => {
     setDrawing(emptyDrawing);
     now.mockRestore();
   });
-  const tapAt = (time: number) => {
-    touch.down(50, 50, time);
-    touch.up(50, 50);
-    return log.splice(0).includes('window click');
-  };
-  now.mockReturnValue(1000);
+  return time => void now.mockReturnValue(time);
+}
+const tapAt = (time: number, x = LEFT) => {
+  touch.down(x, 50, time);
+  touch.up(x, 50);
+  return log.splice(0);
+};
+
+test('a window takes presses that begin after it could be noticed, however late and badly it is drawn', () => {
+  const setTime = useScreen(() => {
+    throw new Error('a bad picture');
+  });
+  setTime(1000);
   openWindow();
-  expect(tapAt(1400)).toBe(false);
-  now.mockReturnValue(1500);
+  expect(tapAt(1400)).toEqual([]);
+  setTime(1500);
   expect(() => stage.render()).toThrow('a bad picture');
-  expect([1400, 1600, 2000].map(tapAt)).toEqual([false, false, true]);
+  expect([1400, 1600, 2000].map(time => tapAt(time).includes('window click'))).toEqual([false, false, true]);
 });
 
 /** A button whose taps bring a reward. A tap closes that. */
@@ -370,6 +375,48 @@ test('quick taps do not count for what a closing window uncovers', () => {
   tap(50, 50);
   tap(50, 50, 100);
   expect(log).toEqual(['close click']);
+});
+
+/** A window above two buttons. Returns what closes it. */
+function coverButtons(): () => void {
+  screen(() => {});
+  subjects.set(stage, 'window');
+  const window = listen(node('window', stage, 0, 0, 750, 1334), 'click');
+  return () => {
+    window.visible = false;
+    subjects.set(stage, 'screen', 'plain', true);
+  };
+}
+
+test.each<[string, x: number, afterMs: number, string[]]>([
+  ['a press elsewhere', RIGHT, 200, ['right click']],
+  ['no double tap', LEFT, 200, []],
+  ['no finger that comes along', RIGHT, 100, []],
+])('what a tap has uncovered by closing a window takes %s', (_, x, afterMs, expected) => {
+  stage.once('click', test, coverButtons());
+  tap(LEFT, 50, 5000);
+  tap(x, 50, afterMs);
+  expect(log).toEqual(['window click', ...expected]);
+});
+
+test('on a slow screen, it takes presses elsewhere from the moment at which it is drawn', () => {
+  const setTime = useScreen();
+  stage.once('click', test, coverButtons());
+  stage.render();
+  expect(tapAt(1000)).toEqual(['window click']);
+  expect(tapAt(1190, RIGHT)).toEqual([]);
+  setTime(1350);
+  stage.render();
+  expect(tapAt(1380, RIGHT)).toEqual(['right click']);
+});
+
+test('what a window uncovers that closes by itself takes no press that was meant for the window', () => {
+  const close = coverButtons();
+  tap(LEFT, 50, 5000);
+  clock.tick(300);
+  close();
+  tap(RIGHT, 50, 50);
+  expect(log).toEqual(['window click']);
 });
 
 test('however many quick taps there were, none counts for the window that the latest one opened', () => {
