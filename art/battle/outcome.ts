@@ -3,7 +3,8 @@ import { band, gem, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, clipped, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { WEAPONS } from '../heroes/weapons';
+import { figure, type Pose, type Posture } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { nibOrnament } from '../kit/plate';
 import { LOST } from '../skeletons/titles';
 
@@ -85,7 +86,28 @@ function ribbon(hi: Colour, mid: Colour, lo: Colour, trim: Colour): Svg {
   );
 }
 
-const sword = (colour: Colour, trim: Colour): Svg => at(0, 100, WEAPONS.sword(colour, trim), 2);
+/** The two who share victory and defeat: one stands to the left of the shield, the other to its right. */
+const FRIENDS = { left: '烬羽', right: '霜鬃' } as const;
+/** Size of a friend's picture. The feet are in the middle of its lower edge. */
+const ROOM = { width: 260, height: 350 };
+const friend = (side: keyof typeof FRIENDS, pose: Pose, posture: Posture = {}): Sprite =>
+  sprite(
+    ROOM.width,
+    ROOM.height,
+    at(
+      ROOM.width / 2,
+      ROOM.height - 10,
+      figure(heroNamed(FRIENDS[side]), pose, { scale: 0.9, turn: side === 'left' ? 24 : -24, ...posture }),
+    ),
+  );
+
+/** Too large for the atlas, which loads before a battle. */
+export const friends = (): Sprites => ({
+  win_friend1: friend('left', 'cheer'),
+  win_friend2: friend('right', 'cheer'),
+  lose_friend1: friend('left', 'doze', { mood: 'weary' }),
+  lose_friend2: friend('right', 'sit', { mood: 'weary' }),
+});
 
 /** Dark band with bright edges, behind the rewards or the hints of a result. */
 const prizeBand = (h: number, edge: Colour, ground: Colour): Svg => {
@@ -119,13 +141,11 @@ const LOSE = ribbon('#6d6a9a', '#474574', '#282648', '#a7b0cc');
 export const outcomes = (): Sprites => ({
   win_wing: sprite(300, 300, at(20, 150, wing(RAISED))),
   win_shield: centred(190, 240, at(0, 12, shield('#eab04a', '#3a62c8') + gem(0, -100, 12, '#e2503a'))),
-  win_sword: centred(126, 340, sword('#e2503a', '#f0bd55')),
   win_ribbon: centred(580, 170, at(0, 12, WIN)),
   win_band: { ...sprite(750, BAND, prizeBand(BAND, '#f0bd55', '#141d42')), stretches: true },
   lose_wing: sprite(300, 300, at(20, 40, wing(HANGING))),
   lose_left: centred(200, 220, at(0, 6, half(-1))),
   lose_right: centred(200, 220, at(0, 6, half(1))),
-  lose_sword: centred(126, 340, clipped(sword('#6a5aa8', '#8d97b4'), 'M-80 -70L-16 -86L4 -60L18 -98L80 -78V180H-80Z')),
   lose_ribbon: centred(580, 170, at(0, 12, LOSE)),
   battle_su1: word('胜利'),
   battle_su2: small(WIN),

@@ -44,6 +44,7 @@ export const EXPRESSIONS = {
     slant: 3,
     lips: 'M86 126Q98 131 112 119M110 118L114 121',
   },
+  weary: { brows: 'M66 85Q78 82 88 75M103 74Q116 79 130 83', open: 0, lips: 'M88 130Q97 123 107 130' },
   roar: {
     brows: LOWERED,
     slant: 4,

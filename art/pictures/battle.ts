@@ -1,5 +1,6 @@
 import { beastHead, medalPicture, TOTEMS } from '../battle/beasts';
-import { at } from '../draw/svg';
+import { friends } from '../battle/outcome';
+import { at, sheet } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { activityRing } from '../kit/activity';
 import { iconPicture } from './icons';
@@ -24,6 +25,11 @@ const battlePictures = (): Picture[] => [
   ...Object.entries(HINTS).map(([name, sign]) =>
     iconPicture(`failTipsIcon/tips_${name}`, at(0, 0, activityRing() + icon(sign, 57), 1.35)),
   ),
+  ...Object.entries(friends()).map(([name, { width, height, art }]) => ({
+    address: `res/assets/aimages/battle/${name}.png`,
+    svg: sheet(width, height, art),
+    scale: 1.5,
+  })),
 ];
 
 export default battlePictures;

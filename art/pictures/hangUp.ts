@@ -1,11 +1,15 @@
 import { CHAPTER, WORLD } from '#formats/chapter';
+import { hero, standingIcon } from '../activity/subjects';
 import { chapterLandscape } from '../campaign/chapterLandscape';
 import { chapterIsland, fogBanks, SKY, skySea } from '../campaign/chapterMap';
 import { CHAPTER_PALETTES, type ChapterPalette } from '../campaign/chapterPalettes';
 import { BRINK, brink, MEADOW, meadow } from '../campaign/meadow';
 import { at, circle, clip, group, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
-import type { Picture } from './pictures';
+import { framed } from '../kit/frame';
+import { cutCorners } from '../kit/outline';
+import { PLACES } from '../scenery/places/places';
+import { type Picture, withMargin } from './pictures';
 
 const FOLDER = 'res/assets/hangUp/';
 const ISLES = 10;
@@ -48,6 +52,23 @@ const strip = SKY.width / STRIPS;
 const tab = (art: Svg): Svg => sheet(88, 88, at(44, 44, art));
 
 /** The campaign: its chapters, and the map on which they lie. */
+const JOURNEY = { width: 550, height: 170 };
+/** Three friends on their way to the next treasure. */
+const journey = (): Svg =>
+  framed(
+    cutCorners(5, 5, JOURNEY.width - 10, JOURNEY.height - 10, 16),
+    [
+      at(390, 142, PLACES.forest('#e0a02c'), 0.6),
+      at(0, 152, [
+        hero('潮音', 92, 0.44, 'stride', { turn: 34 }),
+        hero('霜鬃', 176, 0.46, 'walk', { turn: 34 }),
+        hero('烬羽', 276, 0.48, 'run', { turn: 40 }),
+        standingIcon('chest', 440, 92),
+      ]),
+    ],
+    7,
+  );
+
 const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[] => [
   ...CHAPTER_PALETTES.flatMap(chapterPictures),
   ...Array.from({ length: ISLES }, (_, i) => ({
@@ -63,6 +84,7 @@ const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[]
     quality: 82,
   })),
   ...fogBanks().map((svg, i) => ({ address: `res/assets/aimages/mine/mine_flog${i + 1}.png`, svg, scale: 0.5 })),
+  { address: `${FOLDER}journey.png`, ...withMargin(JOURNEY.width, JOURNEY.height, journey()), scale: 1.25 },
   { address: 'res/assets/tab/campaign_1.png', svg: tab(icon('castle', 84)), scale: 1.25 },
   {
     address: 'res/assets/tab/campaign_1_grey.png',

@@ -1,8 +1,13 @@
+import { inHand } from '../activity/subjects';
 import { at, linearXY, rect, type Stop, sheet } from '../draw/svg';
+import { figure } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { ribbon } from '../kit/ribbon';
 import type { Picture } from './pictures';
 
 const RIBBON = { width: 710, height: 170 };
+/** Who brings the things. The ribbon hides the legs. */
+const BRINGER = { width: 250, height: 304 };
 /** Dark band behind rewards. Stretches between its lines. */
 const BAND = { width: 750, height: 48 };
 
@@ -18,6 +23,15 @@ const rewardPictures = (): Picture[] => [
   {
     address: 'res/assets/aimages/reward/ribbon.png',
     svg: sheet(RIBBON.width, RIBBON.height, at(RIBBON.width / 2, 100, ribbon(520))),
+    scale: 1.5,
+  },
+  {
+    address: 'res/assets/aimages/reward/bringer.png',
+    svg: sheet(
+      BRINGER.width,
+      BRINGER.height,
+      at(BRINGER.width / 2, 334, figure(heroNamed('狐灯'), 'cheer', { turn: -20, holds: inHand('gift', 96) })),
+    ),
     scale: 1.5,
   },
   {

@@ -5,7 +5,7 @@ import { heroNamed } from '../heroes/roster';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { tower } from '../scenery/castle';
-import { cloud, glow, rays, sky } from '../scenery/sky';
+import { cloud, glow, rays, ridge, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
 import { type Picture, withMargin } from './pictures';
@@ -90,6 +90,26 @@ function cardFoot(): Svg {
   );
 }
 
+const ENEMIES = { width: 640, height: 176 };
+/** Below the power and the heads of enemies: two of them guard a burning field. */
+function enemies(): Svg {
+  const { width, height } = ENEMIES;
+  const guard = (name: string, x: number, turn: number): Svg =>
+    at(x, 152, figure(heroNamed(name), 'guard', { scale: 0.54, turn, mood: 'fierce', rim: '#ffb060' }));
+  return framed(
+    cutCorners(5, 5, width - 10, height - 10, 16),
+    [
+      sky(width, height, ['#2a1440', [0.5, '#7a2a4c'], '#e0703a']),
+      glow(width / 2, 140, 260, '#ffb050', 0.5),
+      ridge(width, 128, 40, 5, '#4a1c44', height, 50),
+      ridge(width, 156, 14, 2, '#2a1230', height, 40),
+      guard('赤獠', 92, 28),
+      guard('骨闸', width - 92, -28),
+    ],
+    7,
+  );
+}
+
 const picture = (address: string, { width, height }: { width: number; height: number }, art: Svg): Picture => ({
   address: `res/assets/${address}`,
   svg: sheet(width, height, art),
@@ -105,6 +125,7 @@ const towerCard = (n: number, art: Svg): Picture => ({
 export default (): Picture[] => [
   picture('aimages/bg/tower_bg.jpg', SKY, highSky(DUSK)),
   picture('aimages/bg/tower_bg2.jpg', SKY, highSky(NIGHT)),
+  picture('aimages/bg/enemies.png', ENEMIES, enemies()),
   picture('tower/floor1.png', FLOOR, floor(STONE.endless)),
   picture('tower/floor2.png', FLOOR, floor(STONE.eternity)),
   picture('tower/tower_foot.png', CARD_FOOT, cardFoot()),

@@ -2,7 +2,9 @@
 import type { Colour } from '../draw/colour';
 import { INK, line, shade, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, ellipse, group, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import { at, blur, circle, ellipse, group, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import { figure } from '../heroes/figure';
+import { heroNamed } from '../heroes/roster';
 import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { twinkle } from './relics';
@@ -136,11 +138,50 @@ export const moor = (): Svg =>
     dusk(960, 1150, 0.8),
   ]);
 
-/** The moor in deep night, behind cards and cells. */
+/** A mage in the light of the ring, with the feet at 0,0. */
+const mage = (name: string, turn: number): Svg =>
+  ellipse(0, 0, 52, 11, { fill: INK, opacity: 0.4 }) +
+  figure(heroNamed(name), 'cast', { scale: 0.6, turn, rim: '#ffe2a0' });
+
+/** Two mages call heroes and treasures on the moor at night. What comes floats in the light of their ring. */
 export const resultNight = (): Svg =>
-  moor() +
-  rect(0, 0, SCENE.width, SCENE.height, 0, { fill: '#0a0d26', opacity: 0.84 }) +
-  glow(375, 760, 560, '#6a5ae0', 0.6);
+  sky(SCENE.width, SCENE.height, ['#0b0e2a', [0.3, '#1b1850'], [0.55, '#3d2a7c'], [0.68, '#7a4a98'], '#c87a9a']) +
+  stars(150, 900, 11) +
+  at(0, TOP, [
+    at(-130, 1010, peak(420, 250, '#4a3c88', 3, '#b9a4dc')),
+    at(450, 1010, peak(420, 220, '#4a3c88', 6, '#b9a4dc')),
+    ridge(750, 1004, 40, 4, '#33286c', 1100, 70),
+    mist(750, 900, 130, '#ffb49a', 0.35),
+    at(0, 420, meadow(BOTTOM)),
+    rect(0, 980, SCENE.width, 500, 0, { fill: '#12143a', opacity: 0.45 }),
+    ...[
+      [70, 1046, 150, 1],
+      [684, 1046, 140, 2],
+    ].map(([x, y, h, rune]) => at(x, y, menhir(h, rune, '#ffd98a'))),
+    runeRing(375, 1210, 290, 96),
+    at(375, 1208, group(runeCircle(232, '#fff0b8', 20), { opacity: 0.8 }), [1, 0.33]),
+    glow(375, 1200, 330, '#ffcf6a', 0.5),
+    group(
+      path('M130 1210L-40 0H790L620 1210C580 1272 170 1272 130 1210Z', {
+        fill: linearXY(0, 0, 0, 1250, [
+          [0, '#8a6cff', 0],
+          [0.5, '#9a80ff', 0.26],
+          [0.85, '#ffd9a0', 0.36],
+          [1, '#fff2c8', 0.4],
+        ]),
+      }),
+      { filter: blur(14) },
+    ),
+    ...[
+      [196, 1150, 1.1],
+      [560, 1136, 0.9],
+      [300, 1016, 0.8],
+      [160, 930, 0.8],
+      [600, 900, 1],
+    ].map(([x, y, scale]) => twinkle(x, y, scale)),
+    at(112, 1308, mage('星杖翁', 28)),
+    at(638, 1308, mage('潮音', -28)),
+  ]);
 
 /** Two circles with runes between them, round 0,0. */
 const runeCircle = (r: number, colour: Colour, count: number): Svg =>

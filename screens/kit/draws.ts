@@ -83,7 +83,16 @@ export function drawResult(type: string, title: string, box: { width: number; he
         ],
       ),
       group('m_pRewBox', { ...middle, ...box, centerX: 0, centerY: boxCentre }),
-      rich('lbl_tips', { fontSize: 25, color: 'gold', width: 640, align: 'center', centerX: 0, centerY: below + 68 }),
+      rich('lbl_tips', {
+        fontSize: 25,
+        color: 'gold',
+        stroke: 3,
+        strokeColor: '#0b0d20',
+        width: 640,
+        align: 'center',
+        centerX: 0,
+        centerY: below + 68,
+      }),
       comButton('btn_sure', {
         kind: 'ComBigButton',
         text: 1111005,

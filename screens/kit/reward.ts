@@ -1,6 +1,7 @@
 import type { SceneTimeline } from '#formats/scene';
 import { group, list } from './boxes';
 import { comButton } from './components';
+import { track } from './draws';
 import type { Part } from './node';
 import { image } from './pictures';
 import { caption, rich } from './texts';
@@ -41,9 +42,22 @@ const opening: SceneTimeline = {
   ],
 };
 
-/** A dark band below a ribbon, with light behind it. */
-export const ribbonGround = (): Part =>
-  group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1: opening } }, [
+/** Somebody jumps up behind the ribbon, with a gift. */
+const bringer = image('img_bringer', {
+  src: 'res/assets/aimages/reward/bringer.png',
+  width: 250,
+  height: 304,
+  centerX: 0,
+  anchorX: 0.5,
+  anchorY: 1,
+  y: TITLE + 40,
+});
+const jump = track('img_bringer', 'scaleY', [0, 1], 240, 'back.out', 180);
+
+/** A dark band below a ribbon, with light behind it. Gifts have somebody who brings them. */
+export const ribbonGround = (isGift = false): Part => {
+  const ani1 = isGift ? { ...opening, tracks: [...opening.tracks, jump] } : opening;
+  return group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1 } }, [
     image('img_light', {
       src: 'pack/a__shows/rays.png',
       ...MIDDLE,
@@ -63,6 +77,7 @@ export const ribbonGround = (): Part =>
       top: TITLE + 22,
       bottom: 110,
     }),
+    ...(isGift ? [bringer] : []),
     image('img_title', {
       src: 'res/assets/aimages/reward/ribbon.png',
       ...MIDDLE,
@@ -71,11 +86,12 @@ export const ribbonGround = (): Part =>
       height: 170,
     }),
   ]);
+};
 
 /** The reward window: items on a dark band below a ribbon. Code adds the animated title. */
 export const rewardWindow = (type: string, cell: string): Part =>
   item(type, { width: 750, height: 702 }, [
-    ribbonGround(),
+    ribbonGround(true),
     group('bonePos', { x: 375, y: TITLE + 8, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
     caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 18, visible: false }),
     list('list', {

@@ -63,15 +63,22 @@ export const towerRow = (type: string, wall: string, children: Parts): Part =>
 
 const HEADING = 'app/components/pop/TitleSplit';
 
-/** The enemies and the rewards of a floor, for `showEnemies`, and more below them. */
-export const floorContents = (more: Parts = []): Part =>
-  column({ gap: 14, left: 0, right: 0, top: 66, align: 'center' }, [
-    part(HEADING, 'title1'),
-    row({ gap: 10, height: 48 }, [
+/** The enemies, for `showEnemies`, on ground that they hold. */
+export const enemies = (): Part =>
+  group({ width: 640, height: 156 }, [
+    image({ src: 'res/assets/aimages/bg/enemies.png', y: -10, width: 640, height: 176 }),
+    row({ gap: 10, height: 48, centerX: 0 }, [
       image({ src: 'pack/a__hangUp/versus.png' }),
       digits('lbl_power', { font: 'power', text: '0' }),
     ]),
-    group('box_enemy', { width: 630, height: 94 }),
+    group('box_enemy', { width: 630, height: 94, centerX: 0, bottom: 0 }),
+  ]);
+
+/** The enemies and the rewards of a floor, and more below them. */
+export const floorContents = (more: Parts = []): Part =>
+  column({ gap: 14, left: 0, right: 0, top: 66, align: 'center' }, [
+    part(HEADING, 'title1'),
+    enemies(),
     part(HEADING, 'title2'),
     rewardRow('rewards', { width: 630, height: 94, align: 'center' }),
     ...more,

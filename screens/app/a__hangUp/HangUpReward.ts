@@ -1,8 +1,9 @@
-import { list, popup, type Sample } from '../../kit';
+import { image, list, popup, type Sample } from '../../kit';
 
 /** Rewards for having passed stages, those that can be claimed first. */
-export default popup('app/view/hangUp/HangUpReward', { title: '通关奖励', width: 630, height: 900 }, [
-  list('list', { cell: 'app/view/hangUp/HangUpRewardItem', gapY: 10, x: 40, top: 56, width: 550, bottom: 40 }),
+export default popup('app/view/hangUp/HangUpReward', { title: '通关奖励', width: 630, height: 1010 }, [
+  image({ src: 'res/assets/hangUp/journey.png', x: 40, y: 54, width: 550, height: 170 }),
+  list('list', { cell: 'app/view/hangUp/HangUpRewardItem', gapY: 10, x: 40, top: 236, width: 550, bottom: 40 }),
 ]);
 
 const row = (text: string, more: object = {}) => ({

@@ -1,4 +1,4 @@
-import { column, comButton, digits, group, image, part, popup, row, type Sample } from '../../kit';
+import { column, comButton, enemies, group, part, popup, type Sample } from '../../kit';
 
 const title = (name: string) => part('app/components/pop/TitleSplit', name);
 
@@ -6,11 +6,7 @@ const title = (name: string) => part('app/components/pop/TitleSplit', name);
 export default popup('app/view/hangUp/HangUpSureView', { title: '战役', width: 700, height: 590 }, [
   column({ gap: 14, left: 0, right: 0, top: 66, align: 'center' }, [
     title('title_enemy'),
-    row('box_power', { gap: 10, height: 48 }, [
-      image({ src: 'pack/a__hangUp/versus.png' }),
-      digits('lbl_power', { font: 'power', text: '0' }),
-    ]),
-    group('box_enemy', { width: 630, height: 94 }),
+    enemies(),
     title('title_reward'),
     group('box_reward', { width: 630, height: 94 }),
   ]),
