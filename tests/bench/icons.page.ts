@@ -55,6 +55,8 @@ function bare(node: Node): Container | null {
 async function measureIcons(): Promise<[ours: number, reference: number]> {
   const { renderer } = drawing;
   const gl = renderer.gl as WebGL2RenderingContext;
+  // Chromium's gl.finish() does not wait, and later turns would pay for what is still to be drawn.
+  const waitForDrawing = () => gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
   const model = makeIcons();
   // Both sides find the pictures in memory.
   for (let i = 0; i < 100; i++) {
@@ -65,14 +67,14 @@ async function measureIcons(): Promise<[ours: number, reference: number]> {
   const openOurs = () => {
     const page = makeIcons();
     stage.render();
-    gl.finish();
+    waitForDrawing();
     page.destroy();
   };
   const bareStage = new Container();
   const openBare = () => {
     const page = bareStage.addChild(bare(model)!);
     renderer.render(bareStage);
-    gl.finish();
+    waitForDrawing();
     page.destroy({ children: true });
   };
   return compare(99, openOurs, openBare);

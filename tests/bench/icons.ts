@@ -9,5 +9,5 @@ export async function measure(): Promise<Row[]> {
   const page = await openPage(await browser.newPage(), await readScreens(), 'tests/bench/icons.page.ts');
   const [ours, reference] = await page.evaluate<[number, number]>('measureIcons()');
   await browser.close();
-  return [{ what: 'opening a page of 30 item icons', ours, reference, unit: 'ms', limit: { times: 1.5 } }];
+  return [{ what: 'opening a page of 30 item icons', ours, reference, unit: 'ms', limit: { times: 1.2 } }];
 }
