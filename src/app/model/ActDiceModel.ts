@@ -1,32 +1,33 @@
 import { ActDiceData } from '#app/data/ActDiceData';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
-import { R } from '#core/R';
+import type { Relayed } from '#core/notifications';
 import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { Reply } from '#formats/messages';
+import type { MessageId, Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.Activity_1360001]: Reply<ProtoDef.onFishRiskTaskReq_1360001>;
-    [EEvent.Activity_1360002]: Reply<ProtoDef.onFishRiskInfoReq_1360002>;
-    [EEvent.Activity_1360003]: Reply<ProtoDef.onFishRiskThrowReq_1360003>;
-    [EEvent.Activity_1360004]: Reply<ProtoDef.onFishRiskTaskRewardReq_1360004>;
-  }
+  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
 }
+
+/** The notification to post after each reply, with the reply as its body. */
+const NOTIFICATIONS = {
+  [ProtoDef.onFishRiskTaskReq_1360001]: EEvent.Activity_1360001,
+  [ProtoDef.onFishRiskInfoReq_1360002]: EEvent.Activity_1360002,
+  [ProtoDef.onFishRiskThrowReq_1360003]: EEvent.Activity_1360003,
+  [ProtoDef.onFishRiskTaskRewardReq_1360004]: EEvent.Activity_1360004,
+} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** Messages of the dice board. */
 export class ActDiceModel extends AModel {
+  protected static override readonly relays = NOTIFICATIONS;
+
   static register(): void {
-    ActDiceModel.addProto(
-      ProtoDef.onFishRiskTaskReq_1360001,
-      ProtoDef.onFishRiskInfoReq_1360002,
-      ProtoDef.onFishRiskThrowReq_1360003,
-      ProtoDef.onFishRiskTaskRewardReq_1360004,
-    );
+    ActDiceModel.addProto(ProtoDef.onFishRiskTaskReq_1360001, ProtoDef.onFishRiskThrowReq_1360003);
+    ActDiceModel.addProtoWithoutHandler(ProtoDef.onFishRiskInfoReq_1360002, ProtoDef.onFishRiskTaskRewardReq_1360004);
     ActDiceModel.addGuard(ProtoDef.onFishRiskThrowReq_1360003);
     ActDiceModel.addGuard(ProtoDef.onFishRiskTaskRewardReq_1360004);
     ActivityDefinition.addKind(EActivityType.Act6222, {
@@ -52,23 +53,13 @@ export class ActDiceModel extends AModel {
 
   // --- Handlers ----------------------------------------------------------------------------
 
-  static onFishRiskTaskReq_1360001(reply: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {
-    ActDiceData.IData_mission_6222 = reply.tasks;
-    R.notifyView(EEvent.Activity_1360001, reply);
-    recheckRed(reply.aid);
+  static onFishRiskTaskReq_1360001({ tasks, aid }: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {
+    ActDiceData.IData_mission_6222 = tasks;
+    recheckRed(aid);
   }
 
-  static onFishRiskInfoReq_1360002(reply: Reply<ProtoDef.onFishRiskInfoReq_1360002>): void {
-    R.notifyView(EEvent.Activity_1360002, reply);
-  }
-
-  static onFishRiskThrowReq_1360003(reply: Reply<ProtoDef.onFishRiskThrowReq_1360003>): void {
+  static onFishRiskThrowReq_1360003(): void {
     ActDiceData.holdReward();
-    R.notifyView(EEvent.Activity_1360003, reply);
     if (!ActDiceData.hasBoard) ActDiceData.showReward();
-  }
-
-  static onFishRiskTaskRewardReq_1360004(reply: Reply<ProtoDef.onFishRiskTaskRewardReq_1360004>): void {
-    R.notifyView(EEvent.Activity_1360004, reply);
   }
 }

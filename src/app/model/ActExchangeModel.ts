@@ -2,22 +2,29 @@ import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { Reply } from '#formats/messages';
+import type { MessageId, Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.Activity_1358001]: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>;
-  }
+  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
 }
+
+/** The notification to post after each reply, with the reply as its body. */
+const NOTIFICATIONS = {
+  [ProtoDef.onBAActivityDropInfoReq_1358001]: EEvent.Activity_1358001,
+  [ProtoDef.onBAActivityDropBuyReq_1358002]: EEvent.Activity_1358002,
+} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** Messages of the activity shop, the holiday exchange, the drop exchange and the forge. */
 export class ActExchangeModel extends AModel {
+  protected static override readonly relays = NOTIFICATIONS;
+
   static register(): void {
     ActExchangeModel.addProto(
       ProtoDef.ShopActiDataReq,
@@ -107,7 +114,6 @@ export class ActExchangeModel extends AModel {
 
   static onBAActivityDropInfoReq_1358001(body: Reply<ProtoDef.onBAActivityDropInfoReq_1358001>): void {
     ActExchangeData.update1358001(body);
-    R.notifyView(EEvent.Activity_1358001, body);
     recheckRed(body.aid);
   }
 

@@ -1,25 +1,34 @@
 import { ActGiftData } from '#app/data/ActGiftData';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { Reply } from '#formats/messages';
+import type { MessageId, Reply } from '#formats/messages';
 import { addRowsRedTest } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.Activity_1324000]: { buyNum: number };
-  }
+  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
 }
+
+/** The notification to post after each reply, with the reply as its body. */
+const NOTIFICATIONS = {
+  [ProtoDef.onLimitGiftActiDataReq_1324000]: EEvent.Activity_1324000,
+  [ProtoDef.onOptionalActiDataReq_1331000]: EEvent.Activity_1331000,
+  [ProtoDef.onFitPackActiReq_1331001]: EEvent.Activity_1331001,
+  [ProtoDef.onUpdatePackActiResp_1331050]: EEvent.Activity_1331050,
+} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** The activities that sell gift packs. Their pages start the payments. */
 export class ActGiftModel extends AModel {
+  protected static override readonly relays = NOTIFICATIONS;
+
   static register(): void {
+    ActGiftModel.addProtoWithoutHandler(ProtoDef.onLimitGiftActiDataReq_1324000);
     ActGiftModel.addProto(
-      ProtoDef.onLimitGiftActiDataReq_1324000,
       ProtoDef.WeekGiftDataResp,
       ProtoDef.GetWeekRechargeAwardResp,
       ProtoDef.DailyInfoResp,
@@ -94,10 +103,6 @@ export class ActGiftModel extends AModel {
 
   // --- Handlers ----------------------------------------------------------------------------
 
-  static onLimitGiftActiDataReq_1324000(body: Reply<ProtoDef.onLimitGiftActiDataReq_1324000>): void {
-    R.notifyView(EEvent.Activity_1324000, body);
-  }
-
   static WeekGiftDataResp(body: Reply<ProtoDef.WeekGiftDataResp>): void {
     ActGiftData.setWeekGiftDic(body);
     R.notifyView(EEvent.Activity_WeekGift);
@@ -119,16 +124,13 @@ export class ActGiftModel extends AModel {
 
   static onOptionalActiDataReq_1331000({ msgOptionalPacks }: Reply<ProtoDef.onOptionalActiDataReq_1331000>): void {
     ActGiftData.IData_6254 = { msgOptionalPacks };
-    R.notifyView(EEvent.Activity_1331000);
   }
 
   static onFitPackActiReq_1331001({ id, subscript }: Reply<ProtoDef.onFitPackActiReq_1331001>): void {
     ActGiftData.updateOptionalPack(id, { subscript });
-    R.notifyView(EEvent.Activity_1331001);
   }
 
   static onUpdatePackActiResp_1331050({ msgOptionalPack }: Reply<ProtoDef.onUpdatePackActiResp_1331050>): void {
     ActGiftData.updateOptionalPack(msgOptionalPack.id, msgOptionalPack);
-    R.notifyView(EEvent.Activity_1331050);
   }
 }
