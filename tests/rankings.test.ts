@@ -32,17 +32,18 @@ test('the window opens on the wanted list, and each list asks once and finds the
 });
 
 test.each([
-  [EFuncType.JJC_ARENA, 'JJCRankItem', 'lbl_point'],
-  [EFuncType.EMengDiGong, 'TeamCopyRankItem', 'lbl_score'],
-  [EFuncType.WarSpiritRisk, 'HangUpRankItem', 'lbl_score'],
-])('function %i opens on a list of its own, from the best score down, with the own rank', async (func, row, score) => {
+  // Only the arena's list has no line for the own rank.
+  [EFuncType.JJC_ARENA, 'JJCRankItem', 'lbl_point', false],
+  [EFuncType.EMengDiGong, 'TeamCopyRankItem', 'lbl_score', true],
+  [EFuncType.WarSpiritRisk, 'HangUpRankItem', 'lbl_score', true],
+])('function %i opens on a list of its own, from the best score down', async (func, row, score, hasOwnRank) => {
   await game.setLevel(150);
   await open(func);
   const scores = game.findAll(row).map(cell => Number(game.textOf(score, cell)));
   expect(scores[0]).toBeGreaterThan(scores.at(-1)!);
   expect(scores).toEqual(scores.toSorted((a, b) => b - a));
   expect(game.sent(ProtoDef.getRankItemsReq)).toEqual([]);
-  await game.see(/^我的排名：\d+$/);
+  expect(game.sees(/^我的排名：\d+$/)).toBe(hasOwnRank);
 });
 
 test('the team dungeon lists the copies that the sample player has cleared from the start', async () => {

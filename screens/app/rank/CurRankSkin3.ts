@@ -1,4 +1,4 @@
-import { frame, item, label, list, type Sample } from '../../kit';
+import { item, list, type Sample } from '../../kit';
 import { sample as player } from './CurRankItem3';
 
 export default item('app/view/rank/JJCRankView', { width: 630, height: 872, ground: 'paper' }, [
@@ -10,11 +10,8 @@ export default item('app/view/rank/JJCRankView', { width: 630, height: 872, grou
     left: 0,
     right: 0,
     top: 0,
-    bottom: 56,
+    bottom: 0,
   }),
-  frame('insetPaper', { left: 0, right: 0, bottom: 0, height: 50 }, [
-    label('lbl_own', { fontSize: 25, centerX: 0, centerY: 0 }),
-  ]),
 ]);
 
-export const sample: Sample = { list: [player], lbl_own: '我的排名：128' };
+export const sample: Sample = { list: [player] };

@@ -10,7 +10,7 @@ const TEXT_OWN_RANK = 3000017;
 const TEXT_UNRANKED = 3000018;
 
 /** The line below a ranking. Without a rank the player is not listed. */
-export const ownRankText = (rank?: number): string => L.getLanFM(TEXT_OWN_RANK, rank || L.getLan(TEXT_UNRANKED));
+const ownRankText = (rank?: number): string => L.getLanFM(TEXT_OWN_RANK, rank || L.getLan(TEXT_UNRANKED));
 
 /** Base of the current rankings in columns, with the player's own rank below. */
 export class RankTable extends AComponent {
