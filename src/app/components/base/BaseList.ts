@@ -15,7 +15,7 @@ export class BaseList extends List {
   /** Chooses the picture below that text. */
   emptyKind: EmptyKind = 'goods';
   private _isMove = true;
-  private emptyNotice: ItemEmpty | null = null;
+  private itemEmpty: ItemEmpty | null = null;
   /** The last content of `startAt`, its row (-1 if the player had scrolled before), and the scroll position there. */
   private start: { content: unknown; row: number; position: number } | null = null;
 
@@ -93,14 +93,14 @@ export class BaseList extends List {
   private showEmptyState(): void {
     const { emptyText } = this;
     if (this.array.length || !emptyText) {
-      this.emptyNotice?.destroy();
-      this.emptyNotice = null;
+      this.itemEmpty?.destroy();
+      this.itemEmpty = null;
       return;
     }
-    this.emptyNotice ??= this.addChild(new ItemEmpty());
-    this.emptyNotice.kind = this.emptyKind;
-    this.emptyNotice.setTips(typeof emptyText === 'number' ? L.getLan(emptyText) : emptyText);
-    this.emptyNotice.centerY = 0;
+    this.itemEmpty ??= this.addChild(new ItemEmpty());
+    this.itemEmpty.kind = this.emptyKind;
+    this.itemEmpty.setTips(typeof emptyText === 'number' ? L.getLan(emptyText) : emptyText);
+    this.itemEmpty.centerY = 0;
   }
 
   onRender = (cell: Node, index: number): void => {

@@ -18,7 +18,7 @@ export class MessageArea extends Panel {
   private readonly spares: ChatItem[] = [];
   private readonly box = this.addChild(new Node());
   private mentions: readonly ChatLine[] = [];
-  private emptyNotice: ItemEmpty | null = null;
+  private itemEmpty: ItemEmpty | null = null;
   /** Whether the area keeps to its newest line. */
   private canScroll = true;
 
@@ -88,16 +88,16 @@ export class MessageArea extends Panel {
 
   private showEmptyNotice(): void {
     if (this.items.length) {
-      this.emptyNotice?.destroy();
-      this.emptyNotice = null;
-    } else if (!this.emptyNotice) {
+      this.itemEmpty?.destroy();
+      this.itemEmpty = null;
+    } else if (!this.itemEmpty) {
       const notice = this.addChild(new ItemEmpty());
       notice.img_kind.src = PathMgr.getAImages('chat/fireside.png');
       notice.img_kind.resize(FIRESIDE.width, FIRESIDE.height);
       notice.height = notice.img_bg.height + FIRESIDE.height;
       notice.setTips('暂时还没有消息');
       notice.centerY = 0;
-      this.emptyNotice = notice;
+      this.itemEmpty = notice;
     }
   }
 
