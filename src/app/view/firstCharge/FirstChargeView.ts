@@ -10,7 +10,6 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -53,7 +52,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     this.btn_tier0.on('click', this, () => this.showTier(0));
     this.btn_tier1.on('click', this, () => this.showTier(1));
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
-    this.btn_close.on('click', this, () => ViewMgr.history());
+    this.btn_close.on('click', this, () => (this.tabView ?? this).close());
   }
 
   override onRefresh(): void {

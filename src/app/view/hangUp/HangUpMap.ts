@@ -12,7 +12,6 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Image, type Label, loadGroup, type Node, resources, Skeleton, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { WORLD } from '#formats/chapter';
@@ -259,6 +258,6 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     HangUpData.selectId = maxId >= last ? last : isIdleHere ? curId : maxId;
     if (this.viewInfo?.data?.hangUp) HangUpModel.doHangUp(HangUpData.selectId);
     R.notifyView(EEvent.refreshHu);
-    ViewMgr.history(this.tabView);
+    (this.tabView ?? this).close();
   }
 }

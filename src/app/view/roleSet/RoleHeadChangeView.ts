@@ -10,7 +10,6 @@ import type { Reactions } from '#core/notifications';
 
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -58,7 +57,7 @@ export class RoleHeadChangeView extends RolePage {
       [EEvent.BorderView]: () => this.showBorders(),
       [EEvent.RoleModifyBorderSucc]: () => this.showBorders(),
       [EEvent.RoleChangeSpHead]: () => this.choose(this.spHead),
-      [EEvent.RoleModifyHeadSucc]: () => ViewMgr.history(this.tabView),
+      [EEvent.RoleModifyHeadSucc]: () => (this.tabView ?? this).close(),
       [EEvent.SpHeadDetailBack]: headId => this.openDetail(headId),
     };
   }
@@ -150,7 +149,7 @@ export class RoleHeadChangeView extends RolePage {
     const isWorn = head.headId === RoleSetData.getHead();
     if (isWorn || ('state' in head && head.state !== Owned.Active)) return;
     RoleSetModel.ModifyHeadReq(head.headId);
-    ViewMgr.history(this.tabView);
+    (this.tabView ?? this).close();
   }
 
   private get gate(): EFuncType {

@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface PublicTipsView extends Nodes<'tips/PublicTipsView'> {}
@@ -8,6 +7,6 @@ export interface PublicTipsView extends Nodes<'tips/PublicTipsView'> {}
 export class PublicTipsView extends AView<{ data: string }> {
   protected override onCreate(): void {
     this.content.text = this.data.data;
-    for (const button of [this.sureBtn, this.closeBtn]) button.on('click', this, () => ViewMgr.history());
+    for (const button of [this.sureBtn, this.closeBtn]) button.on('click', this, this.close);
   }
 }
