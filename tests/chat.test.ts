@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { ChatComp } from '#app/components/chat/ChatComp';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
@@ -216,6 +217,32 @@ test('the conversation follows who wrote last, but not while the input holds tex
   await game.enterAs();
   await game.until(() => ChatData.chatFriend?.length);
   expect(ChatData.chatFriend!.map(({ rid }) => rid)).toEqual([first.rid]);
+});
+
+test.each(['input', '删除对话'])(
+  'a tap on %s does not count for a conversation that has just come up',
+  async target => {
+    const [first, second] = [computer(0), computer(1)];
+    for (const sender of [first, second]) whisper(sender, game.me(), '你好');
+    const view = await openChat(ChatType.Friend);
+    await game.tap(roleOf(first).nick, 'list_partners');
+    const place = await game.placeOf(game.findAll(target, 'ChatView')[0]);
+    whisper(second, game.me(), '在吗');
+    await game.until(() => view.privateChat.partner?.rid === second.rid);
+    game.tapQuickly(place);
+    expect([view.input.focused, ChatData.chatFriend?.length]).toEqual([false, 2]);
+  },
+);
+
+test('what was typed for one friend is not said to another', async () => {
+  const [first, second] = [computer(0), computer(1)];
+  for (const sender of [first, second]) whisper(sender, game.me(), '你好');
+  await openChat(ChatType.Friend);
+  await game.tap(roleOf(first).nick, 'list_partners');
+  await game.typeInto('input', '只跟你说');
+  await game.tap(roleOf(second).nick, 'list_partners');
+  await game.tap('btn_send', 'ChatView');
+  expect([game.sent(ProtoDef.onChatPrivate), game.toasts]).toEqual([[], ['请输入要发送的内容']]);
 });
 
 test('the conversation stays for who has just tapped the input', async () => {
@@ -473,6 +500,31 @@ test('an expulsion takes the open window out of the guild’s channel', async ()
   expel(game.me(), ownGuild(game.me()), GuildMail.Expelled);
   await game.pass(500);
   expect([game.sees('旧公会的秘密'), game.sees('btn_send', 'ChatView')]).toEqual([false, false]);
+});
+
+test.each([
+  ['an expulsion', () => expel(game.me(), ownGuild(game.me()), GuildMail.Expelled)],
+  ['a look at the world channel', () => openChat(World)],
+])('what was typed for the guild on the main screen is not said to everybody after %s', async (_, change) => {
+  await openChat(ChatType.Faction);
+  await game.closeViews();
+  const { m_pInput: input } = R.app.menu!.childNamed('chatcomp') as ChatComp;
+  input.focus();
+  input.edit('只跟公会说');
+  await change();
+  await game.closeViews();
+  expect([input.text, input.focused, input.prompt]).toEqual(['', false, '在世界频道发言']);
+});
+
+test('the chat window and the strip below it show the same wait', async () => {
+  const { sendText } = R.app.menu!.childNamed('chatcomp') as ChatComp;
+  await game.pass(450);
+  const { btn_send } = await openChat(World);
+  await say('你好');
+  for (let i = 0; i < 30; i++) {
+    await game.pass(100);
+    expect(btn_send.text).toBe(sendText.text);
+  }
 });
 
 test('a mention stays behind in the guild where it was made', async () => {

@@ -12,17 +12,17 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { later, loadGroup, type Pointer, Pool, pictures, Skeleton, timers } from '#engine';
+import { later, loadGroup, type Pointer, Pool, pictures, Skeleton } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
 import type { Nodes } from '#generated/nodes';
 import { MsgTips } from '../pop/MsgTips';
+import { ChatInput } from './ChatInput';
 import { EmoticonView } from './EmoticonView';
 import { MainChatItem } from './MainChatItem';
 import { MainSpMsgItem } from './MainSpMsgItem';
-import { SentLine } from './SentLine';
 
 export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 
@@ -67,7 +67,7 @@ export class ChatComp extends AView {
   private m_pEmView: EmoticonView | null = null;
   private msgAni: Skeleton | null = null;
   private m_pStartPos = { x: 0, y: 0 };
-  private sentLine!: SentLine;
+  private chatInput!: ChatInput;
   /** The pictures of lines are there, or asked for by the first line. */
   private hasPictures = false;
 
@@ -100,10 +100,9 @@ export class ChatComp extends AView {
     this.m_pContent.on('click', this, this.onTap);
     this.m_pChatContent.on('resize', this, this.layOutLater);
     this.m_pInput.maxChars = setting(Setting.MessageLength);
-    this.sentLine = new SentLine(this.m_pInput, this, () => ({ channel: this.type, id: 0 }));
+    this.chatInput = new ChatInput(this.m_pInput, this.sendText, this, () => ({ channel: this.type, id: 0 }));
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();
-    timers.loop(1000, this, this.showRest);
     this.showLines(FIRST_LINES);
   }
 
@@ -236,14 +235,15 @@ export class ChatComp extends AView {
 
   private setChannel(type: ChatType): void {
     ChatData.ChatCompChannel = type;
+    this.chatInput.followPlace();
     const name = CHANNEL_NAMES[type];
     this.m_pInput.prompt = L.getLanFM(TEXT_SPEAK_IN, name ? L.getLan(name) : '');
     this.updateMask();
-    this.showRest();
   }
 
+  /** Also for the strip of a battle: the main screen's may have left the channel already. */
   private leave(type: ChatType): void {
-    if (this.type === type) this.setChannel(ChatType.World);
+    this.setChannel(this.type === type ? ChatType.World : this.type);
   }
 
   private canSpeak(showTips = false): boolean {
@@ -255,11 +255,6 @@ export class ChatComp extends AView {
     this.m_pSendMask.visible = this.type === ChatType.World && !this.canSpeak();
   }
 
-  private showRest(): void {
-    const seconds = ChatData.getCD(this.type);
-    this.sendText.text = seconds ? `${seconds}s` : '发送';
-  }
-
   private onSend(): void {
     if (!this.canSpeak(true)) return;
     const { text, maxChars } = this.m_pInput;
@@ -267,9 +262,8 @@ export class ChatComp extends AView {
       MsgTips.tipsError2Tag(text ? 1910021 : 1910022);
       return;
     }
-    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.sentLine.take().slice(0, maxChars)));
+    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.chatInput.take().slice(0, maxChars)));
     this.m_pInput.text = '';
-    this.showRest();
   }
 
   private onEmoticons(pointer: Pointer): void {

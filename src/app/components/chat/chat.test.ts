@@ -209,6 +209,13 @@ test('a message is sent only with a permission, a text and after the cooldown', 
   isOpen.mockReturnValue(true);
 });
 
+test('the strips of the main screen and of a battle leave the guild’s channel together', () => {
+  const strips = [strip(), strip()];
+  R.notifyView(EEvent.chat_changeMainChannel, { type: Faction });
+  R.notifyView(EEvent.chat_exitGuild);
+  expect(strips.map(({ m_pInput }) => m_pInput.prompt)).toEqual(['在世界频道发言', '在世界频道发言']);
+});
+
 test('a tap outside closes the emoticon picker', () => {
   const view = strip();
   view.y = 900;

@@ -170,7 +170,6 @@ export class ChatView extends AView<ChatViewData> {
     this.joinCrossServer();
     ChatData.canShowAnswer = type === ChatType.World;
     this.privateChat.leave();
-    this.sendBar.draft.clear();
     this.subTabs = subTabsOf(type);
     const first = this.subTabs.length ? firstSubTab(this.subTabs) : undefined;
     this.subType = !first || canEnter(first, true) ? (first?.subType ?? 0) : this.subTabs[1].subType;

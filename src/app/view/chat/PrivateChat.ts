@@ -4,6 +4,7 @@ import { FriendData } from '#app/data/FriendData';
 import { GuildData } from '#app/data/GuildData';
 import { ChatModel } from '#app/model/ChatModel';
 import { R } from '#core/R';
+import { subjects } from '#engine';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import type { TabLook } from './ChatBtnItem';
@@ -78,6 +79,7 @@ export class PrivateChat {
       this.friendId = partner.rid;
       ChatData.clearFriendNewMsg(partner.rid);
       view.lbl_partner.text = `和${partner.nick}聊天中。。。`;
+      subjects.set(view.box_partner, partner.rid);
       if (this.picker) this.picker.visible = false;
       if (isOther) view.messages.load(ChatData.getFriendLog(partner.rid));
     } else this.showPicker();
@@ -103,7 +105,6 @@ export class PrivateChat {
     ChatData.removeChatFriend(this.partner.rid);
     ChatModel.readPrivateMsg(this.partner.rid);
     this.friendId = undefined;
-    this.view.sendBar.draft.clear();
     R.notifyView(EEvent.chat_ChatFriendUpate);
   }
 }

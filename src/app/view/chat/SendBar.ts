@@ -1,4 +1,4 @@
-import { SentLine } from '#app/components/chat/SentLine';
+import { ChatInput } from '#app/components/chat/ChatInput';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChatData } from '#app/data/ChatData';
 import { RoleData } from '#app/data/RoleData';
@@ -9,7 +9,6 @@ import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
-import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -29,35 +28,29 @@ const TEXT_MENTION_REFUSED = 1830026;
 /** The input and the send button of the chat window. */
 export class SendBar {
   readonly draft: MentionInput;
-  private readonly sentLine: SentLine;
+  private readonly chatInput: ChatInput;
   /** The mention that waits for the server's check. */
   private rData: { rid: number; nick: string } | null = null;
 
   constructor(private readonly view: ChatView) {
     this.draft = new MentionInput(view.input);
-    this.sentLine = new SentLine(view.input, view, () => {
+    this.chatInput = new ChatInput(view.input, view.btn_send, view, () => {
       const { type: channel, subType, privateChat } = view;
-      return { channel, id: channel === ChatType.Friend ? (privateChat.partner?.rid ?? 0) : subType };
+      return { channel, id: channel === ChatType.Friend ? (privateChat.friendId ?? 0) : subType };
     });
     view.input.maxChars = setting(Setting.MessageLength);
     view.input.on('enter', this, this.send);
     view.btn_send.on('click', this, this.send);
     view.img_sendMask.on('click', this, () => this.mayWrite(true));
-    timers.loop(1000, view, () => this.showCoolDown());
   }
 
   show(): void {
     const { type, subType, input, btn_send, img_sendMask, quizQuestion } = this.view;
+    this.chatInput.followPlace();
     const usual = allowsMentions(type) ? TEXT_PROMPT_MENTION : TEXT_PROMPT;
     input.prompt = L.getLan(quizQuestion.visible ? TEXT_PROMPT_ANSWER : usual);
     btn_send.currentState = missingTeam(type, subType) ? ButtonState.GraySmall : ButtonState.YellowSmall;
     img_sendMask.visible = !this.mayWrite();
-    this.showCoolDown();
-  }
-
-  private showCoolDown(): void {
-    const seconds = ChatData.getCD(this.view.type);
-    this.view.btn_send.text = seconds ? `${seconds}s` : '发送';
   }
 
   private mayWrite(showTips = false): boolean {
@@ -75,10 +68,9 @@ export class SendBar {
       MsgTips.tipsError2Tag(ChatData.getCD(type) ? TEXT_TOO_FAST : TEXT_EMPTY);
       return;
     }
-    const text = TextUtils.forSending(this.sentLine.take(this.draft.rids.length > 0));
+    const text = TextUtils.forSending(this.chatInput.take(this.draft.rids.length > 0));
     if (type !== ChatType.Friend) ChatModel.sendChatGroup(type, text, this.draft.rids, subType);
     else if (privateChat.partner) ChatModel.sendFriendMsg(privateChat.partner.rid, text);
-    this.showCoolDown();
     this.draft.clear();
   }
 

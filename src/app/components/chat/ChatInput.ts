@@ -8,12 +8,15 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard, type RequestState } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { nextId, type TextInput } from '#engine';
+import { nextId, subjects, type TextInput, timers } from '#engine';
 import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
 
 /** Begins an operator's command, which stands in no log: the server may have carried it out. A mention begins so, too. */
 const COMMAND_SIGN = '@';
+
+/** The chat window and the strip below it count at the same time: neither may lag by a whole second. */
+const COUNT_MS = 100;
 
 /** Where a line is said. */
 interface Place {
@@ -32,19 +35,23 @@ interface Sent extends Place {
 }
 
 /**
- * The line that an input has sent last. If the server does not take it, it goes back into the input, and the player
- * need not wait to send it again. Where only the answer was lost, the channel's log tells.
+ * What a chat input writes belongs to one place: text that was typed for the guild is never said to the whole server.
  *
- * `getPlace` tells to whom the input writes now.
+ * If the server does not take the last line, it goes back into the input, and the player need not wait to send it again.
+ * Where only the answer was lost, the channel's log tells.
  */
-export class SentLine {
+export class ChatInput {
   readonly hashCode = nextId();
+  private place = '';
   private sent: Sent | null = null;
   private isInDoubt = false;
 
   constructor(
     private readonly input: TextInput,
+    /** Shows "发送", or the seconds until the next line may be sent. */
+    private readonly caption: { text: string },
     owner: object,
+    /** Where the input writes now. */
     private readonly getPlace: () => Place,
   ) {
     const watch = (request: ProtoDef, isPrivate: boolean) =>
@@ -53,6 +60,26 @@ export class SentLine {
       });
     watch(ProtoDef.onChatGroup, false);
     watch(ProtoDef.onChatPrivate, true);
+    timers.loop(COUNT_MS, owner, () => this.showWait());
+  }
+
+  private showWait(): void {
+    const seconds = ChatData.getCD(this.getPlace().channel);
+    this.caption.text = seconds ? `${seconds}s` : '发送';
+  }
+
+  /** Call it when the place may have changed. */
+  followPlace(): void {
+    this.showWait();
+    const { channel, id } = this.getPlace();
+    const place = `${channel} ${id}`;
+    // A tap on the input may still be meant for the former place.
+    subjects.set(this.input, place);
+    if (place === this.place) return;
+    this.place = place;
+    // A host's own text field would bring the text back with the next letter.
+    this.input.blur();
+    this.input.text = '';
   }
 
   /** Takes the text, and starts the channel's cool-down. Call it before the request, which may fail at once. */
@@ -63,6 +90,7 @@ export class SentLine {
     this.sent = { ...place, text, isCommand, time: TimeUtils.getServerTime(), isOut: CSocket.ins.isConnected() };
     this.endDoubt();
     ChatData.setCD(place.channel);
+    this.showWait();
     return text;
   }
 
@@ -119,6 +147,7 @@ export class SentLine {
     const isStillThere = place.channel === channel && place.id === id;
     this.sent = null;
     ChatData.endCD(channel);
+    this.showWait();
     if (isStillThere && !this.input.destroyed && !this.input.text) this.input.text = text;
     if (isSurelyUnsent) MsgTips.tipsError('消息未发出，请稍后再试');
   }
