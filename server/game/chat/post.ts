@@ -17,6 +17,8 @@ export type Content = string | TemplateLine;
 const LOG_LENGTH = 50;
 
 const logsOf = share('chatLogs', (): Record<string, GChatMsg[]> => ({}));
+/** The mentions that the player has not seen, by channel: the newest of each sender, oldest first. */
+export const heldMentionsOf = keep('heldMentions', (): Record<number, GChatMsg[]> => ({}));
 /** The role ids of a player's private partners, the latest last. */
 export const partnersOf = keep('chatPartners', () => ({ rids: [] as number[] }));
 /** The connections that have the cross-server channel open. */

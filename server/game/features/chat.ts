@@ -6,7 +6,7 @@ import type { GChatMsg } from '#formats/messages/chat';
 import { chatRefusals, Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { audienceOf, type Channel, Channels, type ChatGroup, findChannel, groupOf } from '../chat/channels';
-import { crossServerReaders, logOf, postAs } from '../chat/post';
+import { crossServerReaders, heldMentionsOf, logOf, postAs } from '../chat/post';
 import { isBlocked, lineFrom, takeTurn } from '../chat/rules';
 import { segment, template } from '../chat/segments';
 import { command } from '../commands';
@@ -28,11 +28,6 @@ const WRITABLE = new Map<Channel | undefined, EFuncType>([
 
 /** `type` is 1 while the player blocks mentions. */
 const mentionSwitchOf = keep('mentions', () => ({ type: 0 }));
-/** The mentions that the player has not seen, by channel and guild: the newest of each sender, oldest first. */
-const heldMentionsOf = keep('heldMentions', (): Record<string, GChatMsg[]> => ({}));
-/** A mention stays behind in the guild where it was made. */
-const mentionKey = (player: Player, type: number): string =>
-  type === Channels.Guild.type ? `${type} ${groupOf(player, 'guild')?.id}` : `${type}`;
 /** 1 for each muted `RecruitKind`. */
 const mutedOf = keep('mutedRecruitment', (): Record<number, number> => ({}));
 
@@ -69,8 +64,7 @@ function shareHero(player: Player, { heroId, type }: RequestOf<ProtoDef.onHeroSh
 function mention(listener: Player, sender: Player, type: ChatType, chatMsg: GChatMsg): void {
   if (listener === sender || mentionSwitchOf(listener).type || isBlocked(listener, sender)) return;
   const held = heldMentionsOf(listener);
-  const key = mentionKey(listener, type);
-  held[key] = [...(held[key] ?? []).filter(({ role }) => role?.rid !== sender.rid), chatMsg];
+  held[type] = [...(held[type] ?? []).filter(({ role }) => role?.rid !== sender.rid), chatMsg];
   listener.push(ProtoDef.onChatRemind, { type, chatMsg });
 }
 
@@ -106,10 +100,8 @@ export default {
       return { rid, online, factionId: groupOf(other, 'guild')?.id ?? 0, blacklistOrNot: isBlocked(other, player) };
     },
     [ProtoDef.onGetChatRemind](player, { type, remove }) {
-      const held = heldMentionsOf(player);
-      const key = mentionKey(player, type);
-      if (remove) delete held[key];
-      return { type, chatMsg: held[key] ?? [] };
+      if (remove) delete heldMentionsOf(player)[type];
+      return { type, chatMsg: heldMentionsOf(player)[type] ?? [] };
     },
     [ProtoDef.onChatUpRemind](player, { type }) {
       mentionSwitchOf(player).type = type === 1 ? 1 : 0;

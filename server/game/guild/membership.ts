@@ -6,6 +6,7 @@ import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { GuildLogText, GuildMail, guildRefusals } from '../../tables/guild';
 import { Channels, postAs, segment, template } from '../chat';
+import { heldMentionsOf } from '../chat/post';
 import { pushPower } from '../features/heroes';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
@@ -108,6 +109,7 @@ export function removeMember(player: Player, guild: Guild): void {
     guild.impeachment = undefined;
     pushHall(player.game, guild);
   }
+  delete heldMentionsOf(player)[Channels.Guild.type];
   pushPower(player);
 }
 

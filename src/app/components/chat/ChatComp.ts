@@ -81,7 +81,10 @@ export class ChatComp extends AView {
         this.img_red.visible = red;
       },
       [EEvent.chat_exitTeam]: () => this.leave(ChatType.Team),
-      [EEvent.chat_exitGuild]: () => this.leave(ChatType.Faction),
+      [EEvent.chat_exitGuild]: () => {
+        this.leave(ChatType.Faction);
+        this.showLines(this.m_pChatContent.numChildren);
+      },
       [EEvent.chat_UpdateSpMsg]: () => this.showMentions(),
       [EEvent.chat_updateFriendMsg]: () => this.showPrivate(),
     };

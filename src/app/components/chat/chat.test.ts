@@ -210,10 +210,13 @@ test('a message is sent only with a permission, a text and after the cooldown', 
 });
 
 test('the strips of the main screen and of a battle leave the guild’s channel together', () => {
+  for (const type of [World, Faction]) ChatData.addChatLog([line(type, String(type))]);
   const strips = [strip(), strip()];
   R.notifyView(EEvent.chat_changeMainChannel, { type: Faction });
+  ChatData.forgetGuild();
   R.notifyView(EEvent.chat_exitGuild);
-  expect(strips.map(({ m_pInput }) => m_pInput.prompt)).toEqual(['在世界频道发言', '在世界频道发言']);
+  const left = ['在世界频道发言', [String(World)]];
+  expect(strips.map(view => [view.m_pInput.prompt, shown(view)])).toEqual([left, left]);
 });
 
 test('a tap outside closes the emoticon picker', () => {
