@@ -3,6 +3,7 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildExploreData } from '#app/data/guild/GuildExploreData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
+import { GuildBossModel } from '#app/model/GuildBossModel';
 import { GuildModel } from '#app/model/GuildModel';
 import type { GuildTaskView } from '#app/view/guild/task/GuildTaskView';
 import { R } from '#core/R';
@@ -246,6 +247,11 @@ test('fatigue recovers with time, and the hunt’s ranking is paid weekly', asyn
   await game.skipTime(2 * HOUR);
   await game.see('10 / 10');
   expect(game.sees('lbl_fatigueTime')).toBe(false);
+  // Also to who looks at something else, and leaves the guild on the next morning.
+  await game.closeViews();
+  await game.setTime('sun 23:30');
+  GuildBossModel.ReqTreasureSearch();
+  await game.pass(500);
   await game.setTime('mon 00:00');
   expect(mailsOf(BossMail.HuntRank)).toHaveLength(1);
 });

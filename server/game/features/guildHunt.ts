@@ -21,6 +21,7 @@ import {
   computerDamage,
   computersOf,
   fightBoss,
+  hourlyForOnlineGuilds,
   hourOf,
   newBoss,
   percentOf,
@@ -210,4 +211,5 @@ export default {
     [GuildRedPointType.GUILD_TREASURE]: (player, guild) =>
       isOpen(player, EFuncType.GuildExplore) && isRested(player) && !findOf(huntOf(player.game, guild), player.rid),
   },
+  tick: hourlyForOnlineGuilds(huntOf),
 } satisfies Feature;

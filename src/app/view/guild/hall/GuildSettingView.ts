@@ -35,12 +35,14 @@ function readLevel(text: string, highest: number, tooLowText: number): number {
 export class GuildSettingView extends GuildView {
   /** The flag that was picked and is not yet sent, or 0. */
   private pickedFlag = 0;
-  /** What the box showed before the president touched it. */
-  private shownAuto: boolean | null = null;
+  private hasTickedAuto = false;
 
   protected override onCreate(): void {
     const { input_autoLevel } = this;
     this.check_auto.text = '';
+    this.check_auto.setCheckCallback(this, () => {
+      this.hasTickedAuto = true;
+    });
     this.input_joinLevel.on('input', this, this.readJoinLevel);
     input_autoLevel.on('focus', this, this.checkTicked);
     input_autoLevel.on('input', this, () => {
@@ -68,9 +70,8 @@ export class GuildSettingView extends GuildView {
   private showSettings(): void {
     const detail = GuildData.getGuildDetail();
     if (!detail) return;
-    // Others change the guild meanwhile. What the president has ticked stays.
-    if (this.shownAuto === null || this.check_auto.check === this.shownAuto) this.check_auto.check = detail.autoJoin;
-    this.shownAuto = detail.autoJoin;
+    // Others change the guild meanwhile.
+    if (!this.hasTickedAuto) this.check_auto.check = detail.autoJoin;
     this.input_joinLevel.prompt = String(detail.limitLevel);
     this.input_autoLevel.prompt = String(detail.autoJoinLv);
     this.showIdentity();
