@@ -5,7 +5,10 @@ import { ItemData } from '#app/data/ItemData';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { FriendModel } from '#app/model/FriendModel';
 import { ItemModel } from '#app/model/ItemModel';
+import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { MineModel } from '#app/model/MineModel';
 import { ShopModel } from '#app/model/ShopModel';
+import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import type { ChatView } from '#app/view/chat/ChatView';
 import type { ChatItem } from '#app/view/chat/lines/ChatItem';
@@ -597,10 +600,28 @@ test('other channels light their tabs, unless their recruitment is muted; a recr
 });
 
 test.each([
-  ['dungeon', /地宫第/, dungeonTeamOf],
-  ['mine', /矿洞队伍【/, mineTeamOf],
-  ['arena', /竞技队伍【/, arenaTeamOf],
-])("the computer players' call for the %s leads into their team", async (_, words, teamOf) => {
+  {
+    mode: 'dungeon',
+    words: /地宫第/,
+    teamOf: dungeonTeamOf,
+    channel: Channels.DungeonTeam,
+    leave: () => TeamCopyModel.leaveTeam(),
+  },
+  {
+    mode: 'mine',
+    words: /矿洞队伍【/,
+    teamOf: mineTeamOf,
+    channel: Channels.MineTeam,
+    leave: () => MineModel.ReqLeaveTeam(),
+  },
+  {
+    mode: 'arena',
+    words: /竞技队伍【/,
+    teamOf: arenaTeamOf,
+    channel: Channels.ArenaTeam,
+    leave: () => JJCTeamModel.LeaveArenaTeamReq_1171006(),
+  },
+])('a call for the $mode leads into a team, whose lines go with it', async ({ words, teamOf, channel, leave }) => {
   saveOffer(game.me(), { heroIds: bestHeroes(game.me()).slice(0, 6), totemId: 0 });
   game.server.game.commands.get('recruit')!(game.me());
   await openChat(Team);
@@ -611,6 +632,13 @@ test.each([
   );
   await wait(6);
   expect(teamOf(game.me())).toBeDefined();
+  const said = () => ChatData.logOf(Team, channel.subtype).map(({ msg }) => msg.chatData);
+  postAs(game.me(), channel, '队里的话');
+  await game.until(() => said().includes('队里的话'));
+  leave();
+  await game.until(() => !teamOf(game.me()));
+  await game.pass(500);
+  expect(said()).toEqual([]);
 });
 
 test('a call that moves up under the finger is not followed', async () => {

@@ -169,11 +169,11 @@ export class ChatData {
     if (type === ChatType.Server) ChatData.logOf(type).length = 0;
   }
 
-  /** After leaving a guild. The recruitment lines stay. */
-  static forgetGuild(): void {
-    ChatData.logOf(ChatType.Faction).length = 0;
-    ChatData.clearSubNewMsg(ChatType.Faction, 0);
-    ChatData.clearSpMsgTips(ChatType.Faction);
+  /** After leaving a guild or a team. */
+  static forgetGroup(type: ChatType.Faction | ChatType.Team, subtype = 0): void {
+    ChatData.logOf(type, subtype).length = 0;
+    ChatData.clearSubNewMsg(type, subtype);
+    ChatData.clearSpMsgTips(type);
   }
 
   /** Stores a line, and returns the one that it pushed out. */

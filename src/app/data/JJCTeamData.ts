@@ -1,5 +1,6 @@
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ChatType, TeamChannel } from '#enums/chat';
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { TEAM_SIZE } from '#enums/teamArena';
@@ -7,6 +8,7 @@ import type { Reply } from '#formats/messages';
 import type { GAreanPoint } from '#formats/messages/ladder';
 import type { GArenaTeam, GArenaTeamFormation, GArenaTeamRank } from '#formats/messages/teamArena';
 import { BattleSetData } from './BattleSetData';
+import { ChatData } from './ChatData';
 import { RoleData } from './RoleData';
 
 type BaseData = Reply<ProtoDef.onArenaTeamDataResp_1171005>;
@@ -40,6 +42,7 @@ export class JJCTeamData {
 
   static updateMyTeamInfo(info: TeamInfo): void {
     JJCTeamData.myTeamInfo = info;
+    if (!JJCTeamData.checkHaveTeam()) ChatData.forgetGroup(ChatType.Team, TeamChannel.Arena);
     JJCTeamData.haveApply &&= JJCTeamData.takesApplications;
     JJCTeamData.haveInvite &&= !JJCTeamData.checkHaveTeam();
   }

@@ -6,7 +6,7 @@ import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ChatType } from '#enums/chat';
+import { ChatType, TeamChannel } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -174,6 +174,7 @@ export class TeamCopyData {
   static leaveTeam(): void {
     TeamCopyData.teamInfo = null;
     R.notifyView(EEvent.chat_exitTeam);
+    ChatData.forgetGroup(ChatType.Team, TeamChannel.Dungeon);
     ChatData.clearGroupNewMsg(ChatType.Team);
   }
 

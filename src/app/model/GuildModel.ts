@@ -399,7 +399,7 @@ function leaveGuild(): void {
   RoleData.factionName = '';
   GuildData.removeAllPanel();
   R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Battle });
-  ChatData.forgetGuild();
+  ChatData.forgetGroup(ChatType.Faction);
   R.notifyView(EEvent.chat_exitGuild);
   R.notifyView(EEvent.UpdateGuildRedPoint);
 }

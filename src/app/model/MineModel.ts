@@ -1,5 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleData } from '#app/data/BattleData';
+import { ChatData } from '#app/data/ChatData';
 import { MineData } from '#app/data/MineData';
 import type { MineChatEntry } from '#app/data/MineTeamData';
 import { MineTeamData } from '#app/data/MineTeamData';
@@ -9,6 +10,7 @@ import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { ChatType, TeamChannel } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { JumpType } from '#enums/JumpType';
@@ -518,6 +520,7 @@ export class MineModel extends AModel {
   /** It also follows a reconnect: the held team may have ended meanwhile, and the show-team reply then drops it. */
   static MineTeamDataResp({ team }: Reply<P.MineTeamDataResp>): void {
     MineTeamData.realTeamInfo = team ?? null;
+    if (!team) ChatData.forgetGroup(ChatType.Team, TeamChannel.Mine);
     // The reply that closes the hall may have been lost.
     if (team) R.notifyView(EEvent.Mine_CloseCreateTeamView);
     if (!team && MineTeamData.isTeamMine()) MineModel.MTShowTeamReq_1259012();

@@ -213,7 +213,7 @@ test('the strips of the main screen and of a battle leave the guild’s channel 
   for (const type of [World, Faction]) ChatData.addChatLog([line(type, String(type))]);
   const strips = [strip(), strip()];
   R.notifyView(EEvent.chat_changeMainChannel, { type: Faction });
-  ChatData.forgetGuild();
+  ChatData.forgetGroup(Faction);
   R.notifyView(EEvent.chat_exitGuild);
   const left = ['在世界频道发言', [String(World)]];
   expect(strips.map(view => [view.m_pInput.prompt, shown(view)])).toEqual([left, left]);
