@@ -22,5 +22,3 @@ export class BasePanel extends Panel {
     this._hander = null;
   }
 }
-
-export { BasePanel as APanel };

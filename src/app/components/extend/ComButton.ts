@@ -6,7 +6,7 @@ import type { ButtonState } from '#enums/ComEnums';
 import { FRAMES, type Frame } from '#formats/kit';
 import type { Nodes } from '#generated/nodes';
 
-export interface AComButton extends Nodes<'components/ComButton'> {}
+export interface ComButton extends Nodes<'components/ComButton'> {}
 
 interface Look {
   small: Frame;
@@ -23,7 +23,7 @@ const LOOKS: Record<string, Look | undefined> = {
 };
 
 /** The common button: a colour, a caption and a red point. A grey one still takes presses. */
-export class AComButton extends AComponent {
+export class ComButton extends AComponent {
   private _state?: ButtonState;
 
   get text(): string {
@@ -62,5 +62,3 @@ export class AComButton extends AComponent {
     SScaleTw.playTw(this.box_main);
   }
 }
-
-export { AComButton as ComButton };
