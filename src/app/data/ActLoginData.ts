@@ -1,4 +1,4 @@
-import { keyBy } from '#core/config/grouping';
+import { arrayToMap } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { EActTierState } from '#enums/activity';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -25,7 +25,7 @@ export class ActLoginData {
   }
 
   static setLevelDatas(states: readonly MsgRewState[]): void {
-    ActLoginData.IGLevelDatas = keyBy(states, 'id');
+    ActLoginData.IGLevelDatas = arrayToMap(states, 'id');
   }
 
   static updateLevelData(state: MsgRewState): void {

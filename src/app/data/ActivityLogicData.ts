@@ -1,5 +1,5 @@
 import { rowsOf, type Table } from '#core/config/C';
-import { keyBy } from '#core/config/grouping';
+import { arrayToMap } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EOnlineRewardType } from '#enums/activity';
@@ -15,7 +15,7 @@ export class ActivityLogicData {
   static readonly clear = fresh(ActivityLogicData);
 
   static setOnlineReward({ info }: Reply<ProtoDef.OnlineRewardInfoReq>): void {
-    ActivityLogicData.IGOnlineRewards = keyBy(info, 'tid');
+    ActivityLogicData.IGOnlineRewards = arrayToMap(info, 'tid');
   }
 
   /** In ascending `tid`. */

@@ -1,6 +1,6 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
-import { keyBy } from '#core/config/grouping';
+import { arrayToMap } from '#core/config/grouping';
 import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -47,7 +47,7 @@ export class FundData {
   }
 
   static setFundInfos({ infos, startTime, rmb }: Reply<ProtoDef.LimitedFundsInfoReq>): void {
-    FundData.IFundInfoDic = keyBy(infos, 'type');
+    FundData.IFundInfoDic = arrayToMap(infos, 'type');
     FundData.IFundStartTime = startTime;
     FundData.IRechargeRMB = rmb;
   }

@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { Derived } from '#core/config/Derived';
-import { groupInto, keyBy } from '#core/config/grouping';
+import { arrayToMap, groupInto } from '#core/config/grouping';
 import { setting, settingList } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
@@ -27,9 +27,9 @@ export interface Totem {
 /** A totem in the message format: without open talents the list is absent. */
 export type TotemReply = Reply<ProtoDef.onUpTotemReq>;
 
-const upgrades = new Derived('TotemUpCfg', rows => groupInto(rows, 'totem', totem => keyBy(totem, 'level')));
+const upgrades = new Derived('TotemUpCfg', rows => groupInto(rows, 'totem', totem => arrayToMap(totem, 'level')));
 const talents = new Derived('TotemHaroCfg', rows =>
-  groupInto(rows, 'totem', totem => groupInto(totem, 'pos', talent => keyBy(talent, 'level'))),
+  groupInto(rows, 'totem', totem => groupInto(totem, 'pos', talent => arrayToMap(talent, 'level'))),
 );
 /** Each totem's level-0 row. */
 const bases = new Derived(

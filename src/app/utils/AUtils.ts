@@ -3,7 +3,8 @@ import { TUtils } from '#client/tools/TUtils';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import type { AComponent } from '#core/component/AComponent';
-import { C } from '#core/config/C';
+import { C, rowsOf } from '#core/config/C';
+import { arrayToMap } from '#core/config/grouping';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { ATools } from '#core/utils/ATools';
@@ -41,6 +42,8 @@ const { setColorString, stringFormat, stringFormatArr } = TextUtils;
 export const AUtils = {
   ...numbers,
   ...records,
+  arrayToMap,
+  mapToArray: rowsOf,
   setColorString,
   stringFormat,
   stringFormatArr,

@@ -2,12 +2,6 @@ import { TUtils } from '#client/tools/TUtils';
 
 // Copies and conversions of lists and records.
 
-/** The elements of a list by the value of a field; of several with one value the last. */
-export const arrayToMap = <T extends object>(list: readonly T[], field: keyof T): Record<string, T> =>
-  Array.isArray(list) ? Object.fromEntries(list.map(element => [element[field], element])) : (list as never);
-
-export const mapToArray = <T>(map: Record<string, T>): T[] => Object.values(map);
-
 export const { objectLength } = TUtils;
 
 export const evaluate = (target: object, source: object): unknown => Object.assign(target, source);

@@ -4,7 +4,7 @@ import { type Cfg, columns, type TableName } from '#formats/records';
 import { C, rowsOf, type Table } from './C';
 import { Derived } from './Derived';
 import { followers } from './followers';
-import { groupBy, groupInto, keyBy } from './grouping';
+import { arrayToMap, groupBy, groupInto } from './grouping';
 
 type Id = string | number;
 type Setting = Cfg<'GlobalCfg'>;
@@ -32,19 +32,21 @@ for (const [table, column] of Object.entries(SECOND) as [TableName, string][]) {
 
 const isShown = ({ isShow }: { isShow: number }): boolean => Boolean(isShow);
 
-const heroes = new Derived('HeroCfg', rows => groupInto(rows, 'heroId', cards => keyBy(cards, 'star')));
+const heroes = new Derived('HeroCfg', rows => groupInto(rows, 'heroId', cards => arrayToMap(cards, 'star')));
 const stages = new Derived('MainLineCfg', rows => groupInto(rows, 'map', map => groupBy(map, 'chap')));
-const composes = new Derived('HeroComCfg', rows => keyBy(rows, 'baseCardId'));
-const dailies = new Derived('DailyCfg', rows => groupInto(rows, 'type', levels => keyBy(levels, 'level')));
-const floors = new Derived('ExploreCfg', rows => groupInto(rows, 'degree', run => keyBy(run, 'floor')));
+const composes = new Derived('HeroComCfg', rows => arrayToMap(rows, 'baseCardId'));
+const dailies = new Derived('DailyCfg', rows => groupInto(rows, 'type', levels => arrayToMap(levels, 'level')));
+const floors = new Derived('ExploreCfg', rows => groupInto(rows, 'degree', run => arrayToMap(run, 'floor')));
 const guildSkills = new Derived('SociatySkillCfg', rows =>
-  groupInto(rows, 'skillType', job => keyBy(job, 'skillSort')),
+  groupInto(rows, 'skillType', job => arrayToMap(job, 'skillSort')),
 );
-const actShows = new Derived('BusActShowTypeCfg', rows => groupInto(rows, 'type', kind => keyBy(kind, 'showType')));
-const inscriptions = new Derived('MingCfg', rows => keyBy(rows.filter(isShown), 'mingId'));
+const actShows = new Derived('BusActShowTypeCfg', rows =>
+  groupInto(rows, 'type', kind => arrayToMap(kind, 'showType')),
+);
+const inscriptions = new Derived('MingCfg', rows => arrayToMap(rows.filter(isShown), 'mingId'));
 const fetters = new Derived('HeroFetterCfg', rows => groupBy(rows, 'type'));
-const spirits = new Derived('EquipSpiritCfg', rows => groupInto(rows, 'type', part => keyBy(part, 'level')));
-const suits = new Derived('WarSpiritSuitCfg', rows => groupInto(rows, 'suitId', suit => keyBy(suit, 'star')));
+const spirits = new Derived('EquipSpiritCfg', rows => groupInto(rows, 'type', part => arrayToMap(part, 'level')));
+const suits = new Derived('WarSpiritSuitCfg', rows => groupInto(rows, 'suitId', suit => arrayToMap(suit, 'star')));
 
 /** Table lookups by other columns than the key. */
 export class ConfigUtils {

@@ -5,10 +5,11 @@ type KeyColumn<R> = { [K in keyof R]: R[K] extends string | number ? K : never }
 
 const keyOf = <R>(record: R, column: KeyColumn<R>): string => String(record[column]);
 
-/** Records by a column; of several with the same value the last one stays. */
-export function keyBy<R>(records: readonly R[], column: KeyColumn<R>): Table<R> {
+/** Records by a column; of several with the same value the last one stays. What is no list comes back as it is. */
+export function arrayToMap<R>(records: readonly R[], column: KeyColumn<R>): Table<R> {
+  if (!Array.isArray(records)) return records as never;
   const found = bare<Table<R>>();
-  for (const record of records) found[keyOf(record, column)] = record;
+  for (const record of records as readonly R[]) found[keyOf(record, column)] = record;
   return found;
 }
 
