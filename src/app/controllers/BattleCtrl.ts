@@ -19,8 +19,8 @@ import { setting } from '#core/config/setting';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -55,7 +55,7 @@ export class BattleCtrl extends Ctrl {
   /** Opens a screen that the battle flow needs. If it fails to load, `goOn` runs at once. */
   private openOr(skin: SkinEnum, body: unknown, mode: PopEnum, goOn: () => void): void {
     const opened = (view: unknown) => view ?? goOn();
-    ViewMgr.popView(this.getView(skin, body, mode), new Handler(this, opened));
+    ViewMgr.popView(this.getView(skin, body, mode), ATools.handler(this, opened));
   }
 
   private openBattle(body: unknown): void {

@@ -9,10 +9,10 @@ import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -54,7 +54,7 @@ export class ComCtrl extends Ctrl {
 
   private pop(skin: string, data: unknown, { insists = false, opened }: DialogData = {}): void {
     const record = new ViewInfo(PathMgr.getComSkin(skin), data, PopEnum.Tips);
-    const complete = opened && new Handler(this, (view: AView | null) => view && opened(view));
+    const complete = opened && ATools.handler(this, (view: AView | null) => view && opened(view));
     ViewMgr.popView(Object.assign(record, { insists }), complete);
   }
 

@@ -4,8 +4,8 @@ import type { DrawResultData } from '#app/view/reward/draws/DrawResult';
 import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
@@ -35,6 +35,6 @@ export class RewardCtrl extends Ctrl {
       data.model?.recoverToPool();
       R.notifyView(EEvent.RewCallRareHeroClose);
     };
-    ViewMgr.popView(this.getView(SkinEnum.CallRareHeroShow, data, PopEnum.FullTips), new Handler(this, onOpened));
+    ViewMgr.popView(this.getView(SkinEnum.CallRareHeroShow, data, PopEnum.FullTips), ATools.handler(this, onOpened));
   }
 }

@@ -12,8 +12,9 @@ import type { Invitation } from '#app/view/teamCopy/TeamInviteItem';
 import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler, timers } from '#engine';
+import { timers } from '#engine';
 import { EComViewName } from '#enums/common';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -62,7 +63,7 @@ export class TeamCopyCtrl extends Ctrl {
     const record = this.getView(SkinEnum.TeamHeroSet, opening, PopEnum.FullTips);
     const open = (): void => ViewMgr.popView(Object.assign(record, { name: 'teamBattleSetView' }));
     if (isHallOpen()) open();
-    else ViewMgr.addHandler = new Handler(this, open, [], true);
+    else ViewMgr.addHandler = ATools.handler(this, open);
   }
 
   private openPlayers(copyId: number): void {

@@ -2,7 +2,8 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
-import { Handler, type Method } from '#engine';
+import { ATools } from '#core/utils/ATools';
+import type { Handler, Method } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { RedDotInfo } from '#formats/messages/hints';
 
@@ -42,7 +43,7 @@ export class RedPointData {
 
   /** Sets the rule for a key, replacing any earlier one. */
   static register(key: RedKey, owner: object & RedPointOwner, isRed: Method, args?: readonly unknown[]): void {
-    RedPointData.handerMap.set(String(key), new Handler(owner, isRed, args, false));
+    RedPointData.handerMap.set(String(key), ATools.handler2(owner, isRed, args));
   }
 
   /** One more rule for a key, beside the one above: some places of the city serve two features. */

@@ -10,8 +10,8 @@ import { Derived } from '#core/config/Derived';
 import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
@@ -179,7 +179,7 @@ export class FuncUtils {
   /** Opens one screen after the other, each over the one before. */
   static funJump2Arr([first, ...others]: readonly number[], params?: unknown): boolean {
     if (!others.length) return FuncUtils.funJump(first, params);
-    const next = new Handler(FuncUtils, FuncUtils.funJump2Arr, [others]);
+    const next = ATools.handler(FuncUtils, FuncUtils.funJump2Arr, [others]);
     ViewMgr.addHandler = next;
     const opened = FuncUtils.funJump(first, params);
     // No view will be added after a refusal, or after a jump to a menu page.

@@ -1,7 +1,8 @@
 import { bridge, nativeRuntime, type ShellObject } from '#adapter/nativeRuntime';
-import { Handler, type Method } from '#engine';
+import type { Handler, Method } from '#engine';
 import { GameConst } from '../GameConst';
 import { debug } from '../log';
+import { _ATools } from '../tools/_ATools';
 import { type LoginOptions, type PushTap, SDKUtils } from './SDKUtils';
 
 /** Settings that a shell hands over before the login. */
@@ -88,7 +89,7 @@ export class NativeHelper {
   }
   /** The shell answers with `onShareResult`. A newer share replaces the one that waits. */
   static sendShareMsg(message: object, callback: Method | null, target: unknown): void {
-    NativeHelper.shareResult = new Handler(target, callback);
+    NativeHelper.shareResult = callback && _ATools.handler(target, callback);
     NativeHelper.jsCallNative('share', JSON.stringify(message));
   }
 

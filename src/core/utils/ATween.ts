@@ -1,4 +1,5 @@
-import { type Ease, Handler, type Method, tweens } from '#engine';
+import { type Ease, type Method, tweens } from '#engine';
+import { ATools } from './ATools';
 
 export type Values = Record<string, number | boolean | string>;
 
@@ -46,7 +47,7 @@ export class ATween {
   }
 
   call(caller: unknown, method: Method, args: readonly unknown[] = []): this {
-    tweens.to(this.target, {}, 0, { delay: this.end, done: new Handler(caller, method, args) });
+    tweens.to(this.target, {}, 0, { delay: this.end, done: ATools.handler(caller, method, args) });
     return this;
   }
 }

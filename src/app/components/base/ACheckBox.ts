@@ -1,5 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
-import { Handler, type Method } from '#engine';
+import { ATools } from '#core/utils/ATools';
+import type { Handler, Method } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface ACheckBox extends Nodes<'prefabs/ACheckBox'> {}
@@ -39,6 +40,6 @@ export class ACheckBox extends AComponent {
 
   /** Runs with the box after each tap of the player. */
   setCheckCallback(caller: unknown, method: Method | null): void {
-    this.m_pCBack = method && new Handler(caller, method, [], false);
+    this.m_pCBack = method && ATools.handler2(caller, method);
   }
 }

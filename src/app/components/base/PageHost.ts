@@ -1,6 +1,7 @@
 import { AView } from '#core/base/AView';
+import { ATools } from '#core/utils/ATools';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler, type Node } from '#engine';
+import type { Node } from '#engine';
 import type { TabInfo } from './TabInfo';
 
 /** Placeholder for a page whose scene is loading. */
@@ -57,7 +58,7 @@ export abstract class PageHost<Data = unknown> extends AView<Data> {
       return;
     }
     this._viewMap.set(tab.hashCode, LOADING);
-    ViewMgr.popView(tab, new Handler(this, this.onPage, [tab]));
+    ViewMgr.popView(tab, ATools.handler(this, this.onPage, [tab]));
   }
 
   private onPage(tab: TabInfo, page: AView | null): void {

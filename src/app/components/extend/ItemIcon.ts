@@ -1,8 +1,9 @@
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { SItemIconTips } from '#core/script/SItemIconTips';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Handler, Image, type Label, type Method, type Skeleton } from '#engine';
+import { type Handler, Image, type Label, type Method, type Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
@@ -232,7 +233,7 @@ export class ItemIcon extends Icon {
 
   /** Replaces the tip that a tap opens. */
   addClickListener(owner: object, method: Method, param?: unknown): void {
-    this.clickScript().customFun = new Handler(owner, method, [param], false);
+    this.clickScript().customFun = ATools.handler2(owner, method, [param]);
   }
 
   private clickScript(): SItemIconTips {
@@ -241,7 +242,7 @@ export class ItemIcon extends Icon {
 
   /** Runs after each drawing of a prop, for callers that adjust it. */
   setPropLaterCallBack(method: Method, owner: object, param?: unknown): void {
-    this.propLater = new Handler(owner, method, [param], false);
+    this.propLater = ATools.handler2(owner, method, [param]);
   }
   clearPropLaterCallBack(): void {
     this.propLater = null;

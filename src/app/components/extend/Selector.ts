@@ -1,7 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { AComponent } from '#core/component/AComponent';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Callback, callBack, clamp, Handler, type Method, timers } from '#engine';
+import { type Callback, callBack, clamp, type Method, timers } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface Selector extends Nodes<'components/Selector'> {}
@@ -59,11 +60,11 @@ export class Selector extends AComponent {
 
   /** Called with the number after each tap on a button. */
   setCallback(method: Method, owner: unknown): void {
-    this.changed = new Handler(owner, method, [], false);
+    this.changed = ATools.handler2(owner, method);
   }
   /** Called on a tap on the number itself. */
   setNumClickCb(method: Method, owner: unknown): void {
-    this.onNumber = new Handler(owner, method, [], false);
+    this.onNumber = ATools.handler2(owner, method);
   }
 
   // --- Buttons -----------------------------------------------------------------------------

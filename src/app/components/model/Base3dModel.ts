@@ -1,6 +1,7 @@
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
-import { cancelAll, Handler, type Method, Pool, resources, tweens } from '#engine';
+import { ATools } from '#core/utils/ATools';
+import { cancelAll, type Handler, type Method, Pool, resources, tweens } from '#engine';
 import { type Animator, type Material, Model, type ModelTemplate, models, Node3D, type Point3 } from '#engine/three';
 
 type Quaternion = Node3D['quaternion'];
@@ -73,7 +74,7 @@ export class Base3dModel extends Node3D {
   protected onResComplete(): void {}
 
   setLoadCall(callback: Method | null, caller: unknown = null): void {
-    this.m_pFunc = callback && new Handler(caller, callback);
+    this.m_pFunc = callback && ATools.handler(caller, callback);
   }
 
   private release(model: Model | null): void {

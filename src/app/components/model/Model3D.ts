@@ -3,10 +3,11 @@ import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ports } from '#core/ports';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { Handler, type Method, type Point, Pool, timers } from '#engine';
+import { type Method, type Point, Pool, timers } from '#engine';
 import type { Camera3D, ModelTemplate, Point3 } from '#engine/three';
 import { HangPointName, ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
@@ -149,7 +150,7 @@ export class Model3D extends Base3dModel {
     if (!voice || !this.isPlayVoice || ports.guide.asks('silentHeroes')) return;
     if (TimeUtils.getServerTime() - this.voiceCDTime <= VOICE_REST) return;
     this.resetVoiceCD();
-    SoundUtils.play(voice, -1, new Handler(this, this.resetVoiceCD));
+    SoundUtils.play(voice, -1, ATools.handler(this, this.resetVoiceCD));
   }
 
   /** Restarts the pause between voice lines. */

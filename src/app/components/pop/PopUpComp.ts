@@ -2,9 +2,10 @@ import { AView } from '#core/base/AView';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { DESIGN, Handler, type Method, type Node, type Pointer } from '#engine';
+import { DESIGN, type Handler, type Method, type Node, type Pointer } from '#engine';
 import { PopTitleState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FRAMES } from '#formats/kit';
@@ -80,7 +81,7 @@ export class PopUpComp extends AComponent {
 
   /** Shows the closing mark, with a callback in place of closing the view that holds the frame. */
   showClose(target?: unknown, callback?: Method | null): void {
-    this.closed = callback ? new Handler(target, callback, [], false) : null;
+    this.closed = callback ? ATools.handler2(target, callback) : null;
     this.offerClose();
   }
 

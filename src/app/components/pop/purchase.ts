@@ -4,7 +4,7 @@ import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
 import { L } from '#core/config/L';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
-import { Handler } from '#engine';
+import { ATools } from '#core/utils/ATools';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import { askToConfirm } from './askToConfirm';
@@ -30,5 +30,5 @@ export function askForCount(
     });
     return false;
   };
-  R.notifyView(EEvent.ComBuyTips, { ...offer, confirmHandler: new Handler(null, exConfirm, [], false) });
+  R.notifyView(EEvent.ComBuyTips, { ...offer, confirmHandler: ATools.handler2(null, exConfirm) });
 }

@@ -6,8 +6,9 @@ import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { setting } from '#core/config/setting';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Handler, Label, Node } from '#engine';
+import { Label, Node } from '#engine';
 import { Scene3D } from '#engine/three';
 import { ModelAniName } from '#enums/model';
 import { Setting } from '#enums/settings';
@@ -72,18 +73,18 @@ class Figure {
   startCycle(afterFrames: number): void {
     if (this.isCycling) return;
     this.isCycling = true;
-    FrameUtils.regTrigger(afterFrames, new Handler(this, this.attack));
+    FrameUtils.regTrigger(afterFrames, ATools.handler(this, this.attack));
   }
 
   private attack(): void {
     this.model.playAni(ModelAniName.Attack);
     const ms = ModelUtils.aniDuration(this.model.anima, ModelAniName.Attack);
-    FrameUtils.regTrigger2(ms, new Handler(this, this.rest));
+    FrameUtils.regTrigger2(ms, ATools.handler(this, this.rest));
   }
 
   private rest(): void {
     this.model.playAni(ModelAniName.Idle);
-    FrameUtils.regTrigger2(REST_MS, new Handler(this, this.attack));
+    FrameUtils.regTrigger2(REST_MS, ATools.handler(this, this.attack));
   }
 
   recover(): void {

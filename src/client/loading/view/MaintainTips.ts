@@ -1,5 +1,6 @@
-import { Handler } from '#engine';
+import type { Handler } from '#engine';
 import type { Nodes } from '#generated/nodes';
+import { _ATools } from '../../tools/_ATools';
 import { TUtils } from '../../tools/TUtils';
 import { Overlay } from './Overlay';
 
@@ -19,7 +20,7 @@ export class MaintainTips extends Overlay {
   }
 
   setClickCB(target: unknown, callback: () => void): void {
-    this.clicked = new Handler(target, callback, [], false);
+    this.clicked = _ATools.handler2(target, callback);
   }
 
   private onSure(): void {

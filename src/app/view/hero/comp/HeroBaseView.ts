@@ -5,8 +5,9 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Handler } from '#engine';
+import type { Handler } from '#engine';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 
@@ -45,7 +46,7 @@ export class HeroBaseView extends AComponent {
 
   /** The listener is called on an arrow tap, with true for the next hero. */
   setCallBack(listener: Listener | null, owner: unknown): void {
-    this.listener = listener && owner ? new Handler(owner, listener, [], false) : null;
+    this.listener = listener && owner ? ATools.handler2(owner, listener) : null;
   }
 
   private show(): void {
