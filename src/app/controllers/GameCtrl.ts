@@ -10,6 +10,7 @@ import { TriggerGiftTips } from '#app/view/triggerGift/TriggerGiftTips';
 import { Ctrl } from '#core/Ctrl';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { EEvent } from '#enums/event/EEvent';
 
 declare module '#core/notifications' {
@@ -52,7 +53,7 @@ export class GameCtrl extends Ctrl {
     const { stage, topLayer } = R.app;
     if (!this.$iDialog) {
       this.$iDialog = topLayer.addChild(new MineInviteDialog());
-      this.$iDialog.anchor(0.5, 0.5);
+      ATools.setAnchorCenter(this.$iDialog);
       this.$iDialog.moveTo(stage.width - FROM_RIGHT_EDGE, stage.height / 2);
     }
     this.$iDialog.addDialog(invitation);

@@ -4,6 +4,7 @@ import { PopEnum, PopPosEnum } from '#enums/view';
 import type { AView } from '../base/AView';
 import { AppConst } from '../common/AppConst';
 import { R } from '../R';
+import { ATools } from '../utils/ATools';
 import { isFull, modeOf } from './modes';
 
 /** Gives a view the stage's height. On wide screens it keeps the design's, and is scaled as a whole. */
@@ -59,7 +60,7 @@ export function placeView(view: AView): void {
   if (view.viewInfo?.posType !== PopPosEnum.Center) return;
   const { width, height } = R.app.stage;
   const { MenuTopH, MenuBottomH } = AppConst;
-  view.anchor(0.5, 0.5);
+  ATools.setAnchorCenter(view);
   const middle = modeOf(view) === PopEnum.Small ? MenuTopH + (height - MenuBottomH - MenuTopH) / 2 : height / 2;
   view.moveTo(width / 2, middle);
 }

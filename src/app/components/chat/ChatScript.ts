@@ -3,6 +3,7 @@ import { TeamCopyData } from '#app/data/TeamCopyData';
 import { AppConst } from '#core/common/AppConst';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { clamp, Image, type Point, type Pointer, Script } from '#engine';
 import { ChatType } from '#enums/chat';
@@ -28,7 +29,7 @@ export class ChatScript extends Script {
 
   override onAwake(): void {
     this.owner.resize(SIZE, SIZE);
-    this.owner.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this.owner);
     // The system may cancel the touch during a drag.
     R.app.stage.on('out', this, this.onStageUp).on('resize', this, this.onStageResize);
   }

@@ -1,6 +1,7 @@
 import { ComScene } from '#app/scene/ComScene';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { DESIGN, Image, type Node, type Point, type Pointer, Script, timers } from '#engine';
 import { idle } from '#engine/input/near';
@@ -89,8 +90,8 @@ export class SShowModel extends Script {
 
   private makeShadow(): Image {
     const shadow = this.options.node.addChildAt(new Image(PathMgr.getRes('hero/hero_model_shadow.png')), 0);
-    shadow.on('resize', shadow, () => shadow.anchor(0.5, 0.5));
-    shadow.anchor(0.5, 0.5);
+    shadow.on('resize', shadow, () => ATools.setAnchorCenter(shadow));
+    ATools.setAnchorCenter(shadow);
     return shadow;
   }
 

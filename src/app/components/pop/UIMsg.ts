@@ -1,3 +1,4 @@
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { DESIGN, easing, Image, tweens, View } from '#engine';
 import { ARichText } from '../base/ARichText';
@@ -54,7 +55,7 @@ export class UIMsg extends View {
 
     this.resize(Math.max(STRIP.width, text.contentWidth * text.scaleX + RIM), STRIP.height);
     this.strip.resize(this.width, this.height);
-    this.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this);
     this.moveTo(DESIGN.width / 2, MsgTips.MSG_START_Y + this.height / 2);
     this.visible = false;
   }

@@ -1,6 +1,7 @@
 import { LoadCtrl } from '#client/LoadCtrl';
 import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Label, Node } from '#engine';
 
@@ -31,7 +32,7 @@ export class WaitSign extends Node {
     this.moveTo(width / 2, height / 2);
     this.mouseEnabled = false;
     const ring = this.addChild(new Image(PathMgr.getComUiPath('com_wait')));
-    ring.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(ring);
     ring.addScript(SRotation).duration = TURN_MS;
     this.strip.slice = '0,230,0,230';
     this.strip.resize(STRIP.width, STRIP.height).moveTo(-STRIP.width / 2, STRIP.top);

@@ -5,6 +5,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ScaleClick } from '#core/script/ScaleClick';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { buildNode, type Image, type Label, Node, Skeleton } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -87,7 +88,7 @@ export class CityBuilding extends Node {
     this.isCreated = true;
     this.lbl_name.text = L.getLan(this.row!.name);
     this.name_bg.width = this.lbl_name.textWidth + PLATE_ENDS;
-    this.name_bg.anchor(0.5, 0);
+    ATools.setAnchorHead(this.name_bg);
     this.red_point.setKey(this.func);
     if (this.layerType < 0) this.root.carryName(this, this.name_bg, this.lbl_name);
     else this.root.farNames.add(this);

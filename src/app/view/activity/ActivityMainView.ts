@@ -10,6 +10,7 @@ import { alog } from '#core/common/log';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, type Node } from '#engine';
@@ -231,7 +232,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     const room = this.height - this.m_BoxMain.top! - aroundPage;
     const scale = Math.min(1, (room - UNDER_BAR) / (DESIGN.height - aroundPage - UNDER_BAR));
     if (page.width >= DESIGN.width) page.height = room / scale;
-    page.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(page);
     page.setScale(scale);
     page.moveTo(this.width / 2, room / 2);
     if (page.isAwaked) page.onResize();

@@ -3,6 +3,7 @@ import { getStarByCardId } from '#app/data/hero/cards';
 import type { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { covers, type Node, type Point, type Pointer } from '#engine';
 
 const SIZE = 0.85;
@@ -56,7 +57,7 @@ export class PlaceDrag {
 
   private makeIcon(): HeroIcon {
     const icon = this.view.addChild(new HeroIcon());
-    icon.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(icon);
     icon.setScale(SIZE);
     icon.mouseEnabled = false;
     icon.visible = false;

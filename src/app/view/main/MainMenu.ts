@@ -12,6 +12,7 @@ import { sayError } from '#core/common/log';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PICTURES_WAIT_MS, ViewMgr } from '#core/view/ViewMgr';
 import { isWhole, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -282,7 +283,7 @@ export class MainMenu extends AView {
     const isReused = this.couponView !== undefined;
     this.couponView ??= this.menuPop.addChild(new CouponView());
     const card = this.couponView;
-    card.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(card);
     card.moveTo(-card.width / 2, -card.height / 2);
     card.couponData = coupon;
     card.initView();

@@ -44,7 +44,7 @@ export class NoticeComp extends AComponent {
 
   protected override onCreate(): void {
     Object.assign(this, { name: NAME, visible: false, alpha: 0 });
-    this.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this);
     this.place();
   }
 

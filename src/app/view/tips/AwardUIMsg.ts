@@ -2,6 +2,7 @@ import { ARichText } from '#app/components/base/ARichText';
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { DESIGN, easing, Image, Node, tweens } from '#engine';
 import type { GItem } from '#formats/records';
@@ -29,7 +30,7 @@ export class AwardUIMsg extends Node {
     super();
     this.mouseEnabled = false;
     this.resize(SIZE.width, SIZE.height);
-    this.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this);
     const strip = this.addChild(new Image(PathMgr.getComUiPath('com_msTtip_bg')));
     strip.slice = '0,230,0,230';
     strip.resize(SIZE.width, SIZE.height);

@@ -2,6 +2,7 @@ import { RewardShowData } from '#app/data/RewardShowData';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, timers, tweens } from '#engine';
@@ -43,7 +44,7 @@ export class FuncNoticeView extends AView<FunctionNews> {
     const { width, height } = funcImg;
     const { x, y } = funcImg.toStage(width / 2, height / 2);
     const sign = R.app.topLayer.addChild(new Image(funcImg.src)).resize(width, height).moveTo(x, y);
-    sign.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(sign);
     sign.mouseEnabled = false;
     const home = { x: HOME.x, y: R.app.stage.height - HOME.bottom, scaleX: 0.5, scaleY: 0.5 };
     tweens.to(sign, home, FLIGHT_MS, { done: () => sign.destroy() });

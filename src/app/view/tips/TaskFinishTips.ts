@@ -5,6 +5,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ATween } from '#core/utils/ATween';
 import { PathMgr } from '#core/utils/PathMgr';
 import { timers } from '#engine';
@@ -37,7 +38,7 @@ export class TaskFinishTips extends AView<TaskTip> {
     const { width, height } = R.app.stage;
     const restY = height / 2 - ABOVE_MIDDLE;
     this.mouseEnabled = false;
-    this.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this);
     this.moveTo(width / 2, restY + RISE_HEIGHT);
     this.alpha = 0;
     ATween.get(this).to({ alpha: 1, y: restY }, RISE_MS).wait(STAY_MS).to({ alpha: 0 }, FADE_MS);

@@ -166,7 +166,7 @@ export class BossArena extends Node {
       const { x, y } = this.fromStage(head.x, head.y);
       name.text = this.ranks[i]?.name ?? '';
       // The anchor is taken from the size, which follows the text.
-      name.anchor(0.5, 1);
+      ATools.setAnchorFoot(name);
       name.moveTo(x, y - NAME_ABOVE_HEAD);
       if (isReady) figure.startCycle(1 + i * FRAMES_BETWEEN_PLAYERS);
     }

@@ -2,6 +2,7 @@ import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
+import { ATools } from '#core/utils/ATools';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -41,7 +42,7 @@ export class BattleHaloComp2 extends AComponent {
   /** Never stopped: while hidden it costs almost nothing. */
   private light(): void {
     this.isAlight = true;
-    this.img_light.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this.img_light);
     this.img_light.addScript(SRotation).duration = 12_000;
     ATweenAction.get(this.img_light).next(BREATH_MS).alphaTo(0.55).next(BREATH_MS).alphaTo(1).play(0);
   }

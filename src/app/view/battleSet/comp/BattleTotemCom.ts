@@ -7,6 +7,7 @@ import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName, Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { ATweenAction } from '#core/utils/ATweenAction';
 import { PathMgr } from '#core/utils/PathMgr';
 import { tweens } from '#engine';
@@ -44,7 +45,7 @@ export class BattleTotemCom extends AComponent {
     this.visible = FuncUtils.FuncBtnShow(EFuncType.Totem);
     if (!this.visible) return;
     this.lbl_des.text = L.getLan(TEXT_NAME);
-    this.img_icon.anchor(0.5, 0.5);
+    ATools.setAnchorCenter(this.img_icon);
     for (const part of [this.img_frame, this.lbl_des]) part.on('click', this, this.onTap);
     OpeningRequests.askUnless(TotemData.totemTopLevelId, () => TotemModel.TotemRecordReq_1200006(0));
   }

@@ -8,6 +8,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ATools } from '#core/utils/ATools';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Pointer } from '#engine';
 import { tweens } from '#engine';
@@ -76,7 +77,7 @@ export class HeroSkinView extends AComponent {
     const choices = choicesOf(hero);
     this.cells = choices.map((_, i) => {
       const cell = box_strip.addChild(new HeroSkinListItem());
-      cell.anchor(0.5, 0.5);
+      ATools.setAnchorCenter(cell);
       return cell.moveTo(CELL_STEP * i, 0);
     });
     if (hero.guiseId) this.centre = choices.findIndex(({ useSkinId }) => useSkinId);
