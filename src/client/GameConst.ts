@@ -2,6 +2,7 @@ import { nativeRuntime } from '#adapter/nativeRuntime';
 import { DESIGN, stage } from '#engine';
 import { HOSTS } from '../../page/conf/settings';
 import { debug } from './log';
+import { TUtils } from './tools/TUtils';
 
 /** Which kind of client this is, as the platform counts them. */
 export enum ClientEnum {
@@ -210,7 +211,7 @@ export class GameConst {
     const learned: Record<string, unknown> = {};
     if (options.referrerInfo?.appId) learned.appId = options.referrerInfo.appId;
     if (options.query) learned.path = JSON.stringify(options.query);
-    if (Object.keys(learned).length) options.platformOther = { ...options.platformOther, ...learned };
+    if (TUtils.objectLength(learned)) options.platformOther = { ...options.platformOther, ...learned };
   }
 
   static parseQuery(query?: LaunchQuery): void {

@@ -1,3 +1,4 @@
+import { objectLength } from '#app/utils/records';
 import { arrayToMap } from '#core/config/grouping';
 import { fresh } from '#core/utils/fresh';
 import { EActTierState } from '#enums/activity';
@@ -37,7 +38,7 @@ export class ActLoginData {
   }
 
   static getHasLevelData(): boolean {
-    return Object.keys(ActLoginData.IGLevelDatas).length > 0;
+    return objectLength(ActLoginData.IGLevelDatas) > 0;
   }
 
   static isLevelRed(rows: Cfg<'BluntClassActivitCfg'>[]): boolean | null {

@@ -1,5 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { objectLength } from '#app/utils/records';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
@@ -251,7 +252,7 @@ export class ChatData {
   }
 
   static getChannelRed(type: ChatType): boolean {
-    if (type === ChatType.Friend) return Object.keys(ChatData.friendNewMsgMap).length > 0;
+    if (type === ChatType.Friend) return objectLength(ChatData.friendNewMsgMap) > 0;
     return ChatData.GroupNewMsg[type] !== undefined;
   }
 
@@ -262,7 +263,7 @@ export class ChatData {
   static clearSubNewMsg(type: ChatType, subtype: number): void {
     const marks = ChatData.GroupNewMsg[type] ?? {};
     delete marks[subtype];
-    if (!Object.keys(marks).length) delete ChatData.GroupNewMsg[type];
+    if (!objectLength(marks)) delete ChatData.GroupNewMsg[type];
     ChatData.updateChatIconRed();
   }
 
@@ -276,7 +277,7 @@ export class ChatData {
     const mark = R.app.topLayer?.childNamed('chatBtn')?.childNamed('cRed');
     if (!mark) return;
     const { friendNewMsgMap, GroupNewMsg } = ChatData;
-    mark.visible = ChatData.answerRed || Object.keys({ ...friendNewMsgMap, ...GroupNewMsg }).length > 0;
+    mark.visible = ChatData.answerRed || objectLength({ ...friendNewMsgMap, ...GroupNewMsg }) > 0;
     R.notifyView(EEvent.chat_redUpdate, mark.visible);
   }
 

@@ -62,7 +62,7 @@ function isFor({ speakHero, noSpeakHero }: Row, heroId: number): boolean {
 }
 
 function drawOne<T>(pool: T[]): T | undefined {
-  return pool.splice(AUtils.random(0, pool.length - 1), 1)[0];
+  return AUtils.arrayRemoveAt(pool, AUtils.random(0, pool.length - 1));
 }
 
 /** Random texts without repeats until all were used: fighters' speech bubbles, and tips on the city's buildings. */

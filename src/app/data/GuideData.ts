@@ -1,5 +1,6 @@
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { objectLength } from '#app/utils/records';
 import { GameConst } from '#client/GameConst';
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -19,7 +20,7 @@ import { YuanZhengData } from './YuanZhengData';
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
 
-const heroes = (): number => Object.keys(HeroData.heroData).length;
+const heroes = (): number => objectLength(HeroData.heroData);
 const teamSize = (): number => BattleSetData.getBattleTeamData(CAMPAIGN).team.filter(hero => hero > 0).length;
 function isCampaignLost(): boolean {
   const battle = BattleData.doingBattle;

@@ -3,6 +3,7 @@ import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { objectLength } from '#app/utils/records';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -139,7 +140,7 @@ export class GuildData {
   }
 
   static getMaxLv(): number {
-    return Object.keys(C.SociatyUpCfg).length;
+    return objectLength(C.SociatyUpCfg);
   }
 
   static setAccuseTime(time: number): void {

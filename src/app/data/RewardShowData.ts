@@ -1,4 +1,5 @@
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { takeFirst } from '#app/utils/records';
 import { setting } from '#core/config/setting';
 import type { Bodies } from '#core/notifications';
 import { R } from '#core/R';
@@ -102,8 +103,7 @@ export class RewardShowData {
 
   /** Only one card reward can be held. Of two that wait, the first stays; the second shows on its card alone. */
   private static dropNextCardReward(): void {
-    const next = RewardShowData.allRewData.findIndex(({ type }) => type === T.DUNGEON_POKER);
-    if (next >= 0) RewardShowData.allRewData.splice(next, 1);
+    takeFirst(RewardShowData.allRewData, ({ type }) => type === T.DUNGEON_POKER);
   }
 
   // --- Rare heroes -------------------------------------------------------------------------

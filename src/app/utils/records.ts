@@ -8,6 +8,12 @@ export const evaluate = (target: object, source: object): unknown => Object.assi
 
 export const arrayRemoveAt = <T>(list: T[], index: number): T | undefined => list.splice(index, 1)[0];
 
+/** Removes the first element that fits. */
+export function takeFirst<T>(list: T[], fits: (element: T) => boolean): T | undefined {
+  const index = list.findIndex(fits);
+  return index < 0 ? undefined : arrayRemoveAt(list, index);
+}
+
 export function arrayInsertAt<T>(list: T[], index: number, added: T | readonly T[]): T[] {
   list.splice(index, 0, ...([added].flat() as T[]));
   return list;

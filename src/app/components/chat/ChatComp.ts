@@ -2,6 +2,7 @@ import { ChatData, type ChatLine } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { objectLength } from '#app/utils/records';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
@@ -212,7 +213,7 @@ export class ChatComp extends AView {
 
   /** Shows the mark for a private message. */
   private showPrivate(): void {
-    const isNew = Object.keys(ChatData.friendNewMsgMap).length > 0;
+    const isNew = objectLength(ChatData.friendNewMsgMap) > 0;
     this.chat_friend.visible = isNew;
     if (isNew) this.msgAni ??= this.makeLight();
     if (this.msgAni) this.msgAni.active = isNew;

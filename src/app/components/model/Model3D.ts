@@ -1,3 +1,4 @@
+import { AUtils } from '#app/utils/AUtils';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
@@ -146,7 +147,7 @@ export class Model3D extends Base3dModel {
 
   private speak(): void {
     const row = C.ModeCfg[this.m_pModelId];
-    const voice = row && [row.voice, row.voice1, row.voice2][Math.floor(Math.random() * 3)];
+    const voice = row && [row.voice, row.voice1, row.voice2][AUtils.random(0, 2)];
     if (!voice || !this.isPlayVoice || ports.guide.asks('silentHeroes')) return;
     if (TimeUtils.getServerTime() - this.voiceCDTime <= VOICE_REST) return;
     this.resetVoiceCD();

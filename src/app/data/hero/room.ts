@@ -1,4 +1,5 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { objectLength } from '#app/utils/records';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
@@ -29,7 +30,7 @@ export function maxBagExNum(): number {
 
 /** Whether this many more heroes would exceed the capacity. With tips, offers ways to make room. */
 export function checkHeroBagCapacity(count: number, showTips = true): boolean {
-  const owned = Object.keys(HeroData.heroData).length;
+  const owned = objectLength(HeroData.heroData);
   const isOver = owned + count > HeroData.bagNum;
   if (isOver && showTips) {
     askToConfirm(TEXT_BAG_FULL, () => R.notifyView(EEvent.Bag_AddBagEx), {

@@ -3,6 +3,7 @@ import { dropsOf } from '#app/data/drops';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { takeFirst } from '#app/utils/records';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -13,7 +14,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
-import type { GItem } from '#formats/records';
 
 const TEXT_CHEST_FULL = 3040004;
 const TEXT_GO = 3040005;
@@ -54,12 +54,9 @@ export function PopHangUpReward(): boolean {
     return false;
   }
   const drops = [...stage.dropItems.flatMap(dropsOf), ...stage.dropExp];
-  const isDrop = ({ attr, id }: GItem): boolean => {
-    const at = drops.findIndex(drop => drop.attr === attr && drop.id === id);
-    if (at >= 0) drops.splice(at, 1);
-    return at >= 0;
-  };
-  const items = reward.awards.map(({ item }) => item).filter(isDrop);
+  const items = reward.awards
+    .map(({ item }) => item)
+    .filter(({ attr, id }) => takeFirst(drops, drop => drop.attr === attr && drop.id === id));
   R.notifyView(EEvent.HangUpDrop, items);
   return true;
 }

@@ -1,5 +1,6 @@
 import { ItemEmpty } from '#app/components/pop/ItemEmpty';
 import { ChatData, type ChatLine, isSameMessage, templateKindOf } from '#app/data/ChatData';
+import { takeFirst } from '#app/utils/records';
 import { PathMgr } from '#core/utils/PathMgr';
 import { later, Node, Panel, subjects } from '#engine';
 import { ChatTemplateType } from '#enums/chat';
@@ -68,8 +69,7 @@ export class MessageArea extends Panel {
 
   private append(line: ChatLine): void {
     const Kind = isRecruitment(line) ? ChatRecruitItem : ChatItem;
-    const spare = this.spares.findIndex(item => item.constructor === Kind);
-    const item = this.box.addChild(spare < 0 ? new Kind() : this.spares.splice(spare, 1)[0]);
+    const item = this.box.addChild(takeFirst(this.spares, spare => spare.constructor === Kind) ?? new Kind());
     item.setInfo(line);
     this.items.push(item);
   }

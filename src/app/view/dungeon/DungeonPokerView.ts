@@ -3,6 +3,7 @@ import { ALL_CARDS, DungeonData } from '#app/data/DungeonData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
+import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
@@ -129,7 +130,7 @@ export class DungeonPokerView extends AView {
     const turned = DungeonData.getPokerTimes();
     if (!turned && !DungeonData.getPokerCost().num && !this.hasTriedFreeCard) {
       this.hasTriedFreeCard = true;
-      this.ask({ isAll: false, pos: Math.floor(Math.random() * DungeonData.IGPokerMaxTimes) });
+      this.ask({ isAll: false, pos: AUtils.random(0, DungeonData.IGPokerMaxTimes - 1) });
     } else if (turned === DungeonData.IGPokerMaxTimes || DungeonData.PokerCloseTips) this.close();
     else this.askToLeave();
   }

@@ -1,6 +1,7 @@
 import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
+import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
@@ -13,7 +14,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface FetterMyAidListItem extends Nodes<'fetter/FetterMyAidListItem'> {}
 
-const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const anyOf = <T>(list: readonly T[]): T => list[AUtils.random(0, list.length - 1)];
 const anyLine = (id: Setting): number => anyOf(settingList(id));
 
 export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {

@@ -1,5 +1,6 @@
 import type { ACheckBox } from '#app/components/base/ACheckBox';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { takeFirst } from '#app/utils/records';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -87,10 +88,7 @@ export class MingBatchResolve extends AView {
   override onRefresh(): void {
     const former = [...this.copies];
     const rows = mingCopies().filter(({ type }) => type === this.type);
-    this.copies = rows.map(row => {
-      const index = former.findIndex(copy => copy.row === row);
-      return index < 0 ? { row, selected: false } : former.splice(index, 1)[0];
-    });
+    this.copies = rows.map(row => takeFirst(former, copy => copy.row === row) ?? { row, selected: false });
     this.list.update(this.copies);
     this.showGain();
   }

@@ -3,6 +3,7 @@ import { SuperTaskData } from '#app/data/SuperTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
+import { takeFirst } from '#app/utils/records';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
@@ -83,8 +84,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     const path = C.PropCfg[itemId]!.getPath;
     if (!path || path === '0') return;
     const groups = path.split(';');
-    const here = groups.findIndex(group => C.InterfaceIdCfg[group.split(',').at(-1)!]?.functionId === funcId);
-    if (here >= 0) groups.splice(here, 1);
+    takeFirst(groups, group => C.InterfaceIdCfg[group.split(',').at(-1)!]?.functionId === funcId);
     const { m_pPathComp } = this;
     m_pPathComp.visible = this.hasPaths = Boolean(m_pPathComp.setPathData(groups.join(';'), this)?.length);
   }

@@ -1,3 +1,4 @@
+import { takeFirst } from '#app/utils/records';
 import type { MingCopy } from '#app/view/ming/MingRosolveItem';
 import { mingCopies } from '#app/view/ming/rules';
 import { C, rowsOf } from '#core/config/C';
@@ -42,11 +43,7 @@ export function autoChoice(): number[] {
 /** Takes the chosen inscriptions out of the bag's: those that it still holds, and the rest. */
 export function takeOut(chosen: readonly number[]): { held: number[]; rest: Cfg<'MingCfg'>[] } {
   const rest = mingCopies();
-  const held = chosen.filter(id => {
-    const index = rest.findIndex(({ mingId }) => mingId === id);
-    if (index >= 0) rest.splice(index, 1);
-    return index >= 0;
-  });
+  const held = chosen.filter(id => takeFirst(rest, ({ mingId }) => mingId === id));
   return { held, rest };
 }
 
