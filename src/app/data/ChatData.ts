@@ -2,9 +2,8 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { objectLength } from '#app/utils/records';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { setting } from '#core/config/setting';
+import { setting, settingMap } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -12,7 +11,6 @@ import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { ChatTemplateType, ChatType, QuestionType, RecruitKind } from '#enums/chat';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { JumpType } from '#enums/JumpType';
@@ -319,7 +317,7 @@ export class ChatData {
 
   /** Starts a channel's cool-down. */
   static setCD(type: ChatType): void {
-    const rests = Object.entries(ConfigUtils.getGlobalCfg(COOL_DOWNS[type] ?? 0, GCFGType.MAP) ?? {});
+    const rests = Object.entries(settingMap(COOL_DOWNS[type] ?? 0));
     if (!rests.length) return;
     const [, seconds] = rests.findLast(([level]) => RoleData.level >= Number(level)) ?? rests[0];
     ChatData.sendCD[type] = TimeUtils.getServerTime() + seconds;

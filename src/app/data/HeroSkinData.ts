@@ -1,10 +1,9 @@
 import { sayError } from '#core/common/log';
 import { C, rowsOf, type Table } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
 import { groupBy } from '#core/config/grouping';
+import { settingMap } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
-import { GCFGType } from '#enums/common';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { Setting } from '#enums/settings';
 import type { Reply } from '#formats/messages';
@@ -127,7 +126,7 @@ export class HeroSkinData {
   }
 
   static getSkinComposeNum(quality: number): number {
-    return ConfigUtils.getGlobalCfg(Setting.SkinPieces, GCFGType.MAP)?.[quality] ?? 0;
+    return settingMap(Setting.SkinPieces)[quality] ?? 0;
   }
 
   /** The album: shown skins by the camp of their heroes, and under 0 those of all camps. */

@@ -4,8 +4,8 @@ import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ports } from '#core/ports';
@@ -72,7 +72,7 @@ export class ShopModel extends AModel {
     if (!goods || RequestGuard.isWaiting(ProtoDef.onShopBuyGoodsReq)) return;
     const { cost, content, proBox } = goods;
     const send = () => ShopModel.sendMsg(ProtoDef.onShopBuyGoodsReq, { id, num });
-    const isGuideGift = proBox && ports.guide.isGuiding && id === ConfigUtils.getGlobalInt(ShopSetting.GuideGoods);
+    const isGuideGift = proBox && ports.guide.isGuiding && id === setting(ShopSetting.GuideGoods);
     if (!isGuideGift && !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
     if (isGuideGift || !proBox) {
       send();

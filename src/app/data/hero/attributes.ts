@@ -1,6 +1,5 @@
 import { sayError } from '#core/common/log';
-import { ConfigUtils } from '#core/config/ConfigUtils';
-import { GCFGType } from '#enums/common';
+import { settingMap } from '#core/config/setting';
 import { Setting } from '#enums/settings';
 import type { Gain } from '#formats/records';
 
@@ -47,7 +46,7 @@ export enum GainType {
 export const WHOLE = 10_000;
 
 /** Each attribute's weight in the power, in hundredths. Other attributes do not count. */
-export const weights = (): Attributes => ConfigUtils.getGlobalCfg(Setting.PowerWeights, GCFGType.MAP) ?? {};
+export const weights = (): Attributes => settingMap(Setting.PowerWeights);
 
 export const getHeroAttrMap = (): Attributes => Object.fromEntries(Object.keys(weights()).map(attr => [attr, 0]));
 

@@ -1,5 +1,4 @@
-import { ConfigUtils } from '#core/config/ConfigUtils';
-import { GCFGType } from '#enums/common';
+import { goodsOfSetting } from '#core/config/setting';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { HeroInfo } from './HeroInfo';
@@ -20,8 +19,8 @@ export const sumCosts = (rows: readonly { cost: GItem[] }[]): GItem[] => sumItem
 
 /** An item's percentage in a setting, if the setting names it. */
 export function shareOf(settingId: number, { attr, id }: GItem): number | undefined {
-  const shares = ConfigUtils.getGlobalCfg(settingId, GCFGType.JSON) as (GItem & { scale: number })[] | undefined;
-  return shares?.find(share => share.attr === attr && share.id === id)?.scale;
+  const shares = goodsOfSetting(settingId) as (GItem & { scale: number })[];
+  return shares.find(share => share.attr === attr && share.id === id)?.scale;
 }
 
 /** Equipment, artifact and inscriptions. */

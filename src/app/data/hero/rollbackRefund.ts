@@ -1,6 +1,6 @@
 import { C, rowsOf } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { GCFGType } from '#enums/common';
+import { settingMap } from '#core/config/setting';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Setting } from '#enums/settings';
 import type { GItem } from '#formats/records';
@@ -41,8 +41,7 @@ function equipSpiritsBack(hero: HeroInfo): GItem[] {
 
 /** One hero of the camp's card for each cast part. */
 export function castingHeroes(hero: HeroInfo): GItem[] {
-  const cards: Record<number, number> = ConfigUtils.getGlobalCfg(Setting.CastingCards, GCFGType.MAP) ?? {};
-  const cardId = cards[hero.team];
+  const cardId = settingMap(Setting.CastingCards)[hero.team];
   return castParts(hero).map(() => ({ attr: RoleAttrEnum.Hero, id: cardId, num: 1 }));
 }
 

@@ -2,8 +2,7 @@ import { DungeonData } from '#app/data/DungeonData';
 import { ItemData } from '#app/data/ItemData';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
-import { GCFGType } from '#enums/common';
+import { settingMap } from '#core/config/setting';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { BUFF_ITEM_LIST, TempleSetting } from '#enums/temple';
 import type { Nodes } from '#generated/nodes';
@@ -39,7 +38,7 @@ export class DungeonBuffComp extends AComponent {
   private showTip(propId: number): void {
     const { attr = 0, num = 0 } = C.PropCfg[propId]?.value[0] ?? {};
     const stacks = stacksOf(propId);
-    const cap = Number(ConfigUtils.getGlobalCfg(TempleSetting.BuffCaps, GCFGType.MAP)?.[attr] ?? 0);
+    const cap = settingMap(TempleSetting.BuffCaps)[attr] ?? 0;
     this.lbl_bonus.text = `${ItemData.getItemName(RoleAttrEnum.Prop, propId)} +${((num * stacks) / 100).toFixed(2)}%`;
     this.lbl_stacks.text = `(${stacks}/${cap})`;
     this.bar.setLabelShow(false);

@@ -11,17 +11,16 @@ import { showPrice } from '#app/view/reward/draws/showPrice';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import type { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { itemOfSetting } from '#core/config/setting';
+import { itemOfSetting, settingMap } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
-import { GCFGType, TipsType } from '#enums/common';
+import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FountainSetting, LuckType, PoolLogType, type PoolType } from '#enums/fountain';
@@ -157,7 +156,7 @@ export abstract class FountainPage extends AView {
 
   /** Each half of the ring turns into its clipped box, the right one first. */
   private updateLuckyPro(): void {
-    const max = ConfigUtils.getGlobalCfg(FountainSetting.MaxLuck, GCFGType.MAP)?.[this.setup.type];
+    const max = settingMap(FountainSetting.MaxLuck)[this.setup.type];
     if (!max) return;
     const lucky = this.pool?.lucky ?? 0;
     const share = Math.min(1, lucky / max);

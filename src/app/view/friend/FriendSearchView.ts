@@ -6,8 +6,8 @@ import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
@@ -76,7 +76,7 @@ export class FriendSearchView extends AComponent {
 
   private showLists(): void {
     const blocked = FriendData.getBlackList();
-    const limit = ConfigUtils.getGlobalInt(FriendSetting.MaxBlackList);
+    const limit = setting(FriendSetting.MaxBlackList);
     this.list_players.update(FriendData.getRecommandList().toSorted((a, b) => byPresence(a, b) || a.rid - b.rid));
     this.list_black.update([...blocked]);
     this.lbl_blackCount.text = `${L.getLan(TEXT_BLACK_LIST)}：${blocked.length}/${limit}`;

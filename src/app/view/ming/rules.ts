@@ -6,9 +6,8 @@ import { withRows } from '#app/data/item/counted';
 import { MingModel } from '#app/model/MingModel';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { GCFGType } from '#enums/common';
+import { settingMap } from '#core/config/setting';
 import { EFuncType } from '#enums/EFuncType';
 import { MING_TYPES } from '#enums/gear';
 import { Setting } from '#enums/settings';
@@ -25,8 +24,7 @@ export const mingWearLevel = (): number =>
   C.FunctionOpenCfg[EFuncType.HeroMing]?.con.find(({ cardLv }) => cardLv)?.cardLv ?? 0;
 
 /** The star from which the additional skill of a slot counts. */
-export const mingSkillStar = (type: number): number =>
-  ConfigUtils.getGlobalCfg(Setting.InscriptionSkillStars, GCFGType.MAP)?.[type] ?? 0;
+export const mingSkillStar = (type: number): number => settingMap(Setting.InscriptionSkillStars)[type] ?? 0;
 export const mingSkillCaption = (type: number): string => L.getLanFM(TEXT_SKILL_STAR, mingSkillStar(type));
 export const mingSkillText = (skillId: number): string => L.getLan(getSkillCfg(skillId)?.desc ?? 0);
 

@@ -5,8 +5,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -66,7 +66,7 @@ export class ShopListItemView extends AComponent {
     const { goodsId, goodsNum, needPlayEff } = record;
     const goods = C.ShopGoodsCfg[goodsId]!;
     const isLocked = !ShopData.checkUnLock(goodsId);
-    const isGift = ports.guide.asks('freeGoods') && goodsId === ConfigUtils.getGlobalInt(ShopSetting.GuideGoods);
+    const isGift = ports.guide.asks('freeGoods') && goodsId === setting(ShopSetting.GuideGoods);
 
     // The market's special offers stand in the light, above its other goods.
     const isShaded = isMarketList(goods.type);

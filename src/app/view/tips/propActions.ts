@@ -9,9 +9,8 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { settingList } from '#core/config/setting';
+import { setting, settingList } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -143,7 +142,7 @@ function use(prop: TipsProp, row: Row): PropAction | null {
 }
 
 function mayUse({ id }: TipsProp): boolean {
-  if (GuildData.hasGuild() || id !== ConfigUtils.getGlobalInt(GuildSetting.RenameCard)) return true;
+  if (GuildData.hasGuild() || id !== setting(GuildSetting.RenameCard)) return true;
   MsgTips.tipsError2Tag(5000255);
   return false;
 }

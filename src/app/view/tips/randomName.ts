@@ -1,7 +1,7 @@
 import { SRandom } from '#app/utils/SRandom';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { GCFGType } from '#enums/common';
+import { settingMap } from '#core/config/setting';
 import { Setting } from '#enums/settings';
 
 const WHOLE_NAME = 0;
@@ -14,6 +14,6 @@ export function randomName(seed = Date.now()): string {
     const ids = ConfigUtils.getPkeyList('PlayerNameCfg', type);
     return C.PlayerNameCfg[ids[Math.floor(random.next() * ids.length)]]?.con ?? '';
   };
-  const share = Number(ConfigUtils.getGlobalCfg(Setting.WholeNameRate, GCFGType.MAP)?.[1] ?? 0) / 100;
+  const share = (settingMap(Setting.WholeNameRate)[1] ?? 0) / 100;
   return random.random(100) < share ? draw(WHOLE_NAME) : PARTS.map(draw).join('');
 }

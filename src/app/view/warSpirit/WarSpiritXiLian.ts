@@ -5,13 +5,13 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
+import { settingMap } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Label, subjects } from '#engine';
-import { GCFGType, TipsType } from '#enums/common';
+import { TipsType } from '#enums/common';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -55,8 +55,11 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
 
   private get costs(): GItem[] {
     const locks = this.lockAttrId.length;
-    const fees = ConfigUtils.getGlobalCfg(WarSpiritSetting.LockFees, GCFGType.MAP) as Record<number, number> | null;
-    const fee = { attr: RoleAttrEnum.Diamond, id: 0, num: fees?.[locks] || DEFAULT_LOCK_FEES[locks] };
+    const fee = {
+      attr: RoleAttrEnum.Diamond,
+      id: 0,
+      num: settingMap(WarSpiritSetting.LockFees)[locks] || DEFAULT_LOCK_FEES[locks],
+    };
     return [...((this.piece && getBaptizeCost(this.piece.tid)) ?? []).slice(0, 2), fee];
   }
 

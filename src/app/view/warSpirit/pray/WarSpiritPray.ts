@@ -7,15 +7,14 @@ import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { goodsOfSetting, itemOfSetting } from '#core/config/setting';
+import { goodsOfSetting, itemOfSetting, settingMap } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { GCFGType, TipsType } from '#enums/common';
+import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -34,7 +33,7 @@ const BAR_DRAWS = 100;
 const SHOWN_RECORDS = 4;
 
 function guaranteedDraw(): number {
-  const grades = ConfigUtils.getGlobalCfg(WarSpiritSetting.Guarantee, GCFGType.MAP) ?? {};
+  const grades = settingMap(WarSpiritSetting.Guarantee);
   return Number(Object.entries(grades).find(([, grade]) => grade === GUARANTEED_GRADE)?.[0] ?? 0);
 }
 
