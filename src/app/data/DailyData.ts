@@ -1,3 +1,4 @@
+import { diamonds } from '#app/data/item/diamonds';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -8,7 +9,6 @@ import { fresh } from '#core/utils/fresh';
 import { DAILY_BATTLE, DAILY_FUNCTION, DAILY_TYPES, DailySetting, DailyType, isDailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Reply } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
 import { RedPointData } from './RedPointData';
@@ -99,7 +99,7 @@ export class DailyData {
   }
 
   static get attemptCost(): GItem {
-    return { attr: RoleAttrEnum.Diamond, id: 0, num: setting(DailySetting.AttemptPrice) || 50 };
+    return diamonds(setting(DailySetting.AttemptPrice) || 50);
   }
 
   /** The next VIP level that may buy more attempts than the player's. */

@@ -1,11 +1,9 @@
+import { diamonds } from '#app/data/item/diamonds';
 import { C, rowsOf } from '#core/config/C';
-import { ConfigUtils } from '#core/config/ConfigUtils';
-import { goodsOfSetting, settingList } from '#core/config/setting';
+import { goodsOfSetting, setting, settingList, settingMap } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { GCFGType } from '#enums/common';
 import type { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { CARD_COUNT, EDungeonValue, TempleSetting } from '#enums/temple';
 import type { Reply } from '#formats/messages';
 import type { RetainHero, TempleBuff, TempleGoods } from '#formats/messages/temple';
@@ -220,11 +218,8 @@ export class DungeonData {
 
   /** The price of a flip by its ordinal, from 1; by default that of the next one. */
   static getPokerCost(ordinal = DungeonData.getPokerTimes() + 1): GItem {
-    const price =
-      ordinal === ALL_CARDS
-        ? ConfigUtils.getGlobalInt(TempleSetting.TakeAllPrice)
-        : ConfigUtils.getGlobalCfg(TempleSetting.FlipPrices, GCFGType.MAP)?.[ordinal];
-    return { attr: RoleAttrEnum.Diamond, id: 0, num: Number(price ?? 0) };
+    if (ordinal === ALL_CARDS) return diamonds(setting(TempleSetting.TakeAllPrice));
+    return diamonds(settingMap(TempleSetting.FlipPrices)[ordinal] ?? 0);
   }
 
   // --- The shop ----------------------------------------------------------------------------

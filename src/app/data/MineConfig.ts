@@ -1,9 +1,9 @@
+import { diamonds } from '#app/data/item/diamonds';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { C, rowsOf } from '#core/config/C';
 import { setting } from '#core/config/setting';
 import { MineSetting as S } from '#enums/MineEnums';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/messages/shared';
 import type { Cfg } from '#formats/records';
 
@@ -42,7 +42,7 @@ export class MineConfig {
   }
   /** The price of one rob attempt, as a new entry. */
   static get buyCountCost(): GItem {
-    return { attr: RoleAttrEnum.Diamond, id: 0, num: settingOfMode(S.S_BuyTimesCost, S.T_BuyTimesCost) };
+    return diamonds(settingOfMode(S.S_BuyTimesCost, S.T_BuyTimesCost));
   }
   static get carEmptyCD(): number {
     return settingOfMode(S.S_CarEmptyCD, S.T_CarEmptyCD);

@@ -4,8 +4,8 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
-import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import { itemOfSetting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { clamp } from '#engine';
@@ -33,7 +33,7 @@ export class CrazyLevelBuyView extends AView {
   private curCount = 1;
 
   private get cost(): GItem {
-    const [price] = C.GlobalCfg[CarnivalSetting.LevelPrice]!.jsonValue;
+    const price = itemOfSetting(CarnivalSetting.LevelPrice)!;
     return { ...price, num: levelsLeft() ? price.num * this.curCount : 0 };
   }
 

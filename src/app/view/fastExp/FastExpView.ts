@@ -1,4 +1,5 @@
 import { FastExpData } from '#app/data/FastExpData';
+import { diamonds } from '#app/data/item/diamonds';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -17,7 +18,6 @@ import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 
@@ -89,7 +89,7 @@ export class FastExpView extends AView {
   // --- Buying ------------------------------------------------------------------------------
 
   private onBuy(): void {
-    const cost = { attr: RoleAttrEnum.Diamond, id: 0, num: FastExpData.price ?? 0 };
+    const cost = diamonds(FastExpData.price ?? 0);
     if (!this.canBuy || !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
     ports.guide.onActionBegun();
     this.setCanBuy(false);

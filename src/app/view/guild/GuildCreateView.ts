@@ -1,3 +1,4 @@
+import { diamonds } from '#app/data/item/diamonds';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
@@ -12,7 +13,7 @@ import { GuildSetting } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { ask, checkNameLength, checkNoticeLength, diamonds, ensure } from './checks';
+import { ask, checkNameLength, checkNoticeLength, ensure } from './checks';
 
 export interface GuildCreateView extends Nodes<'guild/GuildCreateView'> {}
 

@@ -7,15 +7,12 @@ import { GuildModel } from '#app/model/GuildModel';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { GuildPermiss, GuildSetting } from '#enums/guild';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 
 export const TEXT_CONFIRM_DISSOLVE = 5000247;
 const TEXT_NAME_TOO_LONG = 5000181;
 const TEXT_NOTICE_TOO_LONG = 5000182;
 const TEXT_NO_RIGHT = 5000231;
-
-export const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, num });
 
 /** Returns whether the condition holds. If not, it shows the text as an error. */
 export function ensure(holds: boolean, textId: number, ...values: (string | number)[]): boolean {

@@ -2,8 +2,8 @@ import { claimState } from '#app/components/rewards/ClaimButton';
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
 import { ItemBox } from '#core/component/ItemBox';
-import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import { goodsOfSetting } from '#core/config/setting';
 import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/share';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -53,7 +53,7 @@ export class ShareInvateRewardItem extends ItemBox<RewardRow> {
     const mayStillBind = !ShareData.getHaveInvate() && !ShareData.overBindLevel;
     this.lbl_goal.text = config ? goalOf(config) : L.getLan(TEXT_SHARE_GOAL);
     this.lbl_progress.text = progressOf(this.item);
-    this.rewards.show(config?.reward ?? C.GlobalCfg[ShareSetting.ShareReward]?.jsonValue ?? []);
+    this.rewards.show(config?.reward ?? goodsOfSetting(ShareSetting.ShareReward));
     this.lbl_tip.visible = config?.type === EShareRewradType.BeInvited && mayStillBind;
     this.btn_claim.visible = !this.lbl_tip.visible;
     this.btn_claim.state = claimState(state === EShareState.Complete, state === EShareState.Received);

@@ -1,3 +1,4 @@
+import { diamonds } from '#app/data/item/diamonds';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -7,7 +8,6 @@ import type { Reactions } from '#core/notifications';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { TeamSetting } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
@@ -37,7 +37,7 @@ export class TeamBuyView extends AView {
   }
 
   private onBuy(): void {
-    if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Diamond, id: 0, num: price() }, TipsType.TIPS)) return;
+    if (!MoneyMgr.checkMoneyJSON(diamonds(price()), TipsType.TIPS)) return;
     TeamCopyModel.buyRewardTimes();
     this.close();
   }

@@ -1,6 +1,7 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
 import { showHead } from '#app/components/extend/playerRow';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
+import { diamonds } from '#app/data/item/diamonds';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
@@ -11,7 +12,6 @@ import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { HeadClickType, TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { TeamSetting } from '#enums/teamDungeon';
 import type { HirerInfo } from '#formats/messages/teamDungeon';
 import type { Nodes } from '#generated/nodes';
@@ -24,7 +24,7 @@ const TEXT_CLEARED_ALREADY = 1140087;
 /** The hired are paid after the fight, so the player must also own the price of one who is in the team already. */
 function hireCost() {
   const num = setting(TeamSetting.HirePrice);
-  return { price: { attr: RoleAttrEnum.Diamond, id: 0, num }, surcharge: TeamCopyData.freeHires < 0 ? num : 0 };
+  return { price: diamonds(num), surcharge: TeamCopyData.freeHires < 0 ? num : 0 };
 }
 
 export class TeamHireItem extends ItemBox<HirerInfo> {

@@ -1,5 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { diamonds } from '#app/data/item/diamonds';
 import { getBaptizeCost, type RandomAttr } from '#app/data/warSpiritPieces';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
@@ -55,11 +56,7 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
 
   private get costs(): GItem[] {
     const locks = this.lockAttrId.length;
-    const fee = {
-      attr: RoleAttrEnum.Diamond,
-      id: 0,
-      num: settingMap(WarSpiritSetting.LockFees)[locks] || DEFAULT_LOCK_FEES[locks],
-    };
+    const fee = diamonds(settingMap(WarSpiritSetting.LockFees)[locks] || DEFAULT_LOCK_FEES[locks]);
     return [...((this.piece && getBaptizeCost(this.piece.tid)) ?? []).slice(0, 2), fee];
   }
 

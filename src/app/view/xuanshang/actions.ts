@@ -1,6 +1,7 @@
 /** What the bounty board's buttons do: the checks and confirmations before each request. */
 import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { diamonds } from '#app/data/item/diamonds';
 import { secondsLeftOf, starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
@@ -30,7 +31,6 @@ const TEXT_SPEED_PRICE = 1050032;
 const TEXT_DO_NOT_ASK_SPEED = 1050033;
 const TEXT_DO_NOT_ASK_SUBMIT = 1130029;
 
-const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, num });
 const canAfford = (cost: GItem): boolean => MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS);
 const isRare = (task: MsgPubTask): boolean => [6, 7].includes(starOf(task));
 

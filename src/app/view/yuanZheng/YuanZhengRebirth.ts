@@ -1,6 +1,7 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { getHeroTeamByCardId } from '#app/data/hero/cards';
+import { diamonds } from '#app/data/item/diamonds';
 import { RoleData } from '#app/data/RoleData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -8,7 +9,7 @@ import { YuanZhengModel } from '#app/model/YuanZhengModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { setting } from '#core/config/setting';
+import { setting, settingMap } from '#core/config/setting';
 import type { Reactions } from '#core/notifications';
 import { TypeSort } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
@@ -16,7 +17,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionSetting } from '#enums/expedition';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import type { RunHeroEntry } from './YuanZhengPropListItemView';
@@ -34,8 +34,7 @@ export class YuanZhengRebirth extends AView {
   private myVipLv = 0;
 
   private get cost(): GItem {
-    const price = C.GlobalCfg[ExpeditionSetting.RebirthPrices]?.mapValue?.[this.arrSelectHeroId.length];
-    return { attr: RoleAttrEnum.Diamond, id: 0, num: Number(price ?? 0) };
+    return diamonds(settingMap(ExpeditionSetting.RebirthPrices)[this.arrSelectHeroId.length] ?? 0);
   }
 
   protected override onCreate(): void {

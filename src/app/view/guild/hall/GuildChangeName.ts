@@ -1,4 +1,5 @@
 import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
+import { diamonds } from '#app/data/item/diamonds';
 import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
@@ -9,7 +10,7 @@ import { GuildSetting } from '#enums/guild';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { checkNameLength, diamonds, ensure } from '../checks';
+import { checkNameLength, ensure } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildChangeName extends Nodes<'guild/hall/GuildChangeName'> {}

@@ -1,4 +1,5 @@
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { diamonds } from '#app/data/item/diamonds';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { L } from '#core/config/L';
@@ -7,7 +8,6 @@ import { TipsType } from '#enums/common';
 import { GuildModeSetting } from '#enums/guildModes';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { diamonds } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildRepairTips extends Nodes<'guild/risk/GuildRepairTips'> {}

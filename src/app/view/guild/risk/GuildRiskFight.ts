@@ -1,6 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { diamonds } from '#app/data/item/diamonds';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -16,7 +17,6 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { diamonds } from '../checks';
 import { showBoss, showHealth } from '../comp/bosses';
 import { damageLine, ownRowOf, rankLine } from '../comp/ranks';
 import { GuildView } from '../GuildView';

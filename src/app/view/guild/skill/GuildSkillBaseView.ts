@@ -1,6 +1,7 @@
 import type { GuildTabInfo } from '#app/components/base/TabInfo';
 import { GuildSkillData } from '#app/data/GuildSkillData';
 import { ItemData } from '#app/data/ItemData';
+import { diamonds } from '#app/data/item/diamonds';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
@@ -18,7 +19,7 @@ import { GuildSetting } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { ask, diamonds, ensure } from '../checks';
+import { ask, ensure } from '../checks';
 import { GuildRewardInfo } from './GuildRewardInfo';
 import type { GuildSkillAttr } from './GuildSkillAttr';
 import { GuildSkillAttr2 } from './GuildSkillAttr2';
