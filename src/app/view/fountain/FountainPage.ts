@@ -63,8 +63,8 @@ const { ONCE, TEN } = SummonHeroTimes;
 export abstract class FountainPage extends AView {
   protected abstract readonly setup: PoolSetup;
 
-  private wheel!: Wheel;
-  private lock!: DrawLock;
+  private readonly wheel = new Wheel(this.m_pTable, this.m_pHand);
+  private readonly lock = new DrawLock([ProtoDef.onFountainTurn]);
   /** A request for the next free refresh is on its way. */
   private hasSend = false;
 
@@ -73,8 +73,6 @@ export abstract class FountainPage extends AView {
   }
 
   protected override onCreate(): void {
-    this.wheel = new Wheel(this.m_pTable, this.m_pHand);
-    this.lock = new DrawLock([ProtoDef.onFountainTurn]);
     this.keepBelowNotch(this.box_top);
     for (const half of [this.box_pro1, this.box_pro2])
       half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
@@ -121,7 +119,6 @@ export abstract class FountainPage extends AView {
   }
 
   protected override doDestroy(): void {
-    if (!this.isCreated) return;
     this.wheel.stop();
     this.lock.destroy();
   }

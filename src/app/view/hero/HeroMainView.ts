@@ -70,9 +70,9 @@ export class HeroMainView extends AView<HeroMainData> {
   private cardIndex = 0;
   /** A copy of the hero at the last power check. */
   private _old_heroInfo: HeroInfo | null = null;
-  private background: CampBackground | null = null;
+  private readonly background = new CampBackground(this.img_bg, this.img_bgOld);
   private figure: SShowModel | null = null;
-  private tabs: HeroTabs | null = null;
+  private readonly tabs = new HeroTabs(this);
 
   protected override reactions(): Reactions {
     return {
@@ -109,8 +109,6 @@ export class HeroMainView extends AView<HeroMainData> {
     this.arrCard = this.readCards();
     this.cardIndex = cardIndex;
     this.takeSnapshot(this.arrCard[cardIndex]);
-    this.background = new CampBackground(this.img_bg, this.img_bgOld);
-    this.tabs = new HeroTabs(this);
     this.tabs.wanted = funcType;
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.bindButtons();
@@ -191,7 +189,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.shownCardId = cardId;
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
     const isPup = checkPup(cardId);
-    this.background!.show(team || 1);
+    this.background.show(team || 1);
     this.com_name.setData(team, name);
     this.com_star.setData(star);
     this.img_job.visible = this.lbl_job.visible = job !== 0;
@@ -206,7 +204,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showLock();
     this.showGrowth();
     this.showOwnButtons();
-    this.tabs!.build(hero);
+    this.tabs.build(hero);
   }
 
   private onHeroUpdate(): void {
@@ -268,7 +266,7 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private get upStarView(): HeroUpStarView | undefined {
-    return this.tabs?.pageOf(EFuncType.HeroUpStar) as HeroUpStarView | undefined;
+    return this.tabs.pageOf(EFuncType.HeroUpStar) as HeroUpStarView | undefined;
   }
 
   private onStarUp(): void {
@@ -337,16 +335,16 @@ export class HeroMainView extends AView<HeroMainData> {
   /** The altar, to which the costs lead, may have swapped the hero or turned them back. */
   override onRefresh(): void {
     this.showNewCard();
-    this.tabs?.refresh();
+    this.tabs.refresh();
     this.btn_danmu.onRefresh();
   }
 
   override toDestroy(): void {
-    const skinView = this.tabs?.pageOf(EFuncType.HeroSkin) as HeroSkinView | undefined;
+    const skinView = this.tabs.pageOf(EFuncType.HeroSkin) as HeroSkinView | undefined;
     if (this.upgradeView.isHeroUpgradeSucc || this.upStarView?.isHeroUpStarSucc || skinView?.isHeroSkinSucc)
       R.notifyView(HeroNav.refreshHeroBag);
-    this.tabs?.destroy();
-    this.background?.destroy();
+    this.tabs.destroy();
+    this.background.destroy();
   }
 
   // --- For the guide --------------------------------------------------------------
@@ -355,7 +353,7 @@ export class HeroMainView extends AView<HeroMainData> {
     return this.upgradeView;
   }
   get equipNode(): Node | undefined {
-    return this.tabs?.pageOf(EFuncType.HeroEquip);
+    return this.tabs.pageOf(EFuncType.HeroEquip);
   }
   get tabNode(): Node {
     return this.list_tab;

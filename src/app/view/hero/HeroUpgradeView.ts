@@ -49,20 +49,18 @@ export class HeroUpgradeView extends AComponent {
   private isTuPo = false;
   /** Whose currencies the page shows. */
   private _funId = EFuncType.HeroUpgrade;
-  private holding: HoldToRepeat | null = null;
-  private skills: SkillRow | null = null;
+  private readonly holding = new HoldToRepeat(this.btn_up, {
+    canRepeat: () => !ports.guide.asks('singleLevelUps'),
+    step: isHeld => this.doUpgrade(isHeld),
+    released: wasHeld => this.onReleased(wasHeld),
+    tappedOften: () => this.showHint(),
+  });
+  private readonly skills = new SkillRow(this.list_skill);
   /** A level-up effect is pending. */
   private isEffectDue = false;
   private isEffectShown = false;
 
   protected override onCreate(): void {
-    this.skills = new SkillRow(this.list_skill);
-    this.holding = new HoldToRepeat(this.btn_up, {
-      canRepeat: () => !ports.guide.asks('singleLevelUps'),
-      step: isHeld => this.doUpgrade(isHeld),
-      released: wasHeld => this.onReleased(wasHeld),
-      tappedOften: () => this.showHint(),
-    });
     this.box_hint.visible = ports.guide.asks('levelUpHint');
     this.btn_talent.on('click', this, () =>
       R.notifyView(EEvent.HeroUpStarSkillSelectView, { heroInfo: this.heroInfo! }),
@@ -103,7 +101,7 @@ export class HeroUpgradeView extends AComponent {
     if (isAtTop) this._funId = EFuncType.HeroUpgrade;
     this.showCosts();
     this.updateTopBar();
-    this.skills!.show(hero);
+    this.skills.show(hero);
     this.btn_talent.visible = hero.skillIds.length > 0;
     this.list_skill.centerX = this.btn_talent.visible ? BESIDE_TALENTS : 0;
   }
@@ -113,7 +111,7 @@ export class HeroUpgradeView extends AComponent {
     this.heroInfo = null;
     this.showCard(cardId, level, getTujianAttr(cardId, level));
     this.showEnd(true, false);
-    this.skills!.showCard(cardId, level);
+    this.skills.showCard(cardId, level);
   }
 
   private showCard(cardId: number, level: number, attributes: Record<number, number> | null): void {
@@ -157,10 +155,10 @@ export class HeroUpgradeView extends AComponent {
   }
 
   playSkillAni(): void {
-    this.skills?.growIn();
+    this.skills.growIn();
   }
   hideSkillIcon(): void {
-    this.skills?.hide();
+    this.skills.hide();
   }
 
   // --- The button --------------------------------------------------------------------------
@@ -199,19 +197,19 @@ export class HeroUpgradeView extends AComponent {
     const { level } = hero;
     if (isBreak(level)) {
       SoundUtils.play(SoundIds.Sound_1012);
-      this.holding!.stop();
+      this.holding.stop();
       R.notifyView(EEvent.HeroUpgradeTipsView, breakThrough(hero));
     } else {
       SoundUtils.play(SoundIds.Sound_1013);
-      if (level >= this.maxLevel) this.holding!.stop();
-      else this.holding!.answered(!isBreak(level + 1));
-      this.skills!.playUnlock(skillOfLevel(hero, level));
+      if (level >= this.maxLevel) this.holding.stop();
+      else this.holding.answered(!isBreak(level + 1));
+      this.skills.playUnlock(skillOfLevel(hero, level));
       R.notifyView(HeroNav.showPowerUp);
     }
     this.isEffectDue = true;
     this.showLevelEffect();
     // The guide's words cover the button then: a finger that stays down must not go on buying.
-    if (ports.guide.onHeroRaised(level)) this.holding!.stop();
+    if (ports.guide.onHeroRaised(level)) this.holding.stop();
   }
 
   /** Plays one effect for several quick level-ups. */
@@ -227,7 +225,7 @@ export class HeroUpgradeView extends AComponent {
   }
 
   protected override doDestroy(): void {
-    this.holding?.destroy();
+    this.holding.destroy();
   }
 
   // --- For the guide --------------------------------------------------------------

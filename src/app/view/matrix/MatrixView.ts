@@ -58,18 +58,16 @@ export class MatrixView extends AView<{ funType?: number }> {
   override $viewName = 'MatrixView';
 
   private kind = HIGH;
-  private carousel!: Carousel;
-  private lock!: DrawLock;
+  private readonly lock = new DrawLock(SUMMON_REQUESTS, () => this.onNothingDrawn());
+  private readonly carousel = new Carousel(this.box_platforms, this, {
+    canChoose: () => !this.lock.isDrawing && !ports.guide.asks('samePlatform'),
+    onChosen: index => this.onChosen(index),
+  });
   /** The controls hide from the start of a summon's animation until its result has closed. */
   private areControlsHidden = false;
   private isAskingForDiamonds = false;
 
   protected override onCreate(): void {
-    this.lock = new DrawLock(SUMMON_REQUESTS, () => this.onNothingDrawn());
-    this.carousel = new Carousel(this.box_platforms, this, {
-      canChoose: () => !this.lock.isDrawing && !ports.guide.asks('samePlatform'),
-      onChosen: index => this.onChosen(index),
-    });
     for (const platform of this.platforms) platform.loadSkeleton();
     this.point_motes.addChild(new Skeleton(PathMgr.getDragonbone('zhaohuan/motes', false))).play('1', true);
     this.showCoins(EFuncType.FZ_ZhaoHuan);
@@ -144,7 +142,6 @@ export class MatrixView extends AView<{ funType?: number }> {
   }
 
   protected override doDestroy(): void {
-    if (!this.isCreated) return;
     // Only a result window ends `isCalling` otherwise.
     if (this.lock.isDrawing || this.isAskingForDiamonds) endCalling();
     this.lock.destroy();

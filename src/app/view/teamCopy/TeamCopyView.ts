@@ -48,8 +48,8 @@ export class TeamCopyView extends AView implements ArrowHost {
   /** False while a request for teams is under way. */
   private canChange = true;
   private teams: TeamInfo[] = [];
-  private face!: TeamFace;
-  private arrows!: CopyArrows;
+  private readonly face = new TeamFace(this);
+  private readonly arrows = new CopyArrows(this, this.btn_left, this.btn_right);
   private figure!: SShowModel;
 
   protected override onCreate(): void {
@@ -59,8 +59,6 @@ export class TeamCopyView extends AView implements ArrowHost {
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
     this.keepBelowNotch(this.box_top);
-    this.face = new TeamFace(this);
-    this.arrows = new CopyArrows(this, this.btn_left, this.btn_right);
     this.figure = this.addScript(SShowModel);
     this.figure.init({
       node: this.box_model,

@@ -51,8 +51,8 @@ enum Clip {
 /** The directed summon: the player picks a camp on a ring of crystals, and draws heroes of that camp. */
 export class XuKongSummon extends AView {
   private readonly script = scriptFor(RewardType.SUMMON_O_HERO);
-  private ring!: Ring;
-  private lock!: DrawLock;
+  private readonly ring = new Ring(this.box_crystals, depth => 0.6 + 0.5 * depth, STEP_MS);
+  private readonly lock = new DrawLock([ProtoDef.SummonDirHero]);
   private crystals: ASkeleton[] = [];
   private index = OPENING_INDEX;
   private pressX: number | null = null;
@@ -61,8 +61,6 @@ export class XuKongSummon extends AView {
   private isSent = false;
 
   protected override onCreate(): void {
-    this.lock = new DrawLock([ProtoDef.SummonDirHero]);
-    this.ring = new Ring(this.box_crystals, depth => 0.6 + 0.5 * depth, STEP_MS);
     this.crystals = this.ring.items.map((node, index) => this.makeCrystal(node, index));
     this.ring.jumpTo(OPENING_INDEX);
     this.select(0);
@@ -100,7 +98,6 @@ export class XuKongSummon extends AView {
   }
 
   protected override doDestroy(): void {
-    if (!this.isCreated) return;
     this.ring.stop();
     this.lock.destroy();
     AniUtils.clearAnis();

@@ -34,7 +34,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   private ticks = 0;
   /** The draws to send when the run ends; 0 while idle. */
   private waitingDraws = 0;
-  private lock!: DrawLock;
+  private readonly lock = new DrawLock([ProtoDef.LotteryDraw]);
   private readonly script = scriptFor(RewardType.Lottery);
 
   private get slots(): LotteryRewItem[] {
@@ -43,7 +43,6 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
 
   protected override onCreate(): void {
     const rows = this.configList;
-    this.lock = new DrawLock([ProtoDef.LotteryDraw]);
     this.whenDone(ProtoDef.LotteryDraw, () => this.lock.answered());
     this.img_bg.src = this.bgSkinPath;
     for (const [i, slot] of this.slots.entries()) slot.setInfo(rows[i], i);
@@ -67,7 +66,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   }
 
   protected override doDestroy(): void {
-    if (this.isCreated) this.lock.destroy();
+    this.lock.destroy();
   }
 
   protected override getTimeLabel(): Label {

@@ -59,15 +59,13 @@ class Energy {
 export class BattleUiLayer extends AComponent {
   private speed = SLOW_SPEED;
   private battle!: BattleData;
-  private own!: Energy;
-  private other!: Energy;
+  private readonly own = new Energy(this.img_myEnergy, [this.img_btbg, this.img_mytt], this.img_myttIcon);
+  private readonly other = new Energy(this.img_beEnergy, [this.img_topbg, this.img_bett], this.img_bettIcon);
   private hint: Skeleton | null = null;
 
   protected override onCreate(): void {
     this.img_skip.on('click', this, this.onSkip);
     this.img_speed.on('click', this, this.onSpeed);
-    this.own = new Energy(this.img_myEnergy, [this.img_btbg, this.img_mytt], this.img_myttIcon);
-    this.other = new Energy(this.img_beEnergy, [this.img_topbg, this.img_bett], this.img_bettIcon);
   }
 
   init(battle: BattleData): void {

@@ -55,7 +55,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   override $viewName = 'HeroTujianPreview';
   private cardId = 0;
   private arrCardId: readonly number[] = [];
-  private background!: CampBackground;
+  private readonly background = new CampBackground(this.img_bg, this.img_bgOld);
   private figure: SShowModel | null = null;
 
   private get level(): number {
@@ -76,7 +76,6 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   protected override onCreate(): void {
     HeroTujianPreview.isOpen = true;
     this.keepBelowNotch(this.box_top);
-    this.background = new CampBackground(this.img_bg, this.img_bgOld);
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.showBack();
     this.bindButtons();
