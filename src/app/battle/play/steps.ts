@@ -75,7 +75,10 @@ function doDelShadow(field: Field, step: BattleAction): void {
 }
 
 function doSubUnit(field: Field, { affectList }: BattleAction): void {
-  for (const { beHiterId } of affectList) field.scene.unitList?.createSubUnit(beHiterId);
+  for (const { beHiterId } of affectList) {
+    const fighter = field.battle.getSubUnit(beHiterId);
+    if (fighter) field.scene.unitList?.createSubUnit(fighter);
+  }
 }
 
 function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void {

@@ -81,7 +81,7 @@ export class UnitList {
   }
 
   /** A substitute enters. */
-  createSubUnit(id: number): void {
+  createSubUnit({ id }: BattleFighter): void {
     this.get(id)?.setVisible(true);
   }
 

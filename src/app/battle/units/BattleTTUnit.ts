@@ -36,7 +36,7 @@ export class BattleTTUnit extends BattleUnit {
     this.power = this.warEnergy;
     // While it attacks it keeps its colours: they fade when it is done.
     if (amount >= 0 || !this.isActing) this.colourUp();
-    if (this.isReady && ![SKILL, STAND, RISE].includes(this.currAniN as ModelAniName)) this.rise(atOnce);
+    if (this.isReady && ![SKILL, STAND, RISE].includes(this.currAniN as ModelAniName)) this.chagePowerAct(atOnce);
   }
 
   private get isActing(): boolean {
@@ -55,7 +55,8 @@ export class BattleTTUnit extends BattleUnit {
     return this.warEnergy > this.maxPower / 2;
   }
 
-  private rise(atOnce: boolean): void {
+  /** It rises, or already stands. */
+  private chagePowerAct(atOnce: boolean): void {
     const ms = atOnce ? 0 : this.getAnimTime(RISE, ASSUMED_MS.rise);
     this.floatTo(FLOAT_HEIGHT, ms);
     if (atOnce) {

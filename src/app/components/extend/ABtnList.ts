@@ -31,7 +31,7 @@ export class ABtnList extends AView {
 
   updateList(data: BtnListData): void {
     this.m_pData = data;
-    if (this.isCreated) this.showEntries();
+    this.showEntries();
   }
 
   private showEntries(): void {

@@ -37,7 +37,7 @@ export class CurrentStep {
   }
 
   /** Whether the guide stands at one of these steps, counted from its first id. */
-  private static isAt(guide: GuideId, ...offsets: number[]): boolean {
+  static isAt(guide: GuideId, ...offsets: number[]): boolean {
     const first = GuideStepBeginId[GuideId[guide] as keyof typeof GuideStepBeginId];
     return offsets.some(offset => CurrentStep.isGuideStep(guide, first + offset));
   }

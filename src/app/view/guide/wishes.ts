@@ -1,9 +1,6 @@
 import type { GuideWish } from '#core/ports';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { GuideId } from '#enums/guide';
 import { CurrentStep } from './CurrentStep';
-
-const isAt = (guide: keyof typeof GuideStepBeginId, offset: number): boolean =>
-  CurrentStep.isGuideStep(GuideId[guide], GuideStepBeginId[guide] + offset);
 
 /** The steps in which screens do something differently. They ask by the wish, and know no lesson. */
 export const WISHES: Record<GuideWish, () => boolean> = {
@@ -12,7 +9,7 @@ export const WISHES: Record<GuideWish, () => boolean> = {
   levelUpHint: () => CurrentStep.isGuideStep(GuideId.HeroLvUp),
   closedChat: () => CurrentStep.isGBattle(),
   samePage: () => CurrentStep.isHangUpBtn(),
-  samePlatform: () => isAt('SummonHero', 15),
+  samePlatform: () => CurrentStep.isAt(GuideId.SummonHero, 15),
   movedHero: () => CurrentStep.isGMoveBatSet(),
   freeGoods: () => CurrentStep.isGShowCost(),
   heroPieces: () => CurrentStep.isGuideStep(GuideId.Template),
