@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { FuncDefinition } from '#app/manager/activity/FuncDefinition';
+import { AUtils } from '#app/utils/AUtils';
 import type { OpenRequest } from '#app/view/activity/ActivityMainView';
 import type { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
@@ -95,7 +96,7 @@ export class ActivityCtrl extends Ctrl {
     const activityId = activityIds.find(ActivityOpen.checkActIsOpenById);
     if (activityId === undefined) return false;
     const name = String(C.InterfaceIdCfg[interfaceId]?.interfaceId ?? interfaceId) as EEvent;
-    R.notifyView(name, { ...structuredClone(params as object | undefined), activityId });
+    R.notifyView(name, { ...AUtils.copyDict(params as object | undefined, true), activityId });
     return true;
   }
 }

@@ -1,4 +1,5 @@
 import { ShockUtils } from '#app/utils/ShockUtils';
+import { ATools } from '#core/utils/ATools';
 import type { Point } from '#engine';
 import type { Node3D } from '#engine/three';
 import { BattleBuffType, BattleSide, BattleType, otherSide } from '#enums/battle';
@@ -44,7 +45,7 @@ const MARKS: [name: RegExp, place: (found: string[]) => [layout: number, key: st
   [/type([2-5])_(\d+)/, ([, layout, slot]) => [Number(layout), keyOf(2, slot)]],
 ];
 
-const NOWHERE: Place = { position: { x: 0, y: 0, z: 0 }, rotation: { x: 0, y: 0, z: 0 }, scale: { x: 1, y: 1, z: 1 } };
+const NOWHERE: Place = { position: ATools.getZero(), rotation: ATools.getZero(), scale: { x: 1, y: 1, z: 1 } };
 
 /** Formation positions, read from the field's markers. The player's side is the lower one. */
 export class BattleConf {

@@ -8,7 +8,7 @@ import { CAMPS, TrialSetting } from '#enums/trials';
 import type { Reply } from '#formats/messages';
 import type { HalidomCamp } from '#formats/messages/relics';
 import type { Cfg, Gain, GItem } from '#formats/records';
-import { shareOf } from './hero/refunds';
+import { shareOf, sumItemCount } from './hero/refunds';
 
 /** The maxima of tables without rows. */
 const DEFAULT_MAX_LEVEL = 50;
@@ -99,10 +99,8 @@ export class ShengWuData {
 
   /** What a reset of that grade gives back. */
   static getResetCostReturn(camp: number, grade: number): GItem[] {
-    const spent: GItem[] = [];
-    for (let lower = 0; lower < grade; lower++)
-      AUtils.CombineJsonArr(spent, ShengWuData.getAdvanceConfig(camp, lower)?.cost ?? []);
-    return spent.flatMap(item => {
+    const costs = Array.from({ length: grade }, (_, lower) => ShengWuData.getAdvanceConfig(camp, lower)?.cost ?? []);
+    return sumItemCount(costs.flat()).flatMap(item => {
       const percent = shareOf(TrialSetting.RelicRefund, item);
       return percent ? [{ ...item, num: (item.num * percent) / 100 }] : [];
     });

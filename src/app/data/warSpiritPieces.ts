@@ -1,3 +1,4 @@
+import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
@@ -90,11 +91,9 @@ export function getTotalAttr(pieces: readonly WarSpiritInfo[]): Gain[] {
     ...suits.flatMap(suitId => suitGains(worn, suitId)),
   ];
   const total: Gain[] = [];
-  for (const gain of gains) {
-    if (!gain) continue;
-    const same = total.find(({ attr, type }) => attr === gain.attr && type === gain.type);
-    if (same) same.num += gain.num;
-    else total.push({ ...gain });
-  }
+  AUtils.CombineAttrArr(
+    total,
+    gains.flatMap(gain => gain ?? []),
+  );
   return total;
 }

@@ -1,3 +1,4 @@
+import { ATools } from '#core/utils/ATools';
 import type { Point } from '#engine';
 import {
   type Animator,
@@ -25,7 +26,7 @@ export const ModelUtils = {
   },
 
   resetTransform(node: Node3D): void {
-    node.position = node.rotation = { x: 0, y: 0, z: 0 };
+    node.position = node.rotation = ATools.getZero();
     node.setScale(1);
   },
 

@@ -1,5 +1,5 @@
 import { HeroData } from '#app/data/HeroData';
-import { AUtils } from '#app/utils/AUtils';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { C } from '#core/config/C';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -33,11 +33,6 @@ export class InfoDialog2 extends InfoDialog {
 }
 
 function waitingRewards(): GItem[] {
-  const states = HeroData.heroTujianRewardData ?? {};
-  const rewards: GItem[] = [];
-  for (const [card, state] of Object.entries(states)) {
-    const hero = C.HeroCfg[card];
-    if (state === WAITS && hero?.isShow) AUtils.CombineJsonArr(rewards, [hero.reward]);
-  }
-  return rewards;
+  const waiting = Object.entries(HeroData.heroTujianRewardData ?? {}).filter(([, state]) => state === WAITS);
+  return sumItemCount(waiting.flatMap(([card]) => (C.HeroCfg[card]?.isShow ? C.HeroCfg[card].reward : [])));
 }

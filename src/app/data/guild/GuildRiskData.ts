@@ -1,4 +1,4 @@
-import { AUtils } from '#app/utils/AUtils';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { C, rowsOf } from '#core/config/C';
 import { settingList } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
@@ -50,7 +50,7 @@ export class GuildRiskData {
   static getRiskKillRewards(id: number): GItem[] {
     const bands = GuildRiskData.getRankRewardCfgs(id).filter(({ maxRanking }) => maxRanking > 0);
     const [lowest] = bands.sort((a, b) => b.maxRanking - a.maxRanking);
-    return structuredClone(lowest?.killerReward ?? []);
+    return lowest?.killerReward ?? [];
   }
 
   static getRiskRepairState(): boolean {
@@ -58,10 +58,8 @@ export class GuildRiskData {
   }
 
   static getRepairRewards(): GItem[] {
-    const rewards: GItem[] = [];
-    for (const { id, isRepair } of GuildRiskData.IGRiskDic.values())
-      if (isRepair) AUtils.CombineJsonArr(rewards, GuildRiskData.getRiskKillRewards(id));
-    return rewards;
+    const repairable = [...GuildRiskData.IGRiskDic.values()].filter(({ isRepair }) => isRepair);
+    return sumItemCount(repairable.flatMap(({ id }) => GuildRiskData.getRiskKillRewards(id)));
   }
 
   static getBoxRewards(stage: Stage, kind: number): GItem[] {

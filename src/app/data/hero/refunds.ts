@@ -1,3 +1,4 @@
+import { AUtils } from '#app/utils/AUtils';
 import { goodsOfSetting } from '#core/config/setting';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
@@ -7,12 +8,9 @@ import type { HeroInfo } from './HeroInfo';
 
 /** Merges entries of one kind and id into copies, in the order of first appearance. */
 export function sumItemCount(items: readonly GItem[]): GItem[] {
-  const sums = new Map<string, GItem>();
-  for (const { attr, id, num } of items) {
-    const key = `${attr}:${id}`;
-    sums.set(key, { attr, id, num: num + (sums.get(key)?.num ?? 0) });
-  }
-  return [...sums.values()];
+  const sums: GItem[] = [];
+  AUtils.CombineJsonArr(sums, items);
+  return sums;
 }
 
 export const sumCosts = (rows: readonly { cost: GItem[] }[]): GItem[] => sumItemCount(rows.flatMap(({ cost }) => cost));

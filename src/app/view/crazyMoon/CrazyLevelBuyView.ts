@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
-import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { itemOfSetting } from '#core/config/setting';
@@ -85,8 +85,7 @@ export class CrazyLevelBuyView extends AView {
     const gained = CrazyMoonData.getRewardCfg()
       .filter(row => row.level > level && row.level <= target)
       .flatMap(row => (isAdvance ? [...row.reward, ...row.otherReward] : row.reward));
-    const items: GItem[] = [];
-    AUtils.CombineJsonArr(items, gained);
+    const items = sumItemCount(gained);
     showGrid(this.grid, items, COLUMNS);
     this.lbl_count.text = levelsLeft() ? L.getLanFM(TEXT_COUNT, curCount, target) : '';
     this.lbl_rewards.text = levelsLeft() ? L.getLanFM(TEXT_REWARDS, target, items.length) : '等级已满';

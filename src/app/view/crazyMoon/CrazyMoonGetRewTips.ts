@@ -1,9 +1,8 @@
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
-import { AUtils } from '#app/utils/AUtils';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { GRID_STEP, showGrid } from './CrazyMoonGetRewItem';
 
@@ -19,9 +18,7 @@ export class CrazyMoonGetRewTips extends AView {
   override closesBeside = false;
 
   protected override onCreate(): void {
-    const advanced = CrazyMoonData.getRewardCfg().flatMap(row => row.otherReward);
-    const items: GItem[] = [];
-    AUtils.CombineJsonArr(items, advanced);
+    const items = sumItemCount(CrazyMoonData.getRewardCfg().flatMap(row => row.otherReward));
     const { grid } = this;
     showGrid(grid, items, COLUMNS);
     grid.height = Math.min(MAX_GRID_HEIGHT, GRID_STEP * Math.ceil(items.length / COLUMNS) - grid.gapY);

@@ -2,8 +2,8 @@ import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { askToConfirm, checkBox } from '#app/components/pop/askToConfirm';
 import { AdvData } from '#app/data/AdvData';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { AdvModel } from '#app/model/AdvModel';
-import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { CodeResult } from '#client/native/NativeHelper';
 import { AdType, SDKUtils } from '#client/native/SDKUtils';
@@ -66,9 +66,7 @@ export class LevelRewardView extends AView<Rise> {
   private rewards(): GItem[] {
     const { oldLevel, nowLevel } = this.rise;
     const passed = rowsOf(C.RewalevelCfg).filter(({ level }) => level > oldLevel && level <= nowLevel);
-    const sum: GItem[] = [];
-    for (const { reWard } of passed) AUtils.CombineJsonArr(sum, reWard);
-    return sum;
+    return sumItemCount(passed.flatMap(({ reWard }) => reWard));
   }
 
   private showNews(): void {

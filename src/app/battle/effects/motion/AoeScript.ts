@@ -1,5 +1,6 @@
 import { BattleConf } from '#app/data/BattleConf';
 import { AUtils } from '#app/utils/AUtils';
+import { ModelUtils } from '#app/utils/ModelUtils';
 import { BattleSide } from '#enums/battle';
 import { EffectBaseScript } from './EffectBaseScript';
 
@@ -18,9 +19,7 @@ export class AoeScript extends EffectBaseScript {
       [shuffled[i], shuffled[other]] = [shuffled[other], shuffled[i]];
     }
     const aside = () => AUtils.random(-100, 100) / 100;
-    for (const [i, copy] of this.owner.children.entries()) {
-      const { x, y, z } = shuffled[i % shuffled.length];
-      copy.worldPosition = { x: x + aside(), y, z: z + aside() };
-    }
+    for (const [i, copy] of this.owner.children.entries())
+      copy.worldPosition = ModelUtils.posAdd({ ...shuffled[i % shuffled.length] }, aside(), 0, aside());
   }
 }

@@ -1,3 +1,4 @@
+import { ATools } from '#core/utils/ATools';
 import { timers } from '#engine';
 import type { Point3 } from '#engine/three';
 import { distance, EffectBaseScript } from './EffectBaseScript';
@@ -12,7 +13,7 @@ const RISE_PER_DISTANCE = 1 / 8;
 
 /** Hops towards a point at constant speed, and lands a little before it. */
 export class BallisticScript extends EffectBaseScript {
-  private leap: Point3 = { x: 0, y: 0, z: 0 };
+  private leap = ATools.getZero();
   private rise = 0;
   private time = 0;
 

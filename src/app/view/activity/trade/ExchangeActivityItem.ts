@@ -1,15 +1,15 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { askForCount } from '#app/components/pop/purchase';
 import { ActExchangeData } from '#app/data/ActExchangeData';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
-import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { ButtonState } from '#enums/ComEnums';
 import type { MsgConvertActiGoods } from '#formats/messages/activityExchanges';
-import type { Cfg, GItem } from '#formats/records';
+import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { markLacking } from './purchase';
 
@@ -50,8 +50,7 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
     const { data, config } = this.item;
     const left = config.exchageTimes > 0 ? data.surplus : Infinity;
     if (left <= 0) return;
-    const costs: GItem[] = [];
-    AUtils.CombineJsonArr(costs, structuredClone(config.cost));
+    const costs = sumItemCount(config.cost);
     const maxNum = Math.min(left, ...costs.map(MoneyMgr.affordable));
     if (maxNum < 1) {
       MsgTips.tipsError2Tag(TEXT_TOO_FEW);

@@ -1,4 +1,4 @@
-import { AUtils } from '#app/utils/AUtils';
+import { sumItemCount } from '#app/data/hero/refunds';
 import { AView } from '#core/base/AView';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
@@ -19,8 +19,6 @@ export class ChatAnswerView extends AView {
     const { hour, minute, second } = TimeUtils.getTimeByStrValue(schedule);
     const time = [hour, minute, second].map(part => String(part).padStart(2, '0')).join(':');
     this.lbl_start.text = L.getLanFM(TEXT_START, time);
-    const rewards = structuredClone(goodsOfSetting(Setting.QuizRightReward));
-    AUtils.CombineJsonArr(rewards, goodsOfSetting(Setting.QuizRushReward));
-    this.rewards.show(rewards);
+    this.rewards.show(sumItemCount([Setting.QuizRightReward, Setting.QuizRushReward].flatMap(goodsOfSetting)));
   }
 }
