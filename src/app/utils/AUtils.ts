@@ -14,7 +14,6 @@ import { type Callback, callBack } from '#engine';
 import type { Gain, GItem } from '#formats/records/forms';
 import * as numbers from './numbers';
 import * as records from './records';
-import { TextUtils } from './TextUtils';
 
 const TEXT_LEAVE_TEAM = 1140076;
 
@@ -36,17 +35,12 @@ function combine<Entry extends { num: number }>(
   }
 }
 
-const { setColorString, stringFormat, stringFormatArr } = TextUtils;
-
 /** Helpers that several features share. */
 export const AUtils = {
   ...numbers,
   ...records,
   arrayToMap,
   mapToArray: rowsOf,
-  setColorString,
-  stringFormat,
-  stringFormatArr,
 
   /** A whole number from min to max, both included. */
   random: TUtils.random,

@@ -14,8 +14,6 @@ const withSign = (colour: string): string => (colour.startsWith('#') ? colour : 
 
 const { setRichHtml, parseClickRich, parseColorRich, parseImgRich } = TUtils;
 
-const setColorString = (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`;
-
 /** The markup of texts: "<color=ff0000>…</color>", "<clk=…>…</clk>", "[img]…[/img]". */
 export const TextUtils = {
   /** Shows a text with its markup on a rich text, and gives back what that was given. */
@@ -24,8 +22,7 @@ export const TextUtils = {
   parseColorRich,
   parseImgRich,
 
-  setColorString,
-  setColor: setColorString,
+  setColorString: (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`,
 
   stringFormat,
   stringFormatArr,

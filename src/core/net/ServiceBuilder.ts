@@ -41,9 +41,6 @@ export class ServiceBuilder {
   static addProto(id: number, model: MessageModel): void {
     ServiceBuilder.m_pProtocolMap.set(id, model);
   }
-  static registerModel(id: number, model: MessageModel): void {
-    ServiceBuilder.addProto(id, model);
-  }
   static getProtoModel(id: number): MessageModel | undefined {
     return ServiceBuilder.m_pProtocolMap.get(id);
   }

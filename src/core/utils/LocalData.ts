@@ -8,10 +8,6 @@ export class LocalData extends ALocalData {
   /** Separates the items of a list. */
   static readonly SIGN_2 = '&';
 
-  static getIsalog(): boolean {
-    return ALocalData.getIsDebug();
-  }
-
   /** Today's date, "20240131", which begins the values that are valid for one day. */
   static getTimeHead(): string {
     return String(TimeUtils.getServerTimeYmd());
