@@ -1,9 +1,9 @@
 import { CROSS_TEAMS } from '#enums/arenas';
+import { CAMPS } from '#enums/camps';
 import { EFuncType as F } from '#enums/EFuncType';
 import { MineSetting } from '#enums/MineEnums';
 import { Setting } from '#enums/settings';
 import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
-import { CAMPS } from '#enums/trials';
 import { inWords, starText } from './lines';
 import { INSCRIPTION_LEVEL } from './rules';
 import { NUMBERS } from './settings';

@@ -1,7 +1,8 @@
 import { BattleAttrType as Key } from '#enums/battle';
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { CAMPS, TrialSetting } from '#enums/trials';
+import { TrialSetting } from '#enums/trials';
 import type { Gain } from '#formats/records';
 import { flat, rate } from './attributes';
 import { monsterGroups } from './battle/monsters';

@@ -1,4 +1,5 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_STAR, EQUIP_PARTS, TOP_CASTING } from '#enums/gear';
 import { Setting } from '#enums/settings';
@@ -11,7 +12,7 @@ import { gold, prop } from './give';
 import { activeSkillId, activeSkillLevel, type RosterHero, roster, skillId, starsOf } from './heroes';
 import { Item } from './items';
 import { numbered } from './lines';
-import { CAMPS, materialCardId } from './materialHeroes';
+import { materialCardId } from './materialHeroes';
 import { amend, type Seed } from './seeds';
 import { NeedType } from './stars';
 import { upTo } from './upTo';

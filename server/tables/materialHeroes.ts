@@ -1,8 +1,8 @@
+import { CAMPS } from '#enums/camps';
 import type { Seeds } from './seeds';
 
 // Material-only cards: an apprentice of each camp. They have no job and no skills, and never grow.
 
-export const CAMPS = [1, 2, 3, 4, 5, 6];
 const NAMES = ['炽焰学徒', '潮汐学徒', '林野学徒', '晨曦学徒', '暮影学徒', '羽笔学徒'];
 const STARS = [5, 6];
 /** The first figure, less one. */

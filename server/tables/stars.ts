@@ -1,8 +1,9 @@
+import { CAMPS } from '#enums/camps';
 import type { Need } from '#formats/records';
 import { defineRefusals } from './errors';
 import { gold, prop } from './give';
 import { Item } from './items';
-import { CAMPS, materialCardId } from './materialHeroes';
+import { materialCardId } from './materialHeroes';
 import type { Seed, Seeds } from './seeds';
 
 type Card = Seed<'HeroCfg'>;

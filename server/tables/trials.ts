@@ -1,7 +1,8 @@
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
-import { CAMP_CHECKS, CAMPS, ROAD_ID_STEP, ROADS, TrialSetting } from '#enums/trials';
+import { CAMP_CHECKS, ROAD_ID_STEP, ROADS, TrialSetting } from '#enums/trials';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { certainDrop, diamonds, gold, prop } from './give';

@@ -6,7 +6,6 @@ export const ROADS = [1, 2, 3] as const;
 export const ROAD_ID_STEP = 1000;
 export const DAILY_ROAD_FIGHTS = 20;
 
-export const CAMPS = [1, 2, 3, 4, 5, 6] as const;
 /** The camp trial's formations, by camp index. */
 export const CAMP_FORMATIONS: readonly FormationType[] = [
   FormationType.TEAM_COPY_SL_ATK,
@@ -22,8 +21,6 @@ export const relicFormation = (camp: number): FormationType => 160 + camp;
 
 /** Monday is 1. */
 export const WEEKDAYS = [1, 2, 3, 4, 5, 6, 7] as const;
-/** In a week's schedule, the day on which every camp is open. */
-export const ALL_CAMPS = 0;
 /** The goods of the privilege mall that allow more purchases of relic fights. */
 export const RELIC_PRIVILEGE = 1001;
 

@@ -5,6 +5,7 @@ import { getUpstarHaveCardNum } from '#app/data/hero/materials';
 import { checkComposeSortListRed, checkHeroRed } from '#app/data/hero/redPoints';
 import { C } from '#core/config/C';
 import { TypeSort } from '#enums/ComEnums';
+import { CAMPS } from '#enums/camps';
 import { records, type TableName } from '#formats/records';
 import { tables } from '../../server/tables';
 import { compare, type Row } from './row';
@@ -12,7 +13,6 @@ import { work } from './work';
 
 const FEW = 60;
 const MANY = 600;
-const CAMPS = [1, 2, 3, 4, 5, 6];
 const RED_CARDS = 6;
 
 /** No recipe can be made of these cards, so every check walks the whole store. */

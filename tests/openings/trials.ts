@@ -1,5 +1,6 @@
 import { SuperTaskData } from '#app/data/SuperTaskData';
-import { ALL_CAMPS, WEEKDAYS } from '#enums/trials';
+import { ALL_CAMPS } from '#enums/camps';
+import { WEEKDAYS } from '#enums/trials';
 import type { Openings } from '.';
 
 /** The screen below has asked for the schedule. */

@@ -1,7 +1,8 @@
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { CAMPS, TrialSetting } from '#enums/trials';
+import { TrialSetting } from '#enums/trials';
 import type { HalidomCamp } from '#formats/messages/relics';
 import type { Gain, GItem } from '#formats/records';
 import { tables } from '../../tables';

@@ -1,7 +1,8 @@
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { CAMP_FORMATIONS, CAMPS, CampCheckState, TrialSetting } from '#enums/trials';
+import { CAMP_FORMATIONS, CampCheckState, TrialSetting } from '#enums/trials';
 import type { RequestOf } from '#formats/messages';
 import type { MsgCampCopy } from '#formats/messages/trials';
 import { tables } from '../../tables';

@@ -1,16 +1,8 @@
+import { ALL_CAMPS, CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import {
-  ALL_CAMPS,
-  CAMPS,
-  RELIC_PRIVILEGE,
-  RelicLevelState,
-  relicFormation,
-  TrialSetting,
-  WEEKDAYS,
-  Week,
-} from '#enums/trials';
+import { RELIC_PRIVILEGE, RelicLevelState, relicFormation, TrialSetting, WEEKDAYS, Week } from '#enums/trials';
 import type { MsgRelicLevelOpen, MsgRelicLevelState } from '#formats/messages/trials';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';

@@ -4,6 +4,7 @@ import {
   BattleScriptType as Script,
   BattleEffectType as Type,
 } from '#enums/battle';
+import { CAMPS } from '#enums/camps';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { type RosterHero, roster } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
@@ -58,7 +59,6 @@ const EFFECTS = {
 
 export type EffectName = keyof typeof EFFECTS;
 const NAMES = Object.keys(EFFECTS) as EffectName[];
-const CAMPS = [1, 2, 3, 4, 5, 6];
 
 /** The id of an effect in a camp's colours. */
 export const effect = (name: EffectName, camp: number): number => 1000 + 10 * NAMES.indexOf(name) + camp;

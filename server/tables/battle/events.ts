@@ -1,4 +1,5 @@
 import { HitAcionType as Hurt, ModelAttackAni, BattleSkillMoveType as Move } from '#enums/battle';
+import { CAMPS } from '#enums/camps';
 import { type RosterHero, roster } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 import { effect, hasOwnSkill, skillEffect } from './effects';
@@ -116,7 +117,6 @@ export const beastEvent = (totem: number): number => 2000 + totem;
 export const FOLLOW_UP = 3001;
 
 const JOBS = [1, 2, 3, 4, 5];
-const CAMPS = [1, 2, 3, 4, 5, 6];
 const ofAll = (make: (job: number, camp: number) => Seed<'SkilleventCfg'>) =>
   JOBS.flatMap(job => CAMPS.map(camp => make(job, camp)));
 

@@ -1,10 +1,11 @@
+import { CAMPS } from '#enums/camps';
 /** Towers, expedition, totems, trials, temple, world boss. */
 
 import { CHEST_FLOORS, ExpeditionSetting, FLOORS } from '#enums/expedition';
 import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamDungeon';
 import { PARTY_SIZE } from '#enums/temple';
 import { MAX_STARS } from '#enums/tower';
-import { CAMPS, DAILY_ROAD_FIGHTS, ROADS } from '#enums/trials';
+import { DAILY_ROAD_FIGHTS, ROADS } from '#enums/trials';
 import { FREE_ATTACKS } from '#enums/worldBoss';
 import { inWords, numbered } from '../lines';
 import { CAMP_TRIAL, ETERNAL_TOWER_FIGHTS, MILESTONE_STEP, SWEPT_TEMPLE, TEAM_DUNGEON, TOWER } from '../rules';

@@ -3,10 +3,10 @@ import { C, rowsOf } from '#core/config/C';
 import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ALL_CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
 import {
-  ALL_CAMPS,
   CAMP_CHECKS,
   CAMP_FORMATIONS,
   CampCheckState,

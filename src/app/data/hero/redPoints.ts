@@ -6,6 +6,7 @@ import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { setting } from '#core/config/setting';
 import { ESelectMaterial } from '#enums/ComEnums';
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY, CRYSTAL_LEVEL, EQUIP_PARTS, MING_TYPES, TOP_CASTING } from '#enums/gear';
 import { Setting } from '#enums/settings';
@@ -129,8 +130,6 @@ export const checkHeroRed = (hero: HeroInfo): boolean =>
   rowOf('HeroCfg', hero.cardId) !== undefined && !checkPup(hero.cardId) && CHECKS.some(check => check(hero));
 
 // --- Where heroes are made -------------------------------------------------------------------
-
-const CAMPS = [1, 2, 3, 4, 5, 6];
 
 /** One of the recipes can be made now. */
 export function checkComposeSortListRed(team: number, recipes: readonly Recipe[] = getComposeTeamList(team)): boolean {

@@ -12,6 +12,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { easing, type Point, subjects, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
+import { CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -24,7 +25,6 @@ import type { HeroMaterialComp } from './HeroMaterialComp';
 export interface HeroComposeView extends Nodes<'heroCompose/HeroCompose'> {}
 
 const TEXT_TOO_FEW = 1070006;
-const CAMPS = [1, 2, 3, 4, 5, 6];
 /** Leaves room for the name between the head and the window's tabs. */
 const ZOOM = 0.72;
 const ENTRANCE_MS = 300;
@@ -33,7 +33,7 @@ const ENTRANCE_MS = 300;
 export class HeroComposeView extends AView<{ cardId?: number }> {
   override $viewName = 'HeroComposeView';
 
-  private team = CAMPS[0];
+  private team: number = CAMPS[0];
   /** A window that was kept in the cache comes back with other data. */
   private shownData: unknown;
   private choice: ComposeChoice | null = null;

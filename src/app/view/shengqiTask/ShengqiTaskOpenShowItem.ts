@@ -1,6 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
 import { ItemBox } from '#core/component/ItemBox';
-import { ALL_CAMPS } from '#enums/trials';
+import { ALL_CAMPS } from '#enums/camps';
 import type { MsgRelicLevelOpen } from '#formats/messages/trials';
 import type { Nodes } from '#generated/nodes';
 import { iconOfType, NOT_SET_TEXT, UNSET, weekdayName } from './schedule';

@@ -2,7 +2,8 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ALL_CAMPS, CAMPS, WEEKDAYS } from '#enums/trials';
+import { ALL_CAMPS, CAMPS } from '#enums/camps';
+import { WEEKDAYS } from '#enums/trials';
 import type { MsgRelicLevelOpen } from '#formats/messages/trials';
 
 /** The type of a weekday for which nothing is chosen. */

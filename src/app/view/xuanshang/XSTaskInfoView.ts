@@ -8,6 +8,7 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { TypeSort } from '#enums/ComEnums';
+import { ALL_CAMPS } from '#enums/camps';
 import { type BountyCondition, meetAll, meets } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import type { Nodes } from '#generated/nodes';
@@ -19,7 +20,6 @@ import type { BountyHero } from './XSTaskHeroItem';
 
 export interface XSTaskInfoView extends Nodes<'xuanshang/XSTaskInfoView'> {}
 
-const ALL_CAMPS = 0;
 const TITLE_SIZE = 27;
 /** Without the hero list and the buttons. */
 const STARTED_HEIGHT = 450;

@@ -1,5 +1,6 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
+import { CAMPS } from '#enums/camps';
 
 /** One value that a list can be filtered by; 0 is all. */
 export interface Choice {
@@ -23,7 +24,7 @@ const star = (): string => PathMgr.getComUiPath('com_sortStarBg');
 const rune = (): string => PathMgr.getComUiPath('com_sortMing');
 
 const KINDS: Partial<Record<TypeSort, Kind>> = {
-  [TypeSort.Team]: { to: 6, icon: PathMgr.getHeroTeamIcon },
+  [TypeSort.Team]: { to: CAMPS.length, icon: PathMgr.getHeroTeamIcon },
   [TypeSort.Job]: { to: 5, icon: PathMgr.getHeroJobIcon },
   [TypeSort.Color]: { to: 6, icon: colour },
   [TypeSort.Star]: { to: 6, icon: star, numbered: true },

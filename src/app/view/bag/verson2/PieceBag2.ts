@@ -6,14 +6,13 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
+import { ALL_CAMPS, CAMPS } from '#enums/camps';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import type { GProp } from '#formats/messages/props';
 import { PieceItem } from '../comp/PieceItem';
 import { BagBaseView2 } from './BagBaseView2';
-
-const CAMPS = 6;
 
 /** The camp of a piece; skins and artifacts have none. */
 const campOf = (propId: number): number => C.PropCfg[propId]?.value[0]?.team ?? 0;
@@ -55,7 +54,7 @@ export class PieceBag2 extends BagBaseView2 {
 
   /** Shows red points on the camps with enough pieces, whatever the filter. */
   private checkTeamRed(pieces: readonly GProp[]): void {
-    const marks = Object.fromEntries(Array.from({ length: CAMPS + 1 }, (_, camp) => [camp, 0]));
+    const marks = Object.fromEntries([ALL_CAMPS, ...CAMPS].map(camp => [camp, 0]));
     for (const piece of pieces) if (composable(piece)) marks[campOf(piece.propId)] = 1;
     R.notifyView(EEvent.Bag_CheckTeamRed, marks);
   }
