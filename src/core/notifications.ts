@@ -39,7 +39,7 @@ type BodyOf<Name extends NotificationName> = Name extends keyof Bodies ? Bodies[
 /** Handlers by notification name. */
 export type Reactions = { readonly [Name in NotificationName]?: (body: BodyOf<Name>) => void };
 
-/** The bodies of notifications that pass messages on, from a table of their names by message id. */
-export type Relayed<Names extends { readonly [Id in MessageId]?: EEvent | HeroNav }> = {
-  [Id in keyof Names as Names[Id] & string]: Id extends MessageId ? Reply<Id> : never;
+/** The bodies of the notifications in a model's `relays`. */
+export type Relayed<Model extends { relays: object }> = {
+  [Id in keyof Model['relays'] as Model['relays'][Id] & string]: Id extends MessageId ? Reply<Id> : never;
 };

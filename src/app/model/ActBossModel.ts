@@ -6,21 +6,12 @@ import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { MessageId, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+  interface Bodies extends Relayed<typeof ActBossModel> {}
 }
-
-/** The notification to post after each reply, with the reply as its body. */
-const NOTIFICATIONS = {
-  [ProtoDef.onBossChallengeInfoReq_1213001]: EEvent.Activity_1213001,
-  [ProtoDef.onBossChallengeReq_1213002]: EEvent.Activity_1213002,
-  [ProtoDef.onPointsAwardReq_1213003]: EEvent.Activity_1213003,
-  [ProtoDef.onBuyGoodsReq_1213004]: EEvent.Activity_1213004,
-  [ProtoDef.onBuyBossTimesReq_1213005]: EEvent.Activity_1213005,
-} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 const isRed = (activityId: number, num: number): boolean =>
   ActBossData.check6210FightRed() ||
@@ -29,7 +20,13 @@ const isRed = (activityId: number, num: number): boolean =>
 
 /** Messages of the boss activity and its shop. */
 export class ActBossModel extends AModel {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onBossChallengeInfoReq_1213001]: EEvent.Activity_1213001,
+    [ProtoDef.onBossChallengeReq_1213002]: EEvent.Activity_1213002,
+    [ProtoDef.onPointsAwardReq_1213003]: EEvent.Activity_1213003,
+    [ProtoDef.onBuyGoodsReq_1213004]: EEvent.Activity_1213004,
+    [ProtoDef.onBuyBossTimesReq_1213005]: EEvent.Activity_1213005,
+  } as const;
 
   static register(): void {
     const paying = [

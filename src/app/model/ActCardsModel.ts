@@ -6,25 +6,22 @@ import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { MessageId, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+  interface Bodies extends Relayed<typeof ActCardsModel> {}
 }
-
-/** The notification to post after each reply, with the reply as its body. */
-const NOTIFICATIONS = {
-  [ProtoDef.onLuckTreasureReq_1361001]: EEvent.Activity_1361001,
-  [ProtoDef.onLuckTreasureInfoReq_1361002]: EEvent.Activity_1361002,
-  [ProtoDef.onLuckTreasureSelectReq_1361003]: EEvent.Activity_1361003,
-  [ProtoDef.onLuckTreasureTaskRewardReq_1361004]: EEvent.Activity_1361004,
-  [ProtoDef.onLuckTreasureDrawReq_1361005]: EEvent.Activity_1361005,
-} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** Messages of the flip cards. */
 export class ActCardsModel extends AModel {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onLuckTreasureReq_1361001]: EEvent.Activity_1361001,
+    [ProtoDef.onLuckTreasureInfoReq_1361002]: EEvent.Activity_1361002,
+    [ProtoDef.onLuckTreasureSelectReq_1361003]: EEvent.Activity_1361003,
+    [ProtoDef.onLuckTreasureTaskRewardReq_1361004]: EEvent.Activity_1361004,
+    [ProtoDef.onLuckTreasureDrawReq_1361005]: EEvent.Activity_1361005,
+  } as const;
 
   static register(): void {
     ActCardsModel.addProto(
@@ -32,10 +29,7 @@ export class ActCardsModel extends AModel {
       ProtoDef.onLuckTreasureInfoReq_1361002,
       ProtoDef.onLuckTreasureTaskRewardReq_1361004,
     );
-    ActCardsModel.addProtoWithoutHandler(
-      ProtoDef.onLuckTreasureSelectReq_1361003,
-      ProtoDef.onLuckTreasureDrawReq_1361005,
-    );
+    ActCardsModel.addRelays();
     ActCardsModel.addGuard(ProtoDef.onLuckTreasureSelectReq_1361003);
     ActCardsModel.addGuard(ProtoDef.onLuckTreasureTaskRewardReq_1361004);
     ActCardsModel.addGuard(ProtoDef.onLuckTreasureDrawReq_1361005);

@@ -6,28 +6,25 @@ import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { MessageId, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+  interface Bodies extends Relayed<typeof ActDiceModel> {}
 }
-
-/** The notification to post after each reply, with the reply as its body. */
-const NOTIFICATIONS = {
-  [ProtoDef.onFishRiskTaskReq_1360001]: EEvent.Activity_1360001,
-  [ProtoDef.onFishRiskInfoReq_1360002]: EEvent.Activity_1360002,
-  [ProtoDef.onFishRiskThrowReq_1360003]: EEvent.Activity_1360003,
-  [ProtoDef.onFishRiskTaskRewardReq_1360004]: EEvent.Activity_1360004,
-} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** Messages of the dice board. */
 export class ActDiceModel extends AModel {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onFishRiskTaskReq_1360001]: EEvent.Activity_1360001,
+    [ProtoDef.onFishRiskInfoReq_1360002]: EEvent.Activity_1360002,
+    [ProtoDef.onFishRiskThrowReq_1360003]: EEvent.Activity_1360003,
+    [ProtoDef.onFishRiskTaskRewardReq_1360004]: EEvent.Activity_1360004,
+  } as const;
 
   static register(): void {
     ActDiceModel.addProto(ProtoDef.onFishRiskTaskReq_1360001, ProtoDef.onFishRiskThrowReq_1360003);
-    ActDiceModel.addProtoWithoutHandler(ProtoDef.onFishRiskInfoReq_1360002, ProtoDef.onFishRiskTaskRewardReq_1360004);
+    ActDiceModel.addRelays();
     ActDiceModel.addGuard(ProtoDef.onFishRiskThrowReq_1360003);
     ActDiceModel.addGuard(ProtoDef.onFishRiskTaskRewardReq_1360004);
     ActivityDefinition.addKind(EActivityType.Act6222, {

@@ -8,22 +8,19 @@ import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { MessageId, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 import { addRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+  interface Bodies extends Relayed<typeof ActExchangeModel> {}
 }
-
-/** The notification to post after each reply, with the reply as its body. */
-const NOTIFICATIONS = {
-  [ProtoDef.onBAActivityDropInfoReq_1358001]: EEvent.Activity_1358001,
-  [ProtoDef.onBAActivityDropBuyReq_1358002]: EEvent.Activity_1358002,
-} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** Messages of the activity shop, the holiday exchange, the drop exchange and the forge. */
 export class ActExchangeModel extends AModel {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onBAActivityDropInfoReq_1358001]: EEvent.Activity_1358001,
+    [ProtoDef.onBAActivityDropBuyReq_1358002]: EEvent.Activity_1358002,
+  } as const;
 
   static register(): void {
     ActExchangeModel.addProto(
@@ -35,7 +32,7 @@ export class ActExchangeModel extends AModel {
       ProtoDef.GrayDwarfInfoReq,
       ProtoDef.GrayDwarfExchangeReq,
     );
-    ActExchangeModel.addProtoWithoutHandler(ProtoDef.onBAActivityDropBuyReq_1358002);
+    ActExchangeModel.addRelays();
     ActExchangeModel.addGuard(ProtoDef.BuyShopActiReq);
     ActExchangeModel.addGuard(ProtoDef.BuyConvertActiReq);
     ActExchangeModel.addGuard(ProtoDef.onBAActivityDropBuyReq_1358002);

@@ -7,27 +7,23 @@ import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import type { MessageId, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 import { addRowsRedTest } from './activityRedTests';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+  interface Bodies extends Relayed<typeof ActGiftModel> {}
 }
-
-/** The notification to post after each reply, with the reply as its body. */
-const NOTIFICATIONS = {
-  [ProtoDef.onLimitGiftActiDataReq_1324000]: EEvent.Activity_1324000,
-  [ProtoDef.onOptionalActiDataReq_1331000]: EEvent.Activity_1331000,
-  [ProtoDef.onFitPackActiReq_1331001]: EEvent.Activity_1331001,
-  [ProtoDef.onUpdatePackActiResp_1331050]: EEvent.Activity_1331050,
-} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 /** The activities that sell gift packs. Their pages start the payments. */
 export class ActGiftModel extends AModel {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onLimitGiftActiDataReq_1324000]: EEvent.Activity_1324000,
+    [ProtoDef.onOptionalActiDataReq_1331000]: EEvent.Activity_1331000,
+    [ProtoDef.onFitPackActiReq_1331001]: EEvent.Activity_1331001,
+    [ProtoDef.onUpdatePackActiResp_1331050]: EEvent.Activity_1331050,
+  } as const;
 
   static register(): void {
-    ActGiftModel.addProtoWithoutHandler(ProtoDef.onLimitGiftActiDataReq_1324000);
     ActGiftModel.addProto(
       ProtoDef.WeekGiftDataResp,
       ProtoDef.GetWeekRechargeAwardResp,
@@ -37,6 +33,7 @@ export class ActGiftModel extends AModel {
       ProtoDef.onFitPackActiReq_1331001,
       ProtoDef.onUpdatePackActiResp_1331050,
     );
+    ActGiftModel.addRelays();
     ActGiftModel.addGuard(ProtoDef.GetWeekRechargeAwardResp);
     ActGiftModel.addGuard(ProtoDef.RewardResp);
     ActGiftModel.addGuard(ProtoDef.onFitPackActiReq_1331001);

@@ -28,7 +28,7 @@ import { HeroRequests } from './HeroRequests';
 import { Pages } from './Pages';
 
 declare module '#core/notifications' {
-  interface Bodies extends Omit<Relayed<typeof NOTIFICATIONS>, HeroNav.onHeroChangeSave | HeroNav.hero_1241028> {
+  interface Bodies extends Omit<Relayed<typeof HeroModel>, HeroNav.onHeroChangeSave | HeroNav.hero_1241028> {
     [HeroNav.onHeroUpgrade]: number;
     [EEvent.HCSuccessViewSaveData]: Reply<ProtoDef.onHeroCompose>;
     [HeroNav.hero_263001]: { commontId: number };
@@ -36,45 +36,42 @@ declare module '#core/notifications' {
   }
 }
 
-/** The notification to post after each message, with the message as its body. */
-const NOTIFICATIONS = {
-  [ProtoDef.onUpdateHero]: HeroNav.onUpdateHero1,
-  // After a reconnect they may have changed, too.
-  [ProtoDef.onLoadHero]: HeroNav.onUpdateHero1,
-  [ProtoDef.onHeroWear]: HeroNav.onHeroWearSucc,
-  [ProtoDef.onHeroTakeOff]: HeroNav.onHeroTakeOffSucc,
-  [ProtoDef.onTakeOffAllReq_1241030]: HeroNav.onHeroTakeOffAllSucc,
-  [ProtoDef.onHeroStarUpReq]: HeroNav.upStarSucc,
-  [ProtoDef.SummonHeroSaveReq]: HeroNav.onHeroChangeSave,
-  [ProtoDef.HeroBackReq]: HeroNav.onHeroFallBack,
-  [ProtoDef.onHeroShareReq_1241027]: HeroNav.hero_1241027,
-  [ProtoDef.onSeeHeroReq_1241028]: HeroNav.hero_1241028,
-  [ProtoDef.onHeroMapInfoReq_1250001]: HeroNav.onHeroMapInfoReq_1250001,
-  [ProtoDef.onHeroMapRewardReq_1250002]: HeroNav.onHeroMapRewardReq_1250002,
-  [ProtoDef.onDisscussionLikeHeroReq_263002]: HeroNav.hero_263002,
-  [ProtoDef.onDisscussionAddReq_263004]: HeroNav.hero_263004,
-  [ProtoDef.onDisscussionAccusationReq_263005]: HeroNav.hero_263005,
-  [ProtoDef.onGuiseDataReq_1313001]: HeroNav.hero_1313001,
-  [ProtoDef.onGuiseWearReq_1313002]: HeroNav.hero_1313002,
-  [ProtoDef.onGuiseTakeOffReq_1313003]: HeroNav.hero_1313003,
-  [ProtoDef.onGuiseHideReq_1313004]: HeroNav.hero_1313004,
-  [ProtoDef.onGuiseDecomposeReq_1313005]: HeroNav.hero_1313005,
-  // Skins that were looked at have changed, and none is gone.
-  [ProtoDef.onLookGuiseReq_1313006]: HeroNav.hero_1313051,
-  [ProtoDef.onGetGuiseResp_1313050]: HeroNav.hero_1313050,
-  [ProtoDef.onUpdateGuiseResp_1313051]: HeroNav.hero_1313051,
-  [ProtoDef.onHalidomInfoReq_1359001]: HeroNav.hero_1359001,
-  [ProtoDef.onUpdateHalidomCampResp_1359002]: HeroNav.hero_1359002,
-  [ProtoDef.onHalidomLevelUpReq_1359003]: HeroNav.hero_1359003,
-  [ProtoDef.onHalidomGradeUpReq_1359004]: HeroNav.hero_1359004,
-  [ProtoDef.onHalidomGradeResetReq_1359005]: HeroNav.hero_1359005,
-} as const satisfies Partial<Record<ProtoDef, HeroNav>>;
-
 const TEXT_MORE_ROOM = 4000106;
 
 /** Handles the messages of heroes, skins and the album. */
 export class HeroModel extends HeroRequests {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onUpdateHero]: HeroNav.onUpdateHero1,
+    // After a reconnect they may have changed, too.
+    [ProtoDef.onLoadHero]: HeroNav.onUpdateHero1,
+    [ProtoDef.onHeroWear]: HeroNav.onHeroWearSucc,
+    [ProtoDef.onHeroTakeOff]: HeroNav.onHeroTakeOffSucc,
+    [ProtoDef.onTakeOffAllReq_1241030]: HeroNav.onHeroTakeOffAllSucc,
+    [ProtoDef.onHeroStarUpReq]: HeroNav.upStarSucc,
+    [ProtoDef.SummonHeroSaveReq]: HeroNav.onHeroChangeSave,
+    [ProtoDef.HeroBackReq]: HeroNav.onHeroFallBack,
+    [ProtoDef.onHeroShareReq_1241027]: HeroNav.hero_1241027,
+    [ProtoDef.onSeeHeroReq_1241028]: HeroNav.hero_1241028,
+    [ProtoDef.onHeroMapInfoReq_1250001]: HeroNav.onHeroMapInfoReq_1250001,
+    [ProtoDef.onHeroMapRewardReq_1250002]: HeroNav.onHeroMapRewardReq_1250002,
+    [ProtoDef.onDisscussionLikeHeroReq_263002]: HeroNav.hero_263002,
+    [ProtoDef.onDisscussionAddReq_263004]: HeroNav.hero_263004,
+    [ProtoDef.onDisscussionAccusationReq_263005]: HeroNav.hero_263005,
+    [ProtoDef.onGuiseDataReq_1313001]: HeroNav.hero_1313001,
+    [ProtoDef.onGuiseWearReq_1313002]: HeroNav.hero_1313002,
+    [ProtoDef.onGuiseTakeOffReq_1313003]: HeroNav.hero_1313003,
+    [ProtoDef.onGuiseHideReq_1313004]: HeroNav.hero_1313004,
+    [ProtoDef.onGuiseDecomposeReq_1313005]: HeroNav.hero_1313005,
+    // Skins that were looked at have changed, and none is gone.
+    [ProtoDef.onLookGuiseReq_1313006]: HeroNav.hero_1313051,
+    [ProtoDef.onGetGuiseResp_1313050]: HeroNav.hero_1313050,
+    [ProtoDef.onUpdateGuiseResp_1313051]: HeroNav.hero_1313051,
+    [ProtoDef.onHalidomInfoReq_1359001]: HeroNav.hero_1359001,
+    [ProtoDef.onUpdateHalidomCampResp_1359002]: HeroNav.hero_1359002,
+    [ProtoDef.onHalidomLevelUpReq_1359003]: HeroNav.hero_1359003,
+    [ProtoDef.onHalidomGradeUpReq_1359004]: HeroNav.hero_1359004,
+    [ProtoDef.onHalidomGradeResetReq_1359005]: HeroNav.hero_1359005,
+  } as const;
 
   private static readonly pages = new Pages(() => HeroData.restartLoad());
 
@@ -109,18 +106,8 @@ export class HeroModel extends HeroRequests {
       ProtoDef.onDisscussionGetListReq_263003,
       ProtoDef.onHeroAutoResolve,
     );
+    HeroModel.addRelays();
     HeroModel.addProtoWithoutHandler(
-      ProtoDef.onHeroWear,
-      ProtoDef.onHeroTakeOff,
-      ProtoDef.onTakeOffAllReq_1241030,
-      ProtoDef.onHeroStarUpReq,
-      ProtoDef.SummonHeroSaveReq,
-      ProtoDef.HeroBackReq,
-      ProtoDef.onHeroShareReq_1241027,
-      ProtoDef.onSeeHeroReq_1241028,
-      ProtoDef.onHalidomLevelUpReq_1359003,
-      ProtoDef.onHalidomGradeUpReq_1359004,
-      ProtoDef.onHalidomGradeResetReq_1359005,
       ProtoDef.HeroToggleLockReq,
       ProtoDef.PackageCapacityBuyReq,
       ProtoDef.onHeroMapAllRewardResp_1250004,

@@ -8,23 +8,20 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** The notification to post after each reply. */
-const NOTIFICATIONS = {
-  [ProtoDef.onTotemListReq]: EEvent.TotemListReqSucc,
-  [ProtoDef.onUpTotemReq]: EEvent.TotemReqSucc,
-  [ProtoDef.onUpTotemPassiveReq]: EEvent.TotemPassiveReqSucc,
-  [ProtoDef.onTotemRebirthReq]: EEvent.TotemRebirthReqSucc,
-  [ProtoDef.onShowTotemReq]: EEvent.TotemShowReqSucc,
-  [ProtoDef.onTotemRecordReq_1200006]: EEvent.TotemRecordSucc,
-} as const satisfies Partial<Record<ProtoDef, EEvent>>;
-
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof NOTIFICATIONS> {}
+  interface Bodies extends Relayed<typeof TotemModel> {}
 }
 
 /** Requests and replies for totems. */
 export class TotemModel extends AModel {
-  protected static override readonly relays = NOTIFICATIONS;
+  static override readonly relays = {
+    [ProtoDef.onTotemListReq]: EEvent.TotemListReqSucc,
+    [ProtoDef.onUpTotemReq]: EEvent.TotemReqSucc,
+    [ProtoDef.onUpTotemPassiveReq]: EEvent.TotemPassiveReqSucc,
+    [ProtoDef.onTotemRebirthReq]: EEvent.TotemRebirthReqSucc,
+    [ProtoDef.onShowTotemReq]: EEvent.TotemShowReqSucc,
+    [ProtoDef.onTotemRecordReq_1200006]: EEvent.TotemRecordSucc,
+  } as const;
 
   static register(): void {
     TotemModel.addProto(
@@ -34,7 +31,7 @@ export class TotemModel extends AModel {
       ProtoDef.onTotemRebirthReq,
       ProtoDef.onTotemRecordReq_1200006,
     );
-    TotemModel.addProtoWithoutHandler(ProtoDef.onShowTotemReq);
+    TotemModel.addRelays();
     TotemData.initRedPoint();
     TotemModel.addGuard(ProtoDef.onUpTotemReq);
     TotemModel.addGuard(ProtoDef.onUpTotemPassiveReq);

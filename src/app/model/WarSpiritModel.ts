@@ -9,35 +9,15 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { PrayType } from '#enums/warSpirits';
-import type { MessageId, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 import type { Data11 } from '#formats/messages/warSpirits';
 import { Pages } from './Pages';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof RELAYED> {
-    [EEvent.WarSpirit_1362001]: Reply<ProtoDef.onWarSpiritPackageReq_1362001>;
-    [EEvent.WarSpirit_1362004]: Reply<ProtoDef.onUpdateWarSpiritResp_1362004>;
-    [EEvent.WarSpirit_1362005]: Reply<ProtoDef.onGetWarSpiritResp_1362005>;
-    [EEvent.WarSpirit_1362006]: Reply<ProtoDef.onCostWarSpiritResp_1362006>;
-    [EEvent.WarSpirit_1362011]: Reply<ProtoDef.onWarSpiritUseReq_1362011>;
+  interface Bodies extends Relayed<typeof WarSpiritModel> {
     [EEvent.WarSpiritRiskUpdateStar]: number;
-    [EEvent.WarSPiritRiskUpdateStarRew]: Reply<ProtoDef.onWarSpiritRiskStarRew>;
   }
 }
-
-/** Replies that change no store, and the notifications that pass them on to the screens. */
-const RELAYED = {
-  [ProtoDef.onWarSpiritBaptizeReq_1362007]: EEvent.WarSpirit_1362007,
-  [ProtoDef.onWarSpiritComposeReq_1362008]: EEvent.WarSpirit_1362008,
-  [ProtoDef.onWarSpiritResolveReq_1362009]: EEvent.WarSpirit_1362009,
-  [ProtoDef.onWarSpiritBaptizeUpdReq_1362010]: EEvent.WarSpirit_1362010,
-  [ProtoDef.onWarSpiritUseAllReq_1362012]: EEvent.WarSpirit_1362012,
-  [ProtoDef.onWarSpiritDisboardAllReq_1362013]: EEvent.WarSpirit_1362013,
-  [ProtoDef.onWarSpiritBaptizeQueryReq_1362014]: EEvent.WarSpirit_1362014,
-  [ProtoDef.onWarSpiritBaptizeSaveReq_1362015]: EEvent.WarSpirit_1362015,
-  [ProtoDef.onExchangeDataReq_1334000]: EEvent.WarSpirit_1334000,
-  [ProtoDef.onExchangeGoodsReq_1334001]: EEvent.WarSpirit_1334001,
-} as const satisfies Partial<Record<MessageId, EEvent>>;
 
 const GUARDED = [
   ProtoDef.onWarSpiritBaptizeReq_1362007,
@@ -56,7 +36,25 @@ const GUARDED = [
 
 /** Messages of the war spirit pieces, their exchange shop, the trial and the prayer. */
 export class WarSpiritModel extends AModel {
-  protected static override readonly relays = RELAYED;
+  static override readonly relays = {
+    [ProtoDef.onWarSpiritPackageReq_1362001]: EEvent.WarSpirit_1362001,
+    [ProtoDef.onUpdateWarSpiritResp_1362004]: EEvent.WarSpirit_1362004,
+    [ProtoDef.onGetWarSpiritResp_1362005]: EEvent.WarSpirit_1362005,
+    [ProtoDef.onCostWarSpiritResp_1362006]: EEvent.WarSpirit_1362006,
+    [ProtoDef.onWarSpiritBaptizeReq_1362007]: EEvent.WarSpirit_1362007,
+    [ProtoDef.onWarSpiritComposeReq_1362008]: EEvent.WarSpirit_1362008,
+    [ProtoDef.onWarSpiritResolveReq_1362009]: EEvent.WarSpirit_1362009,
+    [ProtoDef.onWarSpiritBaptizeUpdReq_1362010]: EEvent.WarSpirit_1362010,
+    [ProtoDef.onWarSpiritUseReq_1362011]: EEvent.WarSpirit_1362011,
+    [ProtoDef.onWarSpiritUseAllReq_1362012]: EEvent.WarSpirit_1362012,
+    [ProtoDef.onWarSpiritDisboardAllReq_1362013]: EEvent.WarSpirit_1362013,
+    [ProtoDef.onWarSpiritBaptizeQueryReq_1362014]: EEvent.WarSpirit_1362014,
+    [ProtoDef.onWarSpiritBaptizeSaveReq_1362015]: EEvent.WarSpirit_1362015,
+    [ProtoDef.onWarSpiritRiskStarRew]: EEvent.WarSPiritRiskUpdateStarRew,
+    [ProtoDef.onExchangeDataReq_1334000]: EEvent.WarSpirit_1334000,
+    [ProtoDef.onExchangeGoodsReq_1334001]: EEvent.WarSpirit_1334001,
+  } as const;
+
   private static readonly pages = new Pages(() => {
     HeroWarSpiritData.data = {};
   });
@@ -78,10 +76,8 @@ export class WarSpiritModel extends AModel {
       ProtoDef.onWarSpiritPrayBox,
       ProtoDef.onWarSpiritPrayLogUpdate,
     );
-    WarSpiritModel.addProtoWithoutHandler(
-      ...(Object.keys(RELAYED).map(Number) as (keyof typeof RELAYED)[]),
-      ProtoDef.onWarSpiritRiskRank,
-    );
+    WarSpiritModel.addRelays();
+    WarSpiritModel.addProtoWithoutHandler(ProtoDef.onWarSpiritRiskRank);
     for (const id of GUARDED) WarSpiritModel.addGuard(id);
   }
 
@@ -115,23 +111,18 @@ export class WarSpiritModel extends AModel {
   static onWarSpiritPackageReq_1362001(body: Reply<ProtoDef.onWarSpiritPackageReq_1362001>): void {
     WarSpiritModel.pages.turn(body.isEnd);
     HeroWarSpiritData.initWarSpirit(body.warSpirit);
-    R.notifyView(EEvent.WarSpirit_1362001, body);
   }
   static onUpdateWarSpiritResp_1362004(body: Reply<ProtoDef.onUpdateWarSpiritResp_1362004>): void {
     HeroWarSpiritData.updateWarSpirit(body.warSpirit);
-    R.notifyView(EEvent.WarSpirit_1362004, body);
   }
   static onGetWarSpiritResp_1362005(body: Reply<ProtoDef.onGetWarSpiritResp_1362005>): void {
     HeroWarSpiritData.addWarSpirit(body.warSpirit);
-    R.notifyView(EEvent.WarSpirit_1362005, body);
   }
   static onCostWarSpiritResp_1362006(body: Reply<ProtoDef.onCostWarSpiritResp_1362006>): void {
     HeroWarSpiritData.removeWarSpirit(body.warSpirit);
-    R.notifyView(EEvent.WarSpirit_1362006, body);
   }
   static onWarSpiritUseReq_1362011(body: Reply<ProtoDef.onWarSpiritUseReq_1362011>): void {
     if (body.isUse) R.notifyView(HeroNav.showPowerUp);
-    R.notifyView(EEvent.WarSpirit_1362011, body);
   }
 
   // --- Trial -------------------------------------------------------------------------------
@@ -178,7 +169,6 @@ export class WarSpiritModel extends AModel {
   }
   static onWarSpiritRiskStarRew(body: Reply<ProtoDef.onWarSpiritRiskStarRew>): void {
     HeroWarSpiritData.updateRiskStarRew(body.id);
-    R.notifyView(EEvent.WarSPiritRiskUpdateStarRew, body);
   }
 
   // --- Prayer ------------------------------------------------------------------------------

@@ -37,6 +37,9 @@ const handlerOf = (model: object, id: number): unknown => (model as Record<strin
  * The handler of an id has that id's name in `ProtoDef`, so a function that sends must have a different name.
  */
 export class AModel {
+  /** The notification to post after each of these messages, with the message as its body. `Relayed` declares them. */
+  static readonly relays: { readonly [Id in MessageId]?: EEvent | HeroNav } = {};
+
   /** Registers ids that this model has handlers for. */
   static addProto<Id extends MessageId>(this: typeof AModel & Handlers<NoInfer<Id>>, ...ids: Id[]): void {
     for (const id of ids) {
@@ -51,6 +54,12 @@ export class AModel {
       if (handlerOf(this, id)) throw new Error(`${ProtoDef[id]} would be called as a handler`);
       ServiceBuilder.addProto(id, this);
     }
+  }
+
+  /** Registers the messages that are only passed on. Call it after `addProto`. */
+  static addRelays(): void {
+    for (const id of Object.keys(this.relays).map(Number))
+      if (ServiceBuilder.getProtoModel(id) !== this) this.addProtoWithoutHandler(id);
   }
 
   /** Marks a request that pays: it is not sent again until it is answered. See `RequestGuard`. */
@@ -71,12 +80,9 @@ export class AModel {
     ServiceBuilder.notifyProxy(note);
   }
 
-  /** The notifications that pass messages on as their bodies. `Relayed` declares those. */
-  protected static readonly relays: Readonly<Partial<Record<number, EEvent | HeroNav>>> = {};
-
   /** Runs after each message's handler, before the callbacks. */
   protected static onHandled(id: number, body: unknown): void {
-    const name = this.relays[id];
+    const name = this.relays[id as MessageId];
     if (name) R.notifyView(name, body);
   }
 
