@@ -1,4 +1,5 @@
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -6,20 +7,25 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
+  interface Bodies extends Relayed<typeof CrystalModel> {
     [EEvent.Equip_CrystalUpgradeSucc]: Reply<ProtoDef.onHeroCristaUp>;
-    [EEvent.Equip_HeroCristaChangeReqSucc]: Reply<ProtoDef.onHeroCristaTrans>;
     [EEvent.Equip_HeroCristaChangeUploadReqSucc]: Reply<ProtoDef.onHeroCristaTransUpload>;
-    [EEvent.HeroCristaCacheReqSucc]: Reply<ProtoDef.onHeroCristaCacheReq_1241029>;
   }
 }
 
 /** Opens, raises and re-rolls a hero's crystal. The hero update that precedes a reply carries the outcome. */
 export class CrystalModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onHeroCristaTrans]: EEvent.Equip_HeroCristaChangeReqSucc,
+    [ProtoDef.onHeroCristaCacheReq_1241029]: EEvent.HeroCristaCacheReqSucc,
+  } as const;
+
   static register(): void {
-    const paying = [ProtoDef.onHeroCristaUp, ProtoDef.onHeroCristaTrans] as const;
-    CrystalModel.addProto(...paying, ProtoDef.onHeroCristaTransUpload, ProtoDef.onHeroCristaCacheReq_1241029);
-    for (const id of [...paying, ProtoDef.onHeroCristaTransUpload]) CrystalModel.addGuard(id);
+    CrystalModel.addProto(ProtoDef.onHeroCristaUp, ProtoDef.onHeroCristaTransUpload);
+    CrystalModel.addRelays();
+    CrystalModel.addGuard(ProtoDef.onHeroCristaUp);
+    CrystalModel.addGuard(ProtoDef.onHeroCristaTrans);
+    CrystalModel.addGuard(ProtoDef.onHeroCristaTransUpload);
     CrystalModel.addGuard(ProtoDef.onHeroCristaCacheReq_1241029, { isQuery: true, about: 'heroCode' });
   }
 
@@ -35,9 +41,6 @@ export class CrystalModel extends AModel {
   static HeroCristaChangeReq(heroCode: number): void {
     CrystalModel.sendMsg(ProtoDef.onHeroCristaTrans, { heroCode });
   }
-  static onHeroCristaTrans(reply: Reply<ProtoDef.onHeroCristaTrans>): void {
-    R.notifyView(EEvent.Equip_HeroCristaChangeReqSucc, reply);
-  }
 
   /** Keeps the pending roll, or drops it. */
   static HeroCristaChangeUploadReq(heroCode: number, isChange: boolean): void {
@@ -50,8 +53,5 @@ export class CrystalModel extends AModel {
 
   static HeroCristaCacheReq_1241029(heroCode: number): void {
     CrystalModel.sendMsg(ProtoDef.onHeroCristaCacheReq_1241029, { heroCode });
-  }
-  static onHeroCristaCacheReq_1241029(reply: Reply<ProtoDef.onHeroCristaCacheReq_1241029>): void {
-    R.notifyView(EEvent.HeroCristaCacheReqSucc, reply);
   }
 }

@@ -1,5 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -7,31 +8,32 @@ import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
 
 declare module '#core/notifications' {
-  interface Bodies {
+  interface Bodies extends Relayed<typeof EquipModel> {
     [EEvent.Equip_EquipComposeSucc]: Reply<ProtoDef.onEquipCompose>;
-    [EEvent.Equip_1012012]: Reply<ProtoDef.onECompoundOneKeyReq_1012012>;
-    [EEvent.Equip_1012013]: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>;
-    [EEvent.Equip_1241031]: Reply<ProtoDef.onEquipSpiritReq_1241031>;
-    [EEvent.Equip_1241032]: Reply<ProtoDef.onEquipSpiritResetReq_1241032>;
   }
 }
 
 /** The equipment bag, the smithy and casting. */
 export class EquipModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onECompoundOneKeyReq_1012012]: EEvent.Equip_1012012,
+    [ProtoDef.onECompoundOneKeyRecordReq_1012013]: EEvent.Equip_1012013,
+    [ProtoDef.onEquipSpiritReq_1241031]: EEvent.Equip_1241031,
+    [ProtoDef.onEquipSpiritResetReq_1241032]: EEvent.Equip_1241032,
+  } as const;
+
   private static readonly pages = new Pages(() => {
     ItemData.equipData = {};
   });
 
   static register(): void {
-    EquipModel.addProto(ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip);
-    const paying = [
-      ProtoDef.onEquipCompose,
-      ProtoDef.onECompoundOneKeyReq_1012012,
-      ProtoDef.onEquipSpiritReq_1241031,
-      ProtoDef.onEquipSpiritResetReq_1241032,
-    ] as const;
-    EquipModel.addProto(...paying, ProtoDef.onECompoundOneKeyRecordReq_1012013);
-    for (const id of [ProtoDef.onEquipSell, ...paying]) EquipModel.addGuard(id);
+    EquipModel.addProto(ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip, ProtoDef.onEquipCompose);
+    EquipModel.addRelays();
+    EquipModel.addGuard(ProtoDef.onEquipSell);
+    EquipModel.addGuard(ProtoDef.onEquipCompose);
+    EquipModel.addGuard(ProtoDef.onECompoundOneKeyReq_1012012);
+    EquipModel.addGuard(ProtoDef.onEquipSpiritReq_1241031);
+    EquipModel.addGuard(ProtoDef.onEquipSpiritResetReq_1241032);
   }
 
   static onLoadEquip({ equip, isEnd }: Reply<ProtoDef.onLoadEquip>): void {
@@ -64,15 +66,9 @@ export class EquipModel extends AModel {
   static ECompoundOneKeyReq_1012012(tid: number): void {
     EquipModel.sendMsg(ProtoDef.onECompoundOneKeyReq_1012012, { tid });
   }
-  static onECompoundOneKeyReq_1012012(reply: Reply<ProtoDef.onECompoundOneKeyReq_1012012>): void {
-    R.notifyView(EEvent.Equip_1012012, reply);
-  }
 
   static ECompoundOneKeyRecordReq_1012013(): void {
     EquipModel.sendMsg(ProtoDef.onECompoundOneKeyRecordReq_1012013);
-  }
-  static onECompoundOneKeyRecordReq_1012013(reply: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>): void {
-    R.notifyView(EEvent.Equip_1012013, reply);
   }
 
   // --- Casting -----------------------------------------------------------------------------
@@ -81,14 +77,8 @@ export class EquipModel extends AModel {
   static EquipSpiritReq_1241031(part: number, heroCode: number, costs: readonly number[]): void {
     EquipModel.sendMsg(ProtoDef.onEquipSpiritReq_1241031, { part, heroCode, costs });
   }
-  static onEquipSpiritReq_1241031(reply: Reply<ProtoDef.onEquipSpiritReq_1241031>): void {
-    R.notifyView(EEvent.Equip_1241031, reply);
-  }
 
   static EquipSpiritResetReq_1241032(part: number, heroCode: number): void {
     EquipModel.sendMsg(ProtoDef.onEquipSpiritResetReq_1241032, { part, heroCode });
-  }
-  static onEquipSpiritResetReq_1241032(reply: Reply<ProtoDef.onEquipSpiritResetReq_1241032>): void {
-    R.notifyView(EEvent.Equip_1241032, reply);
   }
 }

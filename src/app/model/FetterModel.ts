@@ -1,6 +1,7 @@
 import { FetterData } from '#app/data/FetterData';
 import { AModel } from '#core/base/Model';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -8,10 +9,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.Fetter_1321000]: Reply<ProtoDef.onGetHelpHeroReq_1321000>;
-    [EEvent.Fetter_1321021]: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>;
-    [EEvent.Fetter_1321022]: Reply<ProtoDef.onFettersDataReq_1321022>;
+  interface Bodies extends Relayed<typeof FetterModel> {
     [EEvent.Fetter_1321050]: Reply<ProtoDef.onFettersRedResp_1321050>;
   }
 }
@@ -20,19 +18,25 @@ const checkBuilding = (): void => R.notifyView(EEvent.RedCheck, { key: EFuncType
 
 /** Lends heroes, and places them in bonds. */
 export class FetterModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onGetHelpHeroReq_1321000]: EEvent.Fetter_1321000,
+    [ProtoDef.onFitHelpHeroReq_1321001]: EEvent.Fetter_1321001,
+    [ProtoDef.onRemoveHelpHeroReq_1321002]: EEvent.Fetter_1321002,
+    [ProtoDef.onGetUseHelpHeroReq_1321021]: EEvent.Fetter_1321021,
+    [ProtoDef.onFettersDataReq_1321022]: EEvent.Fetter_1321022,
+  } as const;
+
   /** The kind of the hero that is being placed. */
   private static heroId_22 = 0;
 
   static register(): void {
     FetterModel.addProto(
       ProtoDef.onGetHelpHeroReq_1321000,
-      ProtoDef.onFitHelpHeroReq_1321001,
-      ProtoDef.onRemoveHelpHeroReq_1321002,
       ProtoDef.onGetFettersReq_1321020,
-      ProtoDef.onGetUseHelpHeroReq_1321021,
       ProtoDef.onFettersDataReq_1321022,
       ProtoDef.onFettersRedResp_1321050,
     );
+    FetterModel.addRelays();
     for (const id of [ProtoDef.onFitHelpHeroReq_1321001, ProtoDef.onRemoveHelpHeroReq_1321002])
       FetterModel.addGuard(id, { reply: ProtoDef.onGetHelpHeroReq_1321000 });
     FetterModel.addGuard(ProtoDef.onFettersDataReq_1321022);
@@ -59,20 +63,10 @@ export class FetterModel extends AModel {
 
   static onGetHelpHeroReq_1321000(reply: Reply<ProtoDef.onGetHelpHeroReq_1321000>): void {
     FetterData.updateMyAid(reply);
-    R.notifyView(EEvent.Fetter_1321000, reply);
-  }
-  static onFitHelpHeroReq_1321001(): void {
-    R.notifyView(EEvent.Fetter_1321001);
-  }
-  static onRemoveHelpHeroReq_1321002(): void {
-    R.notifyView(EEvent.Fetter_1321002);
   }
   static onGetFettersReq_1321020(reply: Reply<ProtoDef.onGetFettersReq_1321020>): void {
     FetterData.updateAllFetter(reply);
     R.notifyView(EEvent.Fetter_1321020);
-  }
-  static onGetUseHelpHeroReq_1321021(reply: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {
-    R.notifyView(EEvent.Fetter_1321021, reply);
   }
   static onFettersDataReq_1321022(reply: Reply<ProtoDef.onFettersDataReq_1321022>): void {
     FetterData.updateAllFetter(reply);
@@ -82,7 +76,6 @@ export class FetterModel extends AModel {
       checkBuilding();
     }
     FetterModel.heroId_22 = 0;
-    R.notifyView(EEvent.Fetter_1321022, reply);
   }
   static onFettersRedResp_1321050(push: Reply<ProtoDef.onFettersRedResp_1321050>): void {
     FetterData.arrServerPushHeroId = push.heroId;

@@ -5,6 +5,7 @@ import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { AModel } from '#core/base/Model';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildLoadType, GuildPanelFlog } from '#enums/guild';
@@ -14,18 +15,21 @@ import type { Reply } from '#formats/messages';
 import { GuildWarModel } from './GuildWarModel';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.ReceiveRiskBossRank]: Reply<ProtoDef.RiskBossRankReq>;
-    [EEvent.ReceiveRiskBoss]: Reply<ProtoDef.RiskBossReq>;
-    [EEvent.GuildCtrl_128054]: Reply<ProtoDef.onRiskBossBoxReq_128054>;
-    [EEvent.GuildCtrl_128055]: Reply<ProtoDef.onRewardRiskBossBoxReq_128055>;
-    [EEvent.ReceiveTreasureRank]: Reply<ProtoDef.TreasureRankReq>;
+  interface Bodies extends Relayed<typeof GuildBossModel> {
     [EEvent.ReceiveTaskInfo]: Reply<ProtoDef.MissionInfoReq>;
   }
 }
 
 /** Messages of the guild's adventure, treasure hunt and mission. */
 export class GuildBossModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.RiskBossRankReq]: EEvent.ReceiveRiskBossRank,
+    [ProtoDef.RiskBossReq]: EEvent.ReceiveRiskBoss,
+    [ProtoDef.onRiskBossBoxReq_128054]: EEvent.GuildCtrl_128054,
+    [ProtoDef.onRewardRiskBossBoxReq_128055]: EEvent.GuildCtrl_128055,
+    [ProtoDef.TreasureRankReq]: EEvent.ReceiveTreasureRank,
+  } as const;
+
   private static isOpeningMission = false;
   /** The stage whose box was last claimed: the reply does not name it. */
   private static riskId_128055 = 0;
@@ -33,19 +37,16 @@ export class GuildBossModel extends AModel {
   static register(): void {
     GuildBossModel.addProto(
       ProtoDef.RiskInfoReq_128023,
-      ProtoDef.RiskBossRankReq,
       ProtoDef.RiskBossFastReq,
-      ProtoDef.RiskBossReq,
-      ProtoDef.onRiskBossBoxReq_128054,
       ProtoDef.onRewardRiskBossBoxReq_128055,
       ProtoDef.TreasureInfoReq,
       ProtoDef.TreasureBossFightReq,
-      ProtoDef.TreasureRankReq,
       ProtoDef.PushFTreasureResp,
       ProtoDef.MissionInfoReq,
       ProtoDef.MissionBossFightReq,
       ProtoDef.PushLoadInfoResp,
     );
+    GuildBossModel.addRelays();
     GuildBossModel.addProtoWithoutHandler(ProtoDef.RiskBossFightReq, ProtoDef.TreasureSearchReq);
     for (const id of [
       ProtoDef.RiskBossFastReq,
@@ -71,9 +72,6 @@ export class GuildBossModel extends AModel {
   static ReqRiskBossRank(id: number): void {
     GuildBossModel.sendMsg(ProtoDef.RiskBossRankReq, { id });
   }
-  static RiskBossRankReq(reply: Reply<ProtoDef.RiskBossRankReq>): void {
-    R.notifyView(EEvent.ReceiveRiskBossRank, reply);
-  }
 
   static ReqRiskBossFast(): void {
     GuildBossModel.sendMsg(ProtoDef.RiskBossFastReq);
@@ -85,9 +83,6 @@ export class GuildBossModel extends AModel {
   static ReqRiskBoss(id: number): void {
     GuildBossModel.sendMsg(ProtoDef.RiskBossReq, { id });
   }
-  static RiskBossReq(reply: Reply<ProtoDef.RiskBossReq>): void {
-    R.notifyView(EEvent.ReceiveRiskBoss, reply);
-  }
 
   static ReqRiskBossFight(id: number): void {
     GuildBossModel.sendMsg(ProtoDef.RiskBossFightReq, { id });
@@ -95,9 +90,6 @@ export class GuildBossModel extends AModel {
 
   static RiskBossBoxReq_128054(riskId: number): void {
     GuildBossModel.sendMsg(ProtoDef.onRiskBossBoxReq_128054, { riskId });
-  }
-  static onRiskBossBoxReq_128054(reply: Reply<ProtoDef.onRiskBossBoxReq_128054>): void {
-    R.notifyView(EEvent.GuildCtrl_128054, reply);
   }
 
   static RewardRiskBossBoxReq_128055(riskId: number): void {
@@ -112,7 +104,6 @@ export class GuildBossModel extends AModel {
       if (stage) stage.boxType = RiskBoxState.Claimed;
       GuildBossModel.riskId_128055 = 0;
     }
-    R.notifyView(EEvent.GuildCtrl_128055, reply);
   }
 
   // --- Treasure hunt -----------------------------------------------------------------------
@@ -143,9 +134,6 @@ export class GuildBossModel extends AModel {
 
   static ReqTreasureRank(): void {
     GuildBossModel.sendMsg(ProtoDef.TreasureRankReq);
-  }
-  static TreasureRankReq(reply: Reply<ProtoDef.TreasureRankReq>): void {
-    R.notifyView(EEvent.ReceiveTreasureRank, reply);
   }
 
   static PushFTreasureResp({ treasure }: Reply<ProtoDef.PushFTreasureResp>): void {

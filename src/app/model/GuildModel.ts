@@ -10,6 +10,7 @@ import { AModel } from '#core/base/Model';
 import { sayError } from '#core/common/log';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
@@ -23,16 +24,13 @@ import type { Reply } from '#formats/messages';
 import { ChatModel } from './ChatModel';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.UpdateGuildList]: Reply<ProtoDef.FactionListReq>;
+  interface Bodies extends Relayed<typeof GuildModel> {
     [EEvent.UpdateApplyFlog]: Reply<ProtoDef.JoinFactionReq>;
     [EEvent.ReceiveMemberList]: Reply<ProtoDef.FactionMemberListReq>['list'];
     [EEvent.ReceiveLog]: Reply<ProtoDef.GFactoinLogReq>['records'];
     [EEvent.ReceiveAppyForList]: Reply<ProtoDef.FactionAppyForReq>['list'];
     [EEvent.UpdateApplyList]: Reply<ProtoDef.CheckJoinFactionReq>;
-    [EEvent.ReceiveDonateInfo]: Reply<ProtoDef.DonateInfoReq>;
     [EEvent.ReceiveTreasuryInfo]: Reply<ProtoDef.FBodInfoReq> | undefined;
-    [EEvent.ReceiveBoxInfo]: Reply<ProtoDef.FBodBoxReq>;
   }
 }
 
@@ -41,10 +39,15 @@ const TEXT_RECRUITED = 5000300;
 
 /** Messages of the guild itself. Its war and its bosses have models of their own. */
 export class GuildModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.FactionListReq]: EEvent.UpdateGuildList,
+    [ProtoDef.DonateInfoReq]: EEvent.ReceiveDonateInfo,
+    [ProtoDef.FBodBoxReq]: EEvent.ReceiveBoxInfo,
+  } as const;
+
   static register(): void {
     GuildModel.addProto(
       ProtoDef.CreateFactionReq,
-      ProtoDef.FactionListReq,
       ProtoDef.JoinFactionReq,
       ProtoDef.JoinResp,
       ProtoDef.QuitFactionReq,
@@ -68,13 +71,12 @@ export class GuildModel extends AModel {
       ProtoDef.SkillInfoReq,
       ProtoDef.SkillUpReq,
       ProtoDef.SkillResetReq,
-      ProtoDef.DonateInfoReq,
       ProtoDef.FBodInfoReq,
       ProtoDef.FBodBoxOpenReq,
-      ProtoDef.FBodBoxReq,
       ProtoDef.FactionRedPointReq,
       ProtoDef.PushFRedPointResp,
     );
+    GuildModel.addRelays();
     // The new state follows as `DonateInfoReq`.
     GuildModel.addProtoWithoutHandler(ProtoDef.DonateReq);
     GuildModel.addGuard(ProtoDef.CreateFactionReq);
@@ -95,9 +97,6 @@ export class GuildModel extends AModel {
 
   static ReqFactionList(type: GuildListType): void {
     GuildModel.sendMsg(ProtoDef.FactionListReq, { type });
-  }
-  static FactionListReq(reply: Reply<ProtoDef.FactionListReq>): void {
-    R.notifyView(EEvent.UpdateGuildList, reply);
   }
 
   static ReqCreateFaction(name: string, flagId: number, notice: string): void {
@@ -342,9 +341,6 @@ export class GuildModel extends AModel {
   static ReqDonateInfo(): void {
     GuildModel.sendMsg(ProtoDef.DonateInfoReq);
   }
-  static DonateInfoReq(reply: Reply<ProtoDef.DonateInfoReq>): void {
-    R.notifyView(EEvent.ReceiveDonateInfo, reply);
-  }
 
   static ReqDonate(type: number): void {
     GuildModel.sendMsg(ProtoDef.DonateReq, { type });
@@ -370,9 +366,6 @@ export class GuildModel extends AModel {
 
   static ReqFBodBox(index: number): void {
     GuildModel.sendMsg(ProtoDef.FBodBoxReq, { index });
-  }
-  static FBodBoxReq(reply: Reply<ProtoDef.FBodBoxReq>): void {
-    R.notifyView(EEvent.ReceiveBoxInfo, reply);
   }
 
   static ReqFactionRedPoint(): void {

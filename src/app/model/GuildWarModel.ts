@@ -2,6 +2,7 @@ import { GuildData } from '#app/data/GuildData';
 import { BOX_LEAGUES, boxRedKey, GuildWarData } from '#app/data/guild/GuildWarData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildBattleState, GuildPanelFlog } from '#enums/guild';
@@ -9,31 +10,25 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.ReceiveBattleApply]: Reply<ProtoDef.BattleApplyReq>;
-    [EEvent.ReceiveBattleMatchRank]: Reply<ProtoDef.BattleMatchRankReq>;
-    [EEvent.ReceiveBattleKingRank]: Reply<ProtoDef.BattleRankReq>;
-    [EEvent.ReceiveBattleLog]: Reply<ProtoDef.BattleLogReq>;
-    [EEvent.ReceiveBattleHonour]: Reply<ProtoDef.BattleHonourReq>;
-    [EEvent.GuildCtrl_128056]: Reply<ProtoDef.onFBattleAllGroupReq_128056>;
-  }
+  interface Bodies extends Relayed<typeof GuildWarModel> {}
 }
 
 /** Messages of the guild war. */
 export class GuildWarModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.BattleApplyReq]: EEvent.ReceiveBattleApply,
+    [ProtoDef.BattleMatchRankReq]: EEvent.ReceiveBattleMatchRank,
+    [ProtoDef.BattleRankReq]: EEvent.ReceiveBattleKingRank,
+    [ProtoDef.BattleLogReq]: EEvent.ReceiveBattleLog,
+    [ProtoDef.BattleHonourReq]: EEvent.ReceiveBattleHonour,
+    [ProtoDef.onFBattleAllGroupReq_128056]: EEvent.GuildCtrl_128056,
+  } as const;
+
   private static isOpening = false;
 
   static register(): void {
-    GuildWarModel.addProto(
-      ProtoDef.BattleApplyReq,
-      ProtoDef.BattleInfoReq_128033,
-      ProtoDef.BattleBoxReq,
-      ProtoDef.BattleMatchRankReq,
-      ProtoDef.BattleRankReq,
-      ProtoDef.BattleLogReq,
-      ProtoDef.BattleHonourReq,
-      ProtoDef.onFBattleAllGroupReq_128056,
-    );
+    GuildWarModel.addProto(ProtoDef.BattleApplyReq, ProtoDef.BattleInfoReq_128033, ProtoDef.BattleBoxReq);
+    GuildWarModel.addRelays();
     GuildWarModel.addProtoWithoutHandler(ProtoDef.BattleFightReq, ProtoDef.BattleBoxOpenReq);
     for (const id of [ProtoDef.BattleApplyReq, ProtoDef.BattleFightReq, ProtoDef.BattleBoxOpenReq])
       GuildWarModel.addGuard(id);
@@ -45,7 +40,6 @@ export class GuildWarModel extends AModel {
   }
   static BattleApplyReq(reply: Reply<ProtoDef.BattleApplyReq>): void {
     GuildWarData.updateBattleInfo('isApply', reply.isApply);
-    R.notifyView(EEvent.ReceiveBattleApply, reply);
   }
 
   /** Opens the screen of the war's phase as soon as the server has named it. */
@@ -91,35 +85,20 @@ export class GuildWarModel extends AModel {
   static ReqBattleMatchRank(groupId: number): void {
     GuildWarModel.sendMsg(ProtoDef.BattleMatchRankReq, { groupId });
   }
-  static BattleMatchRankReq(reply: Reply<ProtoDef.BattleMatchRankReq>): void {
-    R.notifyView(EEvent.ReceiveBattleMatchRank, reply);
-  }
 
   static ReqBattleRank(getGgrade: number): void {
     GuildWarModel.sendMsg(ProtoDef.BattleRankReq, { getGgrade });
-  }
-  static BattleRankReq(reply: Reply<ProtoDef.BattleRankReq>): void {
-    R.notifyView(EEvent.ReceiveBattleKingRank, reply);
   }
 
   static ReqBattleLog(): void {
     GuildWarModel.sendMsg(ProtoDef.BattleLogReq);
   }
-  static BattleLogReq(reply: Reply<ProtoDef.BattleLogReq>): void {
-    R.notifyView(EEvent.ReceiveBattleLog, reply);
-  }
 
   static ReqBattleHonour(stage: number): void {
     GuildWarModel.sendMsg(ProtoDef.BattleHonourReq, { stage });
   }
-  static BattleHonourReq(reply: Reply<ProtoDef.BattleHonourReq>): void {
-    R.notifyView(EEvent.ReceiveBattleHonour, reply);
-  }
 
   static FBattleAllGroupReq_128056(grade: number): void {
     GuildWarModel.sendMsg(ProtoDef.onFBattleAllGroupReq_128056, { grade });
-  }
-  static onFBattleAllGroupReq_128056(reply: Reply<ProtoDef.onFBattleAllGroupReq_128056>): void {
-    R.notifyView(EEvent.GuildCtrl_128056, reply);
   }
 }

@@ -2,6 +2,7 @@ import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { CrossFormation, JJCCrossState } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
@@ -10,33 +11,33 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.jjc_261001]: Reply<ProtoDef.onArenaCrossGetGroupInfoReq_261001>;
-    [EEvent.jjc_261005]: Reply<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005>;
-    [EEvent.jjc_261006]: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>;
-    [EEvent.jjc_261007]: Reply<ProtoDef.onArenaCrossPreMatchRefreshReq_261007>;
-    [EEvent.jjc_261010]: Reply<ProtoDef.onArenaGetAthleteFormation3V3Req_261010>;
-    [EEvent.jjc_261012]: Reply<ProtoDef.onArenaGetKing4Req_261012>;
-    [EEvent.jjc_261013]: Reply<ProtoDef.onArenaGetGuessInfoReq_261013>;
+  interface Bodies extends Relayed<typeof JJCCrossModel> {
     [EEvent.jjc_261014]: Reply<ProtoDef.onArenaGetTimeInfoReq_261014>;
-    [EEvent.jjc_261015]: Reply<ProtoDef.onArenaGetGroupInfoReq_261015>;
-    [EEvent.jjc_261018]: Reply<ProtoDef.onCrossArenaKingFormationReq_261018>;
-    [EEvent.jjc_261019]: Reply<ProtoDef.onCrossArenaBeChallengeLogReq_261019>;
   }
 }
 
 /** Messages of the cross-server arena. Its fights and replays arrive as battle report pushes. */
 export class JJCCrossModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onArenaCrossGetGroupInfoReq_261001]: EEvent.jjc_261001,
+    [ProtoDef.onArenaCrossPreMatchGetInfoReq_261005]: EEvent.jjc_261005,
+    [ProtoDef.onArenaCrossPreMatchGetRankReq_261006]: EEvent.jjc_261006,
+    [ProtoDef.onArenaCrossPreMatchRefreshReq_261007]: EEvent.jjc_261007,
+    [ProtoDef.onArenaGetAthleteFormation3V3Req_261010]: EEvent.jjc_261010,
+    [ProtoDef.onArenaGetKing4Req_261012]: EEvent.jjc_261012,
+    [ProtoDef.onArenaGetGuessInfoReq_261013]: EEvent.jjc_261013,
+    [ProtoDef.onArenaGetGroupInfoReq_261015]: EEvent.jjc_261015,
+    [ProtoDef.onCrossArenaKingFormationReq_261018]: EEvent.jjc_261018,
+    [ProtoDef.onCrossArenaBeChallengeLogReq_261019]: EEvent.jjc_261019,
+  } as const;
+
   /** The type of the latest deploy request: its reply does not repeat it. */
   private static type_261008 = CrossFormation.Defence;
 
   static register(): void {
     JJCCrossModel.addProto(
-      ProtoDef.onArenaCrossGetGroupInfoReq_261001,
       ProtoDef.onArenaCrossPreMatchFightReq_261004,
       ProtoDef.onArenaCrossPreMatchGetInfoReq_261005,
-      ProtoDef.onArenaCrossPreMatchGetRankReq_261006,
-      ProtoDef.onArenaCrossPreMatchRefreshReq_261007,
       ProtoDef.onArenaCrossDeployFormation3v3Req_261008,
       ProtoDef.onArenaGetAthleteFormation3V3Req_261010,
       ProtoDef.onArenaGuessReq_261011,
@@ -44,9 +45,8 @@ export class JJCCrossModel extends AModel {
       ProtoDef.onArenaGetGuessInfoReq_261013,
       ProtoDef.onArenaGetTimeInfoReq_261014,
       ProtoDef.onArenaGetGroupInfoReq_261015,
-      ProtoDef.onCrossArenaKingFormationReq_261018,
-      ProtoDef.onCrossArenaBeChallengeLogReq_261019,
     );
+    JJCCrossModel.addRelays();
     JJCCrossModel.addProtoWithoutHandler(ProtoDef.onCrossArenaPreMatchReportReq_261020);
     JJCCrossModel.addGuard(ProtoDef.onArenaCrossPreMatchFightReq_261004);
     JJCCrossModel.addGuard(ProtoDef.onCrossArenaReportReq_261016, { reply: ProtoDef.BattleReport });
@@ -117,10 +117,6 @@ export class JJCCrossModel extends AModel {
     JJCCrossModel.sendMsg(ProtoDef.onCrossArenaPreMatchReportReq_261020, { reportId });
   }
 
-  static onArenaCrossGetGroupInfoReq_261001(reply: Reply<ProtoDef.onArenaCrossGetGroupInfoReq_261001>): void {
-    R.notifyView(EEvent.jjc_261001, reply);
-  }
-
   static onArenaCrossPreMatchFightReq_261004({ points }: Reply<ProtoDef.onArenaCrossPreMatchFightReq_261004>): void {
     JJCCrossData.points = points;
     R.notifyView(EEvent.jjc_261004);
@@ -129,15 +125,6 @@ export class JJCCrossModel extends AModel {
   static onArenaCrossPreMatchGetInfoReq_261005(reply: Reply<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005>): void {
     JJCCrossData.saveMelee(reply);
     RedPointMgr.updateRedPoint(EFuncType.JJC);
-    R.notifyView(EEvent.jjc_261005, reply);
-  }
-
-  static onArenaCrossPreMatchGetRankReq_261006(reply: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>): void {
-    R.notifyView(EEvent.jjc_261006, reply);
-  }
-
-  static onArenaCrossPreMatchRefreshReq_261007(reply: Reply<ProtoDef.onArenaCrossPreMatchRefreshReq_261007>): void {
-    R.notifyView(EEvent.jjc_261007, reply);
   }
 
   static onArenaCrossDeployFormation3v3Req_261008(): void {
@@ -146,7 +133,6 @@ export class JJCCrossModel extends AModel {
 
   static onArenaGetAthleteFormation3V3Req_261010(reply: Reply<ProtoDef.onArenaGetAthleteFormation3V3Req_261010>): void {
     if (RoleData.checkIsMy(reply.rid)) JJCCrossData.saveMyFormation(reply);
-    R.notifyView(EEvent.jjc_261010, reply);
   }
 
   static onArenaGuessReq_261011(): void {
@@ -155,13 +141,11 @@ export class JJCCrossModel extends AModel {
 
   static onArenaGetKing4Req_261012(reply: Reply<ProtoDef.onArenaGetKing4Req_261012>): void {
     JJCCrossData.saveKing(reply);
-    R.notifyView(EEvent.jjc_261012, reply);
   }
 
   static onArenaGetGuessInfoReq_261013(reply: Reply<ProtoDef.onArenaGetGuessInfoReq_261013>): void {
     JJCCrossData.guessTarget = reply.guessTarget;
     JJCCrossData.guessType = reply.guessType;
-    R.notifyView(EEvent.jjc_261013, reply);
   }
 
   static onArenaGetTimeInfoReq_261014(reply: Reply<ProtoDef.onArenaGetTimeInfoReq_261014>): void {
@@ -174,14 +158,5 @@ export class JJCCrossModel extends AModel {
 
   static onArenaGetGroupInfoReq_261015(reply: Reply<ProtoDef.onArenaGetGroupInfoReq_261015>): void {
     JJCCrossData.groupId = reply.groupId;
-    R.notifyView(EEvent.jjc_261015, reply);
-  }
-
-  static onCrossArenaKingFormationReq_261018(reply: Reply<ProtoDef.onCrossArenaKingFormationReq_261018>): void {
-    R.notifyView(EEvent.jjc_261018, reply);
-  }
-
-  static onCrossArenaBeChallengeLogReq_261019(reply: Reply<ProtoDef.onCrossArenaBeChallengeLogReq_261019>): void {
-    R.notifyView(EEvent.jjc_261019, reply);
   }
 }

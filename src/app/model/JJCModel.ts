@@ -1,6 +1,7 @@
 import { JJCData } from '#app/data/JJCData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -10,15 +11,17 @@ import type { Reply } from '#formats/messages';
 import { BattleModel } from './BattleModel';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.jjc_110009]: Reply<ProtoDef.onArenaGetFormationReq_110009>;
-    [EEvent.jjc_110010]: Reply<ProtoDef.onArenaGetHeroInfoReq_110010>;
-    [EEvent.jjc_110011]: Reply<ProtoDef.onArenaGetSeasonReq_110011>;
-  }
+  interface Bodies extends Relayed<typeof JJCModel> {}
 }
 
 /** Messages of the ladder arena. */
 export class JJCModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onArenaGetFormationReq_110009]: EEvent.jjc_110009,
+    [ProtoDef.onArenaGetHeroInfoReq_110010]: EEvent.jjc_110010,
+    [ProtoDef.onArenaGetSeasonReq_110011]: EEvent.jjc_110011,
+  } as const;
+
   static register(): void {
     JJCModel.addProto(
       ProtoDef.onArenaGetInfoReq_110001,
@@ -27,11 +30,9 @@ export class JJCModel extends AModel {
       ProtoDef.onArenaPkReq_110004,
       ProtoDef.onArenaGetPkCountRewardsReq_110005,
       ProtoDef.onArenaGetFightReportReq_110007,
-      ProtoDef.onArenaGetFormationReq_110009,
-      ProtoDef.onArenaGetHeroInfoReq_110010,
-      ProtoDef.onArenaGetSeasonReq_110011,
       ProtoDef.onArenaReportRedDotReq_110012,
     );
+    JJCModel.addRelays();
     JJCModel.addProtoWithoutHandler(ProtoDef.onArenaGetFightReportReq_110008);
     JJCModel.addGuard(ProtoDef.onArenaPkReq_110004);
     JJCModel.addGuard(ProtoDef.onArenaGetPkCountRewardsReq_110005);
@@ -113,18 +114,6 @@ export class JJCModel extends AModel {
   static onArenaGetFightReportReq_110007(reply: Reply<ProtoDef.onArenaGetFightReportReq_110007>): void {
     JJCData.updateArenaRecords(reply);
     R.notifyView(EEvent.jjc_110007);
-  }
-
-  static onArenaGetFormationReq_110009(reply: Reply<ProtoDef.onArenaGetFormationReq_110009>): void {
-    R.notifyView(EEvent.jjc_110009, reply);
-  }
-
-  static onArenaGetHeroInfoReq_110010(reply: Reply<ProtoDef.onArenaGetHeroInfoReq_110010>): void {
-    R.notifyView(EEvent.jjc_110010, reply);
-  }
-
-  static onArenaGetSeasonReq_110011(reply: Reply<ProtoDef.onArenaGetSeasonReq_110011>): void {
-    R.notifyView(EEvent.jjc_110011, reply);
   }
 
   static onArenaReportRedDotReq_110012(): void {

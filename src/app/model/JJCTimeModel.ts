@@ -1,6 +1,7 @@
 import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import type { EditorMode } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
@@ -12,22 +13,25 @@ import type { Reply } from '#formats/messages';
 import { BattleModel } from './BattleModel';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.jjc_363001]: Reply<ProtoDef.onTimeArenaGetInfoReq_363001>;
-    [EEvent.jjc_363002]: Reply<ProtoDef.onTimeArenaGetRanksReq_363002>;
-    [EEvent.jjc_363003]: Reply<ProtoDef.onTimeArenaRefreshOpponentInfoReq_363003>;
-    [EEvent.jjc_363004]: Reply<ProtoDef.onTimeArenaPkReq_363004>;
-    [EEvent.jjc_363005]: Reply<ProtoDef.onTimeArenaGetPkCountRewardsReq_363005>;
-    [EEvent.jjc_363007]: Reply<ProtoDef.onTimeArenaGetFightReportViewReq_363007>;
-    [EEvent.jjc_363009]: Reply<ProtoDef.onTimeArenaGetFormationReq_363009>;
-    [EEvent.jjc_363010]: Reply<ProtoDef.onTimeArenaGetHeroInfoReq_363010>;
-    [EEvent.jjc_363011]: Reply<ProtoDef.onTimeArenaGetSeasonReq_363011>;
-    [EEvent.jjc_363013]: Reply<ProtoDef.onTimeArenaMyFormationReq_363013>;
-  }
+  interface Bodies extends Relayed<typeof JJCTimeModel> {}
 }
 
 /** Messages of the timed arena. */
 export class JJCTimeModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onTimeArenaGetInfoReq_363001]: EEvent.jjc_363001,
+    [ProtoDef.onTimeArenaGetRanksReq_363002]: EEvent.jjc_363002,
+    [ProtoDef.onTimeArenaRefreshOpponentInfoReq_363003]: EEvent.jjc_363003,
+    [ProtoDef.onTimeArenaPkReq_363004]: EEvent.jjc_363004,
+    [ProtoDef.onTimeArenaGetPkCountRewardsReq_363005]: EEvent.jjc_363005,
+    [ProtoDef.onTimeArenaGetFightReportViewReq_363007]: EEvent.jjc_363007,
+    [ProtoDef.onTimeArenaGetFormationReq_363009]: EEvent.jjc_363009,
+    [ProtoDef.onTimeArenaGetHeroInfoReq_363010]: EEvent.jjc_363010,
+    [ProtoDef.onTimeArenaGetSeasonReq_363011]: EEvent.jjc_363011,
+    [ProtoDef.onTimeArenaMyFormationReq_363013]: EEvent.jjc_363013,
+    [ProtoDef.onTimeArenaSaveFormationReq_363014]: EEvent.jjc_363014,
+  } as const;
+
   static register(): void {
     JJCTimeModel.addProto(
       ProtoDef.onTimeArenaGetInfoReq_363001,
@@ -36,13 +40,11 @@ export class JJCTimeModel extends AModel {
       ProtoDef.onTimeArenaPkReq_363004,
       ProtoDef.onTimeArenaGetPkCountRewardsReq_363005,
       ProtoDef.onTimeArenaGetFightReportViewReq_363007,
-      ProtoDef.onTimeArenaGetFormationReq_363009,
-      ProtoDef.onTimeArenaGetHeroInfoReq_363010,
       ProtoDef.onTimeArenaGetSeasonReq_363011,
       ProtoDef.onTimeArenaReportRedDotResp_363012,
       ProtoDef.onTimeArenaMyFormationReq_363013,
-      ProtoDef.onTimeArenaSaveFormationReq_363014,
     );
+    JJCTimeModel.addRelays();
     JJCTimeModel.addProtoWithoutHandler(ProtoDef.onTimeArenaGetFightReportReq_363008);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaPkReq_363004);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
@@ -104,49 +106,34 @@ export class JJCTimeModel extends AModel {
   static onTimeArenaGetInfoReq_363001(reply: Reply<ProtoDef.onTimeArenaGetInfoReq_363001>): void {
     JJCTimeData.setArenaData(reply);
     RedPointMgr.updateRedPoint(EFuncType.JJC);
-    R.notifyView(EEvent.jjc_363001, reply);
   }
 
   static onTimeArenaGetRanksReq_363002(reply: Reply<ProtoDef.onTimeArenaGetRanksReq_363002>): void {
     JJCTimeData.updateArenaRanks(reply);
-    R.notifyView(EEvent.jjc_363002, reply);
   }
 
   static onTimeArenaRefreshOpponentInfoReq_363003(
     reply: Reply<ProtoDef.onTimeArenaRefreshOpponentInfoReq_363003>,
   ): void {
     JJCTimeData.updateArenaOpponents(reply);
-    R.notifyView(EEvent.jjc_363003, reply);
   }
 
   static onTimeArenaPkReq_363004(reply: Reply<ProtoDef.onTimeArenaPkReq_363004>): void {
     JJCTimeData.saveFight(reply);
     if (reply.result) BattleModel.receiveBattle(reply.result, reply.type === PkType.Replay);
-    R.notifyView(EEvent.jjc_363004, reply);
   }
 
   static onTimeArenaGetPkCountRewardsReq_363005(reply: Reply<ProtoDef.onTimeArenaGetPkCountRewardsReq_363005>): void {
     JJCTimeData.updateArenaBoxReward(reply);
     RedPointMgr.updateRedPoint(EFuncType.JJC);
-    R.notifyView(EEvent.jjc_363005, reply);
   }
 
   static onTimeArenaGetFightReportViewReq_363007(reply: Reply<ProtoDef.onTimeArenaGetFightReportViewReq_363007>): void {
     JJCTimeData.updateArenaRecords(reply);
-    R.notifyView(EEvent.jjc_363007, reply);
-  }
-
-  static onTimeArenaGetFormationReq_363009(reply: Reply<ProtoDef.onTimeArenaGetFormationReq_363009>): void {
-    R.notifyView(EEvent.jjc_363009, reply);
-  }
-
-  static onTimeArenaGetHeroInfoReq_363010(reply: Reply<ProtoDef.onTimeArenaGetHeroInfoReq_363010>): void {
-    R.notifyView(EEvent.jjc_363010, reply);
   }
 
   static onTimeArenaGetSeasonReq_363011(reply: Reply<ProtoDef.onTimeArenaGetSeasonReq_363011>): void {
     JJCTimeData.seasonTime = reply;
-    R.notifyView(EEvent.jjc_363011, reply);
   }
 
   static onTimeArenaReportRedDotResp_363012(): void {
@@ -156,10 +143,5 @@ export class JJCTimeModel extends AModel {
   static onTimeArenaMyFormationReq_363013(reply: Reply<ProtoDef.onTimeArenaMyFormationReq_363013>): void {
     const team = Array.from({ length: 2 * FORMATION_SIZE }, (_, slot) => reply.heroIds[slot] ?? 0);
     JJCTimeData.saveMyFormation(reply.type, { team, craftId: reply.totem });
-    R.notifyView(EEvent.jjc_363013, reply);
-  }
-
-  static onTimeArenaSaveFormationReq_363014(): void {
-    R.notifyView(EEvent.jjc_363014);
   }
 }

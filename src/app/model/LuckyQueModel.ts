@@ -1,6 +1,7 @@
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -8,10 +9,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.luckyQue_1160005]: Reply<ProtoDef.onTopicQuizEndResp_1160005>;
-    [EEvent.luckyQue_1160007]: Reply<ProtoDef.onBroadcastRoleAnswerResp_1160007>;
-  }
+  interface Bodies extends Relayed<typeof LuckyQueModel> {}
 }
 
 /** News of a question is ignored before the first record. */
@@ -23,16 +21,20 @@ function change(fields: Partial<Reply<ProtoDef.onTopicQuizInfo>>, notification: 
 
 /** Messages of the lucky quiz. */
 export class LuckyQueModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onTopicQuizEndResp_1160005]: EEvent.luckyQue_1160005,
+    [ProtoDef.onBroadcastRoleAnswerResp_1160007]: EEvent.luckyQue_1160007,
+  } as const;
+
   static register(): void {
     LuckyQueModel.addProto(
       ProtoDef.onTopicQuizInfo,
       ProtoDef.onRefreshTopic,
       ProtoDef.onChooseAnswerReq_1160003,
       ProtoDef.onBroadcastAnswerResp_1160004,
-      ProtoDef.onTopicQuizEndResp_1160005,
       ProtoDef.onTopicQuizNoticeResp_1160006,
-      ProtoDef.onBroadcastRoleAnswerResp_1160007,
     );
+    LuckyQueModel.addRelays();
   }
 
   static doTopicQuizInfo(): void {
@@ -60,17 +62,9 @@ export class LuckyQueModel extends AModel {
     change({ topicId, rightAnswer: answer }, EEvent.luckyQue_1160004);
   }
 
-  static onTopicQuizEndResp_1160005(result: Reply<ProtoDef.onTopicQuizEndResp_1160005>): void {
-    R.notifyView(EEvent.luckyQue_1160005, result);
-  }
-
   static onTopicQuizNoticeResp_1160006({ starTime }: Reply<ProtoDef.onTopicQuizNoticeResp_1160006>): void {
     if (!FuncUtils.FuncOpen(EFuncType.LuckyQue)) return;
     LuckyQueData.starTime = starTime;
     R.notifyView(EEvent.luckyQue_notOpen);
-  }
-
-  static onBroadcastRoleAnswerResp_1160007(picks: Reply<ProtoDef.onBroadcastRoleAnswerResp_1160007>): void {
-    R.notifyView(EEvent.luckyQue_1160007, picks);
   }
 }

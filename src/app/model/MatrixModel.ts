@@ -4,6 +4,7 @@ import { MsgPushData } from '#app/data/MsgPushData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
 import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { Relayed } from '#core/notifications';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -14,32 +15,35 @@ import { SummonHeroTimes, SummonHeroType, SummonPool } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.MatrixGetInfo]: Reply<ProtoDef.SummonHeroGetInfo>;
-    [EEvent.MatrixCSUM]: object;
-    [EEvent.MatrixHSUM]: object;
-    [EEvent.MatrixLSUM]: object;
-    [EEvent.MatrixGetRecord]: Reply<ProtoDef.SummonGetRecord>;
-  }
+  interface Bodies extends Relayed<typeof MatrixModel> {}
 }
 
 export const SUMMON_REQUESTS = [ProtoDef.SummonNormalHero, ProtoDef.SummonHighHero, ProtoDef.SummonLoveHero] as const;
 
 /** Messages of the summon, the bad-luck ranking and the void array. Drawn heroes arrive as a reward, not in a reply. */
 export class MatrixModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.SummonHeroGetInfo]: EEvent.MatrixGetInfo,
+    [ProtoDef.SummonNormalHero]: EEvent.MatrixCSUM,
+    [ProtoDef.SummonHighHero]: EEvent.MatrixHSUM,
+    [ProtoDef.SummonLoveHero]: EEvent.MatrixLSUM,
+    [ProtoDef.SummonGetRecord]: EEvent.MatrixGetRecord,
+  } as const;
+
   /** Of the last request for heroes: its reply doesn't repeat it. */
   private static drawCount = 0;
 
   static register(): void {
     MatrixModel.addProto(
       ProtoDef.SummonHeroGetInfo,
-      ...SUMMON_REQUESTS,
+      ProtoDef.SummonNormalHero,
+      ProtoDef.SummonHighHero,
       ProtoDef.SummonDirHero,
       ProtoDef.SummonXKInfo,
       ProtoDef.SummonReplaceSave,
-      ProtoDef.SummonGetRecord,
       ProtoDef.SummonHeroBadLuckRankResp,
     );
+    MatrixModel.addRelays();
     MatrixModel.addProtoWithoutHandler(ProtoDef.SummonHeroReplace, ProtoDef.HeroGetReplaceHeroResp);
     const others = [ProtoDef.SummonDirHero, ProtoDef.SummonHeroReplace, ProtoDef.SummonReplaceSave] as const;
     for (const id of [...SUMMON_REQUESTS, ...others]) MatrixModel.addGuard(id);
@@ -75,25 +79,14 @@ export class MatrixModel extends AModel {
     MatrixData.setData(info);
     MsgPushData.checkMatrix();
     RedPointMgr.updateRedPoint(EFuncType.FZ_ZhaoHuan);
-    R.notifyView(EEvent.MatrixGetInfo, info);
   }
 
-  static SummonNormalHero(body: object): void {
+  static SummonNormalHero(): void {
     if (MatrixModel.drawCount === SummonHeroTimes.ONCE && MatrixData.nFreeCount > 0) MatrixData.nFreeCount--;
-    R.notifyView(EEvent.MatrixCSUM, body);
   }
 
-  static SummonHighHero(body: object): void {
+  static SummonHighHero(): void {
     if (MatrixModel.drawCount === SummonHeroTimes.ONCE && MatrixData.hFreeCount > 0) MatrixData.hFreeCount--;
-    R.notifyView(EEvent.MatrixHSUM, body);
-  }
-
-  static SummonLoveHero(body: object): void {
-    R.notifyView(EEvent.MatrixLSUM, body);
-  }
-
-  static SummonGetRecord(body: Reply<ProtoDef.SummonGetRecord>): void {
-    R.notifyView(EEvent.MatrixGetRecord, body);
   }
 
   static SummonHeroBadLuckRankResp({ ranks, value }: Reply<ProtoDef.SummonHeroBadLuckRankResp>): void {

@@ -7,6 +7,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -20,17 +21,9 @@ import type { Reply } from '#formats/messages';
 import type { MineTeamInfo, MsgMineBattleLog, MsgMineDetails } from '#formats/messages/mine';
 
 declare module '#core/notifications' {
-  interface Bodies {
+  interface Bodies extends Relayed<typeof MineModel> {
     [EEvent.Mine_SingleMineInfoUpdate]: MsgMineDetails;
     [EEvent.Mine_Team_1259000]: Reply<P.MSaveFightInfoReq>;
-    [EEvent.Mine_TeamInviteUpdate]: Reply<P.MInviteInfoReq>;
-    [EEvent.Mine_EnterUpdate]: Reply<P.MineTeamInfoReq>;
-    [EEvent.Mine_Team_1259012]: Reply<P.onMTShowTeamReq_1259012>;
-    [EEvent.Mine_Team_1259013]: Reply<P.onMTAllTeamReq_1259013>;
-    [EEvent.Mine_Team_1259014]: Reply<P.onMTAllApplyReq_1259014>;
-    [EEvent.Mine_Team_1259016]: Reply<P.onMTApplyTeamReq_1259016>;
-    [EEvent.Mine_Team_1259017]: Reply<P.onMTApplyTeamDisposeReq_1259017>;
-    [EEvent.Mine_Team_1259018]: Reply<P.onMTApplyAddResp_1259018>;
     [EEvent.Mine_BarrageUpdate]: MineChatEntry | undefined;
   }
 }
@@ -66,15 +59,9 @@ const HANDLED = [
   P.MInviteJoinReq,
   P.MSetLeaderReq,
   P.MReadyReq,
-  P.MInviteInfoReq,
   P.MineTeamInfoReq,
   P.onMTShowTeamReq_1259012,
-  P.onMTAllTeamReq_1259013,
-  P.onMTAllApplyReq_1259014,
   P.onMTDissolveTeamReq_1259015,
-  P.onMTApplyTeamReq_1259016,
-  P.onMTApplyTeamDisposeReq_1259017,
-  P.onMTApplyAddResp_1259018,
   P.onMTTeamChatReq_1259019,
   P.MineTeamDataReq,
   P.MineTeamRefreshMapReq,
@@ -122,8 +109,20 @@ const GUARDED = [
  * the other: so each push changes the store only in its own mode.
  */
 export class MineModel extends AModel {
+  static override readonly relays = {
+    [P.MInviteInfoReq]: EEvent.Mine_TeamInviteUpdate,
+    [P.MineTeamInfoReq]: EEvent.Mine_EnterUpdate,
+    [P.onMTShowTeamReq_1259012]: EEvent.Mine_Team_1259012,
+    [P.onMTAllTeamReq_1259013]: EEvent.Mine_Team_1259013,
+    [P.onMTAllApplyReq_1259014]: EEvent.Mine_Team_1259014,
+    [P.onMTApplyTeamReq_1259016]: EEvent.Mine_Team_1259016,
+    [P.onMTApplyTeamDisposeReq_1259017]: EEvent.Mine_Team_1259017,
+    [P.onMTApplyAddResp_1259018]: EEvent.Mine_Team_1259018,
+  } as const;
+
   static register(): void {
     MineModel.addProto(...HANDLED);
+    MineModel.addRelays();
     MineModel.addProtoWithoutHandler(
       P.MineWarReportReq,
       P.MKickOutReq,
@@ -364,14 +363,9 @@ export class MineModel extends AModel {
     R.notifyView(EEvent.Mine_TeamInfoUpdate);
   }
 
-  static MInviteInfoReq(reply: Reply<P.MInviteInfoReq>): void {
-    R.notifyView(EEvent.Mine_TeamInviteUpdate, reply);
-  }
-
   static MineTeamInfoReq(reply: Reply<P.MineTeamInfoReq>): void {
     MineTeamData.IData_1259011 = reply;
     MineTeamData.myFormationPower = reply.power ?? MineTeamData.myFormationPower;
-    R.notifyView(EEvent.Mine_EnterUpdate, reply);
   }
 
   static onMTShowTeamReq_1259012(reply: Reply<P.onMTShowTeamReq_1259012>): void {
@@ -379,32 +373,11 @@ export class MineModel extends AModel {
       if (reply.my) MineTeamData.updateTeamInfo(reply.my);
       else dropTeam(TEAM_ENDED);
     }
-    R.notifyView(EEvent.Mine_Team_1259012, reply);
-  }
-
-  static onMTAllTeamReq_1259013(reply: Reply<P.onMTAllTeamReq_1259013>): void {
-    R.notifyView(EEvent.Mine_Team_1259013, reply);
-  }
-
-  static onMTAllApplyReq_1259014(reply: Reply<P.onMTAllApplyReq_1259014>): void {
-    R.notifyView(EEvent.Mine_Team_1259014, reply);
   }
 
   static onMTDissolveTeamReq_1259015(): void {
     dropTeam(TEAM_ENDED);
     R.notifyView(EEvent.Mine_Team_1259015);
-  }
-
-  static onMTApplyTeamReq_1259016(reply: Reply<P.onMTApplyTeamReq_1259016>): void {
-    R.notifyView(EEvent.Mine_Team_1259016, reply);
-  }
-
-  static onMTApplyTeamDisposeReq_1259017(reply: Reply<P.onMTApplyTeamDisposeReq_1259017>): void {
-    R.notifyView(EEvent.Mine_Team_1259017, reply);
-  }
-
-  static onMTApplyAddResp_1259018(push: Reply<P.onMTApplyAddResp_1259018>): void {
-    R.notifyView(EEvent.Mine_Team_1259018, push);
   }
 
   static onMTTeamChatReq_1259019(): void {

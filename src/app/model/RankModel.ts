@@ -2,29 +2,27 @@ import { RankData } from '#app/data/RankData';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
 import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { Relayed } from '#core/notifications';
 import type { Observing } from '#core/observer/Observer';
-import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.updateRankInfo]: Reply<ProtoDef.onHistoryRank>;
-    [EEvent.updateRankRole]: Reply<ProtoDef.onHistoryRankRoles>;
-    [EEvent.updateRankRewInfo]: Reply<ProtoDef.onHistoryRankRew>;
-  }
+  interface Bodies extends Relayed<typeof RankModel> {}
 }
 
 /** Messages of the level ranking and the milestones. `subtype` is a milestone's value. */
 export class RankModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onHistoryRank]: EEvent.updateRankInfo,
+    [ProtoDef.onHistoryRankRoles]: EEvent.updateRankRole,
+    [ProtoDef.onHistoryRankRew]: EEvent.updateRankRewInfo,
+  } as const;
+
   static register(): void {
-    RankModel.addProto(
-      ProtoDef.onHistoryRank,
-      ProtoDef.onHistoryRankRoles,
-      ProtoDef.onHistoryRankRew,
-      ProtoDef.onHistoryRankRed,
-    );
+    RankModel.addProto(ProtoDef.onHistoryRank, ProtoDef.onHistoryRankRew, ProtoDef.onHistoryRankRed);
+    RankModel.addRelays();
     RankModel.addProtoWithoutHandler(ProtoDef.onGetLvRank);
     RankModel.addGuard(ProtoDef.onHistoryRankRew);
     RankData.init();
@@ -54,16 +52,10 @@ export class RankModel extends AModel {
         type,
         ranks.filter(({ id }) => C.ListRewardCfg[id]?.type === type),
       );
-    R.notifyView(EEvent.updateRankInfo, reply);
-  }
-
-  static onHistoryRankRoles(reply: Reply<ProtoDef.onHistoryRankRoles>): void {
-    R.notifyView(EEvent.updateRankRole, reply);
   }
 
   static onHistoryRankRew(reply: Reply<ProtoDef.onHistoryRankRew>): void {
     RankData.updateRew(reply.type, reply.subtype, reply.result);
-    R.notifyView(EEvent.updateRankRewInfo, reply);
   }
 
   static onHistoryRankRed({ type }: Reply<ProtoDef.onHistoryRankRed>): void {

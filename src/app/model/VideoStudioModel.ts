@@ -2,6 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { VideoStudioData } from '#app/data/VideoStudioData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
+import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ChatType } from '#enums/chat';
@@ -12,11 +13,7 @@ import { EVideo } from '#enums/replays';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.VideoStudio_262002]: Reply<ProtoDef.onReportGetReportReq_262002>;
-    [EEvent.VideoStudio_262003]: Reply<ProtoDef.onReportGetReportListReq_262003>;
-    [EEvent.VideoStudio_262005]: Reply<ProtoDef.onFightVodieReportReq_262005>;
-  }
+  interface Bodies extends Relayed<typeof VideoStudioModel> {}
 }
 
 /** The lists in which an entry of a kind may stand. */
@@ -24,19 +21,24 @@ const listsOf = (kind: EVideo): EVideo[] => [kind, EVideo.WeekTop, EVideo.Collec
 
 /** Messages of the replay gallery. */
 export class VideoStudioModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onReportGetReportReq_262002]: EEvent.VideoStudio_262002,
+    [ProtoDef.onReportGetReportListReq_262003]: EEvent.VideoStudio_262003,
+    [ProtoDef.onFightVodieReportReq_262005]: EEvent.VideoStudio_262005,
+  } as const;
+
   static register(): void {
     VideoStudioModel.addProto(
       ProtoDef.onReportLikeReq_262001,
-      ProtoDef.onReportGetReportReq_262002,
       ProtoDef.onReportGetReportListReq_262003,
       ProtoDef.onReportGetInfoReq_262004,
-      ProtoDef.onFightVodieReportReq_262005,
       ProtoDef.onReportCollectReq_262006,
       ProtoDef.onReportUnclollectReq_262007,
       ProtoDef.onReportPlayReq_262008,
       ProtoDef.onReportShareReq_262009,
       ProtoDef.onReportCollectListReq_262010,
     );
+    VideoStudioModel.addRelays();
     VideoStudioModel.addGuard(ProtoDef.onReportLikeReq_262001);
     VideoStudioModel.addGuard(ProtoDef.onFightVodieReportReq_262005);
     VideoStudioModel.addGuard(ProtoDef.onReportCollectReq_262006);
@@ -97,22 +99,13 @@ export class VideoStudioModel extends AModel {
     R.notifyView(EEvent.VideoStudio_262001);
   }
 
-  static onReportGetReportReq_262002(reply: Reply<ProtoDef.onReportGetReportReq_262002>): void {
-    R.notifyView(EEvent.VideoStudio_262002, reply);
-  }
-
   static onReportGetReportListReq_262003(reply: Reply<ProtoDef.onReportGetReportListReq_262003>): void {
     VideoStudioData.setData(reply);
-    R.notifyView(EEvent.VideoStudio_262003, reply);
   }
 
   static onReportGetInfoReq_262004({ likes }: Reply<ProtoDef.onReportGetInfoReq_262004>): void {
     VideoStudioData.arrLikeIds = likes;
     R.notifyView(EEvent.VideoStudio_262004);
-  }
-
-  static onFightVodieReportReq_262005(reply: Reply<ProtoDef.onFightVodieReportReq_262005>): void {
-    R.notifyView(EEvent.VideoStudio_262005, reply);
   }
 
   static onReportCollectReq_262006({ vedio: { id, type } }: Reply<ProtoDef.onReportCollectReq_262006>): void {

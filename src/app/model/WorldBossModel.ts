@@ -2,32 +2,29 @@ import { MsgPushData } from '#app/data/MsgPushData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { AModel } from '#core/base/Model';
-import { R } from '#core/R';
+import type { Relayed } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies {
-    [EEvent.onBossInfoReqSucc]: Reply<ProtoDef.onBossInfoReq>;
-    [EEvent.onAttackBossReqSucc]: Reply<ProtoDef.onAttackBossReq>;
-    [EEvent.onRankReqSucc]: Reply<ProtoDef.onRankReq>;
-    [EEvent.onWorldBossTimeRespSucc]: Reply<ProtoDef.onWorldBossTimeResp_1201007>;
-    [EEvent.onSelectBossReqSucc]: Reply<ProtoDef.onSelectBossReq_1201005>;
-  }
+  interface Bodies extends Relayed<typeof WorldBossModel> {}
 }
 
 /** The world boss's messages. */
 export class WorldBossModel extends AModel {
+  static override readonly relays = {
+    [ProtoDef.onBossInfoReq]: EEvent.onBossInfoReqSucc,
+    [ProtoDef.onAttackBossReq]: EEvent.onAttackBossReqSucc,
+    [ProtoDef.onRankReq]: EEvent.onRankReqSucc,
+    [ProtoDef.onSelectBossReq_1201005]: EEvent.onSelectBossReqSucc,
+    [ProtoDef.onWorldBossTimeResp_1201007]: EEvent.onWorldBossTimeRespSucc,
+  } as const;
+
   static register(): void {
-    WorldBossModel.addProto(
-      ProtoDef.onBossInfoReq,
-      ProtoDef.onAttackBossReq,
-      ProtoDef.onRankReq,
-      ProtoDef.onSelectBossReq_1201005,
-      ProtoDef.onWorldBossTimeResp_1201007,
-    );
+    WorldBossModel.addProto(ProtoDef.onBossInfoReq, ProtoDef.onAttackBossReq, ProtoDef.onWorldBossTimeResp_1201007);
+    WorldBossModel.addRelays();
     WorldBossModel.addProtoWithoutHandler(ProtoDef.onQuitBossReq_1201006);
     // The attack's own reply is also broadcast for other players' attacks, so the report ends the wait.
     WorldBossModel.addGuard(ProtoDef.onAttackBossReq, { reply: ProtoDef.FightResult });
@@ -55,20 +52,10 @@ export class WorldBossModel extends AModel {
 
   static onBossInfoReq(reply: Reply<ProtoDef.onBossInfoReq>): void {
     WorldBossData.setData(reply);
-    R.notifyView(EEvent.onBossInfoReqSucc, reply);
   }
 
   static onAttackBossReq(attack: Reply<ProtoDef.onAttackBossReq>): void {
     WorldBossData.updateData(attack);
-    R.notifyView(EEvent.onAttackBossReqSucc, attack);
-  }
-
-  static onRankReq(reply: Reply<ProtoDef.onRankReq>): void {
-    R.notifyView(EEvent.onRankReqSucc, reply);
-  }
-
-  static onSelectBossReq_1201005(reply: Reply<ProtoDef.onSelectBossReq_1201005>): void {
-    R.notifyView(EEvent.onSelectBossReqSucc, reply);
   }
 
   static onWorldBossTimeResp_1201007(times: Reply<ProtoDef.onWorldBossTimeResp_1201007>): void {
@@ -76,6 +63,5 @@ export class WorldBossModel extends AModel {
     WorldBossData.closeTime = times.closeTime;
     BuildMgr.onRefreshBuild(EFuncType.WorldBoss);
     MsgPushData.checkWorldBoss();
-    R.notifyView(EEvent.onWorldBossTimeRespSucc, times);
   }
 }
