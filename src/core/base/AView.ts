@@ -88,8 +88,9 @@ export class AView<Data = unknown> extends AComponent {
     if (info.popType === PopEnum.Null) this.doOpen();
     return isOpen;
   }
+  /** A page closes its window, which would go on showing it otherwise. */
   close(): void {
-    ViewMgr.history(this);
+    ViewMgr.history(this.tabView ?? this);
   }
 
   /** `scale` is that which the view will have. */

@@ -347,7 +347,7 @@ export class ViewMgr {
   /** Closes a view as a tap beside it does: by its own callback, if it has one. */
   static leave(view: AView): void {
     if (view.onTapBeside) view.onTapBeside();
-    else ViewMgr.history(view);
+    else view.close();
   }
 
   /** While set, a tap beside the view calls this instead of closing it. Windows above the view are not concerned. */

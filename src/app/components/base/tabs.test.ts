@@ -79,6 +79,12 @@ test('tab pages are created at their first selection, shared by tabs of one scen
   expect([pages.every(page => page.destroyed), ViewMgr.view]).toEqual([true, null]);
 });
 
+test('a page that closes takes its window along', () => {
+  open([tab('A')]);
+  pages[0].close();
+  expect([pages[0].destroyed, ViewMgr.view]).toEqual([true, null]);
+});
+
 test('selecting a locked tab returns to the last one; a locked first tab is replaced by an open one', () => {
   const host = open([tab('A', SHUT), tab('B'), Object.assign(tab('A'), { isLock: true })]);
   expect([shown, host.list_tab.selectedIndex]).toEqual([['B1'], 1]);

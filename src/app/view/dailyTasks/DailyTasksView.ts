@@ -42,7 +42,7 @@ export class DailyTasksView extends AView {
 
   override handleMessage(name: string): void {
     if (name === EEvent.DailyTasksClose) {
-      (this.tabView ?? this).close();
+      this.close();
       return;
     }
     if (name === EEvent.DailyTasksUpdata && !this.hasData) this.onFirstData();

@@ -26,8 +26,6 @@ declare module '#core/notifications' {
 interface FirstChargeData {
   /** 1 opens the second tier; otherwise the view chooses. */
   chargeType?: number;
-  /** Set when the view is a tab of the activity window. */
-  funcType?: number;
 }
 
 const TEXT_TOTAL = 1801004;
@@ -41,10 +39,6 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
   /** The tier shown, from 0; null until the first refresh. */
   private chargeType: number | null = null;
 
-  private get isTab(): boolean {
-    return Boolean(this.viewInfo?.data?.funcType);
-  }
-
   protected override onCreate(): void {
     ChargeModel.FirstChargeInfoReq();
     LocalSaveData.setDayLimit(EFuncType.FirstCharge);
@@ -52,7 +46,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     this.btn_tier0.on('click', this, () => this.showTier(0));
     this.btn_tier1.on('click', this, () => this.showTier(1));
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
-    this.btn_close.on('click', this, () => (this.tabView ?? this).close());
+    this.btn_close.on('click', this, this.close);
   }
 
   override onRefresh(): void {
@@ -72,8 +66,8 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
       this.showTier(this.chargeType ?? (this.viewInfo?.data?.chargeType || preferredTier()));
       return;
     }
-    // The activity window keeps its pages: a tab must not close itself.
-    if (!this.isTab) this.close();
+    // The activity window stays open for its other tabs.
+    if (!this.tabView) this.close();
     R.notifyView(EEvent.UpdateActivityMainTab);
   }
 

@@ -258,6 +258,6 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     HangUpData.selectId = maxId >= last ? last : isIdleHere ? curId : maxId;
     if (this.viewInfo?.data?.hangUp) HangUpModel.doHangUp(HangUpData.selectId);
     R.notifyView(EEvent.refreshHu);
-    (this.tabView ?? this).close();
+    this.close();
   }
 }

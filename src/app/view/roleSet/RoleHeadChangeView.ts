@@ -57,7 +57,7 @@ export class RoleHeadChangeView extends RolePage {
       [EEvent.BorderView]: () => this.showBorders(),
       [EEvent.RoleModifyBorderSucc]: () => this.showBorders(),
       [EEvent.RoleChangeSpHead]: () => this.choose(this.spHead),
-      [EEvent.RoleModifyHeadSucc]: () => (this.tabView ?? this).close(),
+      [EEvent.RoleModifyHeadSucc]: () => this.close(),
       [EEvent.SpHeadDetailBack]: headId => this.openDetail(headId),
     };
   }
@@ -149,7 +149,7 @@ export class RoleHeadChangeView extends RolePage {
     const isWorn = head.headId === RoleSetData.getHead();
     if (isWorn || ('state' in head && head.state !== Owned.Active)) return;
     RoleSetModel.ModifyHeadReq(head.headId);
-    (this.tabView ?? this).close();
+    this.close();
   }
 
   private get gate(): EFuncType {

@@ -21,8 +21,7 @@ export class VipActMainView extends AView {
     this.btn_claim.on('click', this, this.onClaim);
     this.dimWhileWaiting(this.btn_claim, ProtoDef.onVipExpGet);
     this.whenDone(ProtoDef.onVipExpGet, () => this.onClaimed());
-    // As a tab it closes the window: that keeps its pages, and would show a destroyed one.
-    this.btn_close.on('click', this, () => (this.tabView ?? this).close());
+    this.btn_close.on('click', this, this.close);
   }
 
   private onClaimed(): void {
