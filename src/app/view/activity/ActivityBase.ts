@@ -59,10 +59,6 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     return this.configList[0] ?? null;
   }
 
-  get showTypeCfg(): Cfg<'BusActShowTypeCfg'> | null {
-    return ActivityData.getShowTypeCfg(this.activityId);
-  }
-
   get bgSkinPath(): string {
     return ActivityData.getActivityBg(this.activityId);
   }

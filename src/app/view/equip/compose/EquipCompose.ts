@@ -6,7 +6,6 @@ import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
-import { C } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
@@ -62,7 +61,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
 
     const wanted = this.viewInfo?.data?.equipId ?? 0;
     this.showTabs();
-    this.list_tab.selectQuietly((C.EquipCfg[wanted]?.equipPart ?? 1) - 1);
+    this.list_tab.selectQuietly(wanted ? ItemData.getEquipPart(wanted) - 1 : 0);
     this.showPart(wanted);
     this.playEntrance();
   }

@@ -26,7 +26,7 @@ export const timesFor = (materials: number, costNum: number): number => (costNum
 /** The recipes of a part that the player's level allows, by ascending id. */
 export function recipeRows(part: number): RecipeRow[] {
   return rowsOf(C.EquipSmeltCfg)
-    .filter(({ equipId, lv }) => C.EquipCfg[equipId]?.equipPart === part && lv <= RoleData.level)
+    .filter(({ equipId, lv }) => ItemData.getEquipPart(equipId) === part && lv <= RoleData.level)
     .map(({ equipId, cost, gold, special }) => {
       const { id: materialId = 0, num: costNum = 0 } = cost?.[0] ?? {};
       const masterialNum = ItemData.getEquipNum(materialId);
