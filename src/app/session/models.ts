@@ -75,9 +75,10 @@ import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { WorldBossModel } from '#app/model/WorldBossModel';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
+import type { AModel } from '#core/base/Model';
 
 /** All models, in the order in which they register. */
-export const MODELS: readonly { register(): void }[] = [
+export const MODELS: readonly (typeof AModel & { register(): void })[] = [
   LoginModel,
   RoleModel,
   HangUpModel,
