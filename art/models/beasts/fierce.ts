@@ -1,5 +1,5 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import { decalOn } from '../hero/decal';
+import { decalOn, strokeOn } from '../mesh/decal';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
 import { curved, onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
 import { type Add, both, plain } from './body';
@@ -35,26 +35,6 @@ export function horns(add: Add, path: Rows, radii: Rows, colour: Colour, bone = 
   });
 }
 
-const STEP = 0.03;
-
-/**
- * Lays a line of changing width on a piece: a path of x, y and half the width. It is cut into small quadrangles, which
- * follow the surface better than one long shape.
- */
-export function crack(mesh: MeshBuilder, on: Piece, path: Rows, bone: string, paint: Paint): void {
-  const points = parseRows(path);
-  for (const [i, [toX, toY, toWidth]] of points.slice(1).entries()) {
-    const [x, y, width] = points[i];
-    const length = Math.hypot(toX - x, toY - y);
-    const count = Math.ceil(length / STEP);
-    const edge = (step: number, side: number) => {
-      const share = step / count;
-      const half = (width + (toWidth - width) * share) * side;
-      return [x + (toX - x) * share - ((toY - y) / length) * half, y + (toY - y) * share + ((toX - x) / length) * half];
-    };
-    for (let k = 0; k < count; k++) {
-      const piece = [edge(k, 1), edge(k + 1, 1), edge(k + 1, -1), edge(k, -1)];
-      mesh.add(decalOn(on, piece, 0.014), bone, paint, { decal: true });
-    }
-  }
-}
+/** Draws a line of changing width on a piece: a path of x, y and half the width. */
+export const crack = (mesh: MeshBuilder, on: Piece, path: Rows, bone: string, paint: Paint): void =>
+  mesh.add(strokeOn(on, path, 0.014), bone, paint, { decal: true });

@@ -1,5 +1,5 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import { decalOn } from '../hero/decal';
+import { decalOn } from '../mesh/decal';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
 import { type Point, parseRows, stack, type Transform, transformed } from '../mesh/piece';
 import { type Add, adder, both, legs, plain, type Quadruped } from './body';

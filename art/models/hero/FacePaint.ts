@@ -1,9 +1,9 @@
 import { MathUtils } from 'three';
 import type { Colour } from '../../draw/colour';
+import { decalOn, heldOn, strokeOn } from '../mesh/decal';
 import type { MeshBuilder, Skinning } from '../mesh/MeshBuilder';
 import { connectRows, type Piece, vec3 } from '../mesh/piece';
-import { decalOn, heldOn, strokeOn } from './decal';
-import { linesOf } from './drawn';
+import { linesOf } from './pathData';
 import { HEAD_Y } from './proportions';
 
 /** Units of the model per unit of a card. */
@@ -64,7 +64,8 @@ export class FacePaint {
 
   /** Draws a line in the model's units. Its width is in those of the card. */
   stroke(line: number[][], colour: Colour, width: number, { lift = 0.012, ...layer }: Layer = {}): void {
-    this.#add(strokeOn(this.skull, heldOn(this.skull, line), width * UNIT, lift), colour, layer);
+    const path = heldOn(this.skull, line).map(([x, y]) => [x, y, (width / 2) * UNIT]);
+    this.#add(strokeOn(this.skull, path, lift), colour, layer);
   }
 
   /** Fills a card's path data. */

@@ -2,10 +2,11 @@ import { MathUtils } from 'three';
 import { type Colour, dark, light } from '../../draw/colour';
 import { INK } from '../../draw/ink';
 import { type EyeStyle, eyeLines } from '../../heroes/eye';
+import { oval } from '../mesh/decal';
 import type { Skinning } from '../mesh/MeshBuilder';
-import { oval } from './decal';
-import { clipped, linesOf } from './drawn';
+import { cutTo } from '../mesh/outline';
 import { EYES_Y, type FacePaint, UNIT } from './FacePaint';
+import { linesOf } from './pathData';
 import { LIDS_Y } from './proportions';
 
 interface Eyes extends Omit<EyeStyle, 'far'> {
@@ -49,9 +50,7 @@ export function drawEyes(paint: FacePaint, eyes: Eyes): void {
       continue;
     }
     const inside = (x: number, middle: number, a: number, b: number, count: number) =>
-      place(
-        clipped(oval(width * -0.1 * side + x * height, middle * height, a * height, b * height, count, 2), outline),
-      );
+      place(cutTo(oval(width * -0.1 * side + x * height, middle * height, a * height, b * height, count, 2), outline));
     paint.fill(place(outline), '#fffaf0', { bone, to: '#d9cfe2', lift: 0.017, glow: 0.9 });
     const depth = { bone, to: dark(iris, 0.7), lift: 0.02, glow: 0.92 };
     paint.fill(inside(0, 0.03, 0.62, 0.8, 14), light(iris, 0.55), depth);

@@ -1,12 +1,12 @@
 import { MathUtils } from 'three';
 import { type Colour, dark, light } from '../../draw/colour';
 import { HAIR, type HairStyle } from '../../heroes/hair';
+import { reaches } from '../mesh/decal';
 import type { MeshBuilder, Skinning } from '../mesh/MeshBuilder';
 import { onSide, parseRows, type Rows, stack, type Transform, transformed, tube, vec3 } from '../mesh/piece';
-import { reaches } from './decal';
-import { linesOf } from './drawn';
 import { FacePaint, onHead } from './FacePaint';
 import { edgeOf } from './hairline';
+import { linesOf } from './pathData';
 import { HEAD_Y } from './proportions';
 import { type ShellOptions, shell } from './shell';
 

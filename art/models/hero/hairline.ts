@@ -1,6 +1,7 @@
 import { MathUtils } from 'three';
-import { crossingsAt, linesOf } from './drawn';
+import { crossingsAt } from '../mesh/outline';
 import { onHead } from './FacePaint';
+import { linesOf } from './pathData';
 import { HEAD_Y } from './proportions';
 import type { Column } from './shell';
 

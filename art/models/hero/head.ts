@@ -2,10 +2,11 @@ import { type Colour, dark, mix } from '../../draw/colour';
 import { OUTLINE } from '../../heroes/face';
 import type { FaceMark, FullLook } from '../../heroes/look';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
+import { crossingsAt } from '../mesh/outline';
 import { onSide, type Piece, parseRows, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { crossingsAt, linesOf } from './drawn';
 import { FacePaint } from './FacePaint';
 import { boneFace, foxFace, humanFace, stoneFace } from './faces';
+import { linesOf } from './pathData';
 import { HEAD_Y } from './proportions';
 
 /** From chin to crown: height, and how far the face and the back of the head reach. */

@@ -69,7 +69,8 @@ export const openRows = (rows: Vector3[][]): Piece => connectRows(rows, false, t
 /** Quadrangles between pairs of points. */
 export const strip = (points: Vector3[]): Piece => {
   const triangles = points.slice(2).map((_, i): Point => (i % 2 ? [i, i + 1, i + 2] : [i + 1, i, i + 2]));
-  return { points, triangles, gradient: points.map(() => 0), bands: triangles.map(() => 0) };
+  const gradient = points.map((_, i) => (i >> 1) / (points.length / 2 - 1));
+  return { points, triangles, gradient, bands: triangles.map(() => 0) };
 };
 
 interface Ring {

@@ -1,6 +1,6 @@
 import { Ray, Triangle, type Vector3 } from 'three';
-import { centreOf, meanOf, type Piece, type Point, parseRows, type Rows, roundedCorner, vec3 } from '../mesh/piece';
-import { areaOf } from './drawn';
+import { areaOf } from './outline';
+import { centreOf, meanOf, type Piece, type Point, parseRows, type Rows, roundedCorner, strip, vec3 } from './piece';
 
 /** A rounded outline with `count` corners; `power` 2 gives an ellipse. */
 export const oval = (x: number, y: number, a: number, b: number, count = 10, power = 2.4): number[][] =>
@@ -48,33 +48,27 @@ export function decalOn(on: Piece, outline: Rows, lift: number, fromCentre = fal
 const MARGIN = 0.022;
 /** Longer parts of a line would sink into a round surface. */
 const REACH = 0.07;
+/** Width of a line's ends, as a share of the whole. */
+const ENDS = 0.45;
 
-/** Lays a line on the front of a piece, like `decalOn`. It is `width` wide and thinner at its ends. */
-export function strokeOn(on: Piece, path: number[][], width: number, lift: number, ends = 0.45): Piece {
-  const line = path.flatMap(([x, y], i) => {
-    if (!i) return [[x, y]];
-    const [fromX, fromY] = path[i - 1];
-    const count = Math.ceil(Math.hypot(x - fromX, y - fromY) / REACH);
-    const along = (k: number) => [fromX + ((x - fromX) * k) / count, fromY + ((y - fromY) * k) / count];
-    return Array.from({ length: count }, (_, k) => along(k + 1));
+/** Lays a line on the front of a piece, like `decalOn`. Its points have x, y and half the width. */
+export function strokeOn(on: Piece, path: Rows, lift: number): Piece {
+  const line = parseRows(path).flatMap((to, i, points) => {
+    if (!i) return [to];
+    const from = points[i - 1];
+    const count = Math.ceil(Math.hypot(to[0] - from[0], to[1] - from[1]) / REACH);
+    return Array.from({ length: count }, (_, k) => to.map((end, n) => from[n] + ((end - from[n]) * (k + 1)) / count));
   });
   const last = line.length - 1;
-  const rims = line.map(([x, y], i) => {
+  const rims = line.map(([x, y, width], i) => {
     const [a, b] = [line[Math.max(0, i - 1)], line[Math.min(last, i + 1)]];
     const length = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
-    const half = (width / 2) * (i % last ? 1 : ends);
+    const half = width * (i % last ? 1 : ENDS);
     const across = [((a[1] - b[1]) / length) * half, ((b[0] - a[0]) / length) * half];
-    return [1, -1].map(side => [x + across[0] * side, y + across[1] * side]);
+    return [-1, 1].map(side => [x + across[0] * side, y + across[1] * side]);
   });
-  return {
-    ...spotsOn(on, rims.flat(), lift),
-    gradient: rims.flatMap((_, i) => [i / last, i / last]),
-    bands: rims.slice(1).flatMap((_, i) => [i, i]),
-    triangles: rims.slice(1).flatMap((_, i): Point[] => [
-      [2 * i, 2 * i + 1, 2 * i + 2],
-      [2 * i + 1, 2 * i + 3, 2 * i + 2],
-    ]),
-  };
+  const { points, normals } = spotsOn(on, rims.flat(), lift);
+  return { ...strip(points), normals };
 }
 
 interface Spot {
