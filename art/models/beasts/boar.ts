@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import { type Add, adder } from '../mesh/adder';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
-import { type Point, parseRows, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { type Add, adder, both, legs, plain, type Quadruped, SPINE } from './body';
+import { both, type Point, parseRows, stack, type Transform, transformed, tube } from '../mesh/piece';
+import { legs, plain, type Quadruped, SPINE } from './body';
 import { brow, glare, horns } from './fierce';
 
 export interface BoarLook {

@@ -1,6 +1,7 @@
 import type { Colour } from '../../draw/colour';
-import type { MeshBuilder, Paint, Skinning } from '../mesh/MeshBuilder';
-import { type Piece, stack, type Transform, transformed } from '../mesh/piece';
+import { adder } from '../mesh/adder';
+import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
+import { both, stack } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
 
 /** Proportions and colours of a four-legged beast. */
@@ -25,26 +26,9 @@ export const REAR = -0.44;
 export const EYES = { width: 13, height: 17, slant: 1 };
 
 export const plain = (colour: Colour | Colour[]): Paint => ({ colour });
-export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
-  make(1, 'L');
-  make(-1, 'R');
-};
 
 /** Skinning of the trunk: blends from the hip bone to the chest bone along the back. */
 export const SPINE = blend('Hips', 'Chest', -0.35, 0.12, 'z');
-
-export type Add = (
-  piece: Piece,
-  bone: Skinning,
-  paint: Paint,
-  place?: Transform,
-  finish?: { crease?: number; ink?: number },
-) => void;
-
-export const adder =
-  (mesh: MeshBuilder): Add =>
-  (piece, bone, paint, place = {}, { crease = 75, ink = 1 } = {}) =>
-    mesh.add(transformed(piece, place), bone, paint, { crease, ink });
 
 /** Adds four legs with hooves or paws. The front ones are bound to the arm bones. */
 export function legs(mesh: MeshBuilder, { leg, track, thick: k, coat, hoof, sock }: Quadruped): void {

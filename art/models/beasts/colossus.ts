@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import type { Add } from '../mesh/adder';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import { onSide, type Point, type Rows, stack, transformed } from '../mesh/piece';
-import { type Add, both, plain } from './body';
+import { both, onSide, type Point, type Rows, stack, transformed } from '../mesh/piece';
+import { plain } from './body';
 import { brow, crack, fiery, glare, horns } from './fierce';
 import { giant } from './giant';
 

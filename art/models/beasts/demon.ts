@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import type { Add } from '../mesh/adder';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import { mirrored, onSide, type Point, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { type Add, both, plain } from './body';
+import { both, mirrored, onSide, type Point, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
+import { plain } from './body';
 import { brow, crack, fiery, glare, horns } from './fierce';
 import { claws, giant } from './giant';
 

@@ -1,8 +1,9 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import type { Add } from '../mesh/adder';
 import { decalOn, strokeOn } from '../mesh/decal';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
-import { curved, onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
-import { type Add, both, plain } from './body';
+import { both, curved, onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
+import { plain } from './body';
 
 /** Glows, and is paler towards its end. */
 export const fiery = (colour: Colour): Paint => ({ colour, to: light(colour, 0.75), glow: 0.95 });

@@ -1,8 +1,9 @@
 import type { Colour } from '../../draw/colour';
+import { type Add, adder } from '../mesh/adder';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
-import { onSide, type Piece, type Point, stack, tube } from '../mesh/piece';
+import { both, onSide, type Piece, type Point, stack, tube } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
-import { type Add, adder, both, plain } from './body';
+import { plain } from './body';
 
 /** Bones of a two-legged giant: a small head low between broad shoulders, and fists that reach to its knees. */
 export const GIANT: Record<string, Point> = {

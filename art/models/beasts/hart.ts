@@ -1,10 +1,11 @@
 import { drawEyes } from '../hero/eyes';
 import { FacePaint } from '../hero/FacePaint';
+import { adder } from '../mesh/adder';
 import type { Paint } from '../mesh/MeshBuilder';
 import { MeshBuilder } from '../mesh/MeshBuilder';
-import { onSide, type Point, parseRows, plate, type Rows, stack, transformed, tube } from '../mesh/piece';
+import { both, onSide, type Point, parseRows, plate, type Rows, stack, transformed, tube } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
-import { adder, both, EYES, legs, plain, type Quadruped, SPINE } from './body';
+import { EYES, legs, plain, type Quadruped, SPINE } from './body';
 
 const MOSS = ['#7fa64a', '#56803c'];
 const HEATHER = ['#b884dc', '#8458b0'];

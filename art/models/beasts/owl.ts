@@ -1,9 +1,10 @@
 import { drawEyes } from '../hero/eyes';
 import { FacePaint } from '../hero/FacePaint';
+import { adder } from '../mesh/adder';
 import { MeshBuilder } from '../mesh/MeshBuilder';
-import { type Point, plate, type Rows, stack, transformed, tube, vec3 } from '../mesh/piece';
+import { both, type Point, plate, type Rows, stack, transformed, tube, vec3 } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
-import { adder, both, EYES, plain } from './body';
+import { EYES, plain } from './body';
 
 const NIGHT = '#3c3f86';
 const BLUE = '#5f74c4';

@@ -1,8 +1,9 @@
 import { drawEyes } from '../hero/eyes';
 import { FacePaint } from '../hero/FacePaint';
+import { adder } from '../mesh/adder';
 import { MeshBuilder } from '../mesh/MeshBuilder';
-import { parseRows, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { adder, both, EYES, legs, plain, type Quadruped, SPINE } from './body';
+import { both, parseRows, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
+import { EYES, legs, plain, type Quadruped, SPINE } from './body';
 
 const GLOW = '#66f0cc';
 const PALE = '#f0e4ee';

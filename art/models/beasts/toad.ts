@@ -1,8 +1,9 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import { type Add, adder } from '../mesh/adder';
 import { decalOn } from '../mesh/decal';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
-import { type Point, parseRows, stack, type Transform, transformed } from '../mesh/piece';
-import { type Add, adder, both, legs, plain, type Quadruped } from './body';
+import { both, type Point, parseRows, stack, type Transform, transformed } from '../mesh/piece';
+import { legs, plain, type Quadruped } from './body';
 import { crack, horns } from './fierce';
 
 export interface ToadLook {

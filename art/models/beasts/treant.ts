@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import type { Add } from '../mesh/adder';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
-import { onSide, type Point, stack, transformed, tube } from '../mesh/piece';
-import { type Add, both, plain } from './body';
+import { both, onSide, type Point, stack, transformed, tube } from '../mesh/piece';
+import { plain } from './body';
 import { brow, crack, fiery, glare } from './fierce';
 import { claws, giant } from './giant';
 

@@ -1,6 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import { type Add, adder } from '../mesh/adder';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
 import {
+  both,
   onSide,
   type Point,
   parseRows,
@@ -12,7 +14,7 @@ import {
   tube,
 } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
-import { type Add, adder, both, plain } from './body';
+import { plain } from './body';
 import { brow, glare, horns } from './fierce';
 
 export interface WyvernLook {

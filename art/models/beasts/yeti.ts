@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
+import type { Add } from '../mesh/adder';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import { parseRows, type Rows, stack, type Transform, transformed } from '../mesh/piece';
-import { type Add, both, plain } from './body';
+import { both, parseRows, type Rows, stack, type Transform, transformed } from '../mesh/piece';
+import { plain } from './body';
 import { brow, crack, glare, horns } from './fierce';
 import { giant } from './giant';
 

@@ -5,6 +5,7 @@ import { HELM, type HeadgearName, HOOD, VISOR_EYES } from '../../heroes/headgear
 import type { CampStyle } from '../campStyles';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
 import {
+  both,
   connectRows,
   curved,
   onSide,
@@ -77,11 +78,6 @@ function hoop({ mesh }: GearBuilder, y: number, height: number, colour: Colour):
 
 const stone = ({ add, gem }: GearBuilder, y: number, z: number, h = 0.065): void =>
   add(plate(`0 ${h}, ${h * 0.7} 0, 0 ${-h}, ${-h * 0.7} 0`, 0.03, 0.5), gem, { at: [0, y, z] }, { crease: 20, ink: 0 });
-
-const both = (make: (side: number) => void): void => {
-  make(1);
-  make(-1);
-};
 
 function helm({ mesh, campStyle, add, gold }: GearBuilder, steel: Colour): void {
   const columns = edgeOf(HELM, { side: -0.3, back: -0.3 });

@@ -210,6 +210,12 @@ export function mirrored(half: Rows): number[][] {
 export const onSide = (rows: Rows, side: number): number[][] =>
   parseRows(rows).map(([x, ...rest]) => [x * side, ...rest]);
 
+/** Makes something on the left, and then on the right. */
+export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
+  make(1, 'L');
+  make(-1, 'R');
+};
+
 export const scaled = (outline: Rows, x: number, y = x): number[][] =>
   parseRows(outline).map(dot => [dot[0] * x, dot[1] * y]);
 

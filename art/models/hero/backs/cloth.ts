@@ -1,7 +1,7 @@
 import { MathUtils } from 'three';
 import { dark, light, mix } from '../../../draw/colour';
 import type { Skinning } from '../../mesh/MeshBuilder';
-import { curved, onSide, plate, stack, tube } from '../../mesh/piece';
+import { both, curved, onSide, plate, stack, tube } from '../../mesh/piece';
 import { drape } from '../drape';
 import { FUR, type OutfitBuilder } from '../outfits/OutfitBuilder';
 
@@ -68,7 +68,7 @@ export function scarf(builder: OutfitBuilder): void {
   const { main } = builder.wearer.campStyle;
   const knot = stack('-.05 .13, -.03 .165, .03 .155, .05 .11', 9);
   builder.add(knot, 'Chest', { colour: dark(main, 0.25) }, { at: [0, 0.94, 0.01], turn: [8, 0, 0] });
-  builder.both(s => {
+  both(s => {
     const tail = onSide('.05 .92 -.14, .1 .82 -.28, .18 .56 -.36, .3 .22 -.5', s);
     tail[3][1] += 0.05 * s;
     builder.add(tube(tail, '.04 .02, .07 .014, .085 .014, .11 .01', 4), DRAPE, {
@@ -84,7 +84,7 @@ export function shawl(builder: OutfitBuilder): void {
     '0 1.15 -.62, .32 1.1 -.56, .58 .92 -.42, .66 .66 -.24, .64 .42 -.16, .72 .22 -.24, .88 .08 -.36',
   );
   const width = curved('.1 .012, .12, .1, .085, .09, .1, .11').map(([half]) => [half, 0.012]);
-  builder.both(s =>
+  both(s =>
     // Its breadth is seen from the front, where it runs down as well as where it runs aside.
     builder.add(tube(onSide(path, s), width, 4, [s, 1, 0.2]), 'Cape_1', { colour: pale, to: glow, glow: 0.25 }),
   );

@@ -1,5 +1,5 @@
 import { light, mix } from '../../../draw/colour';
-import { mirrored, onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
+import { both, mirrored, onSide, type Point, parseRows, plate, type Rows, stack, tube } from '../../mesh/piece';
 import { blend } from '../../mesh/skinning';
 import type { OutfitBuilder } from '../outfits/OutfitBuilder';
 
@@ -11,7 +11,7 @@ export function wings(builder: OutfitBuilder): void {
     [6, 0.78],
     [-20, 0.54],
   ];
-  builder.both(s => {
+  both(s => {
     for (const [i, [up, l]] of feathers.entries()) {
       const feather = `0 -.05, ${l * 0.4} .08, ${l * 0.85} .06, ${l} -.05, ${l * 0.75} -.12, ${l * 0.3} -.12`;
       builder.add(
@@ -32,7 +32,7 @@ export function petals(builder: OutfitBuilder): void {
   const { main, pale, glow } = builder.wearer.campStyle;
   const upper = '0 -.02, .24 .2, .64 .34, .92 .18, .84 -.12, .46 -.18, .1 -.1';
   const lower = '0 .03, .28 .06, .58 -.06, .62 -.3, .4 -.44, .14 -.2';
-  builder.both(s => {
+  both(s => {
     const turn: Point = [0, s > 0 ? 20 : 160, 26];
     builder.add(
       plate(upper, 0.02, 0.3),
@@ -91,7 +91,7 @@ export const crystals = (builder: OutfitBuilder): void => {
 
 /** A pair of huge tusks that stand out from the shoulders. */
 export function tusks(builder: OutfitBuilder): void {
-  builder.both(s => {
+  both(s => {
     const path = onSide('.14 .84 -.18, .4 .86 -.4, .62 1 -.46, .7 1.22 -.38, .62 1.4 -.26', s);
     const tusk = tube(path, '.08, .09, .075, .045, 0', 6, [0, 0, 1]);
     builder.add(tusk, 'Chest', { colour: '#f6e8c8', to: '#c9a878' });
@@ -104,7 +104,7 @@ export function tusks(builder: OutfitBuilder): void {
 export function boughs(builder: OutfitBuilder): void {
   const { main, glow } = builder.wearer.campStyle;
   const leaf = plate(mirrored('0 .42, .13 .34, .09 .25, .19 .14, .09 .09, 0 -.04'), 0.03, 0.4);
-  builder.both(s => {
+  both(s => {
     const path = onSide('.08 .7 -.18, .24 .9 -.42, .42 1.1 -.46, .52 1.3 -.4', s);
     builder.add(tube(path, '.08, .07, .05, .03', 5, [0, 0, 1]), 'Chest', { colour: '#7a5232' });
     for (const [x, y, z, lean] of parseRows('.5 1.26 -.4 20, .48 1.22 -.44 -50, .42 1.08 -.5 -100, .26 .9 -.46 -70')) {

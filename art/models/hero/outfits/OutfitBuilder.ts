@@ -2,19 +2,9 @@ import { MathUtils } from 'three';
 import { type Colour, light, mix } from '../../../draw/colour';
 import type { Build } from '../../../heroes/builds';
 import type { CampStyle } from '../../campStyles';
+import { type Add, adder } from '../../mesh/adder';
 import type { MeshBuilder, Paint, Skinning } from '../../mesh/MeshBuilder';
-import {
-  type Piece,
-  type Point,
-  parseRows,
-  plate,
-  type Rows,
-  scaled,
-  stack,
-  type Transform,
-  transformed,
-  withoutEnds,
-} from '../../mesh/piece';
+import { type Point, parseRows, plate, type Rows, scaled, stack, type Transform, withoutEnds } from '../../mesh/piece';
 import { blend } from '../../mesh/skinning';
 import { proportionsOf } from '../proportions';
 
@@ -65,11 +55,6 @@ export interface LimbStyle {
   legless?: boolean;
 }
 
-interface Cloth {
-  crease?: number;
-  ink?: number;
-}
-
 /** Adds an outfit's pieces to a hero's mesh, in the proportions of the hero's job. */
 export class OutfitBuilder {
   readonly breadth: number;
@@ -77,6 +62,7 @@ export class OutfitBuilder {
   readonly leather: Colour;
   readonly gem: Paint;
   readonly gold: Paint;
+  readonly add: Add;
 
   constructor(
     readonly mesh: MeshBuilder,
@@ -89,15 +75,7 @@ export class OutfitBuilder {
     this.leather = mix('#8a5a3a', main, 0.18);
     this.gem = { colour: glow, to: '#ffffff', glow: 0.8 };
     this.gold = { colour: trim, shine: 0.7 };
-  }
-
-  add(piece: Piece, bone: Skinning, paint: Paint, place: Transform = {}, { crease = 75, ink = 1 }: Cloth = {}): void {
-    this.mesh.add(transformed(piece, place), bone, paint, { crease, ink });
-  }
-
-  both(make: (side: 1 | -1, name: 'L' | 'R') => void): void {
-    make(1, 'L');
-    make(-1, 'R');
+    this.add = adder(mesh);
   }
 
   /** Scales rings to the wearer's breadth, and their depth by a factor: [y, width, depth, z]. */

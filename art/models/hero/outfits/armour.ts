@@ -1,5 +1,5 @@
 import type { Skinning } from '../../mesh/MeshBuilder';
-import { plate, stack, transformed, tube } from '../../mesh/piece';
+import { both, plate, stack, transformed, tube } from '../../mesh/piece';
 import { blend } from '../../mesh/skinning';
 import { GUARD_JOB } from '../proportions';
 import { DARK, type LimbStyle, type OutfitBuilder } from './OutfitBuilder';
@@ -31,7 +31,7 @@ export function armour(builder: OutfitBuilder): LimbStyle {
   const pauldron = stack('-.1 .15 .14, -.06 .155 .15, .03 .12, .1 .03', 10);
   const rivet = stack('-.01 .03, .02 0', 6);
   const spike = tube('0 .04 0, .05 .12 0, .06 .24 0', '.06, .045, 0', 5, [0, 0, 1]);
-  builder.both((s, name) => {
+  both((s, name) => {
     const hip: Skinning = () => [
       ['Hips', 0.5],
       [`Leg_${name}`, 0.5],

@@ -1,5 +1,5 @@
 import { light } from '../../../draw/colour';
-import { plate, stack } from '../../mesh/piece';
+import { both, plate, stack } from '../../mesh/piece';
 import { type LimbStyle, type OutfitBuilder, skirtSkinning } from './OutfitBuilder';
 
 const LEG = '#fff4ea';
@@ -21,7 +21,7 @@ export function gown(builder: OutfitBuilder): LimbStyle {
   builder.skirt(rings, [trim, skirt, skirt], cut ? 0 : 0.05, 14);
   if (cut) {
     const panel = plate('-.045 .22, .045 .22, .075 -.2, 0 -.27, -.075 -.2', 0.014, 0.2);
-    builder.both(s =>
+    both(s =>
       builder.add(
         panel,
         skirtSkinning(0.3, 0.6, 0.16),
@@ -40,7 +40,7 @@ export function gown(builder: OutfitBuilder): LimbStyle {
   const loop = plate('0 .02, .17 .1, .2 -.06, 0 -.03', 0.035, 0.2);
   const end = plate('-.04 0, .05 0, .1 -.28, 0 -.24', 0.016, 0.2);
   const bow = { colour: cut ? trim : deep };
-  builder.both((s, name) => {
+  both((s, name) => {
     const around = s > 0 ? 0 : 180;
     builder.add(loop, 'Hips', bow, { at: [0, 0.62, -0.14], turn: [0, around, 0] });
     builder.add(end, 'Hips', bow, { at: [0.03 * s, 0.6, -0.2], turn: [24, around, 0] }, { ink: 0 });

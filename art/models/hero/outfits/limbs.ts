@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../../../draw/colour';
 import type { PieceOptions } from '../../mesh/MeshBuilder';
-import { type Piece, roundedCorner, stack, strip, transformed, tube, vec3, withoutEnds } from '../../mesh/piece';
+import { both, type Piece, roundedCorner, stack, strip, transformed, tube, vec3, withoutEnds } from '../../mesh/piece';
 import { blend } from '../../mesh/skinning';
 import type { LimbStyle, OutfitBuilder } from './OutfitBuilder';
 
@@ -12,7 +12,7 @@ export function drawLimbs(builder: OutfitBuilder, worn: LimbStyle): void {
 
   const foot = '0 .082 .135 .035, .045 .088 .14 .035, .12 .074 .085 0';
   const boot = worn.legless ? stack(foot, 6) : stack(`${foot}, .2 .088 .09 0, .25 .1 .1 0`, 8, 2.3);
-  builder.both((s, name) => {
+  both((s, name) => {
     const x = (hand[0] - 0.05) * s;
     const arm = [
       [x - 0.04 * s, 0.875, 0],
