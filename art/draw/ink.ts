@@ -28,6 +28,8 @@ export const shape = (d: string, colour: Colour, width = 3, degrees?: number): S
   path(d, { fill: softGradient(colour, degrees), ...line(width, dark(colour, 0.78)) });
 export const stroke = (d: string, colour: Colour, width: number, opacity?: number): Svg =>
   path(d, { fill: 'none', ...line(width, colour), opacity });
+/** The arguments of a `stroke`, for a line that is also drawn elsewhere. */
+export type Stroke = readonly [path: string, colour: Colour, width: number];
 /** A metal band along a path: dark outline, body, bright upper edge. */
 export const band = (d: string, colour: Colour, width: number): Svg =>
   stroke(d, dark(colour, 0.75), width + 3.5) +

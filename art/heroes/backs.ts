@@ -7,7 +7,6 @@ const WOOD = '#8a5a3a';
 const IRON = '#6a7290';
 const PAPER = '#f6e8c6';
 
-/** Draws the same on both sides. */
 /** Shapes that spread out like a fan: angle from straight up, distance, size. */
 const fan = (places: number[][], art: (i: number) => Svg): Svg =>
   places.map(([angle, far, size = 1], i) => at(0, 0, at(0, -far, art(i), size), 1, angle)).join('');

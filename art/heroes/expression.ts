@@ -56,10 +56,13 @@ export type Mood = keyof typeof EXPRESSIONS;
 
 export const expressionOf = (mood: Mood): Expression => EXPRESSIONS[mood];
 
+/** Colours of an open mouth and of its edge, and widths of that line and of the teeth. */
+export const MOUTH = { inside: '#8c2438', edge: '#4a1228', width: 2.4, teeth: 2.8 };
+
 export function mouth(mood: Mood, lipColour: Colour): Svg {
   const { lips, mouth: open, teeth } = expressionOf(mood);
   if (lips) return stroke(lips, lipColour, 3);
-  return path(open!, { fill: '#8c2438', ...line(2.4, '#4a1228') }) + stroke(teeth!, '#fff', 2.8);
+  return path(open!, { fill: MOUTH.inside, ...line(MOUTH.width, MOUTH.edge) }) + stroke(teeth!, '#fff', MOUTH.teeth);
 }
 
 export const WRINKLES =

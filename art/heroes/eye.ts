@@ -34,6 +34,9 @@ export function eyeLines(
   };
 }
 
+/** Half axes of what lies in an eye, in heights of the eye. */
+export const EYEBALL = { iris: [0.62, 0.8], pupil: [0.25, 0.36] } as const;
+
 export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, style: EyeStyle): Svg {
   const { lid, white, lash } = eyeLines(cx, cy, w, h, style);
   if (style.glow) {
@@ -46,8 +49,8 @@ export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, 
   const x = cx - w * 0.1;
   const depth = linearXY(0, cy - h * 0.7, 0, cy + h * 0.8, [dark(iris, 0.82), [0.45, iris], light(iris, 0.75)]);
   const ball = [
-    ellipse(x, cy + 0.5, h * 0.62, h * 0.8, { fill: depth }),
-    ellipse(x, cy, h * 0.25, h * 0.36, { fill: dark(iris, 0.9) }),
+    ellipse(x, cy + 0.5, h * EYEBALL.iris[0], h * EYEBALL.iris[1], { fill: depth }),
+    ellipse(x, cy, h * EYEBALL.pupil[0], h * EYEBALL.pupil[1], { fill: dark(iris, 0.9) }),
     path(`${lid}V${cy - h}H${style.far ? cx + w : cx - w}Z`, {
       fill: INK,
       opacity: 0.28,

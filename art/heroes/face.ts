@@ -1,5 +1,5 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
-import { INK, line, shape, stroke } from '../draw/ink';
+import { INK, line, type Stroke, shape, stroke } from '../draw/ink';
 import { clipped, ellipse, linearXY, path, radial, type Svg } from '../draw/svg';
 import { EARS } from './ears';
 import { closedEye, expressionOf, mouth, wrinkles } from './expression';
@@ -41,13 +41,27 @@ export const isSoft = ({ face }: Pick<FullLook, 'face'>): boolean =>
 /** Path data of the shadow under a hood or helmet. Without one, the outline of the hair casts the shadow. */
 const BROW_SHADOW = 'M40 30H160V86C120 70 82 72 62 90V140L40 140Z';
 
-/** Path data of marks on the skin. */
-export const WAR_PAINT = 'M66 106L76 122M59 112L68 127M126 106L118 122M135 110L126 126';
-export const SCAR = 'M122 72L113 118';
+const SCAR: Stroke = ['M122 72L113 118', '#b83a50', 3.2];
+const WAR_PAINT = 'M66 106L76 122M59 112L68 127M126 106L118 122M135 110L126 126';
+/** A patch over one eye: its band, and path data and colour of its cover. */
 export const PATCH = {
-  band: 'M56 88L66 94M88 92L122 62',
-  cover: 'M65 91C72 86 84 86 90 91C91 104 84 111 77 111C69 110 64 102 65 91Z',
-};
+  band: ['M56 88L66 94M88 92L122 62', INK, 3.4] satisfies Stroke,
+  cover: ['M65 91C72 86 84 86 90 91C91 104 84 111 77 111C69 110 64 102 65 91Z', '#3a2b3f'],
+} as const;
+
+/** The lines of a face, on the card and on the 3D model. */
+export function faceLines(look: FullLook): Record<'nose' | 'brows' | 'warPaint' | 'scar', Stroke> {
+  const { skin, mood, age, hairColour, colour } = look;
+  const { brows, nose } = AGES[age];
+  return {
+    nose: [nose, mix(warm(skin, 0.36), INK, 0.25), 2.6],
+    brows: [expressionOf(mood).brows, dark(hairColour, 0.35), (isSoft(look) ? 3.4 : 5.4) * brows],
+    warPaint: [WAR_PAINT, colour, 4],
+    scar: SCAR,
+  };
+}
+/** Colour of a closed mouth. */
+export const lipsOn = (skin: Colour): Colour => dark(warm(skin, 0.36), 0.6);
 
 function cheeks(look: FullLook, bare: boolean): Svg {
   const soft = isSoft(look);
@@ -64,7 +78,7 @@ function cheeks(look: FullLook, bare: boolean): Svg {
       above ? path(above, { fill: tone, opacity: 0.55, transform: 'translate(2 7)' }) : '',
       ellipse(72, 114, 12, 8, { fill: blush }),
       ellipse(122, 115, 14, 8.5, { fill: blush }),
-      look.marks.includes('marks') ? stroke(WAR_PAINT, look.colour, 4) : '',
+      look.marks.includes('marks') ? stroke(...faceLines(look).warPaint) : '',
       look.marks.includes('stubble') ? path(stubble, { fill: '#5a3a50', opacity: 0.24 }) : '',
     ],
     OUTLINE[look.face],
@@ -73,13 +87,13 @@ function cheeks(look: FullLook, bare: boolean): Svg {
 
 function eyes(look: FullLook): Svg {
   const soft = isSoft(look);
-  const { brows, open = 1, merry = false, slant = 0.5 } = expressionOf(look.mood);
+  const { open = 1, merry = false, slant = 0.5 } = expressionOf(look.mood);
   const age = AGES[look.age];
   const height = (soft ? 15 : 10.5) * age.eyes;
   const wide = age.eyes ** 0.5;
   const y = 98 + age.lower;
   const style = { glow: look.marks.includes('glow'), lash: soft, slant, open };
-  const patch = stroke(PATCH.band, INK, 3.4) + shape(PATCH.cover, '#3a2b3f', 2.6);
+  const patch = stroke(...PATCH.band) + shape(...PATCH.cover, 2.6);
   const one = (x: number, w: number, h: number, far: boolean): Svg =>
     open || style.glow
       ? eye(x, y + Number(far), w, h, look.iris, { ...style, far })
@@ -87,19 +101,19 @@ function eyes(look: FullLook): Svg {
   return (
     (look.marks.includes('patch') ? patch : one(77, (soft ? 11.5 : 10.5) * wide, height, true)) +
     one(114, (soft ? 14 : 13) * wide, height * 1.05, false) +
-    stroke(brows, dark(look.hairColour, 0.35), (soft ? 3.4 : 5.4) * age.brows)
+    stroke(...faceLines(look).brows)
   );
 }
+
+/** The closed mouth between two tusks. */
+export const TUSKED_LIPS: Stroke = ['M82 128Q96 123 112 128', INK, 3.2];
 
 function mouthOf({ skin, mood, marks }: FullLook): Svg {
   if (marks.includes('tusks')) {
     const tusks = 'M83 129L85 112L92 128ZM103 128L110 110L114 128Z';
-    return (
-      (mood === 'roar' ? mouth(mood, INK) : stroke('M82 128Q96 123 112 128', INK, 3.2)) +
-      path(tusks, { fill: '#fff6e0', ...line(2) })
-    );
+    return (mood === 'roar' ? mouth(mood, INK) : stroke(...TUSKED_LIPS)) + path(tusks, { fill: '#fff6e0', ...line(2) });
   }
-  return mouth(mood, dark(warm(skin, 0.36), 0.6));
+  return mouth(mood, lipsOn(skin));
 }
 
 /** Path data of a beard, and of the mouth and the strands in it. */
@@ -129,9 +143,9 @@ export function face(look: FullLook, bare: boolean): Svg {
     cheeks(look, bare),
     eyes(look),
     look.age === 'old' ? wrinkles(warm(skin, 0.36)) : '',
-    stroke(AGES[look.age].nose, mix(tone, INK, 0.25), 2.6),
+    stroke(...faceLines(look).nose),
     mouthOf(look),
-    marks.includes('scar') ? stroke(SCAR, '#b83a50', 3.2) : '',
+    marks.includes('scar') ? stroke(...SCAR) : '',
     marks.includes('beard') ? beard(look.hairColour) : '',
     marks.includes('moustache') ? shape(MOUSTACHE, look.hairColour, 2.6) : '',
   ].join('');

@@ -1,5 +1,6 @@
 import { MathUtils } from 'three';
 import type { Colour } from '../../draw/colour';
+import type { Stroke } from '../../draw/ink';
 import { decalOn, heldOn, strokeOn } from '../mesh/decal';
 import type { MeshBuilder, Skinning } from '../mesh/MeshBuilder';
 import { connectRows, type Piece, vec3 } from '../mesh/piece';
@@ -69,12 +70,12 @@ export class FacePaint {
   }
 
   /** Fills a card's path data. */
-  fillPath(path: string, colour: Colour, layer?: Layer): void {
+  fillPath([path, colour]: readonly [path: string, colour: Colour], layer?: Layer): void {
     for (const line of linesOf(path, layer?.steps)) this.fill(line.map(onHead), colour, layer);
   }
 
   /** Draws a card's path data as lines. */
-  strokePath(path: string, colour: Colour, width: number, layer?: Layer): void {
+  strokePath([path, colour, width]: Stroke, layer?: Layer): void {
     for (const line of linesOf(path, layer?.steps)) this.stroke(line.map(onHead), colour, width, layer);
   }
 

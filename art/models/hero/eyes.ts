@@ -1,7 +1,7 @@
 import { MathUtils } from 'three';
 import { type Colour, dark, light } from '../../draw/colour';
 import { INK } from '../../draw/ink';
-import { type EyeStyle, eyeLines } from '../../heroes/eye';
+import { EYEBALL, type EyeStyle, eyeLines } from '../../heroes/eye';
 import { oval } from '../mesh/decal';
 import type { Skinning } from '../mesh/MeshBuilder';
 import { cutTo } from '../mesh/outline';
@@ -53,8 +53,8 @@ export function drawEyes(paint: FacePaint, eyes: Eyes): void {
       place(cutTo(oval(width * -0.1 * side + x * height, middle * height, a * height, b * height, count, 2), outline));
     paint.fill(place(outline), '#fffaf0', { bone, to: '#d9cfe2', lift: 0.017, glow: 0.9 });
     const depth = { bone, to: dark(iris, 0.7), lift: 0.02, glow: 0.92 };
-    paint.fill(inside(0, 0.03, 0.62, 0.8, 14), light(iris, 0.55), depth);
-    paint.fill(inside(0, 0, 0.27, 0.38, 8), dark(iris, 0.9), { bone, lift: 0.023, glow: 0.9 });
+    paint.fill(inside(0, 0.03, ...EYEBALL.iris, 14), light(iris, 0.55), depth);
+    paint.fill(inside(0, 0, ...EYEBALL.pupil, 8), dark(iris, 0.9), { bone, lift: 0.023, glow: 0.9 });
     // Not mirrored: the light comes from the same side for both eyes.
     paint.fill(inside(-0.24, -0.2, 0.21, 0.21, 7), '#fff', { bone, lift: 0.027, glow: 0.97 });
     paint.fill(inside(0.24, 0.36, 0.11, 0.11, 5), '#fff', { bone, lift: 0.027, glow: 0.97 });

@@ -10,7 +10,6 @@ import { hair } from './hair';
 import { head } from './head';
 
 const keys = <T extends string>(table: Record<T, unknown>): T[] => Object.keys(table) as T[];
-const COLOURS = { brow: '#5a3324', camp: '#2f7fe0', trim: '#f0bd55' };
 
 /** The triangles of the skull, and those of what is drawn on it. */
 function trianglesOf({ vertices, index }: MeshBuilder): { skull: Vector3[][]; drawn: Vector3[][] } {
@@ -25,7 +24,7 @@ function trianglesOf({ vertices, index }: MeshBuilder): { skull: Vector3[][]; dr
 test.each(keys(OUTLINE))('nothing that is drawn on a %s face sinks into it', face => {
   for (const mood of keys<Mood>(EXPRESSIONS)) {
     const mesh = new MeshBuilder();
-    head(mesh, { ...withDefaults({ face, mood, marks: ['marks', 'scar'] }), ...COLOURS });
+    head(mesh, withDefaults({ face, mood, marks: ['marks', 'scar'] }));
     const { skull, drawn } = trianglesOf(mesh);
     const sunk = drawn.filter(([a, b, c]) => {
       const middle = a.clone().add(b).add(c).divideScalar(3);

@@ -21,6 +21,7 @@ import {
 } from '../mesh/piece';
 import { FacePaint } from './FacePaint';
 import { edgeOf } from './hairline';
+import { type HeadAdd, headAdder } from './headAdder';
 import { HEAD_Y } from './proportions';
 import { shell } from './shell';
 
@@ -40,8 +41,7 @@ interface GearBuilder {
   deep: Colour;
   gold: Paint;
   gem: Paint;
-  /** Adds a piece at a position relative to the centre of the head. */
-  add: (piece: Piece, paint: Paint, place?: Transform, finish?: { crease?: number; ink?: number }) => void;
+  add: HeadAdd;
 }
 
 /** A band around the head. `y` is its lower edge, `tips` the number of its points, and `rise` their height. */
@@ -108,10 +108,10 @@ const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
     const helmet = transformed(stack(bowl, 18, 2.1, 0), { at: [0, HEAD_Y, 0] });
     mesh.add(helmet, 'Head', { colour: metal, shine: 0.55 }, { crease: 180 });
     const paint = new FacePaint(mesh, helmet);
-    paint.strokePath('M56 96L97 99L140 96', VISOR, 17, { lift: 0.014 });
-    paint.strokePath('M97 100V146', VISOR, 14, { lift: 0.014 });
-    paint.strokePath('M50 84C80 90 118 90 146 84', campStyle.trim, 7, { lift: 0.022 });
-    paint.fillPath(VISOR_EYES, light(campStyle.glow, 0.2), { lift: 0.03, glow: 0.95 });
+    paint.strokePath(['M56 96L97 99L140 96', VISOR, 17], { lift: 0.014 });
+    paint.strokePath(['M97 100V146', VISOR, 14], { lift: 0.014 });
+    paint.strokePath(['M50 84C80 90 118 90 146 84', campStyle.trim, 7], { lift: 0.022 });
+    paint.fillPath([VISOR_EYES, light(campStyle.glow, 0.2)], { lift: 0.03, glow: 0.95 });
     add(tube(curved('0 .12 .39, 0 .32 .31, 0 .45 .04, 0 .38 -.2, 0 .16 -.4'), '.055 .035', 4), gold);
     both(s => {
       const horn = onSide('.36 .14 0, .6 .18 0, .76 .38 .02, .7 .62 .06', s);
@@ -223,9 +223,6 @@ export function gear(mesh: MeshBuilder, kind: HeadgearName, campStyle: CampStyle
     deep: dark(colour, 0.6),
     gold: { colour: campStyle.trim, shine: 0.7 },
     gem: { colour: campStyle.glow, to: WHITE, glow: 0.8 },
-    add: (piece, paint, place = {}, { crease = 75, ink = 1 } = {}) => {
-      const [x, y, z] = place.at ?? [0, 0, 0];
-      mesh.add(transformed(piece, { ...place, at: [x, y + HEAD_Y, z] }), 'Head', paint, { crease, ink });
-    },
+    add: headAdder(mesh),
   });
 }

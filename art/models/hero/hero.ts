@@ -40,11 +40,7 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
 
   const mesh = new MeshBuilder();
   const covered = worn !== undefined && COVERS.includes(worn);
-  if (worn !== 'visor') {
-    const ears = covered ? 'none' : full.ears;
-    const mask = worn === 'mask' ? ownColour : undefined;
-    head(mesh, { ...full, ears, brow: hairColour, camp: campStyle.main, trim: campStyle.trim, mask });
-  }
+  if (worn !== 'visor') head(mesh, covered ? { ...full, ears: 'none' } : full);
   if (race === 'human' && full.hair && !covered) {
     const flat = worn === 'crown' || worn === 'wizard';
     hair(mesh, { style: full.hair, colour: hairColour, trim: campStyle.trim, flat });
