@@ -1,9 +1,10 @@
-import { AnimationMixer, type SkinnedMesh, Vector3 } from 'three';
+import { AnimationMixer, MathUtils, type Object3D, type SkinnedMesh, Vector3 } from 'three';
 import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { beforeAll, expect, test } from 'vitest';
+import { showFace } from '#app/battle/units/showFace';
 import { BattleConf } from '#app/data/BattleConf';
 import { type Point, Stage } from '#engine';
-import { Scene3D } from '#engine/three';
+import { type Model, Node3D, Scene3D } from '#engine/three';
 import { until } from '#engine/three/fixture';
 import { BattleSide, BattleType } from '#enums/battle';
 import { BOSSES } from '#formats/bosses';
@@ -58,12 +59,39 @@ test.each([1, 2, 3, 4, 5])('layout %i shows every face, bar and number', layout 
   }
 });
 
-test.each(BOSSES)('%s stands on the screen with all its limbs', async boss => {
-  const file = CACHED_MODELS[`res/assets/model3d/hero/${boss}.lh`]();
+/** A figure in the first moment of its stance. */
+async function figure(name: string): Promise<Object3D> {
+  const file = CACHED_MODELS[`res/assets/model3d/hero/${name}.lh`]();
   const { scene, animations } = await new GLTFLoader().parseAsync(file.buffer as ArrayBuffer, '');
   const mixer = new AnimationMixer(scene);
-  mixer.clipAction(animations.find(({ name }) => name === 'stand')!).play();
+  mixer.clipAction(animations.find(clip => clip.name === 'stand')!).play();
   mixer.update(0);
+  return scene;
+}
+
+test.each([SideDown, SideUp])('side %i shows its faces to the camera, and looks at the other side', async side => {
+  const hero = await figure('h01');
+  const holder = Object.assign(new Node3D(), { sprite: new Node3D(hero) as Model });
+  field.root.addChild(holder).addChild(holder.sprite);
+  const aheadOf = (bone: string) => hero.getObjectByName(bone)!.getWorldDirection(new Vector3());
+  const { x, y, z } = field.camera.worldPosition;
+  const right = new Vector3(1, 0, 0).applyQuaternion(field.camera.object.quaternion);
+  /** How much a bone points to the other side, as the camera sees it. */
+  const across = (bone: string) => aheadOf(bone).dot(right) * (side === SideDown ? 1 : -1);
+  for (const slot of [0, 1, 2, 3, 4, 5]) {
+    holder.position = BattleConf.getPosition(side, slot, 1, BattleType.Main);
+    holder.rotation = BattleConf.getRotation(side, slot, 1, BattleType.Main);
+    showFace(holder, { x, y, z });
+    const toCamera = new Vector3(x, y, z).sub(hero.getObjectByName('Head')!.getWorldPosition(new Vector3()));
+    expect(aheadOf('Head').angleTo(toCamera) * MathUtils.RAD2DEG).toBeLessThan(45);
+    expect(across('Head')).toBeGreaterThan(0.25);
+    expect(across('Gaze')).toBeGreaterThan(across('Head') + 0.02);
+  }
+  holder.destroy();
+});
+
+test.each(BOSSES)('%s stands on the screen with all its limbs', async boss => {
+  const scene = await figure(boss);
   field.root.find('type5_2')!.object.add(scene);
   field.root.object.updateMatrixWorld(true);
   const body = scene.getObjectByName('Body') as SkinnedMesh;

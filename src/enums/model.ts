@@ -15,3 +15,10 @@ export enum HangPointName {
   Head = 'Head_point',
   Weapon = 'Hand_R_point',
 }
+
+/** The bones that clips leave to the game. */
+export enum FreeBone {
+  Neck = 'Neck',
+  /** The irises. */
+  Gaze = 'Gaze',
+}

@@ -19,6 +19,7 @@ export const BEASTS: Record<string, () => Model> = {
     fourLegged(hart(), HART, {
       Head: [0, 1.06, 0.42],
       Eyes: [0, 1.45, 0.8],
+      Gaze: [0, 1.45, 0.56],
       Hair: [0, 1.2, 0.5],
       Head_point: [0, 2.55, 0.1],
     }),
@@ -26,6 +27,7 @@ export const BEASTS: Record<string, () => Model> = {
     fourLegged(quillback(), QUILLBACK, {
       Head: [0, 0.62, 0.5],
       Eyes: [0, 0.74, 0.95],
+      Gaze: [0, 0.74, 0.62],
       Hair: [0, 1.05, 0.5],
       Head_point: [0, 1.75, 0.1],
     }),
@@ -40,6 +42,7 @@ const OWL: Record<string, Point> = {
   Chest: [0, 0.7, 0],
   Head: [0, 1.14, 0.02],
   Eyes: [0, 1.5, 0.4],
+  Gaze: [0, 1.5, 0],
   Hair: [0, 1.8, 0],
   Cape_1: [0, 0.4, -0.36],
   Cape_2: [0, 0.26, -0.56],

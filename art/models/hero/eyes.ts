@@ -51,16 +51,16 @@ export function drawEyes(paint: FacePaint, eyes: Eyes): void {
     }
     const inside = (x: number, middle: number, a: number, b: number, count: number) =>
       place(cutTo(oval(width * -0.1 * side + x * height, middle * height, a * height, b * height, count, 2), outline));
-    paint.fill(place(outline), '#fffaf0', { bone, to: '#d9cfe2', lift: 0.017, glow: 0.9 });
-    const depth = { bone, to: dark(iris, 0.7), lift: 0.02, glow: 0.92 };
+    paint.fill(place(outline), '#fffaf0', { bone, to: '#d9cfe2', lift: 0.015, glow: 0.9 });
+    const depth = { bone: 'Gaze', to: dark(iris, 0.7), lift: 0.022, glow: 0.92 };
     paint.fill(inside(0, 0.03, ...EYEBALL.iris, 14), light(iris, 0.55), depth);
-    paint.fill(inside(0, 0, ...EYEBALL.pupil, 8), dark(iris, 0.9), { bone, lift: 0.023, glow: 0.9 });
+    paint.fill(inside(0, 0, ...EYEBALL.pupil, 8), dark(iris, 0.9), { bone: 'Gaze', lift: 0.025, glow: 0.9 });
     // Not mirrored: the light comes from the same side for both eyes.
-    paint.fill(inside(-0.24, -0.2, 0.21, 0.21, 7), '#fff', { bone, lift: 0.027, glow: 0.97 });
-    paint.fill(inside(0.24, 0.36, 0.11, 0.11, 5), '#fff', { bone, lift: 0.027, glow: 0.97 });
+    paint.fill(inside(-0.24, -0.2, 0.21, 0.21, 7), '#fff', { bone: 'Gaze', lift: 0.028, glow: 0.97 });
+    paint.fill(inside(0.24, 0.36, 0.11, 0.11, 5), '#fff', { bone: 'Gaze', lift: 0.028, glow: 0.97 });
     const lid = place(linesOf(lines.lid, 8)[0]);
-    paint.stroke(lid, INK, (lash ? 4 : 3.4) * size, { bone: lowered(lid, shut), lift: 0.027, glow: 0.9 });
-    if (lash) paint.fill(place(linesOf(lines.lash, 5)[0]), INK, { bone: lowered(lid, shut), lift: 0.026, glow: 0.9 });
+    paint.stroke(lid, INK, (lash ? 4 : 3.4) * size, { bone: lowered(lid, shut), lift: 0.031, glow: 0.9 });
+    if (lash) paint.fill(place(linesOf(lines.lash, 5)[0]), INK, { bone: lowered(lid, shut), lift: 0.03, glow: 0.9 });
   }
 }
 

@@ -1,37 +1,49 @@
-import { Ray, type Vector3 } from 'three';
+import { MathUtils, Ray, type Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { EXPRESSIONS, type Mood } from '../../heroes/expression';
 import { OUTLINE } from '../../heroes/face';
 import { HAIR, type HairStyle } from '../../heroes/hair';
 import { withDefaults } from '../../heroes/look';
-import { MeshBuilder } from '../mesh/MeshBuilder';
+import { MeshBuilder, type Vertex } from '../mesh/MeshBuilder';
 import { vec3 } from '../mesh/piece';
 import { hair } from './hair';
 import { head } from './head';
 
 const keys = <T extends string>(table: Record<T, unknown>): T[] => Object.keys(table) as T[];
 
-/** The triangles of the skull, and those of what is drawn on it. */
-function trianglesOf({ vertices, index }: MeshBuilder): { skull: Vector3[][]; drawn: Vector3[][] } {
-  const triangles = Array.from({ length: index.length / 3 }, (_, i) =>
-    index.slice(3 * i, 3 * i + 3).map(k => vertices[k]),
-  ).filter(([vertex]) => !vertex.outlineOf);
-  const places = (shaded: boolean) =>
-    triangles.filter(([vertex]) => vertex.shaded === shaded).map(corners => corners.map(({ at }) => at));
-  return { skull: places(true), drawn: places(false) };
-}
+/** The farthest that irises turn in a fight. */
+const ASIDE = 6;
+
+const isOn = (bone: string, corners: Vertex[]): boolean => corners.every(({ weights }) => weights[0][0] === bone);
+const placesOf = (triangles: Vertex[][]): Vector3[][] => triangles.map(corners => corners.map(({ at }) => at));
+/** The triangles that lie behind others. */
+const sunken = (triangles: Vector3[][], others: Vector3[][]): Vector3[][] =>
+  triangles.filter(([a, b, c]) => {
+    const ray = new Ray(a.clone().add(b).add(c).divideScalar(3), vec3(0, 0, 1));
+    return others.some(([from, to, over]) => ray.intersectTriangle(from, to, over, false, vec3()));
+  });
 
 test.each(keys(OUTLINE))('nothing that is drawn on a %s face sinks into it', face => {
   for (const mood of keys<Mood>(EXPRESSIONS)) {
     const mesh = new MeshBuilder();
+    const { vertices, index } = mesh;
     head(mesh, withDefaults({ face, mood, marks: ['marks', 'scar'] }));
-    const { skull, drawn } = trianglesOf(mesh);
-    const sunk = drawn.filter(([a, b, c]) => {
-      const middle = a.clone().add(b).add(c).divideScalar(3);
-      const ray = new Ray(middle, vec3(0, 0, 1));
-      return skull.some(([from, to, over]) => ray.intersectTriangle(from, to, over, false, vec3()));
-    });
-    expect([mood, drawn.length > 100, sunk]).toEqual([mood, true, []]);
+    const triangles = Array.from({ length: index.length / 3 }, (_, i) =>
+      index.slice(3 * i, 3 * i + 3).map(k => vertices[k]),
+    ).filter(([vertex]) => !vertex.outlineOf);
+    const skull = placesOf(triangles.filter(([vertex]) => vertex.shaded));
+    const drawn = triangles.filter(([vertex]) => !vertex.shaded);
+    expect([mood, drawn.length > 100, sunken(placesOf(drawn), skull)]).toEqual([mood, true, []]);
+
+    const whites = placesOf(
+      drawn.filter(corners => isOn('Eyes', corners) && corners.every(({ weights }) => weights.length === 1)),
+    );
+    for (const degrees of [-ASIDE, ASIDE]) {
+      const irises = placesOf(drawn.filter(corners => isOn('Gaze', corners))).map(corners =>
+        corners.map(at => at.clone().applyAxisAngle(vec3(0, 1, 0), degrees * MathUtils.DEG2RAD)),
+      );
+      expect([mood, degrees, sunken(irises, [...skull, ...whites])]).toEqual([mood, degrees, []]);
+    }
   }
 });
 

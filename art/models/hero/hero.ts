@@ -71,6 +71,7 @@ const places = (shoulder: number, hip: number, fist: Point): Record<string, Poin
   Chest: [0, 0.66, 0],
   Head: [0, 0.95, 0],
   Eyes: [0, LIDS_Y, 0.3],
+  Gaze: [0, LIDS_Y, 0],
   Hair: [0, HEAD_Y + 0.12, -0.3],
   Cape_1: [0, 0.9, -0.13],
   Cape_2: [0, 0.58, -0.24],

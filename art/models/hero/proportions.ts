@@ -31,7 +31,7 @@ export function proportionsOf(job: number, build: Build): Proportions {
   return { breadth: JOBS[job - 1].breadth * breadth, limbs: JOBS[job - 1].limbs * breadth };
 }
 
-const HEAD_BONES = ['Head', 'Eyes', 'Hair'];
+const HEAD_BONES = ['Head', 'Eyes', 'Gaze', 'Hair'];
 const NECK = vec3(0, 0.95, 0);
 
 /** Scales a finished figure, and its head more or less than the rest. */

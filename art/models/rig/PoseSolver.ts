@@ -42,6 +42,7 @@ export class PoseSolver {
     this.parent = Object.fromEntries(rig.bones.map(({ name, parent }) => [name, parent]));
     const hips = this.place('Hips', rotationOf(pose.hipTurn));
     const chest = this.place('Chest', hips.turn.clone().multiply(rotationOf(pose.chest)));
+    this.place('Neck', chest.turn);
     const head = this.place('Head', chest.turn.clone().multiply(rotationOf(pose.head)));
     this.place('Eyes', head.turn);
     // The right side first: the left hand may grip the right hand's weapon.

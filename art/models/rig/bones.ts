@@ -19,8 +19,10 @@ export interface Rig {
 const PARENTS: Record<string, string> = {
   Hips: '',
   Chest: 'Hips',
-  Head: 'Chest',
+  Neck: 'Chest',
+  Head: 'Neck',
   Eyes: 'Head',
+  Gaze: 'Eyes',
   Hair: 'Head',
   Cape_1: 'Chest',
   Cape_2: 'Cape_1',
@@ -39,6 +41,12 @@ const PARENTS: Record<string, string> = {
   Head_point: 'Head',
 };
 
+/**
+ * Bones that no clip moves, with those at whose place they are: a fight turns heads and irises with them. Drawn irises
+ * need their own place in the middle of the skull.
+ */
+const STILL: Record<string, string> = { Neck: 'Head', Gaze: 'Eyes' };
+
 const mirror = ([x, y, z]: Point): Point => [-x, y, z];
 
 /**
@@ -49,7 +57,7 @@ export function skeleton(places: Record<string, Point>, tail = false): Bone[] {
   return Object.entries(PARENTS).map(([name, parent]) => ({
     name,
     parent: (tail && name === 'Cape_1' ? 'Hips' : parent) || undefined,
-    at: places[name] ?? mirror(places[name.replace('_R', '_L')]),
+    at: places[name] ?? places[STILL[name]] ?? mirror(places[name.replace('_R', '_L')]),
     isAttachmentPoint: name === 'Head_point',
   }));
 }

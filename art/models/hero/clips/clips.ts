@@ -72,27 +72,20 @@ const SPRING_BONES: SpringBone[] = [
 type Numbers = [number, number, number];
 const plus = (a: Numbers = [0, 0, 0], b: Numbers = [0, 0, 0]): Numbers => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 
-/**
- * The camera of a fight looks down, and sees the player's own side from behind. So heroes look up by so many degrees,
- * however their bodies lean, and a little to the right: else only hair would be seen.
- */
-const UP = { stance: 15, action: 24 };
-const RIGHT = 5;
+/** Degrees by which heroes look up. */
+const UP = 4;
 /** As far as a neck bends. */
 const FARTHEST = 42;
 
-function facing(pose: PartialPose, stance: PartialPose, up: number): PartialPose {
+/** Heroes look ahead however their bodies lean: else only hair would be seen. */
+function lookingAhead(pose: PartialPose, stance: PartialPose): PartialPose {
   const { hipTurn, chest, head } = { ...REST_POSE, ...stance, ...pose };
-  return { ...pose, head: [Math.max(-FARTHEST, -up - hipTurn[0] - chest[0]), head[1] - RIGHT, head[2]] };
+  return { ...pose, head: [Math.max(-FARTHEST, -UP - hipTurn[0] - chest[0]), head[1], head[2]] };
 }
 
 /** Keyframes without a pose are the stance itself. */
-const allFacing = (keys: readonly Keyframe[], stance: PartialPose): Keyframe[] =>
-  keys.map(([seconds, pose, ease]) => [
-    seconds,
-    Object.keys(pose).length ? facing(pose, stance, UP.action) : pose,
-    ease,
-  ]);
+const allLookingAhead = (keys: readonly Keyframe[], stance: PartialPose): Keyframe[] =>
+  keys.map(([seconds, pose, ease]) => [seconds, Object.keys(pose).length ? lookingAhead(pose, stance) : pose, ease]);
 
 const SHUT: PartialPose = { eyes: [0.08, 0, 0] };
 const PINCHED: PartialPose = { eyes: [0.15, 0, 0] };
@@ -223,13 +216,13 @@ const DEAD: Keyframe[] = [
 /** The six animation clips of a hero. They don't move the model from its place: the game does. */
 export function heroClips(rig: Rig, hold: Hold): Clip[] {
   const { stance: body, attack, attackHit, skill, skillHit } = HOLDS[hold];
-  const stance = facing(body, body, UP.stance);
+  const stance = lookingAhead(body, body);
   const plans: ClipPlan[] = [
     { name: 'stand', loop: true, keys: standing(stance) },
-    blow('attack', allFacing(attack, body), attackHit, ATTACK_LANDS[hold]),
-    blow('skill', allFacing(skill, body), skillHit, SKILL_LANDS),
+    blow('attack', allLookingAhead(attack, body), attackHit, ATTACK_LANDS[hold]),
+    blow('skill', allLookingAhead(skill, body), skillHit, SKILL_LANDS),
     flinch(struck(stance)),
-    { name: 'win', loop: true, keys: allFacing(WIN, body) },
+    { name: 'win', loop: true, keys: allLookingAhead(WIN, body) },
     fall(DEAD),
   ];
   return plans.map(plan => bakeClip(rig, stance, plan, SPRING_BONES));

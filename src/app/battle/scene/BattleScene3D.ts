@@ -48,7 +48,7 @@ export class BattleScene3D extends SBattleSceneBase {
   /** Creates all units, hidden. Reports the loading progress, and calls back when all are loaded. */
   createObj(battle: BattleRecord, bars: Node, progress: (share: number) => void, done: () => void): void {
     const { mainCampUnits, subCampUnits, formatType, fightTypeId } = battle;
-    const unitList = new UnitList(this.owner.root, bars, formatType, fightTypeId);
+    const unitList = new UnitList(this.owner.root, this.myCamera, bars, formatType, fightTypeId);
     this.unitList = unitList;
     this.waiting = mainCampUnits.length;
     const finish = () => {

@@ -11,6 +11,7 @@ import type { BattleFighter } from '../report/BattleFighter';
 import { BattleHeroUnit } from '../units/BattleHeroUnit';
 import { BattleTTUnit } from '../units/BattleTTUnit';
 import type { BattleUnit } from '../units/BattleUnit';
+import { showFace } from '../units/showFace';
 
 /** How fast clips are played in a battle. */
 const CLIP_SPEED = 0.7;
@@ -37,6 +38,7 @@ export class UnitList {
 
   constructor(
     private readonly field: Node3D,
+    private readonly camera: Node3D,
     /** The layer for their bars. */
     private readonly bars: Node,
     private readonly format: FormatType,
@@ -70,6 +72,7 @@ export class UnitList {
     if (!shadowId) unit.setVisible(false, isSubstitute);
     const show = () => {
       unit.initModelData();
+      showFace(holder, this.camera.worldPosition);
       if (isVirtual) unit.setSoulEff();
       arrived?.();
     };

@@ -1,6 +1,7 @@
 import { BattleResLoad } from '#app/battle/load/BattleResLoad';
 import { FieldEffects } from '#app/battle/scene/FieldEffects';
 import { BattleComUnit } from '#app/battle/units/BattleComUnit';
+import { showFace } from '#app/battle/units/showFace';
 import { Model3D } from '#app/components/model/Model3D';
 import { SBattleSceneBase } from '#app/components/model/SBattleSceneBase';
 import { FunTipsData } from '#app/data/FunTipsData';
@@ -158,6 +159,7 @@ export class HangUpScene extends SBattleSceneBase {
     unit.setDefaultSpeed(CLIP_SPEED);
     holder.load(model, null, () => {
       unit.initModelData();
+      showFace(holder, this.myCamera.worldPosition);
       unit.doIdle();
       arrived();
     });
