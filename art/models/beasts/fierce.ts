@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../../draw/colour';
 import type { Add } from '../mesh/adder';
-import { decalOn, strokeOn } from '../mesh/decal';
+import { decalOn, heldOn, strokeOn } from '../mesh/decal';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
 import { both, curved, onSide, type Piece, parseRows, type Rows, stack, tube } from '../mesh/piece';
 import { plain } from './body';
@@ -8,12 +8,16 @@ import { plain } from './body';
 /** Glows, and is paler towards its end. */
 export const fiery = (colour: Colour): Paint => ({ colour, to: light(colour, 0.75), glow: 0.95 });
 
+/** Colour of the sockets around them. */
+const HOLLOW = '#221238';
 const ANGRY = parseRows('-.09 -.02, -.005 .03, .1 .085, .085 -.005, .02 -.055, -.05 -.055');
 
 /** Adds a pair of slanted, glowing eyes to a skull. `x` is the distance of each from the middle of the face. */
 export function glare(mesh: MeshBuilder, skull: Piece, colour: Colour, x: number, y: number, size = 1): void {
   both(s => {
     const eye = ANGRY.map(([a, b]) => [(x + a * size) * s, y + b * size]);
+    const hollow = ANGRY.map(([a, b]) => [(x + a * size * 1.2) * s, y + b * size * 1.45]);
+    mesh.add(decalOn(skull, heldOn(skull, hollow), 0.01), 'Head', plain(HOLLOW), { decal: true });
     mesh.add(decalOn(skull, eye, 0.02), 'Eyes', fiery(colour), { decal: true });
   });
 }

@@ -17,6 +17,8 @@ export interface Paint {
   colour: Tone;
   /** End colour of a gradient along the piece. */
   to?: Colour;
+  /** The colour at each point, by its place and smooth normal. It flows where `colour` has edges between triangles. */
+  flow?: (at: Vector3, normal: Vector3) => Colour;
   /** From 0 (matt cloth) to 1 (metal). */
   shine?: number;
   /** From 0 (lit by the scene) to 1 (emissive). */
@@ -105,7 +107,7 @@ export class MeshBuilder {
         const normal = piece.normals?.[k] ?? surface.normalAt(k, i, limit);
         const key = [k, tone, ...normal.toArray().map(n => Math.round(n * 50))].join();
         if (!seen.has(key)) {
-          const colour = new Color(tone);
+          const colour = new Color(paint.flow?.(piece.points[k], smoothNormals[k]) ?? tone);
           if (paint.to) colour.lerp(new Color(paint.to), piece.gradient[k]);
           const { shine = 0, glow = 0 } = paint;
           const at = piece.points[k];
