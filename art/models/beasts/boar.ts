@@ -1,8 +1,8 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import { type Add, adder } from '../mesh/adder';
-import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
-import { both, type Point, parseRows, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { legs, plain, type Quadruped, SPINE } from './body';
+import { type Add, adder, SMOOTH } from '../mesh/adder';
+import { MeshBuilder } from '../mesh/MeshBuilder';
+import { both, curved, type Point, parseRows, stack, type Transform, transformed, tube } from '../mesh/piece';
+import { legs, plain, type Quadruped, SPINE, toned } from './body';
 import { brow, glare, horns } from './fierce';
 
 export interface BoarLook {
@@ -21,17 +21,17 @@ export function boar({ coat, mane, eyes }: BoarLook): MeshBuilder {
   const mesh = new MeshBuilder();
   const add = adder(mesh);
   const deep = dark(coat, 0.3);
-  const hide: Paint = { colour: (_at, { y }) => (y > 0.5 ? light(coat, 0.12) : y < -0.4 ? deep : coat) };
+  const hide = toned(coat);
   legs(mesh, { ...BOAR, coat, sock: deep });
   const trunk = '0 .66 -.76, 0 .74 -.66, 0 .78 -.36, 0 .88 .02, 0 .9 .26, 0 .84 .44, 0 .8 .52';
-  const girth = '.1, .34 .32, .45 .4, .54 .56, .5 .5, .34 .34, .1';
-  mesh.add(tube(trunk, girth, 11), SPINE, hide, { crease: 75 });
+  const girth = '.1 .1, .34 .32, .45 .4, .54 .56, .5 .5, .34 .34, .1 .1';
+  mesh.add(tube(curved(trunk), curved(girth), 14), SPINE, hide, SMOOTH);
   const tail = tube('0 .8 -.74, 0 .92 -.86, .08 .84 -.94, .02 .72 -.96', '.05, .04, .04, .06', 5);
   add(tail, 'Cape_1', plain([coat, deep]));
 
   const rings = '-.3 .2 .2 .1, -.14 .33 .3 .04, .08 .36 .32, .24 .27 .24 -.02, .32 .1';
-  const skull = transformed(stack(rings, 12, 2.3), { at: [0, 0.86, 0.5] });
-  mesh.add(skull, 'Head', hide, { crease: 75 });
+  const skull = transformed(stack(rings, 16, 2.2), { at: [0, 0.86, 0.5] });
+  mesh.add(skull, 'Head', hide, SMOOTH);
   brow(add, deep, 0.33, [1, 0.73]);
   glare(mesh, skull, eyes, 0.18, 0.9);
   horns(add, '.1 .64 .86, .3 .62 .92, .4 .76 .96, .36 .98 .92', '.07, .075, .055, 0', TUSK);
@@ -42,9 +42,9 @@ export function boar({ coat, mane, eyes }: BoarLook): MeshBuilder {
 }
 
 function snout(add: Add, coat: Colour): void {
-  const muzzle = tube('0 .78 .66, 0 .7 .88, 0 .69 1', '.2 .17, .15 .13, .15 .13', 9);
-  add(muzzle, 'Head', plain(light(coat, 0.35)), {}, { crease: 75 });
-  const disc = stack('-.02 .16 .14, .02 .16 .14, .045 .12 .1', 9);
+  const muzzle = tube('0 .78 .66, 0 .7 .88, 0 .69 1', '.2 .17, .15 .13, .15 .13', 12);
+  add(muzzle, 'Head', toned(light(coat, 0.35)), {}, SMOOTH);
+  const disc = stack('-.02 .16 .14, .02 .16 .14, .045 .12 .1', 12);
   add(disc, 'Head', plain('#e79a8e'), { at: [0, 0.69, 1], turn: [90, 0, 0] });
   const nostril = stack('0 .03 .04, .02 0', 6);
   const ear = stack('-.02 .07 .03, .08 .12 .04, .24 0', 6);

@@ -1,5 +1,6 @@
-import type { Colour } from '../../draw/colour';
-import { adder } from '../mesh/adder';
+import { MathUtils } from 'three';
+import { type Colour, dark, light, mix } from '../../draw/colour';
+import { adder, SMOOTH } from '../mesh/adder';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
 import { both, stack } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
@@ -25,6 +26,14 @@ export const REAR = -0.44;
 /** The large eyes of gentle beasts. */
 export const EYES = { width: 13, height: 17, slant: 1 };
 
+/** A colour that flows from pale above to deep below. What faces forwards, such as a belly, can have its own. */
+export const toned = (colour: Colour, front = colour, strength = 1): Paint => ({
+  colour,
+  flow(_at, { y, z }) {
+    const base = front === colour ? colour : mix(colour, front, MathUtils.smoothstep(z, 0.35, 0.8));
+    return y > 0 ? light(base, 0.3 * strength * y) : dark(base, -0.4 * strength * y);
+  },
+});
 export const plain = (colour: Colour | Colour[]): Paint => ({ colour });
 
 /** Skinning of the trunk: blends from the hip bone to the chest bone along the back. */
@@ -46,7 +55,7 @@ export function legs(mesh: MeshBuilder, { leg, track, thick: k, coat, hoof, sock
         [leg * 0.9, 0.13 * k, 0.17 * k, z - 0.02, x],
         [leg + 0.18, 0.09 * k, 0.12 * k, z - 0.02, x * 0.8],
       ];
-      mesh.add(stack(rings, 7), blend(lower, upper, leg * 0.4, leg * 0.65), plain([sock, coat, coat]));
+      mesh.add(stack(rings, 8), blend(lower, upper, leg * 0.4, leg * 0.65), plain([sock, coat, coat]), SMOOTH);
       const shoe = stack(`0 ${0.1 * k} ${0.12 * k} .03, .08 ${0.095 * k} ${0.1 * k} .015, .15 ${0.06 * k}`, 7);
       add(shoe, foot, { colour: hoof, shine: 0.3 }, { at: [x + 0.01 * s, 0, z] });
     }

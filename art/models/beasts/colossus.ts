@@ -1,5 +1,5 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import { type Add, adder } from '../mesh/adder';
+import { type Add, adder, SMOOTH } from '../mesh/adder';
 import { MeshBuilder, type Skinning } from '../mesh/MeshBuilder';
 import { both, onSide, type Piece, type Point, stack, type Transform, transformed } from '../mesh/piece';
 import { block, hewn } from './block';
@@ -109,7 +109,7 @@ const GROWTH: Spot[] = [
 
 function grow(add: Add, growth: 'moss' | 'crystals', fire: Colour): void {
   for (const [at, turn, size] of GROWTH) {
-    if (growth === 'moss') add(clump(), 'Chest', leafy('#86b34a'), { at, turn, size }, { crease: 180 });
+    if (growth === 'moss') add(clump(), 'Chest', leafy('#86b34a'), { at, turn, size }, SMOOTH);
     else {
       const crystal = stack('-.1 .06, .22 .085, .36 0', 5);
       const shine = { colour: dark(fire, 0.25), to: light(fire, 0.6), glow: 0.55 };

@@ -1,8 +1,19 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import type { Add } from '../mesh/adder';
+import { type Add, SMOOTH } from '../mesh/adder';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
-import { both, mirrored, onSide, type Point, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
-import { plain } from './body';
+import {
+  both,
+  mirrored,
+  notched,
+  onSide,
+  type Point,
+  plate,
+  stack,
+  type Transform,
+  transformed,
+  tube,
+} from '../mesh/piece';
+import { plain, toned } from './body';
 import { brow, crack, fiery, glare, horns } from './fierce';
 import { claws, giant } from './giant';
 
@@ -20,13 +31,10 @@ const JAWS = '-.15 1.36 .014, -.08 1.33 .024, 0 1.345 .026, .08 1.33 .024, .15 1
 /** The king of demons: winged, with four horns, a burning mane and plates of dark iron. */
 export function demon(look: DemonLook): MeshBuilder {
   const { skin, iron, fire, horn } = look;
-  const belly = light(skin, 0.22);
   const { mesh, add, trunk } = giant({
-    hide: { colour: ({ y }, { z }) => (y < 0.62 ? iron : z > 0.7 && y < 1.08 ? belly : skin) },
-    limbs: [skin, dark(skin, 0.2)],
+    hide: toned(skin, light(skin, 0.2)),
     fist: plain([iron, iron, light(iron, 0.2)]),
     foot: plain([iron, light(iron, 0.15)]),
-    crease: 75,
     fore: 1.05,
   });
   claws(add, plain(horn), 0.035);
@@ -45,8 +53,8 @@ export function demon(look: DemonLook): MeshBuilder {
 
 function face(mesh: MeshBuilder, add: Add, { skin, iron, fire, horn }: DemonLook): void {
   const rings = '-.3 .1 .1 .1, -.2 .2 .19 .05, 0 .28 .25, .16 .25 .22 -.02, .27 .1 .1 -.04';
-  const skull = transformed(stack(rings, 10, 2.2), { at: [0, 1.5, 0.28] });
-  mesh.add(skull, 'Head', { colour: skin }, { crease: 75 });
+  const skull = transformed(stack(rings, 14, 2.2), { at: [0, 1.5, 0.28] });
+  mesh.add(skull, 'Head', toned(skin), SMOOTH);
   brow(add, dark(skin, 0.35), 0.28, [1.625, 0.42], 8);
   glare(mesh, skull, fire, 0.125, 1.49, 0.95);
   crack(mesh, skull, JAWS, 'Head', fiery(fire));
@@ -56,16 +64,22 @@ function face(mesh: MeshBuilder, add: Add, { skin, iron, fire, horn }: DemonLook
   add(beard, 'Head', { colour: fire, to: iron, glow: 0.5 }, { at: [0, 1.2, 0.46], turn: [-12, 0, 0] }, { crease: 20 });
 }
 
-/** A seal on the belt, and shoulder plates with a thorn each. */
+/** A skirt of plates with a seal,  and shoulder plates with a thorn each. */
 function armour(add: Add, { iron, fire }: DemonLook): void {
   const seal = plate(mirrored('0 .13, .12 .02, .07 -.12, 0 -.18'), 0.05, 0.35);
-  add(seal, 'Hips', GOLD, { at: [0, 0.6, 0.3] }, { crease: 20 });
-  add(stack('-.06 0, 0 .06, .06 0', 6), 'Hips', fiery(fire), { at: [0, 0.59, 0.36] });
+  add(seal, 'Hips', GOLD, { at: [0, 0.6, 0.32] }, { crease: 20 });
+  add(stack('-.06 0, 0 .06, .06 0', 6), 'Hips', fiery(fire), { at: [0, 0.59, 0.38] });
+  const skirt = notched(
+    stack('.32 .44 .37, .38 .42 .36, .55 .36 .3, .64 .36 .3, .7 .34 .28', 14, 2.3, 0),
+    [0, 28],
+    0.07,
+  );
+  add(skirt, 'Hips', { colour: [GOLD.colour[1], iron, iron, GOLD.colour[0]], shine: 0.4 });
   const steel = plain([iron, light(iron, 0.12), light(iron, 0.25)]);
-  const guard = stack('-.14 .3 .26, .02 .27 .24, .14 .14 .13, .17 0', 7);
+  const guard = stack('-.16 .31 .29, .02 .28 .27, .13 .17 .16, .17 0', 10);
   const thorn = stack('-.02 .09, .1 .06, .3 0', 5);
   both(s => {
-    add(guard, 'Chest', steel, { at: [0.56 * s, 1.2, -0.02], turn: [0, 0, -24 * s] }, { crease: 20 });
+    add(guard, 'Chest', steel, { at: [0.6 * s, 1.21, -0.02], turn: [0, 0, -24 * s] }, { crease: 40 });
     add(thorn, 'Chest', GOLD, { at: [0.66 * s, 1.3, -0.02], turn: [0, 0, -34 * s] });
   });
 }

@@ -1,9 +1,10 @@
-import { type Colour, dark, light } from '../../draw/colour';
-import { type Add, adder } from '../mesh/adder';
+import { MathUtils } from 'three';
+import { type Colour, dark, light, mix } from '../../draw/colour';
+import { type Add, adder, SMOOTH } from '../mesh/adder';
 import { decalOn } from '../mesh/decal';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
 import { both, type Point, parseRows, stack, type Transform, transformed } from '../mesh/piece';
-import { legs, plain, type Quadruped } from './body';
+import { legs, plain, type Quadruped, toned } from './body';
 import { crack, horns } from './fierce';
 
 export interface ToadLook {
@@ -31,6 +32,10 @@ const WARTS: Point[] = [
   [-0.34, 1.08, 0.08],
 ];
 
+/** How much of a place, by its height and by how far it faces forwards, has the colour of the belly. */
+const bellyShare = (height: number, z: number): number =>
+  MathUtils.smoothstep(z, -0.1, 0.35) * (1 - MathUtils.smoothstep(height, 0.66, 0.8));
+
 /** A toad as large as a hut, with mushrooms on its back. */
 export function toad({ skin, belly, cap, eyes }: ToadLook): MeshBuilder {
   const mesh = new MeshBuilder();
@@ -38,14 +43,16 @@ export function toad({ skin, belly, cap, eyes }: ToadLook): MeshBuilder {
   const pale = light(skin, 0.15);
   legs(mesh, { ...TOAD, coat: skin, sock: dark(skin, 0.25), hoof: pale });
   toes(add, pale);
-  const isBelly = (height: number, y: number, z: number) => (z > 0.25 && height < 0.62) || y < -0.5;
-  const hide: Paint = { colour: (at, { y, z }) => (isBelly(at.y, y, z) ? belly : y > 0.55 ? pale : skin) };
+  const hide: Paint = {
+    colour: skin,
+    flow: ({ y: height }, { y, z }) => mix(y > 0 ? mix(skin, pale, y) : skin, belly, bellyShare(height, z)),
+  };
   const rings = '.12 .42 .42, .24 .62 .62 -.04, .5 .7 .68 -.08, .8 .6 .6 -.12, 1.04 .42 .42 -.16, 1.16 .18 .2 -.18';
-  mesh.add(stack(rings, 13, 2.2), 'Chest', hide, { crease: 75 });
+  mesh.add(stack(rings, 18, 2.1), 'Chest', hide, SMOOTH);
 
   const head = '-.3 .34 .26 -.04, -.16 .52 .42, .02 .56 .46, .16 .46 .36 -.04, .26 .2 .18 -.08';
-  const skull = transformed(stack(head, 14, 2.3), { at: [0, 0.86, 0.42] });
-  mesh.add(skull, 'Head', { colour: (at, { y }) => (at.y < 0.78 ? belly : y > 0.5 ? pale : skin) }, { crease: 75 });
+  const skull = transformed(stack(head, 18, 2.2), { at: [0, 0.86, 0.42] });
+  mesh.add(skull, 'Head', hide, SMOOTH);
   crack(mesh, skull, MOUTH, 'Head', plain(dark(skin, 0.75)));
   horns(add, '.2 .76 .84, .21 .86 .9, .19 .97 .92', '.05, .045, 0', '#fff0d0');
   horns(add, '.16 1.08 .5, .14 1.22 .52, .1 1.36 .6', '.06, .045, 0', light(skin, 0.3));
@@ -58,14 +65,14 @@ const MOUTH = '-.46 .86 .01, -.34 .79 .024, -.18 .765 .026, 0 .76 .028, .18 .765
 const PUPIL = parseRows('-.03 .04, .03 .04, .03 -.09, -.03 -.09');
 
 function bulgingEyes(mesh: MeshBuilder, add: Add, skin: Colour, colour: Colour): void {
-  const lid = stack('-.02 .19 .19, .08 .17 .17, .15 .06', 9);
+  const lid = stack('-.02 .19 .19, .08 .17 .17, .15 .06', 12);
   both(s => {
-    const ball = transformed(stack('-.18 .06, -.1 .15, .03 .18, .13 .12, .18 0', 9), { at: [0.33 * s, 1.14, 0.5] });
-    mesh.add(ball, 'Head', plain([skin, colour, colour, skin]), { crease: 40 });
+    const ball = transformed(stack('-.18 .06, -.1 .15, .03 .18, .13 .12, .18 0', 12), { at: [0.33 * s, 1.14, 0.5] });
+    mesh.add(ball, 'Head', plain([skin, colour, colour, skin]), SMOOTH);
     const pupil = PUPIL.map(([x, y]) => [0.34 * s + x, 1.14 + y]);
     mesh.add(decalOn(ball, pupil, 0.012), 'Eyes', { colour: '#2a1636', glow: 0.9 }, { decal: true });
     const place: Transform = { at: [0.33 * s, 1.19, 0.5], turn: [20, 0, 20 * s] };
-    add(lid, 'Head', plain(dark(skin, 0.25)), place, { crease: 75 });
+    add(lid, 'Head', toned(dark(skin, 0.25)), place, SMOOTH);
   });
 }
 
@@ -85,9 +92,9 @@ function growths(add: Add, skin: Colour, cap: Colour): void {
   const wart = stack('-.05 .1, .03 .08, .06 0', 6);
   for (const at of WARTS) add(wart, 'Chest', plain([light(skin, 0.2), light(skin, 0.35)]), { at });
   const stem = stack('-.1 .07, .16 .05', 6);
-  const hat = stack('.12 .05, .12 .19, .2 .17, .3 .08, .33 0', 9);
+  const hat = stack('.12 .05, .12 .19, .2 .17, .3 .08, .33 0', 12);
   for (const [at, turn, size] of MUSHROOMS) {
     add(stem, 'Chest', plain('#f4e6cc'), { at, turn, size });
-    add(hat, 'Chest', plain([light(cap, 0.6), cap, cap, light(cap, 0.2)]), { at, turn, size }, { crease: 75 });
+    add(hat, 'Chest', plain([light(cap, 0.6), cap, cap, light(cap, 0.2)]), { at, turn, size }, SMOOTH);
   }
 }

@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../../draw/colour';
-import { type Add, adder } from '../mesh/adder';
-import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
+import { type Add, adder, SMOOTH } from '../mesh/adder';
+import { MeshBuilder } from '../mesh/MeshBuilder';
 import {
   both,
   onSide,
@@ -14,7 +14,7 @@ import {
   tube,
 } from '../mesh/piece';
 import { blend } from '../mesh/skinning';
-import { plain } from './body';
+import { plain, toned } from './body';
 import { brow, glare, horns } from './fierce';
 
 export interface WyvernLook {
@@ -55,20 +55,17 @@ const SPIKES: [bone: string, y: number, z: number, size: number, lean: number][]
 ];
 
 const HORN = '#e8d4b0';
-const SMOOTH = { crease: 75 };
 
 /** A dragon of the marshes, with wings for arms. */
 export function wyvern(look: WyvernLook): MeshBuilder {
   const { scales, belly, wing } = look;
   const mesh = new MeshBuilder();
   const add = adder(mesh);
-  const deep = dark(scales, 0.3);
-  const hide: Paint = {
-    colour: (_at, { y, z }) => (z > 0.62 ? belly : y > 0.5 ? light(scales, 0.2) : z < -0.5 ? deep : scales),
-  };
+  const _deep = dark(scales, 0.3);
+  const hide = toned(scales, belly);
   const rings = '.26 .2 .2 -.06, .4 .36 .34 -.06, .62 .42 .38 -.04, .88 .4 .36 -.02, 1.12 .33 .3, 1.28 .2 .2 .04';
-  mesh.add(stack(rings, 12, 2.2), blend('Hips', 'Chest', 0.5, 0.8), hide, SMOOTH);
-  const neck = tube('0 1.08 .02, 0 1.28 .1, 0 1.46 .2, 0 1.56 .34', '.26 .24, .21, .18, .17', 9);
+  mesh.add(stack(rings, 16, 2.1), blend('Hips', 'Chest', 0.5, 0.8), hide, SMOOTH);
+  const neck = tube('0 1.08 .02, 0 1.28 .1, 0 1.46 .2, 0 1.56 .34', '.26 .24, .21, .18, .17', 12);
   mesh.add(neck, blend('Chest', 'Head', 1.12, 1.34), hide, SMOOTH);
   head(mesh, add, look);
   legs(mesh, add, scales);
@@ -79,7 +76,7 @@ export function wyvern(look: WyvernLook): MeshBuilder {
     const place: Transform = { at: [0, y, z], turn: [-lean, 0, 0], size };
     add(spike, bone, { colour: wing, to: light(wing, 0.5) }, place, { crease: 16 });
   }
-  add(tube('0 .5 -.3, 0 .42 -.56, 0 .3 -.8', '.24, .16, .11', 8), 'Cape_1', plain([scales, deep]), {}, SMOOTH);
+  add(tube('0 .5 -.3, 0 .42 -.56, 0 .3 -.8', '.24, .16, .11', 10), 'Cape_1', toned(scales), {}, SMOOTH);
   add(tube('0 .3 -.74, -.1 .26 -.94, -.34 .34 -1.04', '.11, .07, .04', 7), 'Cape_2', plain(scales), {}, SMOOTH);
   const fin = plate('0 .22, .14 .02, .05 -.06, 0 0, -.05 -.06, -.14 .02', 0.025);
   add(fin, 'Cape_2', plain(wing), { at: [-0.36, 0.36, -1.05], turn: [-70, 0, 60], size: 1.2 });
@@ -91,11 +88,11 @@ const FANGS = parseRows('.07 .92, .11 .76');
 
 function head(mesh: MeshBuilder, add: Add, { scales, belly, eyes }: WyvernLook): void {
   const rings = '-.2 .14 .16 .04, -.1 .23 .24 .02, .04 .26 .27, .15 .2 .21 -.02, .22 .08';
-  const skull = transformed(stack(rings, 10, 2.3), { at: [0, 1.58, 0.42] });
-  mesh.add(skull, 'Head', { colour: (_at, { y }) => (y > 0.5 ? light(scales, 0.2) : scales) }, SMOOTH);
-  const snout = tube('0 1.55 .56, 0 1.53 .82, 0 1.52 1', '.2 .12, .15 .085, .1 .06', 8);
-  const jaw = tube('0 1.44 .52, 0 1.4 .78, 0 1.42 .94', '.16 .07, .12 .05, .07 .03', 8);
-  add(snout, 'Head', plain(scales), {}, SMOOTH);
+  const skull = transformed(stack(rings, 14, 2.2), { at: [0, 1.58, 0.42] });
+  mesh.add(skull, 'Head', toned(scales), SMOOTH);
+  const snout = tube('0 1.55 .56, 0 1.53 .82, 0 1.52 1', '.2 .12, .15 .085, .1 .06', 10);
+  const jaw = tube('0 1.44 .52, 0 1.4 .78, 0 1.42 .94', '.16 .07, .12 .05, .07 .03', 10);
+  add(snout, 'Head', toned(scales), {}, SMOOTH);
   add(jaw, 'Head', plain(belly), {}, SMOOTH);
   brow(add, dark(scales, 0.3), 0.22, [1.685, 0.58], 18);
   glare(mesh, skull, eyes, 0.135, 1.6, 0.75);
@@ -112,8 +109,8 @@ function legs(mesh: MeshBuilder, add: Add, scales: Colour): void {
   const deep = dark(scales, 0.3);
   const toe = stack('0 .05 .13 .08, .07 .04 .08 .05', 6);
   both((s, name) => {
-    const leg = tube(onSide('.2 .56 -.04, .26 .36 .04, .27 .2 .04, .27 .06 .02', s), '.2, .19, .1, .09', 7, [0, 0, 1]);
-    mesh.add(leg, blend(`Shin_${name}`, `Leg_${name}`, 0.2, 0.34), plain([scales, scales, deep]), SMOOTH);
+    const leg = tube(onSide('.2 .56 -.04, .26 .36 .04, .27 .2 .04, .27 .06 .02', s), '.2, .19, .1, .09', 10, [0, 0, 1]);
+    mesh.add(leg, blend(`Shin_${name}`, `Leg_${name}`, 0.2, 0.34), toned(scales), SMOOTH);
     for (const x of [-0.09, 0, 0.09])
       add(toe, `Foot_${name}`, plain(deep), { at: [0.27 * s + x, 0, 0.04], turn: [0, x * 260, 0] });
   });
@@ -129,7 +126,7 @@ function wings(add: Add, { scales, wing }: WyvernLook): void {
   both((s, name) => {
     const hand = `Hand_${name}_point`;
     const arm = tube(onSide('.3 1.16 -.1, .44 1.1 -.12, .56 .88 -.16', s), '.13, .1, .07', 6, [0, 0, 1]);
-    add(arm, `Arm_${name}`, plain(scales), {}, SMOOTH);
+    add(arm, `Arm_${name}`, toned(scales), {}, SMOOTH);
     add(tube(onSide('.57 .9 -.16, .55 .6 -.18', s), '.07, .055', 6, [0, 0, 1]), `Fore_${name}`, plain(scales));
     add(tube(onSide('.56 .62 -.12, .6 .62 .02, .6 .54 .08', s), '.05, .035, 0', 5), hand, plain(HORN));
     const web = (outline: Rows, bone: string, at: Point, size: number) =>

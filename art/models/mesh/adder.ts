@@ -8,6 +8,9 @@ export interface Finish {
   ink?: number;
 }
 
+/** For skin and cloth, which have no edges. */
+export const SMOOTH: Finish = { crease: 180 };
+
 /** Adds a piece to a mesh, at a place. */
 export type Add = (piece: Piece, bone: Skinning, paint: Paint, place?: Transform, finish?: Finish) => void;
 
