@@ -1,9 +1,9 @@
 import { MathUtils } from 'three';
 import { type Colour, dark, light, mix } from '../../draw/colour';
 import { type Add, adder, SMOOTH } from '../mesh/adder';
-import { decalOn } from '../mesh/decal';
+import { strokeOn } from '../mesh/decal';
 import { MeshBuilder, type Paint } from '../mesh/MeshBuilder';
-import { both, type Point, parseRows, stack, type Transform, transformed } from '../mesh/piece';
+import { both, onSide, type Point, parseRows, stack, type Transform, transformed } from '../mesh/piece';
 import { legs, plain, type Quadruped, toned } from './body';
 import { crack, horns } from './fierce';
 
@@ -62,16 +62,17 @@ export function toad({ skin, belly, cap, eyes }: ToadLook): MeshBuilder {
 }
 
 const MOUTH = '-.46 .86 .01, -.34 .79 .024, -.18 .765 .026, 0 .76 .028, .18 .765 .026, .34 .79 .024, .46 .86 .01';
-const PUPIL = parseRows('-.03 .04, .03 .04, .03 -.09, -.03 -.09');
+/** Of the left eye: x, y and half the width. */
+const PUPIL = '.34 1.2 .03, .34 1.13 .05, .34 1.06 .05, .34 1.02 .03';
 
 function bulgingEyes(mesh: MeshBuilder, add: Add, skin: Colour, colour: Colour): void {
-  const lid = stack('-.02 .19 .19, .08 .17 .17, .15 .06', 12);
+  const lid = stack('-.02 .21, .08 .185, .15 .07', 12);
   both(s => {
     const ball = transformed(stack('-.18 .06, -.1 .15, .03 .18, .13 .12, .18 0', 12), { at: [0.33 * s, 1.14, 0.5] });
     mesh.add(ball, 'Head', plain([skin, colour, colour, skin]), SMOOTH);
-    const pupil = PUPIL.map(([x, y]) => [0.34 * s + x, 1.14 + y]);
-    mesh.add(decalOn(ball, pupil, 0.012), 'Eyes', { colour: '#2a1636', glow: 0.9 }, { decal: true });
-    const place: Transform = { at: [0.33 * s, 1.19, 0.5], turn: [20, 0, 20 * s] };
+    const pupil = strokeOn(ball, onSide(PUPIL, s), 0.012);
+    mesh.add(pupil, 'Eyes', { colour: '#2a1636', glow: 0.9 }, { decal: true });
+    const place: Transform = { at: [0.33 * s, 1.2, 0.5], turn: [14, 0, 16 * s] };
     add(lid, 'Head', toned(dark(skin, 0.25)), place, SMOOTH);
   });
 }
