@@ -4,8 +4,9 @@ import { expressionOf, MOUTH, WRINKLES } from '../../heroes/expression';
 import { AGES, BEARD, faceLines, isSoft, lipsOn, MOUSTACHE, PATCH, TUSKED_LIPS, warm } from '../../heroes/face';
 import { MASK } from '../../heroes/headgear';
 import { BONE, FOX, STONE } from '../../heroes/races';
+import { SMOOTH } from '../mesh/adder';
 import { oval } from '../mesh/decal';
-import { onSide, stack, tube } from '../mesh/piece';
+import { both, onSide, stack, tube } from '../mesh/piece';
 import { drawEyes } from './eyes';
 import { EYES_Y, UNIT } from './FacePaint';
 import type { HeadBuilder } from './head';
@@ -81,7 +82,7 @@ export function boneFace({ look: { iris }, paint }: HeadBuilder): void {
 /** Face of a stone golem: moss, and a rune on the brow. */
 export function stoneFace({ look: { skin, iris }, add, paint }: HeadBuilder): void {
   paint.fillPath(STONE.hollows);
-  paint.fillPath([STONE.eyes, light(iris, 0.35)], { lift: 0.016, glow: 0.97 });
+  paint.fillPath([STONE.eyes, light(iris, 0.35)], { lift: 0.026, glow: 0.97 });
   paint.strokePath([STONE.rune, light(iris, 0.2), 3.4], { glow: 0.95 });
   paint.strokePath([STONE.cracks, dark(skin, 0.7), 3]);
   const moss = stack('-.06 .13, .03 .12, .08 .03', 7);
@@ -89,6 +90,9 @@ export function stoneFace({ look: { skin, iris }, add, paint }: HeadBuilder): vo
   add(moss, { colour: '#6fa84a' }, { at: [-0.3, 0.16, -0.04], size: 0.9 });
   add(moss, { colour: '#6fa84a' }, { at: [-0.06, 0.34, -0.08], size: 0.9 });
 }
+
+/** Tufts of fur that stand out from the left cheek, as on the card. */
+const CHEEKS = ['.2 -.1 .1, .36 -.12 .09, .56 -.1 .02', '.18 -.2 .12, .31 -.25 .1, .46 -.3 .03'];
 
 export function foxFace({ look, add, paint }: HeadBuilder): void {
   const { skin, iris, mood } = look;
@@ -98,10 +102,12 @@ export function foxFace({ look, add, paint }: HeadBuilder): void {
   const mask = paint.cushion(FOX.mask, [97, 117], pale, 0.14);
   mask.fillPath(FOX.nose, { lift: 0.02 });
   mask.strokePath(FOX.mouth);
-  for (const s of [1, -1]) {
-    const ear = onSide('.17 .1 0, .265 .32 0, .38 .58 .02', s);
-    add(tube(ear, '.15 .1, .155 .08, 0', 7), { colour: skin, to: dark(skin, 0.3), glow: 0.2 });
-    const inside = onSide('.22 .2 .085, .28 .33 .07, .36 .5 .035', s);
-    add(tube(inside, '.12 .03, .09 .03, 0', 5), { colour: dark(skin, 0.55), glow: 0.2 }, {}, { ink: 0 });
-  }
+  both(s => {
+    const ear = onSide('.17 .08 0, .28 .3 0, .43 .58 .02', s);
+    add(tube(ear, '.17 .11, .175 .09, 0', 8), { colour: skin, to: dark(skin, 0.3), glow: 0.2 }, {}, SMOOTH);
+    const inside = onSide('.23 .2 .095, .3 .33 .08, .4 .5 .04', s);
+    add(tube(inside, '.13 .03, .1 .03, 0', 5), { colour: dark(skin, 0.55), glow: 0.2 }, {}, { ink: 0 });
+    for (const tuft of CHEEKS)
+      add(tube(onSide(tuft, s), '.12 .08, .1 .06, 0', 7, [0, 1, 0]), { colour: pale, glow: 0.3 }, {}, SMOOTH);
+  });
 }

@@ -127,7 +127,8 @@ const STYLES: Record<HairStyle, (builder: HairBuilder) => void> = {
   },
   spiky(builder) {
     cap(builder, -0.12, -0.22, { strands: false });
-    tufts(builder, '15 66, -50 52, 75 46, -112 42, 135 44, 180 40, 108 8, -108 8, 160 2, -160 2', 0.62, 0.18);
+    tufts(builder, '96 -4, -96 -4, 92 24, -92 24, 84 50, -84 50, 40 74, -60 80, 26 44, -22 46', 0.66, 0.15);
+    tufts(builder, '140 10, -140 10, 180 -6, 135 44, -135 44, 180 36', 0.62, 0.17);
   },
   mane(builder) {
     cap(builder, -0.36, -0.3, { puff: 0.075, flare: 0.15 });

@@ -1,6 +1,7 @@
-import { dark, mix } from '../../draw/colour';
+import { dark, light, mix } from '../../draw/colour';
 import { OUTLINE } from '../../heroes/face';
 import type { FaceMark, FullLook } from '../../heroes/look';
+import { SMOOTH } from '../mesh/adder';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import { crossingsAt } from '../mesh/outline';
 import { both, onSide, type Piece, parseRows, plate, stack, type Transform, transformed, tube } from '../mesh/piece';
@@ -32,7 +33,10 @@ export function head(mesh: MeshBuilder, look: FullLook): void {
   const stubble = mix(skin, '#5a3a50', 0.28);
   const colour = (at: { y: number }, normal: { z: number }) =>
     has('stubble') && at.y < HEAD_Y - 0.2 && normal.z > 0 ? stubble : skin;
-  mesh.add(skull, 'Head', { colour, glow: 0.5 }, { crease: look.race === 'stone' ? 12 : 180 });
+  const cut = (_at: unknown, { y, z }: { y: number; z: number }) =>
+    y > 0.3 ? light(skin, 0.24) : y < -0.3 ? dark(skin, 0.24) : z > 0.9 ? skin : light(skin, 0.12);
+  if (look.race === 'stone') mesh.add(skull, 'Head', { colour: cut }, { crease: 12 });
+  else mesh.add(skull, 'Head', { colour, glow: 0.5 }, SMOOTH);
 
   const builder: HeadBuilder = { look, has, add: headAdder(mesh), paint: new FacePaint(mesh, skull) };
   FACES[look.race](builder);
@@ -47,11 +51,11 @@ const FACES: Record<FullLook['race'], (builder: HeadBuilder) => void> = {
 };
 
 /** A hewn stone. */
-const BOULDER = '-.34 .22 .2, -.2 .34 .32, .1 .37 .34, .27 .28 .27, .34 .12 .12';
+const BOULDER = '-.35 .2 .2, -.22 .33 .32, .13 .36 .34, .28 .27 .27, .35 .13 .14';
 
 /** A head that is as broad as on the card, at every height. */
 function skullOf({ race, face }: FullLook): Piece {
-  if (race === 'stone') return stack(BOULDER, 8, 2.6);
+  if (race === 'stone') return stack(BOULDER, 8, 3.2);
   const upright = linesOf(OUTLINE[race === 'bone' ? 'long' : face], 8)[0].map(([x, y]) => [y, x]);
   const heights = upright.map(([y]) => y);
   const [top, chin] = [Math.min(...heights), Math.max(...heights)];

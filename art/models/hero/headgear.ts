@@ -172,6 +172,7 @@ const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
   },
   band(builder) {
     hoop(builder, 0.1, 0.075, builder.colour);
+    builder.add(stack('-.05 .03, 0 .06, .05 .03', 8), builder.gold, { at: [0, 0.14, 0.42], size: [1, 1, 0.5] });
     both(s => ribbon(builder, onSide('.02 .14 -.42, .1 .1 -.56, .2 -.1 -.62', s), '.03 .06, .02 .07, .01 .05'));
   },
   /** Only the ribbon: the mask is drawn on the face. */
