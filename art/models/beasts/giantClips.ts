@@ -1,9 +1,8 @@
 import type { SpringBone } from '../rig/clip';
 import { blink, type ClipPlan, type Keyframe, type PartialPose } from '../rig/pose';
 
-/** Looks up: the battle's camera stands high above it. */
 const STANCE: PartialPose = {
-  head: [-12, 0, 0],
+  head: [-4, 0, 0],
   handL: [0.27, -0.7, 0.14],
   handR: [-0.27, -0.7, 0.14],
   footL: [0.05, 0, 0.05],
@@ -102,7 +101,7 @@ const FALLEN: PartialPose = {
 const BREATH: PartialPose = {
   hip: [0, -0.02, 0],
   chest: [4, 0, 0],
-  head: [-16, 3, 0],
+  head: [-8, 3, 0],
   handL: [0.3, -0.68, 0.13],
   handR: [-0.3, -0.68, 0.13],
 };
