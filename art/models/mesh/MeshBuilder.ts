@@ -10,6 +10,9 @@ const OUTLINE_WIDTH = 0.017;
 /** Pieces with a smaller radius, in model units, get no outline: it would only be visual noise. */
 const MIN_OUTLINED_RADIUS = 0.085;
 
+/** Squared distance below which two normals count as one. */
+const SAME = 1e-4;
+
 /** One colour, one per band, or a function of a triangle's centre, normal and band. */
 type Tone = Colour | Colour[] | ((middle: Vector3, normal: Vector3, band: number) => Colour);
 
@@ -99,14 +102,15 @@ export class MeshBuilder {
   ): Vertex[] {
     const { piece, smoothNormals } = surface;
     const limit = Math.cos(crease * MathUtils.DEG2RAD);
-    const seen = new Map<string, number>();
+    /** The vertices of each point, and their numbers. */
+    const seen: { tone: Colour; normal: Vector3; number: number }[][] = piece.points.map(() => []);
     const first: Vertex[] = [];
     for (const [i, triangle] of surface.triangles.entries()) {
       for (const k of triangle) {
         const tone = surface.toneOf(paint.colour, i);
         const normal = piece.normals?.[k] ?? surface.normalAt(k, i, limit);
-        const key = [k, tone, ...normal.toArray().map(n => Math.round(n * 50))].join();
-        if (!seen.has(key)) {
+        let known = seen[k].find(one => one.tone === tone && one.normal.distanceToSquared(normal) < SAME);
+        if (!known) {
           const colour = new Color(paint.flow?.(piece.points[k], smoothNormals[k]) ?? tone);
           if (paint.to) colour.lerp(new Color(paint.to), piece.gradient[k]);
           const { shine = 0, glow = 0 } = paint;
@@ -121,10 +125,11 @@ export class MeshBuilder {
             shaded,
             smoothNormal: smoothNormals[k],
           };
-          seen.set(key, this.vertices.push(vertex) - 1);
+          known = { tone, normal, number: this.vertices.push(vertex) - 1 };
+          seen[k].push(known);
           first[k] ??= vertex;
         }
-        this.index.push(seen.get(key)!);
+        this.index.push(known.number);
       }
     }
     return first;
@@ -189,6 +194,7 @@ class Surface {
 
   /** Normal of a point within one triangle. Neighbours count if the cosine of the angle to them exceeds `limit`. */
   normalAt(point: number, triangle: number, limit: number): Vector3 {
+    if (limit === -1) return this.smoothNormals[point];
     const normal = vec3();
     for (const i of this.#around[point]) {
       if (i === triangle || this.#unit[i].dot(this.#unit[triangle]) > limit) normal.add(this.#flat[i]);

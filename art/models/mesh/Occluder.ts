@@ -1,4 +1,4 @@
-import { Box3, type Vector3 } from 'three';
+import { Box3, Vector3 } from 'three';
 
 export type Triangle = [Vector3, Vector3, Vector3];
 
@@ -35,10 +35,17 @@ export class Occluder {
   }
 }
 
+/** The box around the ray that is being tested, and its end. Shared, as millions of rays are. */
+const way = new Box3();
+const end = new Vector3();
+
 /** Whether a ray hits nothing within the distance `far`. */
 export function isFree(occluders: readonly Occluder[], from: Vector3, direction: Vector3, far: number): boolean {
-  const way = new Box3().setFromPoints([from, from.clone().addScaledVector(direction, far)]);
-  return !occluders.some(occluder => occluder.blocks(from, direction, far, way));
+  end.copy(from).addScaledVector(direction, far);
+  way.min.copy(from).min(end);
+  way.max.copy(from).max(end);
+  for (const occluder of occluders) if (occluder.blocks(from, direction, far, way)) return false;
+  return true;
 }
 
 /** Called many million times, so it creates no arrays. */

@@ -90,19 +90,25 @@ function spotsOn(on: Piece, dots: number[][], lift: number): Pick<Piece, 'points
   };
 }
 
+const INWARDS = vec3(0, 0, -1);
+
 function hitFrom(on: Piece, x: number, y: number): Spot | null {
   const { points, triangles } = on;
-  const ray = new Ray(vec3(x, y, 9), vec3(0, 0, -1));
+  const ray = new Ray(vec3(x, y, 9), INWARDS);
   const hit = vec3();
-  let front: Spot | null = null;
+  let nearest: Point | null = null;
+  const at = vec3(0, 0, -9);
   for (const corners of triangles) {
-    const [a, b, c] = corners.map(k => points[k]);
-    if (!ray.intersectTriangle(a, b, c, false, hit) || (front && front.at.z > hit.z)) continue;
-    const [from, to, over] = corners.map(k => roundNormals(on)[k]);
-    const normal = Triangle.getInterpolation(hit, a, b, c, from, to, over, vec3()) ?? from;
-    front = { at: hit.clone(), normal: normal.clone().normalize() };
+    const [a, b, c] = corners;
+    if (!ray.intersectTriangle(points[a], points[b], points[c], false, hit) || hit.z < at.z) continue;
+    nearest = corners;
+    at.copy(hit);
   }
-  return front;
+  if (!nearest) return null;
+  const [a, b, c] = nearest;
+  const normals = roundNormals(on);
+  const normal = Triangle.getInterpolation(at, points[a], points[b], points[c], normals[a], normals[b], normals[c], hit);
+  return { at, normal: (normal ?? normals[a].clone()).normalize() };
 }
 
 const known = new WeakMap<Piece, Vector3[]>();

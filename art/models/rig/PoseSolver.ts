@@ -8,10 +8,13 @@ export interface BoneTransform {
   turn: Quaternion;
 }
 
+/** Shared: a clip takes thousands of rotations. */
+const basis = new Matrix4();
+
 /** Rotation of a bone that points along `way` and whose joint bends towards `pole`. */
 function facing(way: Vector3, pole: Vector3): Quaternion {
   const side = way.clone().cross(pole).normalize();
-  const basis = new Matrix4().makeBasis(side, way.clone().normalize(), side.clone().cross(way).normalize());
+  basis.makeBasis(side, way.clone().normalize(), side.clone().cross(way).normalize());
   return new Quaternion().setFromRotationMatrix(basis);
 }
 

@@ -49,8 +49,8 @@ export function bakeClip(rig: Rig, stance: PartialPose, plan: ClipPlan, springBo
   const stepsPerFrame = Math.round(SPRING_STEPS * frame);
   const springs = new Map<string, Spring>();
   let frames: Frame[] = [];
-  // A loop is simulated three times, so that the springs at its end match those at its start. The last round is kept.
-  for (let round = 0; round < (plan.loop ? 3 : 1); round++) {
+  // A loop is simulated twice, so that the springs at its end match those at its start. The last round is kept.
+  for (let round = 0; round < (plan.loop ? 2 : 1); round++) {
     frames = [];
     for (let i = 0; i <= count * stepsPerFrame; i++) {
       const pose = poseAt(still, plan.keys, (i / count / stepsPerFrame) * seconds);
