@@ -3,7 +3,8 @@ import { type Colour, light } from '../../draw/colour';
 import type { Paint } from '../mesh/MeshBuilder';
 import { connectRows, type Piece, type Point, vec3 } from '../mesh/piece';
 
-interface Cut {
+/** How a stone is cut. */
+export interface Cut {
   /** Breadth of the upper end, as a share of the lower. */
   top?: number;
   /** Width of the bevelled edges. */

@@ -2,7 +2,7 @@ import { type Colour, dark, light } from '../../draw/colour';
 import { type Add, adder, SMOOTH } from '../mesh/adder';
 import { MeshBuilder, type Skinning } from '../mesh/MeshBuilder';
 import { both, onSide, type Piece, type Point, stack, type Transform, transformed } from '../mesh/piece';
-import { block, hewn } from './block';
+import { block, type Cut, hewn } from './block';
 import { clump, leafy } from './clump';
 import { crack, fiery, glare, horns } from './fierce';
 
@@ -15,8 +15,8 @@ export interface ColossusLook {
   growth?: 'moss' | 'crystals';
 }
 
-/** A stone of the left half: bone, half its size, place, turn, and how it is cut. */
-type Stone = [bone: string, half: Point, at: Point, turn?: Point, cut?: Parameters<typeof block>[1]];
+/** A stone of the left half: bone, half its size, place, turn and cut. */
+type Stone = [bone: string, half: Point, at: Point, turn?: Point, cut?: Cut];
 
 const LIMBS: Stone[] = [
   ['Arm_L', [0.25, 0.17, 0.26], [0.63, 1.2, -0.02], [0, 0, -16], { top: 0.8, twist: 10, bevel: 0.07 }],
@@ -34,13 +34,7 @@ const BRANCH = '.02 1.08 .016, .14 1.13 .02, .21 1.07 .016, .31 1.1 .005';
 const MOUTH =
   '-.18 1.32 .01, -.12 1.285 .024, -.06 1.325 .026, 0 1.285 .028, .06 1.325 .026, .12 1.285 .024, .18 1.32 .01';
 
-type AddStone = (
-  bone: Skinning,
-  half: Point,
-  place: Transform,
-  cut?: Parameters<typeof block>[1],
-  colour?: Colour,
-) => Piece;
+type AddStone = (bone: Skinning, half: Point, place: Transform, cut?: Cut, colour?: Colour) => Piece;
 
 /** A horned giant of hewn stones, held together by the fire inside. */
 export function colossus({ rock, fire, horn, growth }: ColossusLook): MeshBuilder {

@@ -64,16 +64,12 @@ function face(mesh: MeshBuilder, add: Add, { skin, iron, fire, horn }: DemonLook
   add(beard, 'Head', { colour: fire, to: iron, glow: 0.5 }, { at: [0, 1.2, 0.46], turn: [-12, 0, 0] }, { crease: 20 });
 }
 
-/** A skirt of plates with a seal,  and shoulder plates with a thorn each. */
+/** A skirt of plates with a seal, and shoulder plates with a thorn each. */
 function armour(add: Add, { iron, fire }: DemonLook): void {
   const seal = plate(mirrored('0 .13, .12 .02, .07 -.12, 0 -.18'), 0.05, 0.35);
   add(seal, 'Hips', GOLD, { at: [0, 0.6, 0.32] }, { crease: 20 });
   add(stack('-.06 0, 0 .06, .06 0', 6), 'Hips', fiery(fire), { at: [0, 0.59, 0.38] });
-  const skirt = notched(
-    stack('.32 .44 .37, .38 .42 .36, .55 .36 .3, .64 .36 .3, .7 .34 .28', 14, 2.3, 0),
-    [0, 28],
-    0.07,
-  );
+  const skirt = notched(stack('.32 .44 .37, .38 .42 .36, .55 .36 .3, .64 .36 .3, .7 .34 .28', 14, 2.3, 0), 1, 28, 0.07);
   add(skirt, 'Hips', { colour: [GOLD.colour[1], iron, iron, GOLD.colour[0]], shine: 0.4 });
   const steel = plain([iron, light(iron, 0.12), light(iron, 0.25)]);
   const guard = stack('-.16 .31 .29, .02 .28 .27, .13 .17 .16, .17 0', 10);

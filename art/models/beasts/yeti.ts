@@ -57,8 +57,7 @@ const TUFTS = 9;
 const MANE = parseRows('1.7 .14 1.1 52, 1.6 -.02 1.3 66, 1.43 -.14 1.6 84');
 
 /** A piece of fur whose hem ends in tufts. */
-const skirt = (rings: Rows, tufts: number): Piece =>
-  notched(stack(rings, tufts * 2, 2.1, 0), [0, tufts * 2], 0.11, 0.1);
+const skirt = (rings: Rows, tufts: number): Piece => notched(stack(rings, tufts * 2, 2.1, 0), 1, tufts * 2, 0.11, 0.1);
 
 function coat(add: Add, fur: Colour): void {
   const shaggy = toned(light(fur, 0.2), fur, 1.3);

@@ -107,7 +107,16 @@ function hitFrom(on: Piece, x: number, y: number): Spot | null {
   if (!nearest) return null;
   const [a, b, c] = nearest;
   const normals = roundNormals(on);
-  const normal = Triangle.getInterpolation(at, points[a], points[b], points[c], normals[a], normals[b], normals[c], hit);
+  const normal = Triangle.getInterpolation(
+    at,
+    points[a],
+    points[b],
+    points[c],
+    normals[a],
+    normals[b],
+    normals[c],
+    hit,
+  );
   return { at, normal: (normal ?? normals[a].clone()).normalize() };
 }
 

@@ -138,9 +138,9 @@ export function tube(path: Rows, radii: Rows, sides = 6, side: Point = [1, 0, 0]
   return loft(rings, sides, power);
 }
 
-/** Makes a toothed hem: moves every second one of some points up, and towards the middle by a share. */
-export function notched(piece: Piece, [from, to]: [from: number, to: number], rise: number, inwards = 0): Piece {
-  for (let i = from + 1; i < to; i += 2) {
+/** Makes a toothed hem: moves every second one of `count` points up, and towards the middle by a share. */
+export function notched(piece: Piece, first: number, count: number, rise: number, inwards = 0): Piece {
+  for (let i = first; i < first + count; i += 2) {
     const { x, y, z } = piece.points[i];
     piece.points[i].set(x * (1 - inwards), y + rise, z * (1 - inwards));
   }

@@ -4,7 +4,17 @@ import type { Build } from '../../../heroes/builds';
 import type { CampStyle } from '../../campStyles';
 import { type Add, adder } from '../../mesh/adder';
 import type { MeshBuilder, Paint, Skinning } from '../../mesh/MeshBuilder';
-import { type Point, parseRows, plate, type Rows, scaled, stack, type Transform, withoutEnds } from '../../mesh/piece';
+import {
+  notched,
+  type Point,
+  parseRows,
+  plate,
+  type Rows,
+  scaled,
+  stack,
+  type Transform,
+  withoutEnds,
+} from '../../mesh/piece';
 import { blend } from '../../mesh/skinning';
 import { proportionsOf } from '../proportions';
 
@@ -85,9 +95,8 @@ export class OutfitBuilder {
 
   /** A skirt with a toothed hem, dark inside. */
   skirt(rings: number[][], colours: Colour[], teeth = 0, sides = 12): void {
-    const piece = stack(rings, sides, 2.3, 0);
-    // The hem's rows follow each other, so that a band along it is even.
-    for (let i = 1; i < 2 * sides; i += 2) piece.points[i].y += teeth;
+    // Two rows, so that a band along the hem is even.
+    const piece = notched(stack(rings, sides, 2.3, 0), 1, 2 * sides, teeth);
     const colour = (_middle: unknown, _normal: unknown, band: number) =>
       band === INSIDE ? DARK : colours[Math.min(band, colours.length - 1)];
     this.add(piece, skirtSkinning(0.3, 0.6, 0.16), { colour });

@@ -1,6 +1,6 @@
 import { dark, light } from '../../../draw/colour';
 import { GOLD } from '../../campStyles';
-import { stack } from '../../mesh/piece';
+import { notched, stack } from '../../mesh/piece';
 import { DARK, FUR, type LimbStyle, type OutfitBuilder } from './OutfitBuilder';
 
 /** Number of tufts along the edge of a fur mantle. */
@@ -20,10 +20,7 @@ export function fur(builder: OutfitBuilder): LimbStyle {
     2.2,
     0,
   );
-  for (let i = 0; i < TUFTS; i++) {
-    const gap = mantle.points[2 * TUFTS + 2 * i + 1];
-    gap.set(gap.x * 0.9, gap.y + 0.055, gap.z * 0.9);
-  }
+  notched(mantle, 2 * TUFTS + 1, 2 * TUFTS, 0.055, 0.1);
   const shades = [dark(FUR, 0.3), FUR, light(FUR, 0.4)];
   builder.add(mantle, 'Chest', { colour: shades }, {}, { crease: 180 });
   return {

@@ -1,5 +1,5 @@
 import { dark } from '../../../draw/colour';
-import { plate, stack } from '../../mesh/piece';
+import { notched, plate, stack } from '../../mesh/piece';
 import { DARK, type LimbStyle, type OutfitBuilder, skirtSkinning } from './OutfitBuilder';
 
 /** Leather clothes with a short cape in the camp's colour. */
@@ -20,8 +20,7 @@ export function leather(builder: OutfitBuilder): LimbStyle {
     );
   }
   const cape = stack([...builder.fitted('.76 .25 .2, .88 .19 .15'), [0.95, 0.11, 0.11]], 10, 2.2, 0);
-  for (let i = 0; i < 10; i += 2) cape.points[i].y -= 0.05;
-  builder.add(cape, 'Chest', { colour: main });
+  builder.add(notched(cape, 0, 10, -0.05), 'Chest', { colour: main });
   return {
     sleeve: wearer.cut ? main : leather,
     bare: !wearer.cut,

@@ -1,5 +1,5 @@
 import { dark } from '../../../draw/colour';
-import { plate, stack, transformed } from '../../mesh/piece';
+import { notched, plate, stack, transformed } from '../../mesh/piece';
 import { DARK, type LimbStyle, type OutfitBuilder, skirtSkinning } from './OutfitBuilder';
 
 /** Cloth down to the floor, with wide cuffs; a high collar or a cape on the shoulders. */
@@ -31,8 +31,7 @@ export function robe(builder: OutfitBuilder): LimbStyle {
   } else {
     const rings = [...builder.fitted('.7 .3 .235, .74 .285 .225, .88 .18 .14'), [0.95, 0.12, 0.11]];
     const cape = stack(rings, 12, 2.2, 0);
-    for (let i = 0; i < 24; i += 2) cape.points[i].y -= 0.06;
-    builder.add(cape, 'Chest', { colour: [trim, deep, deep] });
+    builder.add(notched(cape, 0, 24, -0.06), 'Chest', { colour: [trim, deep, deep] });
   }
   builder.buckle(0.13);
   builder.jewel(0.85, 0.17);
