@@ -2,8 +2,7 @@ import { band, stroke } from '../draw/ink';
 import { at, ellipse, type Svg } from '../draw/svg';
 import { figure, type Pose, type Posture } from '../heroes/figure';
 import { heroNamed } from '../heroes/roster';
-import { ICON, type IconName, icon } from '../icons/icon';
-import { itemIcons } from '../icons/itemIcons';
+import { namedIcon } from '../icons/itemIcons';
 import { glow } from '../scenery/sky';
 
 // Figures and objects of the activity headers. The ground is at y = 0.
@@ -27,13 +26,6 @@ export const smithy = (x: number, work = glowingIron()): Svg =>
       stroke('M-30 -18L-44 -38M-12 -22L-16 -50M8 -22L14 -44M-44 -10L-66 -20M26 -14L44 -28', '#ffe27a', 4.5),
     ]),
   ].join('');
-
-/** For `Posture.holds`. */
-export const inHand = (name: string, size: number): Svg => at(0, -size * 0.42, namedIcon(name, size));
-
-/** An icon of `ICON` or `itemIcons()`, by its name. Centred. */
-export const namedIcon = (name: string, size: number): Svg =>
-  name in ICON ? icon(name as IconName, size) : at(0, 0, itemIcons()[name], size / 88);
 
 export const standingIcon = (name: string, x: number, size: number): Svg =>
   shadow(x, size * 0.45) + at(x, -size * 0.42, namedIcon(name, size));

@@ -1,11 +1,11 @@
 import { tabIcon } from '../activity/parts';
-import { namedIcon } from '../activity/subjects';
 import { dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, clipped, group, linear, linearXY, path, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { icon } from '../icons/icon';
+import { namedIcon } from '../icons/itemIcons';
 import { bronze, cutCorners } from '../kit/outline';
 import { rays } from '../scenery/sky';
 

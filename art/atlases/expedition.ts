@@ -4,10 +4,10 @@ import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, path } from '../draw/svg';
 import { floorIsles } from '../expedition/floors';
 import { airship } from '../expedition/void';
+import { hero } from '../heroes/hero';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { cutCorners } from '../kit/outline';
-import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import { roundButton } from './tower';
 

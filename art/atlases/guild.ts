@@ -1,5 +1,5 @@
 import { GUILD_PLOTS, PLOT_FOOT } from '#formats/guildMap';
-import { band, line, shape, softGradient, stroke } from '../draw/ink';
+import { band, groundShadow, line, shape, softGradient, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
@@ -14,7 +14,7 @@ import { activityRing } from '../kit/activity';
 import { bronze } from '../kit/outline';
 import { stripTab } from '../kit/tab';
 import { stamp } from '../kit/word';
-import { groundShadow, heap } from '../offers/treasure';
+import { heap } from '../offers/treasure';
 import { glow } from '../scenery/sky';
 
 const TAB_HEIGHT = 59;

@@ -2,9 +2,10 @@ import { dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, clip, group, linear, rect, type Svg, times } from '../draw/svg';
+import { hero } from '../heroes/hero';
 import { type IconName, icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
-import { hero, landscape, lantern } from '../offers/scenery';
+import { landscape, lantern } from '../offers/scenery';
 import { pine } from '../scenery/plants';
 
 const WOOD = '#6b4226';

@@ -2,7 +2,7 @@ import { CHAPTER, STONES } from '#formats/chapter';
 import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { at, ellipse, linearXY, path, rect, type Svg } from '../draw/svg';
-import { hero } from '../offers/scenery';
+import { hero } from '../heroes/hero';
 import { terrace } from '../scenery/ground';
 import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';

@@ -1,7 +1,8 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { at, circle, group, linear, path, rect, type Svg } from '../draw/svg';
-import { hero, landscape, lantern, moon } from '../offers/scenery';
+import { hero } from '../heroes/hero';
+import { landscape, lantern, moon } from '../offers/scenery';
 import { glow } from '../scenery/sky';
 
 export const PLUM = '#5a2470';

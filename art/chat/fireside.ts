@@ -1,6 +1,6 @@
 import { shape, stroke } from '../draw/ink';
 import { at, ellipse, path, type Svg } from '../draw/svg';
-import { hero } from '../offers/scenery';
+import { hero } from '../heroes/hero';
 import { heather } from '../scenery/plants';
 import { glow } from '../scenery/sky';
 

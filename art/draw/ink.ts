@@ -3,7 +3,7 @@
  * icons, buildings and ornaments.
  */
 import { type Colour, dark, light } from './colour';
-import { type Attributes, circle, group, linear, path, radialXY, type Svg } from './svg';
+import { type Attributes, circle, ellipse, group, linear, path, radialXY, type Svg } from './svg';
 
 export const INK = '#1f1536';
 
@@ -45,3 +45,6 @@ export const gem = (x: number, y: number, r: number, colour: Colour): Svg =>
 export const shade = (d: string, opacity = 0.25): Svg => path(d, { fill: INK, opacity });
 /** Bright overlay for the lit side. */
 export const highlight = (d: string, opacity = 0.3): Svg => path(d, { fill: '#fff', opacity });
+/** The shadow of what stands on 0,0. */
+export const groundShadow = (width: number): Svg =>
+  ellipse(0, 0, width / 2, width / 10, { fill: '#140c2c', opacity: 0.45 });

@@ -2,7 +2,7 @@ import { type Colour, light } from '../draw/colour';
 import { highlight, shape } from '../draw/ink';
 import { at, type Svg } from '../draw/svg';
 import type { Pose } from '../heroes/figure';
-import { hero } from '../offers/scenery';
+import { hero } from '../heroes/hero';
 import { flag, gate, tower, wall } from '../scenery/castle';
 import { pine, tree } from '../scenery/plants';
 import { glow } from '../scenery/sky';

@@ -2,8 +2,8 @@ import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { hero } from '../heroes/hero';
 import { glyphIcon } from '../icons/glyphIcon';
-import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 
 /** Lower stages cut off the top, higher ones enlarge the picture. */

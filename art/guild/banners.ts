@@ -1,9 +1,8 @@
-import { inHand } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { at, circle, ellipse, radialXY, rect, type Svg } from '../draw/svg';
+import { hero, inHand } from '../heroes/hero';
 import { framed, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
-import { hero } from '../offers/scenery';
 import { glints, heap } from '../offers/treasure';
 import { PLACES, type Place } from '../scenery/places/places';
 import { pine } from '../scenery/plants';

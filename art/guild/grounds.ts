@@ -1,7 +1,6 @@
-import { inHand } from '../activity/subjects';
 import { INK, stroke } from '../draw/ink';
 import { at, ellipse, linearXY, path, rect, type Svg } from '../draw/svg';
-import { hero } from '../offers/scenery';
+import { hero, inHand } from '../heroes/hero';
 import { terrace } from '../scenery/ground';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';

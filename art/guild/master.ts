@@ -1,6 +1,6 @@
 import { stroke } from '../draw/ink';
 import { at, type Svg } from '../draw/svg';
-import { hero } from '../offers/scenery';
+import { hero } from '../heroes/hero';
 import { guildFlag } from './flags';
 
 /** The guild's master carries its flag. With the feet on 0,0. */

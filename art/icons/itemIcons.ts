@@ -1,5 +1,6 @@
-import type { Svg } from '../draw/svg';
+import { at, type Svg } from '../draw/svg';
 import { type GlyphIconStyle, glyphIcon, type Materials } from './glyphIcon';
+import { ICON, type IconName, icon } from './icon';
 
 /** One item: its glyph, its material, and whether two materials are split from top to bottom. */
 type ItemIcon = readonly [glyph: string, matter: Materials, upright?: 'upright'];
@@ -62,3 +63,7 @@ export const drawItemIcon = ([glyph, matter, upright]: ItemIcon, style: GlyphIco
   glyphIcon(glyph, matter, { size: 86, upright: upright !== undefined, ...style });
 export const itemIcons = (): Record<string, Svg> =>
   Object.fromEntries(Object.entries(ITEM_ICONS).map(([name, good]) => [name, drawItemIcon(good)]));
+
+/** A hand-built icon or an item, by its name. Centred. */
+export const namedIcon = (name: string, size: number): Svg =>
+  name in ICON ? icon(name as IconName, size) : at(0, 0, drawItemIcon(ITEM_ICONS[name]), size / 88);

@@ -2,7 +2,7 @@
 import { gem, shape, stroke } from '../draw/ink';
 import { at, type Svg } from '../draw/svg';
 import type { Pose } from '../heroes/figure';
-import { hero } from '../offers/scenery';
+import { hero } from '../heroes/hero';
 
 /** Held at 0,0. */
 const pick = (): Svg =>

@@ -1,10 +1,10 @@
 import { PAGE_SIDE } from '#formats/activityPage';
 import { PAGE_TEXT_X } from '../activity/parts';
-import { inHand } from '../activity/subjects';
 import { type Colour, dark } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
 import { at, circle, linear, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
+import { hero, inHand } from '../heroes/hero';
 import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import { tower } from '../scenery/castle';
@@ -15,7 +15,6 @@ import {
   awning,
   diamondTree,
   headline,
-  hero,
   inPlaque,
   landscape,
   memberCard,

@@ -1,15 +1,13 @@
 import { PAGE_PICTURE_WIDTH, PAGE_SIDE, PAGE_WIDTH } from '#formats/activityPage';
 import { type Colour, dark, light, mix } from '../draw/colour';
-import { band, gem, shape, stroke } from '../draw/ink';
+import { band, gem, groundShadow, shape, stroke } from '../draw/ink';
 import { at, circle, clip, clipped, group, linear, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { figure, type Pose, type Posture } from '../heroes/figure';
-import { heroNamed } from '../heroes/roster';
 import { icon } from '../icons/icon';
 import { bronze, concaveCorners } from '../kit/outline';
 import { nibOrnament } from '../kit/plate';
 import { glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
-import { glints, groundShadow } from './treasure';
+import { glints } from './treasure';
 
 export interface SkyColours {
   sky: Colour;
@@ -31,10 +29,6 @@ export function landscape(width: number, height: number, mood: SkyColours, sunX:
     glints(width, height * 0.8, 26, height),
   ].join('');
 }
-
-/** A hero of the roster, with the feet on 0,0. */
-export const hero = (name: string, scale: number, pose?: Pose, posture?: Posture): Svg =>
-  groundShadow(150 * scale) + figure(heroNamed(name), pose, { scale, ...posture });
 
 /** A title and a line below it, from the left. */
 export const headline = (x: number, y: number, title: string, line = '', size = 62): Svg =>

@@ -1,6 +1,7 @@
 import { type Colour, light } from '../draw/colour';
+import { groundShadow } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, ellipse, path, type Svg } from '../draw/svg';
+import { at, path, type Svg } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { glow } from '../scenery/sky';
 
@@ -15,9 +16,6 @@ export function glints(width: number, height: number, count: number, seed: numbe
     glint(oneDecimal(random() * width), oneDecimal(random() * height), oneDecimal(3 + random() * random() * 13)),
   ).join('');
 }
-
-export const groundShadow = (width: number): Svg =>
-  ellipse(0, 0, width / 2, width / 10, { fill: '#140c2c', opacity: 0.45 });
 
 /** A pyramid of icons with `rows` at its base, standing on 0,0. The kinds take turns. */
 export function heap(kinds: readonly IconName[], rows: number, size: number, seed = 1): Svg {

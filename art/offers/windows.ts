@@ -1,11 +1,12 @@
 import { at, linear, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
+import { hero } from '../heroes/hero';
 import { icon } from '../icons/icon';
 import { stars } from '../kit/point';
 import { ribbon } from '../kit/ribbon';
 import { tower } from '../scenery/castle';
 import { glow } from '../scenery/sky';
-import { floor, headline, hero, inPlaque, landscape, lantern, type SkyColours } from './scenery';
+import { floor, headline, inPlaque, landscape, lantern, type SkyColours } from './scenery';
 import { heap, showpiece } from './treasure';
 
 // The grounds of the offers that open as windows of their own.

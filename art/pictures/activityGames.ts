@@ -1,9 +1,10 @@
 import { tokens } from '../activity/gameParts';
 import { acornGrove, cardTable, demonPeak, sanctuaryHall, seaBed, starRing } from '../activity/gameScenes';
 import { headerPicture } from '../activity/parts';
-import { inHand, smithy } from '../activity/subjects';
+import { smithy } from '../activity/subjects';
 import { at } from '../draw/svg';
-import { hero, moon, pageSheet } from '../offers/scenery';
+import { hero, inHand } from '../heroes/hero';
+import { moon, pageSheet } from '../offers/scenery';
 import { heap, showpiece } from '../offers/treasure';
 import { glow } from '../scenery/sky';
 import { iconPicture } from './icons';

@@ -1,10 +1,12 @@
 import { frontPicture, type Header, headerPicture } from '../activity/parts';
 import { CHEST, openChest, type Poster, posterPicture, TERRACE, terrace } from '../activity/posters';
-import { hero, inHand, namedIcon, smithy, standingIcon as thing } from '../activity/subjects';
+import { hero, smithy, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { at, linear, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import type { Pose, Posture } from '../heroes/figure';
+import { inHand } from '../heroes/hero';
+import { namedIcon } from '../icons/itemIcons';
 import { star } from '../kit/point';
 import { gate } from '../scenery/altars/moonGate';
 import { glow, rays, sky } from '../scenery/sky';

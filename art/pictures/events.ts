@@ -1,9 +1,9 @@
-import { inHand } from '../activity/subjects';
 import { band, line } from '../draw/ink';
 import { at, circle, group, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
+import { hero, inHand } from '../heroes/hero';
 import { bronze } from '../kit/outline';
-import { hero, landscape } from '../offers/scenery';
+import { landscape } from '../offers/scenery';
 import type { Picture } from './pictures';
 
 const picture = (path: string, width: number, height: number, body: Svg): Picture => ({

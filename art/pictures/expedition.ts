@@ -3,9 +3,9 @@ import { at, clipped, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { floorFoes } from '../expedition/floors';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
+import { hero } from '../heroes/hero';
 import { bronzeEdge, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
-import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
 

@@ -1,9 +1,9 @@
 import { line } from '../draw/ink';
 import { at, clipped, path, sheet } from '../draw/svg';
+import { hero } from '../heroes/hero';
 import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { bronze, cutCorners } from '../kit/outline';
-import { hero } from '../offers/scenery';
 import { glow, peak, rays, sky } from '../scenery/sky';
 import type { Picture } from './pictures';
 

@@ -1,7 +1,8 @@
 import { type Header, headerPicture } from '../activity/parts';
-import { hero, inHand } from '../activity/subjects';
+import { hero } from '../activity/subjects';
 import { at, type Svg } from '../draw/svg';
 import { closedGift, heart } from '../friends/signs';
+import { inHand } from '../heroes/hero';
 import { icon } from '../icons/icon';
 import { heather } from '../scenery/plants';
 import { lamp } from '../scenery/square';

@@ -1,6 +1,6 @@
-import { inHand } from '../activity/subjects';
 import { at, linearXY, rect, type Stop, sheet } from '../draw/svg';
 import { figure } from '../heroes/figure';
+import { inHand } from '../heroes/hero';
 import { heroNamed } from '../heroes/roster';
 import { ribbon } from '../kit/ribbon';
 import type { Picture } from './pictures';

@@ -1,10 +1,11 @@
 import { headerPicture } from '../activity/parts';
-import { hero, inHand, standingIcon as thing } from '../activity/subjects';
+import { hero, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, clip, ellipse, group, linear, linearXY, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
+import { inHand } from '../heroes/hero';
 import { ROSTER } from '../heroes/roster';
 import { bronze } from '../kit/outline';
 import { tower } from '../scenery/castle';

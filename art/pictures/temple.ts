@@ -1,6 +1,6 @@
-import { inHand } from '../activity/subjects';
 import { at, sheet } from '../draw/svg';
 import { figure } from '../heroes/figure';
+import { inHand } from '../heroes/hero';
 import { cutCorners } from '../kit/outline';
 import { cardFloor } from '../temple/floor';
 import { alcove, HALL, hall, partyStrip, shopHall } from '../temple/hall';

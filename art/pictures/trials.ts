@@ -1,11 +1,11 @@
 import { light } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
 import { at, type Svg, sheet, times } from '../draw/svg';
+import { hero } from '../heroes/hero';
 import { campMark, jobMark } from '../heroes/portrait';
 import { glyphIcon } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
-import { hero } from '../offers/scenery';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { CHAMPION, campRelic, champion, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import { FLOOR, ROADS } from '../trials/roads';

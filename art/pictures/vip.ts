@@ -1,6 +1,7 @@
 import { headerPicture } from '../activity/parts';
-import { hero, inHand, standingIcon as thing } from '../activity/subjects';
+import { hero, standingIcon as thing } from '../activity/subjects';
 import { type Svg, sheet } from '../draw/svg';
+import { inHand } from '../heroes/hero';
 import { glow, rays, sky } from '../scenery/sky';
 import type { Picture } from './pictures';
 

@@ -1,6 +1,6 @@
-import { inHand } from '../activity/subjects';
 import { at, type Svg } from '../draw/svg';
 import { figure, type Pose } from '../heroes/figure';
+import { inHand } from '../heroes/hero';
 import type { Look } from '../heroes/look';
 
 /** Someone behind a counter, who shows a ware to the customer at the right. 0,0 is above the middle of the head. */

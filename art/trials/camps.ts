@@ -4,10 +4,10 @@ import { band, gem, line, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
 import { at, circle, linear, mirrored, path, radialXY, rect, type Svg, times } from '../draw/svg';
 import type { Pose } from '../heroes/figure';
+import { hero } from '../heroes/hero';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { bronze } from '../kit/outline';
-import { hero } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import { dais, type Size, stars } from './scenery';
 

@@ -2,9 +2,9 @@
 import { stroke } from '../../draw/ink';
 import { at, clip, group, rect, type Svg } from '../../draw/svg';
 import { figure, type Pose, type Posture } from '../../heroes/figure';
+import { hero } from '../../heroes/hero';
 import { icon } from '../../icons/icon';
 import { miner } from '../../mine/miners';
-import { hero } from '../../offers/scenery';
 import { SHOPKEEPER } from '../../shop/shopkeeper';
 
 const SIZE = 0.42;
