@@ -3,6 +3,10 @@ import type { Colour } from './colour';
 
 /** SVG markup without its definitions: gradients, filters and clip paths are registered here and added by `sheet`. */
 export type Svg = string;
+export interface Size {
+  width: number;
+  height: number;
+}
 export type Attributes = Record<string, string | number | undefined>;
 /** A gradient stop: only a colour (such stops are spaced evenly), or its offset from 0 to 1, colour and opacity. */
 export type Stop = Colour | readonly [place: number, colour: Colour, opacity?: number];

@@ -1,7 +1,7 @@
 import { banner, duel, team } from '../arena/banner';
 import { STADIUM, stadium } from '../arena/stadium';
-import { type Svg, sheet } from '../draw/svg';
-import type { Picture } from './pictures';
+import type { Svg } from '../draw/svg';
+import { type Picture, picture } from './pictures';
 
 /** Ladder, cross-server, team and timed arena. */
 const BANNERS = [
@@ -11,18 +11,12 @@ const BANNERS = [
   { width: 640, height: 170, colour: '#8a4be0', heroes: duel('墨隐', '晴翼', 0.93) },
 ];
 
-export const backdrop = (name: string, art: Svg): Picture => ({
-  address: `res/assets/aimages/bg/${name}.jpg`,
-  svg: sheet(STADIUM.width, STADIUM.height, art),
-  scale: 1,
-});
+export const backdrop = (name: string, art: Svg): Picture => picture(`aimages/bg/${name}.jpg`, STADIUM, art);
 
 export default (): Picture[] => [
   backdrop('jjc_bg_3', stadium(660, 0.22)),
   backdrop('jjc_ladder', stadium(716)),
-  ...BANNERS.map(({ width, height, colour, heroes }, i) => ({
-    address: `res/assets/aimages/jjc/jjc_ad_${i + 1}.png`,
-    svg: sheet(width, height, banner(width, height, colour, heroes)),
-    scale: 1,
-  })),
+  ...BANNERS.map(({ width, height, colour, heroes }, i) =>
+    picture(`aimages/jjc/jjc_ad_${i + 1}.png`, { width, height }, banner(width, height, colour, heroes)),
+  ),
 ];

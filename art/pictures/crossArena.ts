@@ -2,24 +2,19 @@ import { courtGate, crossedSwords, greatDiamond, kingsCrown } from '../arena/mon
 import { PENNANT, pennant } from '../arena/pennant';
 import { platform, skyCourt } from '../arena/skyCourt';
 import { stadium } from '../arena/stadium';
-import { at, type Svg, sheet } from '../draw/svg';
+import { at, type Svg } from '../draw/svg';
 import { roundHead } from '../heroes/portrait';
 import { heroNamed, ROSTER } from '../heroes/roster';
 import { glyphIcon, MATERIAL, type Material } from '../icons/glyphIcon';
 import { glow } from '../scenery/sky';
 import { backdrop } from './arena';
 import { iconPicture } from './icons';
-import type { Picture } from './pictures';
+import { type Picture, picture } from './pictures';
 
 /** The screens' own coordinates begin this far below the top of a background. */
 const SCREEN_TOP = 290;
 const EMBLEM = { size: 112 };
-
-const picture = (name: string, width: number, height: number, art: Svg): Picture => ({
-  address: `res/assets/aimages/jjc/${name}.png`,
-  svg: sheet(width, height, art),
-  scale: 1,
-});
+const GROUP = { width: 116, height: 108 };
 
 /** Each diamond group has a stone and a patron of its own. */
 const GROUPS: [gem: Material, patron: string][] = [
@@ -68,8 +63,8 @@ export default (): Picture[] => [
   backdrop('jjc_diamond', skyCourt(930, '#2f7cc8', at(0, 0, greatDiamond(), 0.88))),
   backdrop('jjc_melee', skyCourt(780, '#a84a62', at(0, 0, crossedSwords(), 1.17)) + meleePlatforms().join('')),
   backdrop('jjc_kings', skyCourt(840, '#7a4cc4', at(0, 0, kingsCrown(), 0.68)) + kingPlatforms().join('')),
-  ...stages().map((art, i) => picture(`cross_stage_${i + 1}`, PENNANT.width, PENNANT.height, art)),
-  ...GROUPS.map((group, i) => ({ ...picture(`group_${i + 1}`, 116, 108, patron(group)), scale: 1.5 })),
+  ...stages().map((art, i) => picture(`aimages/jjc/cross_stage_${i + 1}.png`, PENNANT, art)),
+  ...GROUPS.map((group, i) => picture(`aimages/jjc/group_${i + 1}.png`, GROUP, patron(group), 1.5)),
   iconPicture(
     'itemIcon/arena_ticket',
     glyphIcon('ticket', 'ruby') + at(22, 22, glyphIcon('crossed-swords', 'gold', { size: 44 })),

@@ -1,16 +1,10 @@
 import { band, line } from '../draw/ink';
-import { at, circle, group, rect, type Svg, sheet } from '../draw/svg';
+import { at, circle, group, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { hero, inHand } from '../heroes/hero';
 import { bronze } from '../kit/outline';
 import { landscape } from '../offers/scenery';
-import type { Picture } from './pictures';
-
-const picture = (path: string, width: number, height: number, body: Svg): Picture => ({
-  address: `res/assets/${path}.png`,
-  svg: sheet(width, height, body),
-  scale: 1,
-});
+import { type Picture, picture } from './pictures';
 
 const border = (width: number, height: number): Svg =>
   rect(3, 3, width - 6, height - 6, 0, { fill: 'none', stroke: bronze(), strokeWidth: 6 }) +
@@ -40,8 +34,8 @@ const joinedDots = (): Svg =>
     .join('');
 
 export default (): Picture[] => [
-  picture('aimages/share/header', 600, 220, friends() + border(600, 220)),
-  picture('aimages/luckyQue/stage', 650, 280, quizStage() + border(650, 280)),
-  picture('buttonIcon/buttonIcon_copy', 48, 48, twoSheets()),
-  picture('buttonIcon/buttonIcon_share', 48, 48, joinedDots()),
+  picture('aimages/share/header.png', { width: 600, height: 220 }, friends() + border(600, 220)),
+  picture('aimages/luckyQue/stage.png', { width: 650, height: 280 }, quizStage() + border(650, 280)),
+  picture('buttonIcon/buttonIcon_copy.png', { width: 48, height: 48 }, twoSheets()),
+  picture('buttonIcon/buttonIcon_share.png', { width: 48, height: 48 }, joinedDots()),
 ];

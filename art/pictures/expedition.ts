@@ -7,18 +7,12 @@ import { hero } from '../heroes/hero';
 import { bronzeEdge, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { glow, rays } from '../scenery/sky';
-import type { Picture } from './pictures';
+import { type Picture, picture } from './pictures';
 
 const SKY = { width: 750, height: 1624 };
 const CARD = { width: 690, height: 250 };
 /** The room for what rises above a card. */
 const CARD_TOP = 60;
-
-const picture = (file: string, { width, height }: typeof SKY, art: Svg): Picture => ({
-  address: `res/assets/aimages/bg/yuanZheng_${file}`,
-  svg: sheet(width, height, art),
-  scale: 1,
-});
 
 const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme) + cloudSea(1480, theme);
 
@@ -74,9 +68,9 @@ const closed = (): Svg =>
 
 export default (): Picture[] => [
   ...THEMES.flatMap((theme, i) => [
-    picture(`bg${i + 1}.jpg`, SKY, wayUp(theme)),
+    picture(`aimages/bg/yuanZheng_bg${i + 1}.jpg`, SKY, wayUp(theme)),
     picture(
-      `diff${i + 1}.png`,
+      `aimages/bg/yuanZheng_diff${i + 1}.png`,
       { ...CARD, height: CARD.height + CARD_TOP },
       card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i](), GUARDIANS[i]),
     ),
@@ -86,6 +80,6 @@ export default (): Picture[] => [
     svg: sheet(130, 120, at(65, 108, foe)),
     scale: 1.25,
   })),
-  picture('isles.png', SKY, isles()),
-  picture('closed.jpg', SKY, closed()),
+  picture('aimages/bg/yuanZheng_isles.png', SKY, isles()),
+  picture('aimages/bg/yuanZheng_closed.jpg', SKY, closed()),
 ];

@@ -1,24 +1,18 @@
-import { type Svg, sheet } from '../draw/svg';
+import type { Svg } from '../draw/svg';
 import * as scenes from '../guild/modeScenes';
-import type { Picture } from './pictures';
+import { type Picture, picture } from './pictures';
 
-const backdrop = (file: string, art: Svg): Picture => ({
-  address: `res/assets/${file}.jpg`,
-  svg: sheet(scenes.WIDTH, scenes.HEIGHT, art),
-  scale: 1,
-});
+const backdrop = (name: string, art: Svg): Picture =>
+  picture(`aimages/bg/${name}.jpg`, { width: scenes.WIDTH, height: scenes.HEIGHT }, art);
 
-const header = (name: string, width: number, height: number, draw: (w: number, h: number) => Svg): Picture => ({
-  address: `res/assets/aimages/guild/${name}.png`,
-  svg: sheet(width, height, scenes.header(width, height, draw(width, height))),
-  scale: 1,
-});
+const header = (name: string, width: number, height: number, draw: (w: number, h: number) => Svg): Picture =>
+  picture(`aimages/guild/${name}.png`, { width, height }, scenes.header(width, height, draw(width, height)));
 
 export default (): Picture[] => [
-  backdrop('aimages/bg/guild_risk_bg', scenes.adventureRoad()),
-  backdrop('aimages/bg/guild_battle_bg', scenes.battlefield()),
-  backdrop('aimages/bg/guild_honour_bg', scenes.honourHall()),
-  backdrop('aimages/bg/guild_task_bg', scenes.missionRing()),
+  backdrop('guild_risk_bg', scenes.adventureRoad()),
+  backdrop('guild_battle_bg', scenes.battlefield()),
+  backdrop('guild_honour_bg', scenes.honourHall()),
+  backdrop('guild_task_bg', scenes.missionRing()),
   header('risk_header', 644, 190, scenes.adventureHeader),
   header('war_header', 624, 380, scenes.warHeader),
   header('explore_ground', 664, 846, scenes.huntGround),

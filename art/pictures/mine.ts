@@ -1,18 +1,13 @@
-import { type Svg, sheet } from '../draw/svg';
 import { banner, CAVERN, cavern, entrance, hallBanner, singleCard, teamCard } from '../mine/cavern';
-import type { Picture } from './pictures';
+import { type Picture, picture } from './pictures';
 
-const picture = (file: string, width: number, height: number, art: Svg, scale = 1.25): Picture => ({
-  address: `res/assets/aimages/${file}`,
-  svg: sheet(width, height, art),
-  scale,
-});
+const CARD = { width: 732, height: 230 };
 
 export default (): Picture[] => [
-  picture('bg/mine_bg.jpg', CAVERN.width, CAVERN.height, cavern(), 1),
-  picture('bg/mine_enterbg.jpg', CAVERN.width, CAVERN.height, entrance(), 1),
-  picture('mine/mine_ItemBg1.png', 732, 230, singleCard()),
-  picture('mine/mine_ItemBg2.png', 732, 230, teamCard()),
-  picture('mine/mine_banner.png', 620, 170, banner()),
-  picture('mine/mine_hall.png', 650, 150, hallBanner()),
+  picture('aimages/bg/mine_bg.jpg', CAVERN, cavern()),
+  picture('aimages/bg/mine_enterbg.jpg', CAVERN, entrance()),
+  picture('aimages/mine/mine_ItemBg1.png', CARD, singleCard(), 1.25),
+  picture('aimages/mine/mine_ItemBg2.png', CARD, teamCard(), 1.25),
+  picture('aimages/mine/mine_banner.png', { width: 620, height: 170 }, banner(), 1.25),
+  picture('aimages/mine/mine_hall.png', { width: 650, height: 150 }, hallBanner(), 1.25),
 ];

@@ -1,22 +1,11 @@
 import { gem } from '../draw/ink';
-import { at, circle, type Svg, sheet } from '../draw/svg';
+import { at, circle, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import * as pages from '../offers/pages';
 import { moon, pageSheet } from '../offers/scenery';
 import { diamondTier } from '../offers/treasure';
 import { FIRST_CHARGE, FUND, firstChargeWindow, fundWindow, GIFT, giftWindows } from '../offers/windows';
-import type { Picture } from './pictures';
-
-interface Size {
-  width: number;
-  height: number;
-}
-
-const picture = (path: string, { width, height }: Size, art: Svg, scale = 1): Picture => ({
-  address: `res/assets/${path}`,
-  svg: sheet(width, height, art),
-  scale,
-});
+import { type Picture, picture } from './pictures';
 
 const page = (folder: string, art: Svg): Picture => ({
   address: `res/assets/aimages/${folder}/page.jpg`,

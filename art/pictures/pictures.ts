@@ -1,5 +1,5 @@
 import { defaultsOf } from '#formats/folder';
-import { type Svg, sheet } from '../draw/svg';
+import { type Size, type Svg, sheet } from '../draw/svg';
 
 /** A picture file of its own, outside of the atlases. */
 export interface Picture {
@@ -13,6 +13,13 @@ export interface Picture {
   /** Crops the drawing to this part, in its units. The SVG must keep the rest, which the renderer needs. */
   part?: { left: number; top: number; width: number; height: number };
 }
+
+/** `path` is relative to `res/assets/`. */
+export const picture = (path: string, { width, height }: Size, art: Svg | readonly Svg[], scale = 1): Picture => ({
+  address: `res/assets/${path}`,
+  svg: sheet(width, height, art),
+  scale,
+});
 
 const MARGIN = 300;
 

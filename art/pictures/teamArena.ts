@@ -1,8 +1,8 @@
 import { STADIUM } from '../arena/stadium';
 import { TEAM_BANNER, teamBanner, teamCamp } from '../arena/teamCamp';
 import { line } from '../draw/ink';
-import { clip, group, rect, type Svg, sheet } from '../draw/svg';
-import type { Picture } from './pictures';
+import { clip, group, rect, type Svg } from '../draw/svg';
+import { type Picture, picture } from './pictures';
 
 /** Cloth and metal, by rank. */
 const BANNERS = [
@@ -12,12 +12,6 @@ const BANNERS = [
 ];
 const WINDOW = { width: 648, height: 560 };
 
-const picture = (file: string, { width, height }: typeof WINDOW, art: Svg): Picture => ({
-  address: `res/assets/aimages/${file}`,
-  svg: sheet(width, height, art),
-  scale: 1,
-});
-
 /** The camp inside the window of the player's team. */
 function campWindow(): Svg {
   const box = (look = {}) => rect(2, 2, WINDOW.width - 4, WINDOW.height - 4, 14, look);
@@ -26,7 +20,9 @@ function campWindow(): Svg {
 }
 
 export default (): Picture[] => [
-  picture('bg/jjc_team.jpg', STADIUM, teamCamp(STADIUM.width, STADIUM.height, 830)),
-  picture('jjc/team_camp.png', WINDOW, campWindow()),
-  ...BANNERS.map(([cloth, metal], i) => picture(`jjc/team_banner_${i + 1}.png`, TEAM_BANNER, teamBanner(cloth, metal))),
+  picture('aimages/bg/jjc_team.jpg', STADIUM, teamCamp(STADIUM.width, STADIUM.height, 830)),
+  picture('aimages/jjc/team_camp.png', WINDOW, campWindow()),
+  ...BANNERS.map(([cloth, metal], i) =>
+    picture(`aimages/jjc/team_banner_${i + 1}.png`, TEAM_BANNER, teamBanner(cloth, metal)),
+  ),
 ];

@@ -1,5 +1,5 @@
 import type { Colour } from '../draw/colour';
-import { at, clip, group, linear, rect, type Stop, type Svg, sheet } from '../draw/svg';
+import { at, clip, group, linear, rect, type Stop, type Svg } from '../draw/svg';
 import { figure, type Pose } from '../heroes/figure';
 import { heroNamed } from '../heroes/roster';
 import { framed } from '../kit/frame';
@@ -8,7 +8,7 @@ import { tower } from '../scenery/castle';
 import { cloud, glow, rays, ridge, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
-import { type Picture, withMargin } from './pictures';
+import { type Picture, picture, withMargin } from './pictures';
 
 /** As high as the tallest stage lets it be. On a lower one, its end lies behind the bar at the foot. */
 const CARD = { width: 350, height: 1460 };
@@ -109,12 +109,6 @@ function enemies(): Svg {
     7,
   );
 }
-
-const picture = (address: string, { width, height }: { width: number; height: number }, art: Svg): Picture => ({
-  address: `res/assets/${address}`,
-  svg: sheet(width, height, art),
-  scale: 1,
-});
 
 const towerCard = (n: number, art: Svg): Picture => ({
   address: `res/assets/tower/tower_item${n}.png`,

@@ -1,6 +1,6 @@
 import { light } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
-import { at, type Svg, sheet, times } from '../draw/svg';
+import { at, type Svg, times } from '../draw/svg';
 import { hero } from '../heroes/hero';
 import { campMark, jobMark } from '../heroes/portrait';
 import { glyphIcon } from '../icons/glyphIcon';
@@ -9,19 +9,13 @@ import { cutCorners } from '../kit/outline';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { CHAMPION, campRelic, champion, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import { FLOOR, ROADS } from '../trials/roads';
-import { BACKDROP, column, dais, masonry, panorama, type Size, stars, temple } from '../trials/scenery';
-import type { Picture } from './pictures';
+import { BACKDROP, column, dais, masonry, panorama, stars, temple } from '../trials/scenery';
+import { type Picture, picture } from './pictures';
 
 const CARD = { width: 690, height: 262 };
 const BANNER = { width: 650, height: 130 };
 const WALL = { width: 750, height: 400 };
 const SANCTUM = { width: 702, height: 620 };
-
-const picture = (address: string, { width, height }: Size, art: Svg, scale = 1): Picture => ({
-  address: `res/assets/${address}`,
-  svg: sheet(width, height, art),
-  scale,
-});
 
 /** Marks in an arch over a subject. */
 const arch = (count: number, mark: (n: number) => Svg): Svg =>

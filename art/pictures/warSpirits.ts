@@ -1,19 +1,16 @@
-import { at, type Svg, sheet } from '../draw/svg';
+import { at, type Svg } from '../draw/svg';
 import { glyphIcon, squareBadge } from '../icons/glyphIcon';
 import { glow } from '../scenery/sky';
 import { PART_GLYPHS, quarter, SPIRITS } from '../warSpirit/emblems';
 import * as scenery from '../warSpirit/scenery';
 import { iconPicture } from './icons';
-import { type Picture, withMargin } from './pictures';
+import { type Picture, picture, withMargin } from './pictures';
 
-const QUARTER = 140;
+const QUARTER = { width: 140, height: 140 };
+const FOLDER = 'aimages/warSpirit/';
 
-const picture = (file: string, width: number, height: number, art: Svg, scale = 1): Picture => ({
-  address: `res/assets/aimages/warSpirit/${file}`,
-  svg: sheet(width, height, art),
-  scale,
-});
-const backdrop = (name: string, art: Svg): Picture => picture(`${name}.jpg`, scenery.WIDTH, scenery.HEIGHT, art);
+const backdrop = (name: string, art: Svg): Picture =>
+  picture(`${FOLDER}${name}.jpg`, { width: scenery.WIDTH, height: scenery.HEIGHT }, art);
 
 const suitPictures = (): Picture[] =>
   SPIRITS.flatMap((spirit, i) => [
@@ -24,7 +21,7 @@ const suitPictures = (): Picture[] =>
         `warSpiritIcon/warSpirit_${n + 1}_${i + 1}`,
         glyphIcon(glyph, [spirit.material, 'gold', 0.62], { size: 82 }),
       ),
-      picture(`ws_suit_${i + 1}_0${n + 1}.png`, QUARTER, QUARTER, quarter(spirit, n + 1, QUARTER), 1.5),
+      picture(`${FOLDER}ws_suit_${i + 1}_0${n + 1}.png`, QUARTER, quarter(spirit, n + 1, QUARTER.width), 1.5),
     ]),
   ]);
 
@@ -34,11 +31,11 @@ export default (): Picture[] => [
     iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, glyphIcon(glyph, 'night', { size: 80 })),
   ),
   iconPicture('itemIcon/spirit_soul', glow(0, 0, 48, '#7af0e0', 0.7) + glyphIcon('spark-spirit', 'sea')),
-  picture('tab_bg.jpg', 702, 442, scenery.heroTab(702, 442)),
-  picture('spring.png', 620, 240, scenery.spring(620, 240)),
-  picture('stall.png', 630, 170, scenery.stall(630, 170)),
-  picture('lantern.png', 380, 380, at(190, 190, scenery.lantern(188))),
-  picture('risk_head.png', scenery.WIDTH, 330, scenery.trialHead(330)),
+  picture(`${FOLDER}tab_bg.jpg`, { width: 702, height: 442 }, scenery.heroTab(702, 442)),
+  picture(`${FOLDER}spring.png`, { width: 620, height: 240 }, scenery.spring(620, 240)),
+  picture(`${FOLDER}stall.png`, { width: 630, height: 170 }, scenery.stall(630, 170)),
+  picture(`${FOLDER}lantern.png`, { width: 380, height: 380 }, at(190, 190, scenery.lantern(188))),
+  picture(`${FOLDER}risk_head.png`, { width: scenery.WIDTH, height: 330 }, scenery.trialHead(330)),
   ...[0, 1, 2, 3, 4, 5].map(i => ({
     address: `res/assets/aimages/warSpirit/ws_risk_${i + 1}.png`,
     ...withMargin(660, 180, scenery.chapterCard(i, 660, 180)),

@@ -2,14 +2,14 @@
 import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
-import { at, circle, linear, mirrored, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import { at, circle, linear, mirrored, path, radialXY, rect, type Size, type Svg, times } from '../draw/svg';
 import type { Pose } from '../heroes/figure';
 import { hero } from '../heroes/hero';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { bronze } from '../kit/outline';
 import { glow, rays } from '../scenery/sky';
-import { dais, type Size, stars } from './scenery';
+import { dais, stars } from './scenery';
 
 const RELICS: readonly (readonly [glyph: string, matter: Materials])[] = [
   ['torch', ['ember', 'gold', 0.5]],

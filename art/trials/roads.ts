@@ -1,10 +1,10 @@
 /** The places through which the three roads of the trials lead. */
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
-import { at, circle, clipped, linear, path, radialXY, rect, type Svg, times } from '../draw/svg';
+import { at, circle, clipped, linear, path, radialXY, rect, type Size, type Svg, times } from '../draw/svg';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { cloud, glow, mist, peak, ridge, sky } from '../scenery/sky';
-import { column, type Size } from './scenery';
+import { column } from './scenery';
 
 export const FLOOR: Size = { width: 750, height: 406 };
 const { width: W, height: H } = FLOOR;

@@ -2,15 +2,10 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, ellipse, linear, linearXY, rect, type Svg, times } from '../draw/svg';
+import { at, circle, ellipse, linear, linearXY, rect, type Size, type Svg, times } from '../draw/svg';
 import { framed, textShade } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { cloud, glow, peak, rays, ridge, sky } from '../scenery/sky';
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 export function stars({ width, height }: Size, count: number, seed: number): Svg {
   const random = rng(seed);
