@@ -1,7 +1,7 @@
-import type { Colour } from '../draw/colour';
-import { shape } from '../draw/ink';
+import { type Colour, light } from '../draw/colour';
+import { INK, shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites } from '../draw/sprite';
-import { at, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
@@ -26,8 +26,25 @@ const stamp = (words: string, colour: Colour): Sprite =>
     ),
   );
 
-const stage = (colour: Colour, guardian: Svg): Sprite =>
-  centred(130, 132, at(0, 16, isle(56, colour)) + glow(0, -18, 48, colour, 0.7) + at(0, -22, guardian));
+const FLAME =
+  'M0 44C-30 44 -44 22 -40 -2C-37 -20 -26 -26 -24 -44C-16 -36 -12 -30 -10 -22C-10 -42 -2 -56 12 -66C10 -48 22 -40 30 -24C48 8 34 44 0 44Z';
+
+/** A spirit of fire that guards a stage. */
+const wisp = (colour: Colour): Svg =>
+  shape(FLAME, colour, 3.4) +
+  at(1, 12, path(FLAME, { fill: light(colour, 0.75) }), 0.6) +
+  ellipse(-12, 14, 5, 8, { fill: INK }) +
+  ellipse(11, 14, 5, 8, { fill: INK }) +
+  circle(-14, 11, 1.8, { fill: '#fff' }) +
+  circle(9, 11, 1.8, { fill: '#fff' });
+
+/** A stage on its stone, with the light that its guardian gives. */
+const stage = (size: number, colour: Colour, guardian: Svg): Sprite =>
+  centred(
+    size,
+    size,
+    at(0, size * 0.26, isle(size * 0.43, colour), [1, 0.5]) + glow(0, 0, size * 0.5, colour, 0.6) + guardian,
+  );
 
 const warSpirit = (): Sprites => ({
   link_pray: link('lantern-flame', 'gold'),
@@ -40,8 +57,8 @@ const warSpirit = (): Sprites => ({
   cleared: stamp('已通关', '#2f8f3c'),
   glow: centred(128, 128, glow(0, 0, 64, '#7af0e0', 0.95)),
   arrow: centred(52, 52, at(0, 0, shape('M-8 -20H8V-2H19L0 20L-19 -2H-8Z', '#ffd24a'), 1.1, -40)),
-  ws_risk_item1: stage('#4fe0d0', glyphIcon('spark-spirit', 'sea', { size: 66 })),
-  ws_risk_item2: stage('#ff8a4a', glyphIcon('dragon-head', 'ember', { size: 82 })),
+  ws_risk_item1: stage(130, '#4fe0d0', at(0, -8, wisp('#35c8c8'), 0.82)),
+  ws_risk_item2: stage(170, '#ff8a4a', at(0, -10, glyphIcon('dragon-head', 'ember', { size: 130 }))),
 });
 
 export default { warSpirit };

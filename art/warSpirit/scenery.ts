@@ -7,9 +7,12 @@ import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rec
 import { goldText } from '../draw/text';
 import { hero } from '../heroes/hero';
 import { glyphIcon } from '../icons/glyphIcon';
+import { fullMoon } from '../scenery/floating';
+import { terrace } from '../scenery/ground';
 import { PLACES, type Place } from '../scenery/places/places';
 import { heather, pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { steps } from '../scenery/square';
 import { runeStone } from '../scenery/town/props';
 import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
 
@@ -174,23 +177,85 @@ export function chapterCard(index: number, width: number, height: number): Svg {
   );
 }
 
-/** The sky in which the stages float, with the trail between them. */
+const TURF = '#7f74c4';
+const CLIFF = '#544a92';
+
+/** A slab of the way up. */
+const slab = (x: number, y: number): Svg =>
+  ellipse(x, y + 3, 13, 6, { fill: '#241c52', opacity: 0.6 }) +
+  ellipse(x, y, 12, 5.4, { fill: '#fff0c0', stroke: '#5a3f8a', strokeWidth: 2 });
+
+/** Slabs from stage to stage. Stairs take their place where the way climbs. */
+function wayUp(): Svg {
+  const spots = RISK_STAGE_SPOTS.map(([x, above]) => [x, HEIGHT - above - 10]);
+  return spots
+    .slice(1)
+    .map(([x, y], i) => {
+      const [fromX, fromY] = spots[i];
+      const count = Math.abs(y - fromY) > 60 ? 0 : Math.round(Math.abs(x - fromX) / 34);
+      return times(count - 1, n =>
+        slab(fromX + ((x - fromX) * (n + 1)) / count, fromY + ((y - fromY) * (n + 1)) / count),
+      );
+    })
+    .join('');
+}
+
+/** The mountain of a chapter: its stages stand on terraces, and the last one before the full moon. */
 export function chapterBackdrop(): Svg {
-  const trail = RISK_STAGE_SPOTS.map(([x, above], i) => `${i ? 'L' : 'M'}${x} ${HEIGHT - above - 14}`).join('');
+  const ledge = (points: Parameters<typeof terrace>[0], depth: number, seed: number, shade: number): Svg =>
+    terrace(points, depth, { seed, flat: 126, turf: dark(TURF, shade), rock: dark(CLIFF, shade), taper: 30 });
   return [
-    night(WIDTH, HEIGHT, '#3a80c8'),
-    aurora(520, TEAL),
-    aurora(860, '#a070ff'),
-    at(375, 400, apparition(SPIRITS[0], 330, 0.22)),
-    ...[
-      [-80, 820],
-      [520, 1010],
-      [-40, 1190],
-      [430, 1230],
-      [120, 1520],
-    ].map(([x, y], i) => at(x, y, cloud(340, i + 2, { opacity: 0.22 }))),
-    path(trail, { fill: 'none', stroke: TEAL, strokeWidth: 16, opacity: 0.3, filter: blur(5) }),
-    path(trail, { fill: 'none', stroke: '#fff0b4', strokeWidth: 7, strokeLinecap: 'round', strokeDasharray: '1 17' }),
+    night(WIDTH, HEIGHT, '#4a70c8'),
+    aurora(300, TEAL),
+    aurora(470, '#a070ff'),
+    at(-150, 900, peak(460, 420, '#4a4a98', 4, '#c8c8f4')),
+    at(440, 900, peak(460, 330, '#4a4a98', 6, '#c8c8f4')),
+    glow(540, 690, 330, '#ffe6b8', 0.75),
+    at(540, 690, fullMoon(), 1.36),
+    at(-60, 690, cloud(330, 4, { colour: '#8f86d8', under: '#4a4494', opacity: 0.9 })),
+    at(600, 740, cloud(300, 7, { colour: '#8f86d8', under: '#4a4494', opacity: 0.9 })),
+    at(60, 748, pine(1.5, '#2f5f78')),
+    ledge(
+      [
+        [30, 738],
+        [300, 720],
+        [560, 716],
+        [716, 736],
+      ],
+      120,
+      11,
+      0,
+    ),
+    at(188, 838, steps(58, 66, 7, '#b8aee0')),
+    at(34, 916, pine(1.3, '#2f5f78')),
+    at(716, 920, pine(1.6, '#2f5f78')),
+    ledge(
+      [
+        [-20, 902],
+        [300, 886],
+        [560, 882],
+        [770, 898],
+      ],
+      120,
+      15,
+      0.06,
+    ),
+    at(582, 1004, steps(58, 62, 7, '#b8aee0')),
+    ledge(
+      [
+        [-20, 1066],
+        [240, 1052],
+        [560, 1050],
+        [770, 1064],
+      ],
+      460,
+      22,
+      0.12,
+    ),
+    at(-10, 1190, heather(120, 5, '#c070e0', '#3a4a8a'), 1.1),
+    at(640, 1200, heather(110, 9, '#c070e0', '#3a4a8a'), 1.1),
+    wayUp(),
+    mist(WIDTH, 1240, 160, '#8f9af0', 0.35),
   ].join('');
 }
 

@@ -1,13 +1,13 @@
 /** Where the stages of a trial chapter stand, for the screen and its backdrop: x, and the height above the lower edge. */
 export const RISK_STAGE_SPOTS = [
-  [96, 506],
-  [262, 520],
-  [428, 506],
-  [594, 530],
-  [560, 712],
-  [375, 700],
-  [190, 712],
-  [130, 890],
-  [340, 880],
-  [580, 896],
+  [96, 500],
+  [262, 512],
+  [428, 508],
+  [594, 500],
+  [570, 662],
+  [375, 674],
+  [190, 664],
+  [104, 832],
+  [280, 842],
+  [530, 828],
 ] as const;
