@@ -2,7 +2,20 @@ import type { Colour } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, clip, group, linear, linearXY, path, rect, type Stop, type Svg, times } from '../draw/svg';
+import {
+  at,
+  circle,
+  clip,
+  clipped,
+  group,
+  linear,
+  linearXY,
+  path,
+  rect,
+  type Stop,
+  type Svg,
+  times,
+} from '../draw/svg';
 import { glyphIcon, roundBadge, squareBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
@@ -11,6 +24,7 @@ import { digits } from '../kit/digits';
 import { cutCorners } from '../kit/outline';
 import { GILDED, tab } from '../kit/tab';
 import { captionedButton } from '../kit/word';
+import { rays } from '../scenery/sky';
 import { kit } from './kit';
 
 /** The strip behind a short message: dark in the middle, clear at its ends, gold lines above and below. */
@@ -60,13 +74,16 @@ const lights = (count: number): Svg =>
   });
 
 /** White that fades to the right; a ranking row tints it in the metal of its medal. */
-const rankTint = (): Svg =>
-  path(cutCorners(0, 0, 416, 99, 9), {
-    fill: linearXY(0, 0, 416, 0, [
-      [0, '#ffffff', 0.62],
+const rankTint = (): Svg => {
+  const outline = cutCorners(0, 0, 416, 99, 9);
+  const fade = (opacity: number): string =>
+    linearXY(0, 0, 416, 0, [
+      [0, '#ffffff', opacity],
+      [0.3, '#ffffff', opacity * 0.8],
       [1, '#ffffff', 0],
-    ]),
-  });
+    ]);
+  return clipped([path(outline, { fill: fade(0.75) }), rays(54, 50, 350, '#ffffff', 22, 0.5, 5)], outline);
+};
 
 const small = (kind: 'yellow' | 'gray', words: string): Sprite =>
   sprite(110, 50, captionedButton(110, 50, kind, words, 21));

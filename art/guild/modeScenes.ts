@@ -10,8 +10,11 @@ import { heroNamed } from '../heroes/roster';
 import { bronze } from '../kit/outline';
 import { heap } from '../offers/treasure';
 import { flag, gate, tower, wall } from '../scenery/castle';
+import { fullMoon } from '../scenery/floating';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { campfire } from '../scenery/town/props';
+import { tent } from '../tasks/parts';
 import { chest, ship } from './modeParts';
 
 export const WIDTH = 750;
@@ -150,6 +153,24 @@ export const warHeader = (width: number, height: number): Svg =>
   [40, 110, 180].map(x => at(x, height - 22, flag(0, 0, '#3f8fea'), 1.5)).join('') +
   at(width / 2, height - 60, champions(110, 0.72)) +
   at(-20, height + 6, heather(220, 2));
+
+/** Between the rounds of the war: rivals rest at the same fire. */
+export function truce(width: number, height: number): Svg {
+  const middle = width / 2;
+  const ground = height - 74;
+  return [
+    sky(width, ground + 10, ['#12183c', [0.6, '#3c3478'], '#b0648a']),
+    stars(width, ground - 60, 5),
+    at(middle + 120, 62, fullMoon(), 0.4),
+    ridge(width, ground, 60, 8, '#2c2a60', height),
+    at(74, ground + 14, tent('#3f8fea')) + at(width - 74, ground + 14, tent('#e8493c')),
+    rect(0, ground, width, height - ground, 0, { fill: linear(['#5c5478', '#2a2850']) }),
+    glow(middle, ground, 250, '#ff9a3a', 0.75),
+    at(middle - 118, height - 30, hero('晨盾', 0.66, 'sit', { turn: 28, holds: '' })),
+    at(middle + 126, height - 28, hero('赤獠', 0.66, 'doze', { holds: '' })),
+    at(middle, height - 26, campfire(), 0.8),
+  ].join('');
+}
 
 const column = (): Svg =>
   rect(-34, 0, 68, 1240, 0, { fill: linear(['#8f86b8', '#5d5490', '#2f2a5c'], 0) }) +

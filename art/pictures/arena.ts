@@ -1,7 +1,8 @@
 import { banner, duel, team } from '../arena/banner';
+import { PODIUM, podium } from '../arena/podium';
 import { STADIUM, stadium } from '../arena/stadium';
 import type { Svg } from '../draw/svg';
-import { type Picture, picture } from './pictures';
+import { type Picture, picture, pictureWithMargin } from './pictures';
 
 /** Ladder, cross-server, team and timed arena. */
 const BANNERS = [
@@ -16,6 +17,7 @@ export const backdrop = (name: string, art: Svg): Picture => picture(`aimages/bg
 export default (): Picture[] => [
   backdrop('jjc_bg_3', stadium(660, 0.22)),
   backdrop('jjc_ladder', stadium(716)),
+  pictureWithMargin('aimages/rank/podium.png', PODIUM, podium()),
   ...BANNERS.map(({ width, height, colour, heroes }, i) =>
     picture(`aimages/jjc/jjc_ad_${i + 1}.png`, { width, height }, banner(width, height, colour, heroes)),
   ),

@@ -5,7 +5,7 @@ import { FLAG, guildFlag } from '../guild/flags';
 import { guildGrounds } from '../guild/grounds';
 import { JOB_COUNT, skillIcons } from '../guild/skills';
 import { iconPicture } from './icons';
-import { type Picture, withMargin } from './pictures';
+import { type Picture, pictureWithMargin } from './pictures';
 
 function map(): Picture {
   const { width, height, stageHeight } = GUILD_MAP;
@@ -25,11 +25,9 @@ const flags = (): Picture[] =>
   }));
 
 const banners = (): Picture[] =>
-  Object.entries(BANNERS).map(([name, [height, draw]]) => ({
-    address: `res/assets/aimages/guild/${name}.png`,
-    ...withMargin(BANNER_WIDTH, height, draw(height)),
-    scale: 1,
-  }));
+  Object.entries(BANNERS).map(([name, [height, draw]]) =>
+    pictureWithMargin(`aimages/guild/${name}.png`, { width: BANNER_WIDTH, height }, draw(height)),
+  );
 
 const skills = (): Picture[] =>
   Array.from({ length: JOB_COUNT }, (_, j) =>

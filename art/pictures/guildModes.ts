@@ -15,6 +15,7 @@ export default (): Picture[] => [
   backdrop('guild_task_bg', scenes.missionRing()),
   header('risk_header', 644, 190, scenes.adventureHeader),
   header('war_header', 624, 380, scenes.warHeader),
+  header('war_truce', 600, 270, scenes.truce),
   header('explore_ground', 664, 846, scenes.huntGround),
   header('explore_sea', 664, 650, scenes.openSea),
 ];

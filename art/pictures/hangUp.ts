@@ -9,7 +9,7 @@ import { icon } from '../icons/icon';
 import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { PLACES } from '../scenery/places/places';
-import { type Picture, withMargin } from './pictures';
+import { type Picture, pictureWithMargin } from './pictures';
 
 const FOLDER = 'res/assets/hangUp/';
 const ISLES = 10;
@@ -84,7 +84,7 @@ const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[]
     quality: 82,
   })),
   ...fogBanks().map((svg, i) => ({ address: `res/assets/aimages/mine/mine_flog${i + 1}.png`, svg, scale: 0.5 })),
-  { address: `${FOLDER}journey.png`, ...withMargin(JOURNEY.width, JOURNEY.height, journey()), scale: 1.25 },
+  pictureWithMargin('hangUp/journey.png', JOURNEY, journey(), 1.25),
   { address: 'res/assets/tab/campaign_1.png', svg: tab(icon('castle', 84)), scale: 1.25 },
   {
     address: 'res/assets/tab/campaign_1_grey.png',

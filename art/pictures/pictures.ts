@@ -27,9 +27,11 @@ const MARGIN = 300;
  * For scenes that reach beyond their picture and are clipped: the renderer fails on what lies outside of its canvas
  * there. So the canvas gets a margin, which is cut off.
  */
-export const withMargin = (width: number, height: number, art: Svg | Svg[]): Pick<Picture, 'svg' | 'part'> => ({
+export const pictureWithMargin: typeof picture = (path, { width, height }, art, scale = 1) => ({
+  address: `res/assets/${path}`,
   svg: sheet(width + 2 * MARGIN, height + 2 * MARGIN, art, MARGIN, MARGIN),
   part: { left: MARGIN, top: MARGIN, width, height },
+  scale,
 });
 
 const FILES = import.meta.glob('./*.ts', { eager: true });

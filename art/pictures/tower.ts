@@ -8,7 +8,7 @@ import { tower } from '../scenery/castle';
 import { cloud, glow, rays, ridge, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
-import { type Picture, picture, withMargin } from './pictures';
+import { type Picture, picture, pictureWithMargin } from './pictures';
 
 /** As high as the tallest stage lets it be. On a lower one, its end lies behind the bar at the foot. */
 const CARD = { width: 350, height: 1460 };
@@ -110,11 +110,7 @@ function enemies(): Svg {
   );
 }
 
-const towerCard = (n: number, art: Svg): Picture => ({
-  address: `res/assets/tower/tower_item${n}.png`,
-  ...withMargin(CARD.width, CARD.height, art),
-  scale: 1,
-});
+const towerCard = (n: number, art: Svg): Picture => pictureWithMargin(`tower/tower_item${n}.png`, CARD, art);
 
 export default (): Picture[] => [
   picture('aimages/bg/tower_bg.jpg', SKY, highSky(DUSK)),

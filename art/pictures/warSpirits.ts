@@ -4,9 +4,10 @@ import { glow } from '../scenery/sky';
 import { PART_GLYPHS, quarter, SPIRITS } from '../warSpirit/emblems';
 import * as scenery from '../warSpirit/scenery';
 import { iconPicture } from './icons';
-import { type Picture, picture, withMargin } from './pictures';
+import { type Picture, picture, pictureWithMargin } from './pictures';
 
 const QUARTER = { width: 140, height: 140 };
+const CHAPTER = { width: 660, height: 180 };
 const FOLDER = 'aimages/warSpirit/';
 
 const backdrop = (name: string, art: Svg): Picture =>
@@ -36,11 +37,9 @@ export default (): Picture[] => [
   picture(`${FOLDER}stall.png`, { width: 630, height: 170 }, scenery.stall(630, 170)),
   picture(`${FOLDER}lantern.png`, { width: 380, height: 380 }, at(190, 190, scenery.lantern(188))),
   picture(`${FOLDER}risk_head.png`, { width: scenery.WIDTH, height: 330 }, scenery.trialHead(330)),
-  ...[0, 1, 2, 3, 4, 5].map(i => ({
-    address: `res/assets/aimages/warSpirit/ws_risk_${i + 1}.png`,
-    ...withMargin(660, 180, scenery.chapterCard(i, 660, 180)),
-    scale: 1,
-  })),
+  ...[0, 1, 2, 3, 4, 5].map(i =>
+    pictureWithMargin(`${FOLDER}ws_risk_${i + 1}.png`, CHAPTER, scenery.chapterCard(i, CHAPTER.width, CHAPTER.height)),
+  ),
   backdrop('risk_bg', scenery.trialBackdrop()),
   backdrop('chapter_bg', scenery.chapterBackdrop()),
   backdrop('pray_bg', scenery.prayerBackdrop()),

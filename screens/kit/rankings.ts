@@ -19,12 +19,15 @@ export const funcTabs = (y: number, count: number): Part =>
     y,
   });
 
-/** A page of the rankings window: the strip of functions, and room for a list. */
+/** A page of the rankings window: the strip of functions, the podium, and room for a list. */
 export const rankPage = (type: string): Part =>
   item(type, { width: 690, height: 1000, ground: 'paper' }, [
     panel('paper', { ...FILL, mouseEnabled: true }),
     funcTabs(22, 4),
-    group('box_list', { width: 630, centerX: 0, top: 104, bottom: 24 }),
+    group('box_ranks', { width: 630, centerX: 0, top: 104, bottom: 24 }, [
+      image({ src: 'res/assets/aimages/rank/podium.png', width: 630, height: 170 }),
+      group('box_list', { left: 0, right: 0, top: 178, bottom: 0 }),
+    ]),
   ]);
 
 const ARROWS = ['first', 'back', 'on', 'last'];

@@ -1,7 +1,7 @@
 import { type Colour, dark, light, mix } from '../../draw/colour';
 import { band, line, shape, stroke } from '../../draw/ink';
 import { oneDecimal, rng } from '../../draw/random';
-import { at, circle, ellipse, linear, path, type Svg } from '../../draw/svg';
+import { at, circle, ellipse, linear, type Svg } from '../../draw/svg';
 import { tent } from '../../tasks/parts';
 import { gate, tower, wall } from '../castle';
 import { fullMoon, isle } from '../floating';
@@ -9,6 +9,7 @@ import { house } from '../house';
 import { heather, pine, tree } from '../plants';
 import { birds, cloud, glow, mist, peak, rays } from '../sky';
 import { lamp, stall } from '../square';
+import { campfire } from '../town/props';
 import { behind, FRAME, ground, hills, lights, repeated } from './frame';
 
 /** Places under the open sky. `colour` is the colour of cloth and light. */
@@ -180,13 +181,7 @@ export const camp = (colour: Colour): Svg =>
     ground(0, ['#c89a5c', [0.35, '#7a6248'], '#2c2a40']),
     at(-560, 20, tent('#3c7fd6'), 0.95) + at(-330, 14, tent(colour), 1.15) + at(230, 16, tent(colour), 1.1),
     glow(-190, -4, 170, '#ffb04a', 0.9),
-    at(
-      -190,
-      30,
-      stroke('M-30 0L26 -14M-26 -14L30 0', '#5a3428', 11) +
-        shape('M-24 -10C-34 -40 -8 -46 -4 -78C14 -60 10 -48 18 -54C32 -32 30 -18 22 -10Z', '#ff8a2a', 2.6) +
-        path('M-10 -10C-16 -28 0 -32 2 -48C14 -32 16 -20 10 -10Z', { fill: '#fff0a0' }),
-    ),
+    at(-190, 34, campfire(), 0.72),
     lights(26, -150, 0, '#ffd070', 2),
   ].join('');
 

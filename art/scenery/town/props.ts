@@ -82,6 +82,16 @@ export const tent = (cloth: Colour = '#c8503a'): Svg =>
     gem(0, -74, 5, '#f0bd55'),
   ].join('');
 
+/** About 110 high. */
+export const campfire = (): Svg =>
+  [
+    ellipse(0, 0, 52, 12, { fill: '#3a2a3c' }),
+    stroke('M-36 0L28 -18M-28 -18L36 0', '#4a2a28', 15),
+    stroke('M-36 -2L28 -20M-28 -20L36 -2', '#a8704a', 7),
+    shape('M-32 -14C-50 -56 -16 -66 -10 -116C22 -88 14 -70 26 -78C46 -48 42 -30 28 -14Z', '#ff8a2a', 3.4),
+    path('M-15 -14C-24 -40 0 -48 2 -76C20 -52 24 -34 14 -14Z', { fill: '#fff0a0' }),
+  ].join('');
+
 /** A banner with a nib, the emblem of the game. */
 export const banner = (cloth: Colour = '#7a48b8'): Svg =>
   stroke('M0 0V-104', '#5a3a2a', 5) +

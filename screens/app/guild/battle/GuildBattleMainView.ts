@@ -18,6 +18,7 @@ import {
   sprite,
   view,
 } from '../../../kit';
+import { headerPicture } from '../../../kit/guildModes';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 const TEAM = 'app/view/guild/comp/GuildBattleComp';
@@ -61,10 +62,11 @@ export default view('app/view/guild/battle/GuildBattleMainView', [
   row('box_buttons', { gap: 5, left: 20, bottom: 6, height: 100 }),
   group('box_next', { ...FILL, bottom: 112, visible: false }, [
     mask('img_mask'),
-    panel('night', { width: 520, height: 230, centerX: 0, centerY: 0, mouseEnabled: false }, [
-      label({ text: '距下一轮开战', fontSize: 30, color: 'gold', centerX: 0, y: 44 }),
-      countdown('lbl_nextTime', { fontSize: 44, centerX: 0, y: 100 }),
-      note({ text: '点击任意处查看战场', centerX: 0, y: 172 }),
+    panel('night', { width: 640, height: 480, centerX: 0, centerY: 0, mouseEnabled: false }, [
+      headerPicture('war_truce', { width: 600, height: 270, y: 20 }),
+      label({ text: '距下一轮开战', fontSize: 30, color: 'gold', centerX: 0, y: 312 }),
+      countdown('lbl_nextTime', { fontSize: 44, centerX: 0, y: 356 }),
+      note({ text: '点击任意处查看战场', centerX: 0, y: 424 }),
     ]),
   ]),
 ]);

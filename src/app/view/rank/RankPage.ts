@@ -36,7 +36,7 @@ export abstract class RankPage extends AView<{ funcType: number }> {
       .map(({ funId }) => funId);
     this.functions = functions;
     list_tab.visible = functions.length > 1;
-    if (!list_tab.visible) this.box_list.top = TOP_WITHOUT_STRIP;
+    if (!list_tab.visible) this.box_ranks.top = TOP_WITHOUT_STRIP;
     if (!functions.length) return;
     list_tab.width = Math.min(TAB_WIDTH * functions.length, MAX_STRIP_WIDTH);
     this.showTabs();
