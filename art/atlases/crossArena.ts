@@ -5,7 +5,7 @@ import { at, circle, rect } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon, type Material } from '../icons/glyphIcon';
 import { digits } from '../kit/digits';
-import { glow } from '../scenery/sky';
+import { glow, rays } from '../scenery/sky';
 
 const icon = (glyph: string, material: Material): Sprite =>
   centred(
@@ -62,7 +62,13 @@ const jjcCross = (): Sprites => ({
   ranking: icon('podium-winner', 'gold'),
   log: icon('scroll-unfurled', 'paper'),
   vacant: centred(60, 60, glyphIcon('visored-helm', 'night', { size: 52 })),
-  trophy: centred(120, 140, glow(0, 0, 60, '#ffe9a8', 0.7) + glyphIcon('trophy-cup', 'gold', { size: 100 })),
+  trophy: centred(
+    300,
+    300,
+    glow(0, 0, 150, '#ffe08a', 0.75) +
+      rays(0, 0, 150, '#fff6d0', 16, 0.4) +
+      glyphIcon('trophy-cup', 'gold', { size: 138 }),
+  ),
   king_1: ribbon('冠军', '#c8402c'),
   king_2: ribbon('亚军', '#3c6cc0'),
   king_3: ribbon('四强', '#5a4a8a'),

@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, circle, clipped, ellipse, group, linear, linearXY, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, clipped, ellipse, group, linearXY, radialXY, rect, type Svg } from '../draw/svg';
 import { cutCorners } from '../kit/outline';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { colossus, colossusFire } from './colossus';
@@ -91,17 +91,17 @@ export const crater = (): Svg =>
     embers(7, 260, 1100),
   ]);
 
-/** The ground of a boss's card, in the colour of its difficulty. */
+/** The ground of a boss's card, in the colour of its difficulty: the land that it lays waste. */
 export function bossCard(colour: string): Svg {
   const { width, height } = BOSS_CARD;
   const outline = cutCorners(5, 5, width - 10, height - 10, 20);
   const inside = [
-    rect(0, 0, width, height, 0, {
-      fill: linear([dark(colour, 0.25), [0.4, dark(colour, 0.68)], dark(colour, 0.8)], 0),
-    }),
+    sky(width, height, [dark(colour, 0.78), [0.6, dark(colour, 0.45)], light(colour, 0.2)]),
+    glow(570, 210, 260, light(colour, 0.5), 0.6),
+    at(380, 236, peak(250, 130, dark(colour, 0.5), 3, light(colour, 0.45))),
+    at(500, 236, peak(280, 168, dark(colour, 0.58), 6, light(colour, 0.45))),
+    ridge(width, 214, 26, 5, dark(colour, 0.8), height, 50),
     rays(105, 100, 260, light(colour, 0.5), 10, 0.2),
-    // The button and the rewards lie below its eyes.
-    at(574, 84, [group(colossus(), { opacity: 0.8 }), colossusFire()], 0.35),
   ];
   return clipped(inside, outline) + band(outline, '#d9a552', 5);
 }

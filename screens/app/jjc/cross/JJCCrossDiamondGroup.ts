@@ -2,7 +2,7 @@ import { caption, frame, group, image, list, part, row, type Sample, titlePlate 
 import { CROSS, crossPage } from '../../../kit/crossArena';
 
 export default crossPage('JJCCrossDiamondGroupView', 'jjc_cross', [
-  frame('inset', { x: 2, y: 96, width: 746, height: 646, alpha: 0.8 }),
+  frame('inset', { x: 2, y: 96, width: 746, height: 646, alpha: 0.5 }),
   group({ left: 0, right: 0, y: 64, height: 34 }, [titlePlate('lbl_stage', '')]),
   part(`${CROSS}JJCCrossKingView`, 'bracket', { y: 104 }),
   row({ centerX: 0, y: 654, gap: 6 }, [

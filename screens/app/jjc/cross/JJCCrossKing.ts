@@ -29,7 +29,7 @@ function side(index: 0 | 1): Part[] {
 }
 
 export default item(`${CROSS}JJCCrossKingView`, { width: 750, height: 530, ground: 'night' }, [
-  image({ src: `${PICTURES}trophy.png`, width: 120, height: 140, centerX: 0, y: 100 }),
+  image({ src: `${PICTURES}trophy.png`, centerX: 0, y: 22 }),
   ...side(0),
   ...side(1),
   resultButton('btn_final', CENTRE, MIDDLE_Y),
