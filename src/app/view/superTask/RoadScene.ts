@@ -15,12 +15,9 @@ import { ModelAniName } from '#enums/model';
 import { SoundIds } from '#enums/sound';
 import type { Cfg } from '#formats/records';
 
-/**
- * Places along the road, in units of the 3D scene. They keep the guards clear of the chat button at the right edge. A narrow
- * stage takes the figures closer together.
- */
-const HERO_X = -6.25;
-const MONSTER_X = -0.25;
+/** Places along the road, in units of the 3D scene. A narrow stage takes the figures closer together. */
+const HERO_X = -6;
+const MONSTER_X = 0;
 const NARROW_INSET = 0.5;
 const WALK_DISTANCE = 5;
 
