@@ -1,13 +1,14 @@
-import { type Colour, light } from '../draw/colour';
-import { INK, shape } from '../draw/ink';
+import type { Colour } from '../draw/colour';
+import { shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites } from '../draw/sprite';
-import { at, circle, ellipse, path, rect, type Svg } from '../draw/svg';
+import { at, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { glow } from '../scenery/sky';
 import { disc } from '../warSpirit/emblems';
 import { isle } from '../warSpirit/scenery';
+import { wisp } from '../warSpirit/wisp';
 
 const link = (glyph: string, matter: Materials): Sprite =>
   centred(80, 80, disc(38, '#2a6a9a') + glyphIcon(glyph, matter, { size: 52 }));
@@ -25,18 +26,6 @@ const stamp = (words: string, colour: Colour): Sprite =>
       -10,
     ),
   );
-
-const FLAME =
-  'M0 44C-30 44 -44 22 -40 -2C-37 -20 -26 -26 -24 -44C-16 -36 -12 -30 -10 -22C-10 -42 -2 -56 12 -66C10 -48 22 -40 30 -24C48 8 34 44 0 44Z';
-
-/** A spirit of fire that guards a stage. */
-const wisp = (colour: Colour): Svg =>
-  shape(FLAME, colour, 3.4) +
-  at(1, 12, path(FLAME, { fill: light(colour, 0.75) }), 0.6) +
-  ellipse(-12, 14, 5, 8, { fill: INK }) +
-  ellipse(11, 14, 5, 8, { fill: INK }) +
-  circle(-14, 11, 1.8, { fill: '#fff' }) +
-  circle(9, 11, 1.8, { fill: '#fff' });
 
 /** A stage on its stone, with the light that its guardian gives. */
 const stage = (size: number, colour: Colour, guardian: Svg): Sprite =>

@@ -15,6 +15,7 @@ import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { steps } from '../scenery/square';
 import { runeStone } from '../scenery/town/props';
 import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
+import { wisp } from './wisp';
 
 export const WIDTH = 750;
 export const HEIGHT = 1624;
@@ -67,23 +68,6 @@ export const isle = (r: number, colour: Colour): Svg =>
     strokeWidth: 2,
   });
 
-/** A tower of roofed storeys, standing on 0,0. */
-function pagoda(storeys: number, colour: Colour): Svg {
-  const storey = (i: number): Svg => {
-    const half = 52 - 7 * i;
-    return at(0, -46 * i, [
-      shape(`M${-half} 0V-40H${half}V0Z`, STONE),
-      path('M-9 -2V-18A9 9 0 0 1 9 -18V-2Z', { fill: light(colour, 0.6) }),
-      shape(
-        `M${-half - 26} -38Q${-half} -36 ${-half + 8} -54H${half - 8}Q${half} -36 ${half + 26} -38Q0 -24 ${-half - 26} -38Z`,
-        dark(colour, 0.45),
-      ),
-    ]);
-  };
-  const top = -46 * storeys - 22;
-  return glow(0, top, 70, colour, 0.8) + times(storeys, storey) + gem(0, top, 12, colour);
-}
-
 /** Mountains and pines on the horizon, and dark ground below. */
 const valley = (horizon: number, colour: Colour): Svg =>
   [
@@ -123,8 +107,11 @@ export const trialHead = (height: number): Svg =>
     [
       night(WIDTH, height, '#3aa0c0'),
       aurora(170, TEAL),
-      at(590, 170, apparition(SPIRITS[1], 150, 0.35)),
-      at(110, 290, isle(96, TEAL) + pagoda(4, TEAL), 0.86),
+      ...[
+        [56, 196, '#a470f0', 0.62],
+        [196, 232, '#ff8a4a', 0.52],
+        [122, 210, '#35c8c8', 1.1],
+      ].map(([x, y, colour, size]) => at(+x, +y, glow(0, 0, 90, String(colour), 0.5) + wisp(String(colour)), +size)),
     ],
     {
       mask: mask(
@@ -162,7 +149,7 @@ export function chapterCard(index: number, width: number, height: number): Svg {
     [
       at(x, height - 34, PLACES[place](colour), 0.82),
       glow(left, top, 150, dark(colour, 0.6), 0.95),
-      at(left, top, apparition({ ...SPIRITS[spirit], colour: light(colour, 0.3) }, 140, 0.9)),
+      at(left, top, glyphIcon(SPIRITS[spirit].glyph, SPIRITS[spirit].material, { size: 136 })),
       rect(0, 0, 360, height, 0, {
         fill: linear(
           [
