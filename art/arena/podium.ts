@@ -9,6 +9,11 @@ import { glow, rays } from '../scenery/sky';
 
 export const PODIUM = { width: 630, height: 170 };
 
+export const ACCLAIM = { width: 750, height: 290 };
+/** Two who cheer the player at the sides of a prize. */
+export const acclaim = (): Svg =>
+  at(104, 272, hero('烬羽', 0.76, 'cheer', { turn: 28 })) + at(646, 272, hero('霜鬃', 0.76, 'cheer'));
+
 /** A step whose foot stands on 0,0. */
 const step = (height: number, metal: Colour): Svg =>
   shape(`M-66 0V${-height}H66V0Z`, metal, 3, 70) +

@@ -132,7 +132,7 @@ const CHAPTERS: readonly { place: Place; x: number; colour: Colour; spirit: numb
   { place: 'pass', x: 600, colour: '#4a8ff0', spirit: 1, at: [510, 86] },
   { place: 'forge', x: 560, colour: '#e8763a', spirit: 2, at: [420, 88] },
   { place: 'harbour', x: 590, colour: '#e060a0', spirit: 0, at: [490, 78] },
-  { place: 'castle', x: 640, colour: '#d8b040', spirit: 1, at: [575, 92] },
+  { place: 'castle', x: 640, colour: '#d8b040', spirit: 1, at: [516, 92] },
 ];
 
 export function chapterCard(index: number, width: number, height: number): Svg {
