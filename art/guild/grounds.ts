@@ -5,6 +5,7 @@ import { terrace } from '../scenery/ground';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { guildMaster } from './master';
+import { island } from './modeScenes';
 
 const shadow = (x: number, y: number, rx: number): Svg =>
   ellipse(x + rx * 0.12, y, rx, rx * 0.17, { fill: INK, opacity: 0.3 });
@@ -95,6 +96,7 @@ export function guildGrounds(more: number): Svg {
       4,
       0.7,
     ),
+    at(566, 1296, island(), 1.1),
     at(458, 516, guildMaster(0.46, 24)),
     at(268, 764, hero('凌峰', 0.46, 'duel', { turn: 24 })),
     at(344, 764, hero('沙誓', 0.46, 'duel', { turn: -24 })),

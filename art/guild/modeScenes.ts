@@ -1,6 +1,6 @@
 /** The backdrops and header pictures of the guild's war, adventure, treasure hunt and mission. */
 import { BOSS_SPOTS } from '#formats/guildAdventure';
-import { type Colour, dark, light, mix } from '../draw/colour';
+import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg, times } from '../draw/svg';
@@ -11,8 +11,10 @@ import { bronze } from '../kit/outline';
 import { heap } from '../offers/treasure';
 import { flag, gate, tower, wall } from '../scenery/castle';
 import { fullMoon } from '../scenery/floating';
+import { ledge } from '../scenery/ground';
 import { heather, pine, tree } from '../scenery/plants';
 import { birds, cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { steps } from '../scenery/square';
 import { campfire } from '../scenery/town/props';
 import { tent } from '../tasks/parts';
 import { chest, ship } from './modeParts';
@@ -63,18 +65,33 @@ const rift = (): Svg =>
   band('M-62 0V-98A62 72 0 0 1 62 -98V0', '#e0ac50', 5) +
   gem(0, -186, 11, '#e63b36');
 
+const TURF = { turf: '#5a9a82', rock: '#5d5490' };
+
 /** A road that climbs over five platforms to a rift. */
 export function adventureRoad(): Svg {
   const horizon = 600;
   const spots = BOSS_SPOTS.map(({ x, bottom }) => [x, HEIGHT - bottom]);
-  const road = [[430, HEIGHT - 150], ...spots, [560, horizon]]
+  const [first, second, third, ...last] = spots;
+  const stairs = [
+    [372, 1004],
+    [368, 840],
+  ];
+  const road = [
+    [430, HEIGHT - 150],
+    first,
+    second,
+    [372, 1082],
+    stairs[0],
+    third,
+    [368, 890],
+    stairs[1],
+    ...last,
+    [560, horizon],
+  ]
     .map(([x, y], i, all) =>
       i ? `C${all[i - 1][0]} ${(y + all[i - 1][1]) / 2} ${x} ${(y + all[i - 1][1]) / 2} ${x} ${y}` : `M${x} ${y}`,
     )
     .join('');
-  const slopes = [760, 900, 1080, 1240].map((y, i) =>
-    ridge(WIDTH, y, 46, 11 + i, linearXY(0, y - 50, 0, y + 260, [mix('#6a8f7a', '#4a7a5c', i / 3), '#2c3a5c']), HEIGHT),
-  );
   const pines = [
     [40, 690, 1],
     [96, 720, 0.8],
@@ -91,15 +108,17 @@ export function adventureRoad(): Svg {
     at(-130, horizon, peak(460, 250, '#6a5ca8', 4)),
     at(380, horizon, peak(480, 210, '#5d529c', 6)),
     mist(WIDTH, horizon - 90, 130, '#f6c8d8', 0.45),
-    ground(horizon - 6, ['#7d8f94', '#4a6a68', '#1e2948']),
-    ...slopes,
+    ledge([594, 590, 592, 596], 60, { ...TURF, seed: 4, flat: 246 }),
+    ledge([888, 880, 892, 884], 80, { ...TURF, seed: 14, flat: 120 }),
+    ledge([1076, 1084, 1072, 1080], 320, { ...TURF, seed: 25, flat: 330 }),
     stroke(road, '#3a3050', 50, 0.45) + stroke(road, '#d9bf94', 40) + stroke(road, '#f0dcb0', 20, 0.6),
+    at(stairs[1][0], stairs[1][1], steps(60, 52, 5)) + at(stairs[0][0], stairs[0][1], steps(60, 80, 7)),
     at(560, horizon + 8, rift(), 0.8),
     ...pines.map(([x, y, size]) => at(x, y, pine(size, '#2f5f5a'))),
     ...[
       [130, 780, 0.7],
       [660, 1010, 0.8],
-      [380, 1120, 0.6],
+      [220, 1130, 0.6],
       [560, 1310, 1],
     ].map(([x, y, size]) => at(x, y, crystals('#b07cf6'), size)),
     ...spots.map(([x, y], i) => at(x, y, dais(118 - i * 9, '#d48aff'))),
@@ -212,7 +231,8 @@ function waves(width: number, top: number, bottom: number): Svg {
   });
 }
 
-const island = (): Svg =>
+/** A treasure island, 240 wide. */
+export const island = (): Svg =>
   ellipse(0, 4, 140, 24, { fill: '#bff0f4', opacity: 0.7 }) +
   shape('M-120 0Q-70 -34 0 -34Q80 -34 122 0Q0 22 -120 0Z', '#f0d9a0') +
   at(-46, -22, peak(150, 120, '#7d6fae', 3)) +

@@ -131,3 +131,11 @@ export function terrace(points: readonly Point[], depth: number, style: TerraceS
     stroke(edge(0), light(turf, 0.7), 2.6, 0.8),
   ]);
 }
+
+/** A terrace across a picture of the stage's width. `heights` = its back edge, from left to right. */
+export const ledge = (heights: readonly number[], depth: number, style: TerraceStyle): Svg =>
+  terrace(
+    heights.map((y, i) => [(790 * i) / (heights.length - 1) - 20, y]),
+    depth,
+    style,
+  );

@@ -8,7 +8,7 @@ import { goldText } from '../draw/text';
 import { hero } from '../heroes/hero';
 import { glyphIcon } from '../icons/glyphIcon';
 import { fullMoon } from '../scenery/floating';
-import { terrace } from '../scenery/ground';
+import { ledge } from '../scenery/ground';
 import { PLACES, type Place } from '../scenery/places/places';
 import { heather, pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
@@ -164,8 +164,7 @@ export function chapterCard(index: number, width: number, height: number): Svg {
   );
 }
 
-const TURF = '#7f74c4';
-const CLIFF = '#544a92';
+const GROUND = { turf: '#7a6fc0', rock: '#544a92', flat: 126 };
 
 /** A slab of the way up. */
 const slab = (x: number, y: number): Svg =>
@@ -189,8 +188,6 @@ function wayUp(): Svg {
 
 /** The mountain of a chapter: its stages stand on terraces, and the last one before the full moon. */
 export function chapterBackdrop(): Svg {
-  const ledge = (points: Parameters<typeof terrace>[0], depth: number, seed: number, shade: number): Svg =>
-    terrace(points, depth, { seed, flat: 126, turf: dark(TURF, shade), rock: dark(CLIFF, shade), taper: 30 });
   return [
     night(WIDTH, HEIGHT, '#4a70c8'),
     aurora(300, TEAL),
@@ -202,43 +199,13 @@ export function chapterBackdrop(): Svg {
     at(-60, 690, cloud(330, 4, { colour: '#8f86d8', under: '#4a4494', opacity: 0.9 })),
     at(600, 740, cloud(300, 7, { colour: '#8f86d8', under: '#4a4494', opacity: 0.9 })),
     at(60, 748, pine(1.5, '#2f5f78')),
-    ledge(
-      [
-        [30, 738],
-        [300, 720],
-        [560, 716],
-        [716, 736],
-      ],
-      120,
-      11,
-      0,
-    ),
+    ledge([738, 720, 716, 736], 120, { ...GROUND, seed: 11 }),
     at(188, 838, steps(58, 66, 7, '#b8aee0')),
     at(34, 916, pine(1.3, '#2f5f78')),
     at(716, 920, pine(1.6, '#2f5f78')),
-    ledge(
-      [
-        [-20, 902],
-        [300, 886],
-        [560, 882],
-        [770, 898],
-      ],
-      120,
-      15,
-      0.06,
-    ),
+    ledge([902, 886, 882, 898], 120, { ...GROUND, seed: 15 }),
     at(582, 1004, steps(58, 62, 7, '#b8aee0')),
-    ledge(
-      [
-        [-20, 1066],
-        [240, 1052],
-        [560, 1050],
-        [770, 1064],
-      ],
-      460,
-      22,
-      0.12,
-    ),
+    ledge([1066, 1052, 1050, 1064], 460, { ...GROUND, seed: 22 }),
     at(-10, 1190, heather(120, 5, '#c070e0', '#3a4a8a'), 1.1),
     at(640, 1200, heather(110, 9, '#c070e0', '#3a4a8a'), 1.1),
     wayUp(),

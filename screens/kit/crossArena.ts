@@ -55,8 +55,8 @@ export const rowsOf = (
   emptyText: string,
   bottom: number,
   emptyKind: 'ranks' | 'records' = 'ranks',
-): Part =>
-  list('list', { cell: `${CROSS}${cell}`, emptyText, emptyKind, gapY: 6, left: 30, right: 30, top: 56, bottom });
+  top = 56,
+): Part => list('list', { cell: `${CROSS}${cell}`, emptyText, emptyKind, gapY: 6, left: 30, right: 30, top, bottom });
 
 // --- Brackets ------------------------------------------------------------------------------
 

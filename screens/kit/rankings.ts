@@ -6,6 +6,11 @@ import { item } from './windows';
 
 const TAB_WIDTH = 138;
 
+/** Height of the podium above a ranking, and of the gap below it. */
+export const PODIUM = 178;
+export const podium = (y: number): Part =>
+  image({ src: 'res/assets/aimages/rank/podium.png', width: 630, height: 170, centerX: 0, y });
+
 /** A strip of `ListFuncTabItem` cells. */
 export const funcTabs = (y: number, count: number): Part =>
   list('list_tab', {
@@ -25,8 +30,8 @@ export const rankPage = (type: string): Part =>
     panel('paper', { ...FILL, mouseEnabled: true }),
     funcTabs(22, 4),
     group('box_ranks', { width: 630, centerX: 0, top: 104, bottom: 24 }, [
-      image({ src: 'res/assets/aimages/rank/podium.png', width: 630, height: 170 }),
-      group('box_list', { left: 0, right: 0, top: 178, bottom: 0 }),
+      podium(0),
+      group('box_list', { left: 0, right: 0, top: PODIUM, bottom: 0 }),
     ]),
   ]);
 

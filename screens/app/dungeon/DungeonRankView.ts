@@ -1,12 +1,13 @@
-import { frame, list, popup, rich, type Sample } from '../../kit';
+import { frame, list, PODIUM, podium, popup, rich, type Sample } from '../../kit';
 
 export default popup('app/view/dungeon/DungeonRankView', { title: '排名', width: 690, height: 900 }, [
+  podium(58),
   list('list', {
     cell: 'app/view/dungeon/DungeonRankItem',
     gapY: 6,
     width: 630,
     centerX: 0,
-    top: 58,
+    top: 58 + PODIUM,
     bottom: 112,
     emptyText: '还没有人上榜',
     emptyKind: 'ranks',

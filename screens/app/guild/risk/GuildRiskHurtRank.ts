@@ -1,7 +1,24 @@
-import { guildList, ownStanding, popup, SAMPLE_GOODS, SAMPLE_STANDING, type Sample, sampleMembers } from '../../../kit';
+import {
+  guildList,
+  ownStanding,
+  PODIUM,
+  podium,
+  popup,
+  SAMPLE_GOODS,
+  SAMPLE_STANDING,
+  type Sample,
+  sampleMembers,
+} from '../../../kit';
 
 export default popup('app/view/guild/risk/GuildRiskHurtRank', { title: 5000108, width: 680, height: 920 }, [
-  guildList('risk/GuildHurtRankItem', { width: 615, top: 56, bottom: 108, emptyText: 5000192, emptyKind: 'ranks' }),
+  podium(56),
+  guildList('risk/GuildHurtRankItem', {
+    width: 615,
+    top: 56 + PODIUM,
+    bottom: 108,
+    emptyText: 5000192,
+    emptyKind: 'ranks',
+  }),
   ownStanding('lbl_rank', 'lbl_hurt', { bottom: 32 }),
 ]);
 

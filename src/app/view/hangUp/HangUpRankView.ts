@@ -7,6 +7,6 @@ export interface HangUpRankView extends Nodes<'a__hangUp/HangUpRankView'> {}
 /** The campaign's ranking in a window of its own. */
 export class HangUpRankView extends AView {
   protected override onCreate(): void {
-    this.box_list.addChild(new ThresHoldRankView());
+    this.box_list.addChild(Object.assign(new ThresHoldRankView(), { top: 0, bottom: 0 }));
   }
 }
