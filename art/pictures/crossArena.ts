@@ -6,6 +6,7 @@ import { at, type Svg } from '../draw/svg';
 import { roundHead } from '../heroes/portrait';
 import { heroNamed, ROSTER } from '../heroes/roster';
 import { glyphIcon, MATERIAL, type Material } from '../icons/glyphIcon';
+import { icon } from '../icons/icon';
 import { glow } from '../scenery/sky';
 import { backdrop } from './arena';
 import { iconPicture } from './icons';
@@ -33,7 +34,7 @@ const patron = ([gem, name]: (typeof GROUPS)[number]): Svg =>
 
 const stages = (): Svg[] => [
   pennant('#d8452f', glyphIcon('crossed-swords', 'steel', EMBLEM), ROSTER[6], '大乱斗'),
-  pennant('#3c7fd6', glyphIcon('cut-diamond', 'sea', EMBLEM), ROSTER[1], '钻石赛'),
+  pennant('#3c7fd6', icon('gem', 112), ROSTER[1], '钻石赛'),
   pennant('#8a4be0', glyphIcon('crown', 'gold', EMBLEM), ROSTER[32], '王者赛'),
 ];
 
