@@ -1,7 +1,8 @@
 /** A colour as "#rrggbb". */
 export type Colour = string;
 
-const channels = (colour: Colour): number[] => [1, 3, 5].map(i => Number.parseInt(colour.slice(i, i + 2), 16));
+/** From 0 to 255. */
+export const channels = (colour: Colour): number[] => [1, 3, 5].map(i => Number.parseInt(colour.slice(i, i + 2), 16));
 
 export function mix(from: Colour, to: Colour, share: number): Colour {
   const target = channels(to);

@@ -1,4 +1,5 @@
-import type { Colour } from './colour';
+import { type Colour, channels } from './colour';
+import { oneDecimal } from './random';
 import { filter } from './svg';
 
 /** Filter that embosses a shape, lit from the top left like everything in the game. */
@@ -16,16 +17,23 @@ export const emboss = (depth = 4, softness = 2.4, shine = 0.7): string =>
       `<feMerge><feMergeNode in="litInside"/><feMergeNode in="glossInside"/></feMerge>`,
   );
 
-/** Filter that adds an outline around a whole figure and a coloured rim light along its right edge. */
+/** Fills what `from` covers with a colour. */
+const filled = (from: string, colour: Colour, opacity: number, result: string): string => {
+  const rows = channels(colour).map(value => `0 0 0 0 ${oneDecimal((value * 1000) / 255) / 1000}`);
+  return `<feColorMatrix in="${from}" values="${rows.join(' ')} 0 0 0 ${opacity} 0" result="${result}"/>`;
+};
+
+/**
+ * Filter that adds an outline around a whole figure and a coloured rim light along its right edge. It has no blur: one
+ * below two pixels takes the renderer several times as long as all the rest.
+ */
 export const rimLight = (rim: Colour, ink: Colour = '#1b1233', width = 1.8): string =>
   filter(
     'x="-8%" y="-8%" width="116%" height="116%" color-interpolation-filters="sRGB"',
     `<feMorphology in="SourceAlpha" operator="dilate" radius="${width}" result="fat"/>` +
-      `<feFlood flood-color="${ink}"/><feComposite in2="fat" operator="in" result="line"/>` +
+      filled('fat', ink, 1, 'line') +
       `<feOffset in="SourceAlpha" dx="-${width * 2}" dy="${width}" result="moved"/>` +
       `<feComposite in="SourceAlpha" in2="moved" operator="out" result="edge"/>` +
-      `<feGaussianBlur in="edge" stdDeviation="${width * 0.35}" result="softEdge"/>` +
-      `<feFlood flood-color="${rim}" flood-opacity=".85"/><feComposite in2="softEdge" operator="in" result="glow"/>` +
-      `<feComposite in="glow" in2="SourceAlpha" operator="in" result="glowInside"/>` +
-      `<feMerge><feMergeNode in="line"/><feMergeNode in="SourceGraphic"/><feMergeNode in="glowInside"/></feMerge>`,
+      filled('edge', rim, 0.7, 'glow') +
+      '<feMerge><feMergeNode in="line"/><feMergeNode in="SourceGraphic"/><feMergeNode in="glow"/></feMerge>',
   );

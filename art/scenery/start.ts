@@ -84,7 +84,7 @@ const MOONLIGHT = filter(
   '<feMorphology in="SourceAlpha" operator="erode" radius="4.5" result="inner"/>' +
     '<feOffset in="inner" dx="-2" dy="8" result="moved"/>' +
     '<feComposite in="inner" in2="moved" operator="out" result="edge"/>' +
-    '<feGaussianBlur in="edge" stdDeviation="1.3" result="soft"/>' +
+    '<feGaussianBlur in="edge" stdDeviation="1.6" result="soft"/>' +
     '<feFlood flood-color="#e2eeff" flood-opacity=".8"/><feComposite in2="soft" operator="in" result="light"/>' +
     '<feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="light"/></feMerge>',
 );
