@@ -46,3 +46,21 @@ export function podium(): Svg {
     6,
   );
 }
+
+export const CHALLENGE = { width: 630, height: 130 };
+
+/** Two opponents in the ring. The middle is dark: the player's power stands there. */
+export function challenge(): Svg {
+  const { width, height } = CHALLENGE;
+  return framed(
+    cutCorners(3, 3, width - 6, height - 6, 14),
+    [
+      at(390, height - 30, PLACES.ring('#3c7fd6'), 0.74),
+      rect(0, 0, width, height, 0, { fill: '#141034', opacity: 0.5 }),
+      glow(width / 2, height / 2, 250, '#141034', 0.95),
+      at(92, height - 10, hero('烬羽', 0.37, 'duel', { turn: 28 })),
+      at(width - 92, height - 10, hero('霜鬃', 0.37, 'duel')),
+    ],
+    6,
+  );
+}

@@ -1,5 +1,5 @@
 import { banner, duel, team } from '../arena/banner';
-import { ACCLAIM, acclaim, PODIUM, podium } from '../arena/podium';
+import { ACCLAIM, acclaim, CHALLENGE, challenge, PODIUM, podium } from '../arena/podium';
 import { STADIUM, stadium } from '../arena/stadium';
 import type { Svg } from '../draw/svg';
 import { type Picture, picture, pictureWithMargin } from './pictures';
@@ -18,6 +18,7 @@ export default (): Picture[] => [
   backdrop('jjc_bg_3', stadium(660, 0.22)),
   backdrop('jjc_ladder', stadium(716)),
   pictureWithMargin('aimages/rank/podium.png', PODIUM, podium()),
+  pictureWithMargin('aimages/jjc/challenge.png', CHALLENGE, challenge()),
   picture('aimages/jjc/acclaim.png', ACCLAIM, acclaim()),
   ...BANNERS.map(({ width, height, colour, heroes }, i) =>
     picture(`aimages/jjc/jjc_ad_${i + 1}.png`, { width, height }, banner(width, height, colour, heroes)),

@@ -1,7 +1,8 @@
-import { sheet } from '../draw/svg';
 import { CRYPT, crypt } from '../teamDungeon/crypt';
-import type { Picture } from './pictures';
+import { SPOILS, spoils } from '../teamDungeon/spoils';
+import { type Picture, picture, pictureWithMargin } from './pictures';
 
 export default (): Picture[] => [
-  { address: 'res/assets/aimages/bg/teamCopy_bg.jpg', svg: sheet(CRYPT.width, CRYPT.height, crypt()), scale: 1 },
+  picture('aimages/bg/teamCopy_bg.jpg', CRYPT, crypt()),
+  pictureWithMargin('aimages/bg/teamCopy_spoils.png', SPOILS, spoils()),
 ];

@@ -8,6 +8,7 @@ import { tower } from '../scenery/castle';
 import { cloud, glow, rays, ridge, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
+import { SUMMIT, summit } from '../tower/summit';
 import { type Picture, picture, pictureWithMargin } from './pictures';
 
 /** As high as the tallest stage lets it be. On a lower one, its end lies behind the bar at the foot. */
@@ -115,6 +116,7 @@ const towerCard = (n: number, art: Svg): Picture => pictureWithMargin(`tower/tow
 export default (): Picture[] => [
   picture('aimages/bg/tower_bg.jpg', SKY, highSky(DUSK)),
   picture('aimages/bg/tower_bg2.jpg', SKY, highSky(NIGHT)),
+  pictureWithMargin('tower/summit.png', SUMMIT, summit()),
   picture('aimages/bg/enemies.png', ENEMIES, enemies()),
   picture('tower/floor1.png', FLOOR, floor(STONE.endless)),
   picture('tower/floor2.png', FLOOR, floor(STONE.eternity)),

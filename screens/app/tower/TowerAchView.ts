@@ -1,7 +1,8 @@
-import { popup, rewardTierList, type Sample } from '../../kit';
+import { image, popup, rewardTierList, type Sample } from '../../kit';
 
 export default popup('app/view/tower/TowerAchView', { title: 1080014, width: 700, height: 900 }, [
-  rewardTierList('m_pList', { width: 630, height: 800, centerX: 0, y: 64 }),
+  image({ src: 'res/assets/tower/summit.png', width: 630, height: 150, centerX: 0, y: 56 }),
+  rewardTierList('m_pList', { width: 630, height: 650, centerX: 0, y: 214 }),
 ]);
 
 export const sample: Sample = {

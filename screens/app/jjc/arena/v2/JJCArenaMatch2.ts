@@ -1,14 +1,14 @@
-import { caption, comButton, frame, heading, label, list, popup, row, type Sample, swords } from '../../../../kit';
+import { caption, comButton, heading, image, label, list, popup, row, type Sample, swords } from '../../../../kit';
 
-export default popup('app/view/jjc/arena/JJCArenaMatchView2', { title: 1091095, width: 690, height: 730 }, [
-  frame('inset', { left: 30, right: 30, y: 56, height: 64 }, [
+export default popup('app/view/jjc/arena/JJCArenaMatchView2', { title: 1091095, width: 690, height: 796 }, [
+  image({ src: 'res/assets/aimages/jjc/challenge.png', left: 30, right: 30, y: 56, height: 130 }, [
     row({ centerX: 0, centerY: 0, gap: 12 }, [
       caption({ text: 1091096 }),
       swords(40),
       caption('lbl_myPower', { fontSize: 30, color: '#ffe08a' }),
     ]),
   ]),
-  heading({ text: 1091097, x: 40, y: 134 }),
+  heading({ text: 1091097, x: 40, y: 200 }),
   list('list', {
     cell: 'app/view/jjc/arena/JJCArenaMatchListItemView2',
     emptyText: 1093005,
@@ -16,7 +16,7 @@ export default popup('app/view/jjc/arena/JJCArenaMatchView2', { title: 1091095, 
     gapY: 6,
     left: 30,
     right: 30,
-    y: 176,
+    y: 242,
     height: 436,
   }),
   label('lbl_free', { x: 44, bottom: 50 }),
