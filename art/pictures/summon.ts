@@ -2,9 +2,10 @@ import { at, type Svg, sheet } from '../draw/svg';
 import { CARD, cardPicture } from '../heroes/portrait';
 import { ROSTER } from '../heroes/roster';
 import { SKINS } from '../heroes/skins';
+import { BAD_LUCK, badLuck } from '../summon/badLuck';
 import { moor, rareSky, resultNight, SCENE, voidRift, wishingPond } from '../summon/scenes';
 import { luckTrack, wheel } from '../summon/wheel';
-import type { Picture } from './pictures';
+import { type Picture, pictureWithMargin } from './pictures';
 
 const scene = (name: string, art: Svg): Picture => ({
   address: `res/assets/aimages/bg/${name}.jpg`,
@@ -37,5 +38,6 @@ export default (): Picture[] => [
   disc('foun_bg1', 540, wheel('#2f7ad0')),
   disc('foun_bg2', 540, wheel('#8040c8')),
   disc('ring', 620, luckTrack()),
+  pictureWithMargin('aimages/rank/badLuck.png', BAD_LUCK, badLuck()),
   ...skinCards(),
 ];

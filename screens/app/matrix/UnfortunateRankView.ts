@@ -1,10 +1,11 @@
-import { group, label, list, note, type Part, pageTurner, popup, type Sample, smallTabs } from '../../kit';
+import { group, image, label, list, note, type Part, pageTurner, popup, type Sample, smallTabs } from '../../kit';
 
 const head = (text: string, centerX: number): Part => note({ text, centerX, y: 0 });
 
-export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄运榜', width: 700, height: 870 }, [
-  smallTabs('list_tab', 2, { centerX: 0, y: 52 }),
-  group('box_rank', { width: 630, centerX: 0, top: 122, bottom: 80 }, [
+export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄运榜', width: 700, height: 1030 }, [
+  image({ src: 'res/assets/aimages/rank/badLuck.png', width: 630, height: 150, centerX: 0, y: 54 }),
+  smallTabs('list_tab', 2, { centerX: 0, y: 212 }),
+  group('box_rank', { width: 630, centerX: 0, top: 282, bottom: 80 }, [
     head('排名', -258),
     head('头像', -162),
     head('昵称', -72),
@@ -25,7 +26,7 @@ export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄�
     gapY: 8,
     width: 620,
     centerX: 0,
-    top: 130,
+    top: 290,
     bottom: 90,
     visible: false,
   }),

@@ -1,13 +1,14 @@
-import { column, label, list, note, popup, row, type Sample, tabList } from '../../../kit';
+import { column, label, list, note, PODIUM, podium, popup, row, type Sample, tabList } from '../../../kit';
 
 export default popup('app/view/jjc/arena/JJCArenaRewardView', { title: '排名奖励', width: 690, height: 920 }, [
   tabList({ cell: 'app/components/extend/TabItem2', selectable: true, gapX: 6, x: 36, y: 48, width: 280, height: 74 }),
+  podium(126),
   list('list', {
     cell: 'app/view/jjc/arena/JJCArenaRewardListItemView',
     gapY: 6,
     left: 30,
     right: 30,
-    top: 124,
+    top: 126 + PODIUM,
     bottom: 116,
   }),
   column({ centerX: 0, bottom: 34, gap: 6, align: 'center' }, [
