@@ -13,15 +13,17 @@ export class Gesture {
   dragged: Node | null = null;
   private readonly held: readonly Node[];
   private hasMoved = false;
+  /** The latest point of a drag. */
+  private at: Point;
 
   /** `path` leads from the node that was hit up to the stage. */
   constructor(
     readonly path: readonly Node[],
-    /** The touch-down point; during a drag, the latest point. */
-    private at: Point,
+    private readonly start: Point,
     /** Whether it may become a tap. Every press may scroll. */
     readonly counts: boolean,
   ) {
+    this.at = start;
     this.held = path.filter(node => drags.has(node));
     for (const node of this.held) if (dragOf(node).hold()) this.scrolled = true;
   }
@@ -33,10 +35,15 @@ export class Gesture {
     return this.dragged !== null || this.path.some(node => node.parent && node.hasListener(event));
   }
 
+  /** Where the finger has touched down, as long as it only trembles there. */
+  pressedAt({ x, y }: Point): Point | null {
+    this.hasMoved ||= Math.hypot(x - this.start.x, y - this.start.y) >= TAP_SLACK;
+    return this.hasMoved ? null : this.start;
+  }
+
   move(to: Point): void {
     if (!this.dragged) {
-      this.hasMoved ||= Math.hypot(to.x - this.at.x, to.y - this.at.y) >= TAP_SLACK;
-      this.dragged = this.choose(to.x - this.at.x, to.y - this.at.y);
+      this.dragged = this.choose(to.x - this.start.x, to.y - this.start.y);
       if (!this.dragged) return;
       this.scrolled = true;
     }

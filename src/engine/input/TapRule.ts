@@ -2,7 +2,7 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { listens } from './hit';
-import { under } from './near';
+import { hitOrNear } from './near';
 import { pressTime, rows, type Subject, type SubjectKind, subjects } from './subjects';
 
 /** How long ago something was when a press begins, in milliseconds. */
@@ -116,7 +116,7 @@ export class TapRule {
   #findNews(node: Node): News[] {
     const { time, button, row } = this.#tap;
     const pressed = targetOf(node);
-    const isThere = this.#isNearTap(this.#press) && isSame(pressed, targetOf(under(this.stage, this.#tap)));
+    const isThere = this.#isNearTap(this.#press) && isSame(pressed, targetOf(hitOrNear(this.stage, this.#tap)));
     const isReplaced = isThere && pressed.button !== button;
     const news: News[] = subjects
       .newSince(isReplaced ? NONE.time : time, node)

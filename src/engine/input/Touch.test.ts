@@ -131,6 +131,18 @@ test('a large decoration above a button does not take its taps', () => {
   expect(button.parent).toBe(stage);
 });
 
+test.each([
+  [19, ['left down', 'left up', 'left click']],
+  [21, ['left down', 'left out', 'right up']],
+])('a finger that presses a button at its edge, and lifts %i units further on', (distance, expected) => {
+  listen(node('left', stage, 0, 0, 100, 100));
+  listen(node('right', stage, 100, 0, 100, 100), 'up', 'click');
+  touch.down(95, 50);
+  touch.move(95 + distance, 50);
+  touch.up(95 + distance, 50);
+  expect(log.filter(entry => !entry.endsWith('move'))).toEqual(expected);
+});
+
 test('a node gets one "leave" event, when the pointer is over neither it nor its children', () => {
   listen(stage, 'out');
   const button = listen(node('button', stage, 0, 0, 100, 100), 'out');

@@ -3,8 +3,8 @@ import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { type Axis, DragPriority, drags } from './drags';
 import { Gesture } from './Gesture';
-import { hookOf, listens } from './hit';
-import { meant, under } from './near';
+import { hit, hookOf, listens } from './hit';
+import { hitOrNear } from './near';
 import { Pointer, type PointerEvent } from './Pointer';
 import { stageListeners } from './stageListeners';
 import { pressTime } from './subjects';
@@ -25,8 +25,6 @@ export class Touch {
   onClick: ((listener: Node, pointer: Pointer) => void) | null = null;
 
   #gesture: Gesture | null = null;
-  /** The control that the press is meant for. */
-  #meant: Node | null = null;
   /** What lies under the pointer, from the node that is hit up to the stage. */
   #over: readonly Node[] = [];
   readonly #rule: TapRule;
@@ -44,7 +42,7 @@ export class Touch {
   down(x: number, y: number, at = pressTime()): void {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
-    const path = this.#meet(x, y, true);
+    const path = this.#meet(x, y, { x, y });
     const press = new Gesture(path, { x, y }, this.#rule.begin(path[0], { x, y }, at));
     this.#gesture = press;
     if (press.counts) this.#dispatch('down', path);
@@ -59,7 +57,7 @@ export class Touch {
     const press = this.#gesture;
     if (!press) return;
     const path = this.#meet(x, y);
-    this.#gesture = this.#meant = null;
+    this.#gesture = null;
     this.#over = [];
     press.end();
     if (!press.counts) return;
@@ -74,7 +72,7 @@ export class Touch {
   /** The pointer left the stage, or the browser cancelled it. */
   leave(): void {
     this.#gesture?.end();
-    this.#gesture = this.#meant = null;
+    this.#gesture = null;
     const left = this.#over.length ? this.#over : [this.stage];
     this.#over = [];
     this.#dispatch('out', left);
@@ -92,8 +90,11 @@ export class Touch {
     if (!turn('y', dy)) turn('x', dx || dy);
   }
 
-  /** Moves the pointer and sends `out` to the nodes that it left. A dragged node keeps the pointer captured. */
-  #meet(x: number, y: number, isPress = false): readonly Node[] {
+  /**
+   * Moves the pointer and sends `out` to the nodes that it left. A dragged node keeps the pointer, and so does what a finger
+   * has pressed that only trembles.
+   */
+  #meet(x: number, y: number, pressedAt = this.#gesture?.pressedAt({ x, y })): readonly Node[] {
     this.x = x;
     this.y = y;
     this.moves++;
@@ -101,8 +102,8 @@ export class Touch {
     layouts.step();
     const path: Node[] = [];
     const dragged = this.#gesture?.dragged;
-    if (isPress) this.#meant = meant(this.stage, { x, y });
-    const target = dragged?.isLive ? dragged : under(this.stage, { x, y }, this.#meant);
+    const found = pressedAt ? hitOrNear(this.stage, pressedAt) : hit(this.stage, { x, y });
+    const target = dragged?.isLive ? dragged : (found ?? this.stage);
     for (let node: Node | null = target; node; node = node.parent) path.push(node);
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;

@@ -42,13 +42,14 @@ function placeIn(control: Node, { x, y }: Point): Point {
 }
 
 /**
- * The control that a press is meant for: the one at its place, else the nearest. It may be too far away, or switched off:
- * then no other one is pressed in its stead.
+ * What a press at a point hits. Where that has no action, it is the nearest control, if that is small. The nearest may be
+ * too far away, or switched off: then no other one is pressed in its stead.
  */
-export function meant(stage: Node, at: Point): Node | null {
+export function hitOrNear(stage: Node, at: Point): Node {
+  const there = hit(stage, at) ?? stage;
   const controlAt = (point: Point) => controlOf(hit(stage, point, true));
-  let found = controlAt(at);
-  if (found) return found;
+  if (controlAt(at)) return there;
+  let nearest: Node | null = null;
   let least = LEAST_SIZE / 2;
   const search = (node: Node): void => {
     if (!node.visible || !node.active) return;
@@ -56,21 +57,15 @@ export function meant(stage: Node, at: Point): Node | null {
       const place = placeIn(node, at);
       const distance = Math.hypot(place.x - at.x, place.y - at.y);
       // It may be covered there, or scrolled out of its list.
-      if (distance < least && controlAt(place) === node) [found, least] = [node, distance];
+      if (distance < least && controlAt(place) === node) [nearest, least] = [node, distance];
     }
     for (const child of node.children) search(child);
   };
   search(stage);
   // What the press could scroll must stay in its reach.
-  let room = hit(stage, at) ?? stage;
+  let room = there;
   while (room.parent && !drags.has(room)) room = room.parent;
-  return room.contains(found) ? found : null;
-}
-
-/** What lies under a finger. Beside a small control that the press was meant for, that is the control. */
-export function under(stage: Node, at: Point, control = meant(stage, at)): Node {
-  const there = hit(stage, at) ?? stage;
-  if (!control || controlOf(there) || !reaches(control, at)) return there;
-  const beside = hit(stage, placeIn(control, at));
-  return beside && control.contains(beside) ? beside : there;
+  if (!nearest || !room.contains(nearest) || !reaches(nearest, at)) return there;
+  const beside = hit(stage, placeIn(nearest, at));
+  return controlOf(beside) === nearest ? beside! : there;
 }
