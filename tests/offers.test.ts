@@ -106,6 +106,15 @@ test.each<[string, F, string, string]>([
   expect(ChargeData.chargeNum).toBe(rmb);
 });
 
+test.each([
+  [15, [98]],
+  [60, []],
+])('a finger that moves by %i units on the price of a triggered gift orders: %j', async (distance, ordered) => {
+  await open(F.TriggerGift);
+  await game.drag('￥98', distance, 0);
+  expect(prices()).toEqual(ordered);
+});
+
 test('a refused order shows the reason, and pays nothing', async () => {
   await open(F.GroupGift);
   roleOf(game.me()).level = 1;

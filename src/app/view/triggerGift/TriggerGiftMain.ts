@@ -4,7 +4,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
-import { DESIGN, Image, type Pointer } from '#engine';
+import { DESIGN, Image, type Pointer, TAP_SLACK } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgPackData } from '#formats/messages/offers';
 import type { Nodes } from '#generated/nodes';
@@ -24,12 +24,13 @@ interface Drag {
   lastX: number;
   /** The last single movement. */
   step: number;
-  /** The finger has been further than `TAP_DISTANCE` from its start. */
+  /** The finger has been further than `CLOSE_DISTANCE` from its start. */
   hasMoved: boolean;
   isOnBackground: boolean;
 }
 
-const TAP_DISTANCE = 10;
+/** A press on the background that moves further does not close the window. */
+const CLOSE_DISTANCE = 10;
 const SWIPE_DISTANCE = 200;
 
 /** The live gifts, a page each, with dots, arrows and swiping. */
@@ -124,8 +125,9 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
     const shift = x - drag.startX;
     drag.step = x - drag.lastX;
     drag.lastX = x;
-    drag.hasMoved ||= Math.abs(shift) > TAP_DISTANCE;
-    this.markDragged(drag.hasMoved);
+    drag.hasMoved ||= Math.abs(shift) > CLOSE_DISTANCE;
+    // A tap on the price may tremble.
+    if (Math.abs(shift) >= TAP_SLACK) this.markDragged(true);
     this.placePages(this.gifts[this.index - Math.sign(shift)] ? shift : 0);
   }
 
