@@ -44,6 +44,8 @@ export class ViewMgr {
   /** The top view. */
   static view: AView | null = null;
   private static m_pPanels: AView[] = [];
+  /** What the last closing view has uncovered, and the player knows: a view, or the main screen. */
+  private static uncovered: AView | null = null;
   private static m_pMask: ViewMask | null = null;
 
   /** The records of the scenes being loaded, by URL. A second request for one of them is dropped. */
@@ -220,9 +222,8 @@ export class ViewMgr {
       ViewMgr.view = null;
       ViewMgr.removePanel(view);
       // A hook of the closing view may have opened another one.
-      if (!ViewMgr.view) ViewMgr.view = ViewMgr.m_pPanels.pop() ?? null;
+      if (!ViewMgr.view) ViewMgr.view = ViewMgr.uncovered = ViewMgr.m_pPanels.pop() ?? null;
       ViewMgr.showView();
-      ViewMgr.updateTapSubject(true);
     } else {
       ViewMgr.m_pPanels = ViewMgr.m_pPanels.filter(panel => panel !== view);
       ViewMgr.removePanel(view);
@@ -239,7 +240,7 @@ export class ViewMgr {
     const all = [top, ...ViewMgr.m_pPanels];
     ViewMgr.m_pPanels = [...ViewMgr.m_pPanels, top].filter(stays);
     const last = ViewMgr.m_pPanels.pop() ?? null;
-    ViewMgr.view = last;
+    ViewMgr.view = ViewMgr.uncovered = last;
     // A closing view may close another one: a battle's result closes the battle.
     for (const view of all) if (!stays(view) && !view.$isClosed) ViewMgr.removePanel(view);
     // A hook of a closing view may have opened another one.
@@ -327,13 +328,11 @@ export class ViewMgr {
     ViewMgr.mask.visible = false;
   }
 
-  /**
-   * Presses count for another top view, or for the result that it reveals, only once the player can have seen it. What a
-   * closed view has uncovered is known.
-   */
-  static updateTapSubject(isUncovered = false): void {
+  /** Presses count for another top view, or for the result that it reveals, only once the player can have seen it. */
+  static updateTapSubject(): void {
     const top = ViewMgr.view;
-    subjects.set(R.app.stage, top, top ? SUBJECT_KINDS[top.purpose] : 'plain', isUncovered);
+    const kind = top ? SUBJECT_KINDS[top.purpose] : 'plain';
+    subjects.set(R.app.stage, top, kind === 'plain' && top === ViewMgr.uncovered ? 'known' : kind);
   }
 
   private static onMaskClick(pointer: Pointer): void {
@@ -393,7 +392,7 @@ export class ViewMgr {
   /** Resets the stack at logout. */
   static clear(): void {
     ViewMgr.run++;
-    ViewMgr.view = null;
+    ViewMgr.view = ViewMgr.uncovered = null;
     ViewMgr.m_pPanels = [];
     ViewMgr.m_pMask?.destroy();
     ViewMgr.m_pMask = null;

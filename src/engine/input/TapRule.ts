@@ -3,7 +3,7 @@ import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { listens } from './hit';
 import { hitOrNear } from './near';
-import { pressTime, rows, type Subject, type SubjectKind, subjects } from './subjects';
+import { pressTime, rows, type SubjectKind, subjects } from './subjects';
 
 /** How long ago something was when a press begins, in milliseconds. */
 interface Ago {
@@ -20,21 +20,25 @@ interface Ago {
 /** So long after a press, players who press again have paused. Three taps a second leave it. */
 const PAUSE_MS = 300;
 
+const PLAIN = [{ press: PAUSE_MS }, { tap: 480, pause: 480 }, { seen: 1000 }];
+
 /** What is new since the last tap takes a press if one of its lines holds: each of its times has passed. */
-const READ: Record<SubjectKind | 'row', readonly Partial<Ago>[]> = {
+const READ: Record<SubjectKind, readonly Partial<Ago>[]> = {
   reward: [{ tap: 240 }],
   row: [{ tap: 240 }],
-  plain: [{ press: PAUSE_MS }, { tap: 480, pause: 480 }, { seen: 1000 }],
+  plain: PLAIN,
+  known: PLAIN,
   result: [{ press: 500 }, { seen: 1000 }],
-  payment: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
+  payment: [
+    { press: 480, seen: 480 },
+    { press: 340, seen: 1000 },
+  ],
 };
 /** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;
-/** No finger gets sooner from one control to another that it aims at. */
-const AIM_MS = 180;
 
 interface News {
-  kind: SubjectKind | 'row';
+  kind: SubjectKind;
   seenAt: number;
 }
 
@@ -58,8 +62,6 @@ export class TapRule {
   /** When the latest one after a pause began. */
   #pausedAt = NONE.time;
   #tap: Press & Target = NONE;
-  /** The window, or the screen without one, that the latest tap has uncovered. */
-  #uncovered: Subject | null = null;
 
   constructor(private readonly stage: Stage) {}
 
@@ -71,10 +73,6 @@ export class TapRule {
     const hasPaused = ago.press >= PAUSE_MS;
     this.#press = press;
     if (hasPaused) this.#pausedAt = time;
-    const uncovered = this.#uncovered;
-    // Players who close a window know what lies below, and may aim at it already.
-    if (uncovered && uncovered.seenAt <= time && ago.press >= AIM_MS && !this.#isNearTap(press))
-      subjects.recall(uncovered, this.#tap.time);
     if (!this.stage.isNoticed(node, time)) return false;
 
     // A single quick press elsewhere may come from the other thumb.
@@ -100,11 +98,6 @@ export class TapRule {
     return this.stage.isNoticed(node, time);
   }
 
-  /** Call it when the handlers of a tap have run. What closes later, closes unexpectedly. */
-  settle(): void {
-    this.#uncovered = subjects.uncovered(this.stage);
-  }
-
   #remember(press: Press, target: Target): void {
     const { x, y } = press;
     // Players who tap a reward away, or beside all buttons, go on with what they have tapped before.
@@ -116,10 +109,13 @@ export class TapRule {
   #findNews(node: Node): News[] {
     const { time, button, row } = this.#tap;
     const pressed = targetOf(node);
-    const isThere = this.#isNearTap(this.#press) && isSame(pressed, targetOf(hitOrNear(this.stage, this.#tap)));
+    const isNear = this.#isNearTap(this.#press);
+    const isThere = isNear && isSame(pressed, targetOf(hitOrNear(this.stage, this.#tap)));
     const isReplaced = isThere && pressed.button !== button;
     const news: News[] = subjects
       .newSince(isReplaced ? NONE.time : time, node)
+      // Players who close a window aim already at what lies below.
+      .filter(({ kind }) => isNear || kind !== 'known')
       .map(({ kind, seenAt }) => ({ kind, seenAt: Math.max(seenAt, time) }));
     return isThere && pressed.row !== row ? [...news, { kind: 'row', seenAt: time }] : news;
   }

@@ -349,20 +349,26 @@ test('a thumb that taps a reward away in another place, and on there, must pause
   expect(log).toEqual(['claim click', 'reward click']);
 });
 
-test.each([350, 400, 450, 600])(
-  'whoever taps on every %i ms can read the price of a button that takes the place of another one',
-  ms => {
+test.each([
+  [350, 10],
+  [400, 10],
+  [450, 10],
+  [600, 10],
+  [1100, 300],
+])(
+  'whoever taps on every %i ms can read the price of a button that takes the place of another one, %i ms before a tap',
+  (ms, lead) => {
     const free = listen(node('free', stage, 0, 0, 100, 100), 'click');
     const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
     paid.visible = false;
     tap(50, 50, 5000);
     // A late answer.
-    clock.tick(ms - 10);
+    clock.tick(ms - lead);
     subjects.set(paid, 'a price', 'payment');
     paid.visible = true;
     free.visible = false;
-    let passed = 10;
-    for (tap(50, 50, 10); log.length < 2 && passed < 5000; passed += ms) tap(50, 50, ms);
+    let passed = lead;
+    for (tap(50, 50, lead); log.length < 2 && passed < 5000; passed += ms) tap(50, 50, ms);
     expect(log).toEqual(['free click', 'paid click']);
     expect(passed).toBeGreaterThan(500);
     expect(passed).toBeLessThan(1500);
@@ -396,7 +402,7 @@ function coverButtons(): () => void {
   const window = listen(node('window', stage, 0, 0, 750, 1334), 'click');
   return () => {
     window.visible = false;
-    subjects.set(stage, 'screen', 'plain', true);
+    subjects.set(stage, 'screen', 'known');
   };
 }
 
@@ -411,15 +417,15 @@ test.each<[string, x: number, afterMs: number, string[]]>([
   expect(log).toEqual(['window click', ...expected]);
 });
 
-test('on a slow screen, it takes presses elsewhere from the moment at which it is drawn', () => {
+test('on a slow screen, it takes presses elsewhere once it could be noticed', () => {
   const setTime = useScreen();
   stage.once('click', test, coverButtons());
   stage.render();
   expect(tapAt(1000)).toEqual(['window click']);
   expect(tapAt(1190, RIGHT)).toEqual([]);
-  setTime(1350);
+  setTime(1200);
   stage.render();
-  expect(tapAt(1380, RIGHT)).toEqual(['right click']);
+  expect(tapAt(1360, RIGHT)).toEqual(['right click']);
 });
 
 test('what a window uncovers that closes by itself takes no press that was meant for the window', () => {

@@ -64,9 +64,7 @@ export class Touch {
     const shared = path.slice(path.findIndex(node => press.path.includes(node)));
     const isClick = !press.scrolled && this.#rule.end(shared[0]);
     this.#dispatch('up', path);
-    if (!isClick) return;
-    if (shared[0].isLive) this.#click(shared);
-    this.#rule.settle();
+    if (isClick && shared[0].isLive) this.#click(shared);
   }
 
   /** The pointer left the stage, or the browser cancelled it. */

@@ -4,16 +4,14 @@ import { clock } from '../time';
 import type { Node } from '../tree/Node';
 
 /**
- * How much players must have read before they tap: `payment` also stands for a question, `result` for what a draw has
- * brought. `TapRule` has the times.
+ * How much players must have read before they tap: `known` stands for what a closed window has uncovered, `result` for what
+ * a draw has brought, `payment` also for a question. `TapRule` has the times.
  */
-export type SubjectKind = 'plain' | 'reward' | 'result' | 'payment';
+export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'payment';
 
-export interface Subject {
+interface Subject {
   readonly what: unknown;
   readonly kind: SubjectKind;
-  /** The player has seen it before: what was in front of it has closed. */
-  readonly isUncovered: boolean;
   /** Since when the player has seen it. Infinite until it is drawn. */
   seenAt: number;
 }
@@ -34,10 +32,10 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
  * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have read.
  */
 export const subjects = {
-  set(node: Node, what: unknown, kind: SubjectKind = 'plain', isUncovered = false): void {
+  set(node: Node, what: unknown, kind: SubjectKind = 'plain'): void {
     const current = known.get(node);
     if (current?.what === what && current?.kind === kind) return;
-    const subject = { what, kind, isUncovered, seenAt: Number.POSITIVE_INFINITY };
+    const subject = { what, kind, seenAt: Number.POSITIVE_INFINITY };
     known.set(node, subject);
     undrawn.add(subject);
     // Without a screen, nothing tells when it is drawn.
@@ -53,17 +51,6 @@ export const subjects = {
 
   isReward(node: Node): boolean {
     return known.get(node)?.kind === 'reward';
-  },
-
-  /** The plain one that something has uncovered, if it is what the node stands for now. */
-  uncovered(node: Node): Subject | null {
-    const own = known.get(node);
-    return own?.isUncovered && own.kind === 'plain' ? own : null;
-  },
-
-  /** From now on, it passes for one that the player had noticed by then. */
-  recall(subject: Subject, at: number): void {
-    subject.seenAt = Math.min(subject.seenAt, at - NOTICE_MS);
   },
 
   /** Call it after each drawing. */
