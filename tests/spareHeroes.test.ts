@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { HeroResolveData } from '#app/data/HeroResolveData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { needsOf } from '#app/data/hero/materials';
+import { JJCCrossData } from '#app/data/JJCCrossData';
 import { FetterModel } from '#app/model/FetterModel';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
@@ -180,6 +181,13 @@ test('a login tells who stands only in a mode that keeps its teams by itself, in
     expect(HeroResolveData.getSelectHeroIds().sort()).toEqual(idle.sort());
   };
   await expectIdleChosen();
+  // An attack takes other heroes than the defence.
+  await game.setTime(WEEK.next(JJCCrossState.PREMATCH_B, server.now).begins);
+  JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
+  await game.until(() => JJCCrossData.meleeData);
+  const [{ rid }] = JJCCrossData.meleeData!.oppoents;
+  JJCCrossModel.ArenaCrossPreMatchFightReq_261004(rid, [timed, guard, explorer].flatMap(team), [0, 0, 0]);
+  await game.pass(500);
   // Nobody has signed up for the new season yet.
   await reachSignUp();
   await expectIdleChosen();

@@ -201,17 +201,17 @@ export default {
     },
   },
   /**
-   * The client needs them at login, so that it doesn't choose their heroes as material. Before a sign-up it gets those
-   * of the last season, as an attack: a defence would mean that the player has signed up.
+   * The client needs them at login, so that it doesn't choose their heroes as material. The last season's defence comes
+   * behind the attack: as a defence it would mean that the player has signed up.
    */
   enter(player, isReconnect) {
     if (isReconnect) return;
     const { rid } = player;
-    const { attack, defence } = ownOf(player);
-    const last = attack ?? defence;
+    const { attack = [], defence = [] } = ownOf(player);
+    const last = [...attack, ...defence];
     const id = ProtoDef.onArenaGetAthleteFormation3V3Req_261010;
     if (isSignedUp(player)) player.push(id, teamsOf(player, rid, CrossFormation.Defence));
-    if (last) player.push(id, { rid, type: CrossFormation.Attack, formation: shownTeamsOf(player, last) });
+    if (last.length) player.push(id, { rid, type: CrossFormation.Attack, formation: shownTeamsOf(player, last) });
   },
   tick: tickSeason,
   commands: {
