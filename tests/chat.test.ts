@@ -237,7 +237,7 @@ test.each(['input', '删除对话'])(
   },
 );
 
-test('what was typed for one friend is not said to another', async () => {
+test('what was typed for one friend is not said to another, and waits', async () => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');
   await openChat(ChatType.Friend);
@@ -246,6 +246,9 @@ test('what was typed for one friend is not said to another', async () => {
   await game.tap(roleOf(second).nick, 'list_partners');
   await game.tap('btn_send', 'ChatView');
   expect([game.sent(ProtoDef.onChatPrivate), game.toasts]).toEqual([[], ['请输入要发送的内容']]);
+  await game.tap(roleOf(first).nick, 'list_partners');
+  await game.tap('btn_send', 'ChatView');
+  expect(game.sent(ProtoDef.onChatPrivate)).toEqual([{ targetId: first.rid, chatData: '只跟你说' }]);
 });
 
 test('the conversation stays for who has just tapped the input', async () => {
@@ -603,6 +606,7 @@ test.each([
   {
     mode: 'dungeon',
     words: /地宫第/,
+    tab: '地宫队伍',
     teamOf: dungeonTeamOf,
     channel: Channels.DungeonTeam,
     leave: () => TeamCopyModel.leaveTeam(),
@@ -610,6 +614,7 @@ test.each([
   {
     mode: 'mine',
     words: /矿洞队伍【/,
+    tab: '矿洞队伍',
     teamOf: mineTeamOf,
     channel: Channels.MineTeam,
     leave: () => MineModel.ReqLeaveTeam(),
@@ -617,11 +622,12 @@ test.each([
   {
     mode: 'arena',
     words: /竞技队伍【/,
+    tab: '竞技队伍',
     teamOf: arenaTeamOf,
     channel: Channels.ArenaTeam,
     leave: () => JJCTeamModel.LeaveArenaTeamReq_1171006(),
   },
-])('a call for the $mode leads into a team, whose lines go with it', async ({ words, teamOf, channel, leave }) => {
+])('a call for the $mode leads into a team, whose lines go with it', async ({ words, tab, teamOf, channel, leave }) => {
   saveOffer(game.me(), { heroIds: bestHeroes(game.me()).slice(0, 6), totemId: 0 });
   game.server.game.commands.get('recruit')!(game.me());
   await openChat(Team);
@@ -632,13 +638,16 @@ test.each([
   );
   await wait(6);
   expect(teamOf(game.me())).toBeDefined();
-  const said = () => ChatData.logOf(Team, channel.subtype).map(({ msg }) => msg.chatData);
+  const { input, img_sendMask } = await openChat(Team);
+  await game.tap(tab, 'list_subTabs');
   postAs(game.me(), channel, '队里的话');
-  await game.until(() => said().includes('队里的话'));
+  await game.see('队里的话', 'ChatView');
+  await game.typeInto('input', '只跟队友说');
   leave();
   await game.until(() => !teamOf(game.me()));
   await game.pass(500);
-  expect(said()).toEqual([]);
+  const said = ChatData.logOf(Team, channel.subtype);
+  expect([said, game.sees('队里的话', 'ChatView'), input.text, img_sendMask.visible]).toEqual([[], false, '', true]);
 });
 
 test('a call that moves up under the finger is not followed', async () => {

@@ -173,6 +173,7 @@ export class ChatData {
     ChatData.logOf(type, subtype).length = 0;
     ChatData.clearSubNewMsg(type, subtype);
     ChatData.clearSpMsgTips(type);
+    R.notifyView(type === ChatType.Faction ? EEvent.chat_exitGuild : EEvent.chat_exitTeam);
   }
 
   /** Stores a line, and returns the one that it pushed out. */

@@ -173,9 +173,8 @@ export class TeamCopyData {
 
   static leaveTeam(): void {
     TeamCopyData.teamInfo = null;
-    R.notifyView(EEvent.chat_exitTeam);
-    ChatData.forgetGroup(ChatType.Team, TeamChannel.Dungeon);
     ChatData.clearGroupNewMsg(ChatType.Team);
+    ChatData.forgetGroup(ChatType.Team, TeamChannel.Dungeon);
   }
 
   static clearTeam(): void {

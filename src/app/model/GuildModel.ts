@@ -393,6 +393,5 @@ function leaveGuild(): void {
   GuildData.removeAllPanel();
   R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Battle });
   ChatData.forgetGroup(ChatType.Faction);
-  R.notifyView(EEvent.chat_exitGuild);
   R.notifyView(EEvent.UpdateGuildRedPoint);
 }

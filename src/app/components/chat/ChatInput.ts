@@ -43,6 +43,8 @@ interface Sent extends Place {
 export class ChatInput {
   readonly hashCode = nextId();
   private place = '';
+  /** What waits for private partners while the player reads another conversation. */
+  private readonly drafts = new Map<string, string>();
   private sent: Sent | null = null;
   private isInDoubt = false;
 
@@ -76,10 +78,12 @@ export class ChatInput {
     // A tap on the input may still be meant for the former place.
     subjects.set(this.input, place);
     if (place === this.place) return;
-    this.place = place;
     // A host's own text field would bring the text back with the next letter.
     this.input.blur();
-    this.input.text = '';
+    if (channel === ChatType.Friend) this.drafts.set(this.place, this.input.text);
+    else this.drafts.clear();
+    this.place = place;
+    this.input.text = this.drafts.get(place) ?? '';
   }
 
   /** Takes the text, and starts the channel's cool-down. Call it before the request, which may fail at once. */

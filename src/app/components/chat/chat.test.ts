@@ -214,7 +214,6 @@ test('the strips of the main screen and of a battle leave the guild’s channel 
   const strips = [strip(), strip()];
   R.notifyView(EEvent.chat_changeMainChannel, { type: Faction });
   ChatData.forgetGroup(Faction);
-  R.notifyView(EEvent.chat_exitGuild);
   const left = ['在世界频道发言', [String(World)]];
   expect(strips.map(view => [view.m_pInput.prompt, shown(view)])).toEqual([left, left]);
 });

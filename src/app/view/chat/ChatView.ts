@@ -28,6 +28,7 @@ import {
   firstSubTab,
   hasNews,
   isReadOnly,
+  missingTeam,
   type SubTab,
   subTabsOf,
 } from './channels';
@@ -80,6 +81,7 @@ export class ChatView extends AView<ChatViewData> {
       [EEvent.chat_ChatLog]: () => this.onLog(),
       [EEvent.chat_redUpdate]: () => this.showTabs(),
       [EEvent.chat_exitGuild]: () => this.onGuildLeft(),
+      [EEvent.chat_exitTeam]: () => this.onTeamLeft(),
       [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
       [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
       [EEvent.Friend_onBlackFriendReqSucc]: () => MsgTips.tipsInfo2Tag(TEXT_BLACK_LISTED),
@@ -188,6 +190,13 @@ export class ChatView extends AView<ChatViewData> {
     if (this.type === ChatType.Faction) this.enter(ChatType.Faction);
   }
 
+  /** What was said and typed there goes, too. */
+  private onTeamLeft(): void {
+    if (!missingTeam(this.type, this.subType)) return;
+    this.sendBar.draft.clear();
+    this.showSubChannel();
+  }
+
   /** The server drops its readers with their connections, and sends the whole log to each that joins. */
   private joinCrossServer(): void {
     if (this.type !== ChatType.Server) return;
@@ -198,6 +207,10 @@ export class ChatView extends AView<ChatViewData> {
   private selectSubTab(tab: SubTab): void {
     if (tab.subType === this.subType || !canEnter(tab, true)) return;
     this.subType = tab.subType;
+    this.showSubChannel();
+  }
+
+  private showSubChannel(): void {
     this.showState();
     this.loadLines();
     this.markRead();
