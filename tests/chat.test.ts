@@ -237,6 +237,17 @@ test.each(['input', '删除对话'])(
   },
 );
 
+test('a tap on a partner does not open the one who has just moved there', async () => {
+  const [first, second, writer] = [computer(0), computer(1), computer(2)];
+  for (const sender of [first, second, writer]) whisper(sender, game.me(), '你好');
+  const view = await openChat(ChatType.Friend);
+  const place = await game.placeOf(game.findAll(roleOf(second).nick, 'list_partners')[0]);
+  whisper(writer, game.me(), '在吗');
+  await game.until(() => view.privateChat.partner?.rid === writer.rid);
+  game.tapQuickly(place);
+  expect(view.privateChat.partner?.rid).toBe(writer.rid);
+});
+
 test('what was typed for one friend is not said to another, and waits', async () => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');
@@ -251,12 +262,12 @@ test('what was typed for one friend is not said to another, and waits', async ()
   expect(game.sent(ProtoDef.onChatPrivate)).toEqual([{ targetId: first.rid, chatData: '只跟你说' }]);
 });
 
-test('the conversation stays for who has just tapped the input', async () => {
+test.each(['input', 'btn_em'])('the conversation stays for who has just tapped %s', async target => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');
   await openChat(ChatType.Friend);
   await game.tap(roleOf(first).nick, 'list_partners');
-  await game.tap('input', 'ChatView');
+  await game.tap(target, 'ChatView');
   whisper(second, game.me(), '在吗');
   await game.pass(500);
   await say('只跟你说');

@@ -193,6 +193,7 @@ export class ChatView extends AView<ChatViewData> {
   /** What was said and typed there goes, too. */
   private onTeamLeft(): void {
     if (!missingTeam(this.type, this.subType)) return;
+    this.input.blur();
     this.sendBar.draft.clear();
     this.showSubChannel();
   }
@@ -295,6 +296,12 @@ export class ChatView extends AView<ChatViewData> {
     const foot = this.box_send.visible ? BOTTOM.sendBar : BOTTOM.frame;
     box_tips.bottom = foot;
     messages.bottom = Math.max(foot + box_tips.height, this.btn_gift.visible ? BOTTOM.gift : 0);
+  }
+
+  /** Also who looks for an emoticon is about to send a line. */
+  get isWriting(): boolean {
+    const { text, focused } = this.input;
+    return Boolean(text || focused || this.emoticons?.active);
   }
 
   // --- Buttons -----------------------------------------------------------------------------

@@ -47,8 +47,7 @@ export class PrivateChat {
 
   /** A partner wrote or was added. The conversation does not follow while the player writes to somebody else. */
   onPartnerNamed(partner?: ChatPartner): void {
-    const { text, focused } = this.view.input;
-    if (partner && !(this.isEntered && (text || focused))) this.friendId = partner.rid;
+    if (partner && !(this.isEntered && this.view.isWriting)) this.friendId = partner.rid;
     this.rebuild();
   }
 
@@ -87,6 +86,8 @@ export class PrivateChat {
       ({ rid, nick }): TabLook => ({ text: nick, select: rid === partner?.rid, red: rid in ChatData.friendNewMsgMap }),
     );
     view.list_partners.update([{ text: '添加私聊', select: !partner }, ...entries]);
+    // Whoever has written moves up.
+    subjects.set(view.list_partners, this.listed.map(({ rid }) => rid).join());
     view.showState();
   }
 
