@@ -1,17 +1,15 @@
-import { band, stroke } from '../draw/ink';
-import { at, ellipse, type Svg } from '../draw/svg';
-import { figure, type Pose, type Posture } from '../heroes/figure';
-import { heroNamed } from '../heroes/roster';
+import { band, groundShadow, stroke } from '../draw/ink';
+import { at, type Svg } from '../draw/svg';
+import type { Pose, Posture } from '../heroes/figure';
+import { hero as standingHero } from '../heroes/hero';
 import { namedIcon } from '../icons/itemIcons';
 import { glow } from '../scenery/sky';
 
 // Figures and objects of the activity headers. The ground is at y = 0.
 
-const shadow = (x: number, width: number): Svg => ellipse(x, -4, width, 10, { fill: '#140c28', opacity: 0.4 });
-
 /** A hero of the roster. */
 export const hero = (name: string, x: number, scale: number, pose?: Pose, posture?: Posture): Svg =>
-  shadow(x, 70 * scale) + at(x, -4, figure(heroNamed(name), pose, { scale, ...posture }));
+  at(x, -4, standingHero(name, scale, pose, posture));
 
 const glowingIron = (): Svg => band('M-40 0H26', '#ff7a1e', 12) + stroke('M-36 -1H22', '#fff2a0', 5);
 
@@ -28,4 +26,4 @@ export const smithy = (x: number, work = glowingIron()): Svg =>
   ].join('');
 
 export const standingIcon = (name: string, x: number, size: number): Svg =>
-  shadow(x, size * 0.45) + at(x, -size * 0.42, namedIcon(name, size));
+  at(x, -4, groundShadow(size)) + at(x, -size * 0.42, namedIcon(name, size));
