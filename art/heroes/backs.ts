@@ -1,6 +1,7 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { at, circle, ellipse, mirrored, path, type Svg } from '../draw/svg';
+import { wings } from './body/behind';
 import type { FullLook } from './look';
 
 const WOOD = '#8a5a3a';
@@ -57,20 +58,7 @@ const BACKS = {
   shawl: colour =>
     stroke('M-92 34C-70 10 -96 -40 -62 -84C-30 -122 34 -122 64 -84C98 -40 72 10 94 34', dark(colour, 0.6), 17) +
     stroke('M-92 34C-70 10 -96 -40 -62 -84C-30 -122 34 -122 64 -84C98 -40 72 10 94 34', light(colour, 0.75), 11),
-  wings(colour) {
-    const pale = light(colour, 0.82);
-    const feathers = [
-      [96, 62, 0.34],
-      [118, 40, 0.18],
-      [130, 18, 0],
-      [126, -4, 0],
-    ];
-    const one = feathers.map(([length, degrees, shade]) => {
-      const d = `M0 -10C${length * 0.3} -24 ${length * 0.8} -22 ${length} -4C${length * 0.8} 12 ${length * 0.3} 14 0 10Z`;
-      return at(0, 0, shape(d, dark(pale, shade), 2.8, 80), 1, -degrees);
-    });
-    return mirrored(one.reverse().join(''));
-  },
+  wings,
   petals: colour =>
     mirrored(
       shape('M10 -4C30 -60 66 -92 96 -78C108 -52 74 -14 10 -4Z', light(colour, 0.45), 2.8) +

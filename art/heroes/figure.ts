@@ -3,7 +3,7 @@ import { INK, shape } from '../draw/ink';
 import { rimLight } from '../draw/relief';
 import { at, group, path, type Svg } from '../draw/svg';
 import { drawBacks } from './backs';
-import { cloak, sway, tail, wings } from './body/behind';
+import { cloak, sway, tail } from './body/behind';
 import { clothes } from './body/clothes';
 import { heldBy, type InHands, onPalm } from './body/held';
 import { arm, leg } from './body/limbs';
@@ -68,7 +68,7 @@ function layers(stance: Stance, look: FullLook, action: Action, held: InHands, i
   const shoulders = stance.spot('Chest', [0, 0.22, -0.1]);
   // Mirrored, since busts have single things where figures have the weapon.
   const onBack = (art: Svg): Svg => at(shoulders.x, shoulders.y, art, [-flip, 1], lean);
-  const things = { ...look, back: back.filter(name => name !== 'tail' && name !== 'wings') };
+  const things = { ...look, back: back.filter(name => name !== 'tail') };
 
   const { middle, front, back: behind } = head(look);
   const arms = {
@@ -80,7 +80,6 @@ function layers(stance: Stance, look: FullLook, action: Action, held: InHands, i
   const depth = (side: Side): number => stance.spot(`Foot_${side}`).z;
   return [
     back.some(name => CLOAKS.includes(name)) ? cloak(stance, colour, drift, back.includes('tatters')) : '',
-    back.includes('wings') ? onBack(wings(colour)) : '',
     onBack(drawBacks(things)),
     back.includes('tail') ? tail(stance, skin, drift) : '',
     onNeck(sway(behind, drift[0] * 46)),
