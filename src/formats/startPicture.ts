@@ -6,7 +6,7 @@ export const START = { width: 750, height: 1700 };
 /** Where the travellers in front stand. The screen shows each again over the picture, to animate it. */
 export const FEET = [
   { x: 606, y: 1075 },
-  { x: 184, y: 1081 },
+  { x: 194, y: 1081 },
   { x: 396, y: 1077 },
 ];
 
