@@ -8,7 +8,7 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { EShareRewradType, EShareState } from '#enums/share';
+import { EShareRewradType, EShareState } from '#enums/ShareEnums';
 import { shareCodeOf } from '../server/game/features/invitations';
 import { roleOf } from '../server/game/role';
 import { refusals } from '../server/tables/eventRefusals';

@@ -1,4 +1,4 @@
-import { EShareTaskType as Goal, EShareRewradType as Side } from '#enums/share';
+import { EShareTaskType as Goal, EShareRewradType as Side } from '#enums/ShareEnums';
 import type { GItem } from '#formats/records';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';

@@ -1,7 +1,7 @@
 import '../generated/views';
 import { alog, setWindow } from '#core/common/log';
 import * as enumerations from '#enums/published';
-import { ShareDotEvent, ShareDotType } from '#enums/share';
+import { ShareDotEvent, ShareDotType } from '#enums/ShareEnums';
 import { AHeadComp } from './components/extend/HeadComp';
 import { AHeadFrame } from './components/extend/HeadFrame';
 import { HeroSkillIconView } from './components/extend/HeroSkillIconView';

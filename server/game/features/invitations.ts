@@ -1,7 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/share';
+import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/ShareEnums';
 import type { MsgAchData, MsgInviteRoleData } from '#formats/messages/share';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';

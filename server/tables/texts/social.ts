@@ -1,6 +1,6 @@
 /** Friends, chat, mail, invitations, quizzes. */
 
-import { ShareSetting } from '#enums/share';
+import { ShareSetting } from '#enums/ShareEnums';
 import { UNBOUND_LEVEL } from '../invitations';
 import { numbered } from '../lines';
 import { QUESTION_COUNT } from '../luckyQuiz';

@@ -12,7 +12,7 @@ import { stage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
-import { EShareRewradType, EShareState, ShareSetting } from '#enums/share';
+import { EShareRewradType, EShareState, ShareSetting } from '#enums/ShareEnums';
 import type { Reply } from '#formats/messages';
 import type { MsgAchData, MsgInviteRoleData } from '#formats/messages/share';
 import type { Cfg } from '#formats/records';

@@ -10,7 +10,7 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { EShareRewradType, type ShareDotEvent, type ShareDotType } from '#enums/share';
+import { EShareRewradType, type ShareDotEvent, type ShareDotType } from '#enums/ShareEnums';
 import type { Reply } from '#formats/messages';
 import type { Loose } from '#formats/platform';
 

@@ -6,7 +6,7 @@ import { SDKUtils } from '#client/native/SDKUtils';
 import { DotPlatformUtils } from '#client/net/DotPlatformUtils';
 import { PlatformUtils } from '#client/net/PlatformUtils';
 import { alog } from '#core/common/log';
-import { ShareDotEvent, type ShareDotType } from '#enums/share';
+import { ShareDotEvent, type ShareDotType } from '#enums/ShareEnums';
 import type { Loose, ShareReply } from '#formats/platform';
 
 type Done = ((result: CodeResult) => void) | null;

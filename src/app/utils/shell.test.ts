@@ -8,7 +8,7 @@ import { PlatformUtils } from '#client/net/PlatformUtils';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import { ShareDotType } from '#enums/share';
+import { ShareDotType } from '#enums/ShareEnums';
 import type { OrderReply, ShareReply } from '#formats/platform';
 import '../../../tests/stage';
 import { PayUtils } from './PayUtils';

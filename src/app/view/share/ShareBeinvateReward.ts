@@ -2,7 +2,7 @@ import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import { EShareRewradType } from '#enums/share';
+import { EShareRewradType } from '#enums/ShareEnums';
 import type { Nodes } from '#generated/nodes';
 import { rewardRows } from './ShareInvateRewardItem';
 import { SharePage } from './SharePage';

@@ -8,7 +8,7 @@ import { AComponent } from '#core/component/AComponent';
 import { setting } from '#core/config/setting';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
-import { ShareDotType, ShareSetting } from '#enums/share';
+import { ShareDotType, ShareSetting } from '#enums/ShareEnums';
 import type { Nodes } from '#generated/nodes';
 
 export interface ShareCopyComp extends Nodes<'share/ShareCopyComp'> {}

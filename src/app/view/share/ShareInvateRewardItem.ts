@@ -4,7 +4,7 @@ import { ShareModel } from '#app/model/ShareModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { goodsOfSetting } from '#core/config/setting';
-import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/share';
+import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/ShareEnums';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 

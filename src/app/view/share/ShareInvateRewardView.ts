@@ -1,6 +1,6 @@
 import { ShareData } from '#app/data/ShareData';
 import { ClientEnum, GameConst } from '#client/GameConst';
-import { EShareRewradType } from '#enums/share';
+import { EShareRewradType } from '#enums/ShareEnums';
 import type { Nodes } from '#generated/nodes';
 import { rewardRows } from './ShareInvateRewardItem';
 import { SharePage } from './SharePage';
