@@ -11,6 +11,10 @@ export class ActivityRedHandler {
     ActivityRedHandler.handlerDic.set(kind, handler);
   }
 
+  static hasKey(kind: number): boolean {
+    return ActivityRedHandler.handlerDic.has(kind);
+  }
+
   static runHandler(kind: number, activityId: number, fallback: boolean): boolean {
     return ActivityRedHandler.handlerDic.get(kind)?.(activityId) ?? fallback;
   }

@@ -31,6 +31,9 @@ export class MineConfig {
     return setting(S.T_InviteFriendCD);
   }
 
+  static get freeCountLimit(): number {
+    return settingOfMode(S.S_FreeCount, S.T_FreeCount);
+  }
   static get rebRewNumLimit(): number {
     return settingOfMode(S.S_RebRewLimit, S.T_RebRewLimit);
   }

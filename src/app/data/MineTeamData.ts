@@ -123,6 +123,11 @@ export class MineTeamData {
     return MineTeamData.getMemberByRid(RoleData.rid);
   }
 
+  /** Empty for somebody who is no member. */
+  static getNickByRid(rid: number): string {
+    return MineTeamData.getMemberByRid(rid)?.nick ?? '';
+  }
+
   static checkInTeamByRid(rid: number): boolean {
     return MineTeamData.getMemberByRid(rid) !== undefined;
   }

@@ -1,10 +1,12 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { C, rowsOf } from '#core/config/C';
+import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { RankFuncType } from '#enums/rank';
 import type { GHistoryRank } from '#formats/messages/rankings';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
@@ -16,6 +18,15 @@ declare module '#core/notifications' {
 }
 
 const RED_KEYS = [EFuncType.HistoryRank, EFuncType.Rank, EFuncType.Tower, EFuncType.EMengDiGong];
+/** The ids of the rank types' names. */
+const TEXTS: Partial<Record<number, number>> = {
+  [RankFuncType.ThresHold]: 1002003,
+  [RankFuncType.Tower]: 1002004,
+  [RankFuncType.EMengDiGong]: 1002005,
+  [RankFuncType.JJC]: 1002006,
+  [RankFuncType.Hero]: 1002007,
+  [RankFuncType.RoleLevel]: 1002008,
+};
 const UNCLAIMED = 0;
 const CLAIMED = 1;
 
@@ -36,6 +47,11 @@ export class RankData {
   static setRankData(type: number, records: GHistoryRank[]): void {
     RankData.historyRData[type] = records;
     RankData.checkTypeRed(type);
+  }
+
+  static getRankFuncType(type: number): string {
+    const text = TEXTS[type];
+    return text ? L.getLan(text) : `功能${type}`;
   }
 
   static getRecord(type: number, value: number): GHistoryRank | undefined {
