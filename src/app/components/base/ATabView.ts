@@ -61,7 +61,7 @@ export class ATabView extends TabHost {
     const { tabs, wanted } = visibleTabs((record?.tab ?? []) as TabInfo[], record?.tabIndex ?? 0);
     if (this.type === TabType.top) this.makeStrip(tabs);
     if (this.isOnBorder) this.list_tab.visible = this.isShown;
-    this.showTabs(tabs, wanted, CELLS[this.type]);
+    this.initTabView(tabs, wanted, CELLS[this.type]);
   }
 
   private makeStrip(tabs: TabInfo[]): void {
@@ -111,7 +111,7 @@ export class ATabView extends TabHost {
   override onResize(): void {
     alog('重置窗体宽高');
     const page = this.curView as AView | undefined;
-    if (page) this.placePage(page);
+    if (page) this.onViewResize(page);
     else if (!this.isOnBorder) AUtils.setViewFull(this);
   }
 
@@ -122,7 +122,7 @@ export class ATabView extends TabHost {
     page?.onResizeAfter();
   }
 
-  protected override placePage(page: AView): void {
+  protected override onViewResize(page: AView): void {
     const { viewBox, isOnBorder } = this;
     const scale = isOnBorder ? 1 : scaleOf(page);
     if (!isOnBorder) page.fitStage(scale);

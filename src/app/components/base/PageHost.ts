@@ -22,7 +22,7 @@ export abstract class PageHost<Data = unknown> extends AView<Data> {
   protected abstract get selectedIndex(): number;
   protected abstract tabAt(index: number): TabInfo | undefined;
   /** Gives a page its place. */
-  protected placePage(_page: AView): void {}
+  protected onViewResize(_page: AView): void {}
   /** Properties to copy onto a page when it opens. */
   protected pageParams(): Record<string, unknown> | null {
     return null;
@@ -54,14 +54,14 @@ export abstract class PageHost<Data = unknown> extends AView<Data> {
     if (tab.clazz) {
       const page = new tab.clazz();
       page.open(tab);
-      this.onPage(tab, page);
+      this.onViewCreate(tab, page);
       return;
     }
     this._viewMap.set(tab.hashCode, LOADING);
-    ViewMgr.popView(tab, ATools.handler(this, this.onPage, [tab]));
+    ViewMgr.popView(tab, ATools.handler(this, this.onViewCreate, [tab]));
   }
 
-  private onPage(tab: TabInfo, page: AView | null): void {
+  private onViewCreate(tab: TabInfo, page: AView | null): void {
     if (this.$isClosed) page?.destroy();
     else if (page) {
       this._viewMap.set(tab.hashCode, page);
@@ -93,7 +93,7 @@ export abstract class PageHost<Data = unknown> extends AView<Data> {
       pageBox.removeChildren();
       pageBox.addChild(page);
     }
-    this.placePage(page);
+    this.onViewResize(page);
     page.showAsPage(selectedIndex);
   }
 

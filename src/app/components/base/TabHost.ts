@@ -19,7 +19,7 @@ export abstract class TabHost<Data = unknown> extends PageHost<Data> {
   }
 
   /** Falls back to the first tab if the wanted one is missing. */
-  protected showTabs(tabs: TabInfo[], wanted: number, cell: new () => TabCell): void {
+  protected initTabView(tabs: TabInfo[], wanted: number, cell: new () => TabCell): void {
     const list = this.tabList;
     list.cell = cell;
     list.selectable = true;

@@ -57,7 +57,7 @@ export abstract class TabViewBase extends TabHost<TabViewData> {
     }
     if (title) this.m_popCom.title = title;
     const wanted = openType ? tabList.findIndex(({ funcType }) => funcType === openType) : 0;
-    this.showTabs(tabList, wanted, tabItemRender);
+    this.initTabView(tabList, wanted, tabItemRender);
   }
 
   protected override onChosen({ gameRule }: PopTab): void {
@@ -65,7 +65,7 @@ export abstract class TabViewBase extends TabHost<TabViewData> {
     else this.m_popCom.setWhShow(false);
   }
 
-  protected override placePage(page: AView): void {
+  protected override onViewResize(page: AView): void {
     page.onResize();
   }
 }

@@ -113,7 +113,7 @@ test('a tap on the tab retries a page that failed to load', () => {
   const load = vi.spyOn(ViewMgr, 'popView');
   const asked = () => load.mock.calls.length;
   expect([host.list_tab.visible, asked()]).toEqual([false, 0]);
-  (host as unknown as { onPage(tab: unknown, page: null): void }).onPage(host.list_tab.array[0], null);
+  (host as unknown as { onViewCreate(tab: unknown, page: null): void }).onViewCreate(host.list_tab.array[0], null);
   clock.tick(600);
   expect(host.list_tab.visible).toBe(true);
   choose(host, 0);

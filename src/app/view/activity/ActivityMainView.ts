@@ -107,7 +107,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     this.mainUICfgId = mainUICfgId;
     const wantsRed = redPoint && !openActId && !openFuncType;
     const firstRed = wantsRed ? tabs.findIndex(({ redPointKey }) => RedPointData.check(redPointKey)) : -1;
-    this.showTabs(tabs, firstRed < 0 ? tabIndex : firstRed, ActivityIcon);
+    this.initTabView(tabs, firstRed < 0 ? tabIndex : firstRed, ActivityIcon);
   }
 
   /** The window is on top again. */
@@ -151,7 +151,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   /** Builds the tabs anew, after an activity or an offer has ended. */
   private updateTab(): void {
     const tabs = ActivityData.getTabListByType(this.mainUICfgId);
-    if (tabs.length) this.showTabs(tabs, 0, ActivityIcon);
+    if (tabs.length) this.initTabView(tabs, 0, ActivityIcon);
     else {
       alog('活动标签列表为空', this.mainUICfgId);
       this.close();
@@ -208,7 +208,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     page.viewInfo = this.selectedTab!;
     if (page !== before) {
       this.m_BoxChild.removeChildren();
-      this.placePage(page);
+      this.onViewResize(page);
       this.m_BoxChild.addChild(page);
     }
     // Its creation may have rebuilt the tabs.
@@ -220,14 +220,14 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     const notch = GameConst.notch;
     this.m_BoxMain.top = notch;
     this.m_CoinList.y = notch + COINS_Y;
-    if (this.curViewNode) this.placePage(this.curViewNode);
+    if (this.curViewNode) this.onViewResize(this.curViewNode);
   }
 
   /**
    * A page as wide as the stage takes all the height; a narrower one, made as a pop-up, is centred. One that is scaled
    * down is narrower than the window, but its pictures reach over its sides.
    */
-  protected override placePage(page: AView): void {
+  protected override onViewResize(page: AView): void {
     const aroundPage = this.m_BoxChild.top! + this.m_BoxChild.bottom!;
     const room = this.height - this.m_BoxMain.top! - aroundPage;
     const scale = Math.min(1, (room - UNDER_BAR) / (DESIGN.height - aroundPage - UNDER_BAR));

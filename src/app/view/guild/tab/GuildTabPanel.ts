@@ -54,11 +54,15 @@ export class GuildTabPanel extends PageHost {
     const { title = '', gameRuleType, tab = [] } = this.record;
     this.popUp.title = title;
     this.btn_help.visible = Boolean(gameRuleType);
-    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, gameRuleType!));
+    this.btn_help.on('click', this, this.onHelpClick);
     this.scroll_tabs.top = title ? STRIP_TOP.titled : STRIP_TOP.plain;
     this.box_content.top = this.scroll_tabs.top + this.scroll_tabs.height;
     this.tabs = tab;
     this.initTab();
+  }
+
+  private onHelpClick(): void {
+    R.notifyView(EEvent.RulesView, this.record.gameRuleType!);
   }
 
   private initTab(): void {
@@ -78,6 +82,11 @@ export class GuildTabPanel extends PageHost {
 
   /** Also runs when a panel of the same name is requested while this one is open. */
   override onShow(): void {
+    this.setTabIndex();
+  }
+
+  /** Selects the tab that the panel had last, or else the wanted one. */
+  private setTabIndex(): void {
     const { cacheIndexType, tabIndex = 0 } = this.record;
     const wanted = cacheIndexType ? GuildTabPanel.getCacheIndex(cacheIndexType) : tabIndex;
     this.setTabSelectedIndex(this.tabs[wanted] ? wanted : 0);
@@ -99,7 +108,7 @@ export class GuildTabPanel extends PageHost {
     if (cacheIndexType) GuildTabPanel.setCacheIndex(cacheIndexType, this.selectedIndex);
   }
 
-  protected override placePage(page: AView): void {
+  protected override onViewResize(page: AView): void {
     page.centerX = page.centerY = 0;
   }
 
