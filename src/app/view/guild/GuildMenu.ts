@@ -4,7 +4,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { AppConst } from '#core/common/AppConst';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -12,9 +12,10 @@ import { EGuildBtnPos, GuildIconType } from '#enums/guild';
 import { GUILD_MAP, GUILD_PLOTS } from '#formats/guildMap';
 import type { Nodes } from '#generated/nodes';
 import { BUILDINGS } from './comp/buildings';
+import type { GuildBuildIcon } from './comp/GuildBuildIcon';
 import type { GuildBuildName } from './comp/GuildBuildName';
 import { GuildButton } from './comp/GuildButton';
-import { GuildButtonConfig } from './comp/GuildButtonConfig';
+import { GuildButtonConfig, type GuildButtonEntry } from './comp/GuildButtonConfig';
 
 export interface GuildMenu extends Nodes<'guild/GuildMenu'> {}
 
@@ -36,13 +37,16 @@ export class GuildMenu extends AView {
     this.onResize();
     this.showCoins(EFuncType.Guild);
     for (const type of BUILDING_TYPES) {
-      this[`m_BuildIcon${type}`].setBuildType(type);
+      this.getBuildIcon(type).setBuildType(type);
       this.getNameComp(type).setBuildType(type);
     }
     OpeningRequests.during(GuildData, GuildModel.ReqFactionHall);
     GuildModel.ReqFactionRedPoint();
   }
 
+  private getBuildIcon(type: GuildIconType): GuildBuildIcon {
+    return this[`m_BuildIcon${type}`];
+  }
   private getNameComp(type: GuildIconType): GuildBuildName {
     return this[`m_NameComp${type}`];
   }
@@ -70,9 +74,12 @@ export class GuildMenu extends AView {
     }
   }
 
+  private get showTopBtns(): GuildButtonEntry[] {
+    return GuildButtonConfig.getBtnCfgs(EGuildBtnPos.MenuTop).filter(entry => entry.visible());
+  }
+
   private initTopButton(): void {
-    const entries = GuildButtonConfig.getBtnCfgs(EGuildBtnPos.MenuTop).filter(entry => entry.visible());
-    this.buttons = entries.map(entry => {
+    this.buttons = this.showTopBtns.map(entry => {
       const button = this.m_BoxButton.addChild(new GuildButton());
       button.setButton(entry);
       return button;
@@ -88,15 +95,19 @@ export class GuildMenu extends AView {
     }
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.UpdateGuildRedPoint];
+  protected override reactions(): Reactions {
+    return { [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoint() };
   }
 
-  override handleMessage(): void {
+  private updateRedPoint(): void {
     for (const type of BUILDING_TYPES) {
       const { redPoint } = BUILDINGS[type];
       if (redPoint) this.getNameComp(type).setRedPoint(GuildData.getRedPointByType(redPoint));
     }
+    this.updateTopRedPoint();
+  }
+
+  private updateTopRedPoint(): void {
     for (const button of this.buttons) button.updateRedPoint();
   }
 }

@@ -47,10 +47,15 @@ const EXPEL: MemberAction = {
   send: rid => GuildModel.ReqKickOutFactoin(rid),
 };
 
+// By the posts of the player and of the member.
+const PresiToOffic = [HAND_OVER, DEMOTE, EXPEL];
+const PresiToMember = [HAND_OVER, PROMOTE, EXPEL];
+const OfficToMember = [EXPEL];
+
 /** By the two posts, not by the player's rights. */
 export function actionsFor(ownPost: number, memberPost: number): MemberAction[] {
   const { President, Official, Member } = GuildPosition;
-  if (ownPost === President && memberPost === Official) return [HAND_OVER, DEMOTE, EXPEL];
-  if (ownPost === President && memberPost === Member) return [HAND_OVER, PROMOTE, EXPEL];
-  return ownPost === Official && memberPost === Member ? [EXPEL] : [];
+  if (ownPost === President && memberPost === Official) return PresiToOffic;
+  if (ownPost === President && memberPost === Member) return PresiToMember;
+  return ownPost === Official && memberPost === Member ? OfficToMember : [];
 }
