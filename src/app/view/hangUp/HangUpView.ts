@@ -1,4 +1,5 @@
 import { Battle3DMgr } from '#app/battle/scene/Battle3DMgr';
+import type { BaseList } from '#app/components/base/BaseList';
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
@@ -306,18 +307,26 @@ export class HangUpView extends AView {
     if (this.drawn) this.showKey();
   }
 
+  /** The lists of activity buttons by their position. */
+  private get ListMap(): Map<Slot, BaseList> {
+    return new Map([
+      [Slot.BattleTop, this.list_top],
+      [Slot.BattleRight, this.list_right],
+    ]);
+  }
+
   private readonly fillLists = (): void => {
-    this.fillList(Slot.BattleTop);
-    this.fillList(Slot.BattleRight);
+    for (const slot of this.ListMap.keys()) this.fillList(slot);
   };
 
   private fillListOf(rowId: number): void {
     const slot = C.MainUiBtnTempalte[rowId]?.pos;
-    if (slot === Slot.BattleTop || slot === Slot.BattleRight) this.fillList(slot);
+    if (slot) this.fillList(slot);
   }
 
   private fillList(slot: Slot): void {
-    const list = slot === Slot.BattleTop ? this.list_top : this.list_right;
+    const list = this.ListMap.get(slot);
+    if (!list) return;
     const buttons = ActivityData.getButtonsByPos(slot);
     list.update([...buttons]);
     ActivityData.updateListWH(list, slot, buttons.length);

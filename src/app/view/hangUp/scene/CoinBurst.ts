@@ -13,21 +13,21 @@ const COIN_SIZE = 50;
 /** Gold that springs out of a beaten monster and flies into the chest. */
 export class CoinBurst {
   private readonly coins: Image[];
-  private readonly burst: Skeleton;
-  private readonly drop: Skeleton;
+  private readonly jinBiDragon0: Skeleton;
+  private readonly jinBiDragon1: Skeleton;
 
   constructor(
-    private readonly layer: Node,
+    private readonly hangupView: Node,
     private readonly chest: Node,
   ) {
     const light = () => {
-      const skeleton = layer.addChild(new Skeleton(PathMgr.getDragonbone('JinBi')));
+      const skeleton = hangupView.addChild(new Skeleton(PathMgr.getDragonbone('JinBi')));
       skeleton.visible = false;
       return skeleton;
     };
-    [this.burst, this.drop] = [light(), light()];
+    [this.jinBiDragon0, this.jinBiDragon1] = [light(), light()];
     this.coins = Array.from({ length: MOST_COINS }, () => {
-      const coin = layer.addChild(new Image(PathMgr.getRes('a__hangUp/coin.png')));
+      const coin = hangupView.addChild(new Image(PathMgr.getRes('a__hangUp/coin.png')));
       coin.resize(COIN_SIZE, COIN_SIZE).setPivot(COIN_SIZE / 2, COIN_SIZE / 2);
       coin.visible = false;
       return coin;
@@ -35,11 +35,11 @@ export class CoinBurst {
   }
 
   play(from: Point, isLoud: boolean): void {
-    const start = this.layer.fromStage(from.x, from.y);
+    const start = this.hangupView.fromStage(from.x, from.y);
     const { x, y } = middleOf(this.chest);
-    const end = this.layer.fromStage(x, y);
-    this.burst.moveTo(start.x, start.y);
-    this.drop.moveTo(end.x, end.y);
+    const end = this.hangupView.fromStage(x, y);
+    this.jinBiDragon0.moveTo(start.x, start.y);
+    this.jinBiDragon1.moveTo(end.x, end.y);
     const count = AUtils.random(FEWEST_COINS, MOST_COINS);
     if (isLoud) SoundUtils.play(SoundIds.Sound_1014);
     for (const [i, coin] of this.coins.slice(0, count).entries()) {
@@ -54,13 +54,13 @@ export class CoinBurst {
     const begin = () => {
       coin.moveTo(start.x, start.y).setScale(0.4);
       coin.alpha = 1;
-      coin.visible = this.burst.visible = true;
-      this.burst.play(0);
+      coin.visible = this.jinBiDragon0.visible = true;
+      this.jinBiDragon0.play(0);
     };
     const arrive = () => {
       coin.visible = false;
-      this.drop.visible = true;
-      this.drop.play(1);
+      this.jinBiDragon1.visible = true;
+      this.jinBiDragon1.play(1);
     };
     const steps: [values: Record<string, number>, ms: number][] = [
       [{ y: start.y - 60, zoom: 1 }, 100],
@@ -77,7 +77,7 @@ export class CoinBurst {
   }
 
   private hideLights(): void {
-    this.burst.visible = this.drop.visible = false;
+    this.jinBiDragon0.visible = this.jinBiDragon1.visible = false;
   }
 
   /** Nothing flies any more. */
@@ -92,6 +92,6 @@ export class CoinBurst {
 
   destroy(): void {
     this.stop();
-    for (const node of [...this.coins, this.burst, this.drop]) node.destroy();
+    for (const node of [...this.coins, this.jinBiDragon0, this.jinBiDragon1]) node.destroy();
   }
 }

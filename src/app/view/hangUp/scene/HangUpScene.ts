@@ -69,9 +69,7 @@ export class HangUpScene extends SBattleSceneBase {
   setTweenNodePos(layer: Node, chest: Node, speakNode: Node): void {
     this.coins = new CoinBurst(layer, chest);
     this.speakNode = speakNode;
-    this.bubble = speakNode.addChild(new HeroSpeakView());
-    this.bubble.visible = false;
-    this.bubble.hideCall(() => this.speakHide());
+    this.bubble = this.createSpeak(speakNode);
   }
 
   /** The camera as the scene has it, for a stage of the designed height. */
@@ -231,6 +229,13 @@ export class HangUpScene extends SBattleSceneBase {
   }
 
   // --- What they say -----------------------------------------------------------------------
+
+  private createSpeak(speakNode: Node): HeroSpeakView {
+    const bubble = speakNode.addChild(new HeroSpeakView());
+    bubble.visible = false;
+    bubble.hideCall(() => this.speakHide());
+    return bubble;
+  }
 
   /** Sometimes shows a speech bubble over an idle fighter. The others wait for the monster's. */
   private speak(): void {
