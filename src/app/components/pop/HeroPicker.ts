@@ -65,8 +65,8 @@ export abstract class HeroPicker<Data> extends AView<Data> {
     entries.sort((a, b) => b.state - a.state || order(a.heroData, b.heroData));
     if (!entries.length) this.list.emptyText = this.emptyText;
     this.list.array = entries;
-    this.list.on('tap', this, this.onTap);
-    this.btn_ok.on('click', this, this.onOk);
+    this.list.on('tap', this, this.updateHeroSelect);
+    this.btn_ok.on('click', this, this.onClickSure);
     this.showCount();
   }
 
@@ -82,7 +82,7 @@ export abstract class HeroPicker<Data> extends AView<Data> {
     return state === STATE_CAN_SELECT && chosen.length >= needNum ? this.refusals.full : undefined;
   }
 
-  private onTap(index: number): void {
+  private updateHeroSelect(index: number): void {
     const { entries, chosen } = this.offer;
     const entry = entries[index];
     const refusal = this.refusalOf(entry);
@@ -101,7 +101,7 @@ export abstract class HeroPicker<Data> extends AView<Data> {
     this.onToggled(hero, selected);
   }
 
-  private onOk(): void {
+  private onClickSure(): void {
     this.onConfirmed();
     this.close();
   }

@@ -20,7 +20,7 @@ const opens = (event: EEvent, endTime?: () => number): FuncCommand => ({ command
 /** The countdown ends once all funds are bought. */
 const fundEnd = (): number => (FundData.getBuyAllFund() ? 0 : FundData.fundEndTime);
 
-const COMMANDS: Partial<Record<F, FuncCommand>> = {
+const IGMainFuncIconCfg: Partial<Record<F, FuncCommand>> = {
   [F.Friend_Parent]: opens(EEvent.Friend_Main),
   [F.Mail]: opens(EEvent.MailView),
   [F.DailyTasks]: opens(EEvent.DailyTasksMain),
@@ -56,17 +56,17 @@ export interface FuncTab {
   isUnSelEff: boolean;
 }
 
-const tabs = new Map<number, Pick<FuncTab, 'skinPath' | 'isUnSelEff'>>();
+const IGMainTabCfg = new Map<number, Pick<FuncTab, 'skinPath' | 'isUnSelEff'>>();
 const glows = new Map<number, () => boolean>();
 
 /** The tabs and buttons of functions. A feature adds its own in the `register` of its model. */
 export class FuncDefinition {
   static addFuncTabCfg(id: F, skinPath: SkinEnum, { isUnSelEff = false } = {}): void {
-    tabs.set(id, { skinPath, isUnSelEff });
+    IGMainTabCfg.set(id, { skinPath, isUnSelEff });
   }
 
   static getFuncTab(id: number): FuncTab | null {
-    const tab = tabs.get(id);
+    const tab = IGMainTabCfg.get(id);
     if (!tab) alog('功能类型', id, ' 的标签配置未配置');
     return tab ? { ...tab, tabIcon: `fac_tabIcon_${id}.png`, tabName: AUtils.getFunctionOpenName(id) } : null;
   }
@@ -81,7 +81,7 @@ export class FuncDefinition {
   }
 
   static getFuncCfgByType(id: number): FuncCommand | null {
-    const found = COMMANDS[id as F];
+    const found = IGMainFuncIconCfg[id as F];
     if (!found) alog('功能id为', id, '的按钮配置未在FuncDefinition类中定义');
     return found ?? null;
   }

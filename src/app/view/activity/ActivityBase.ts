@@ -44,6 +44,10 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     return ActivityData.getBusActCfg(this.activityId);
   }
 
+  get showTypeCfg(): Cfg<'BusActShowTypeCfg'> | null {
+    return ActivityData.getShowTypeCfg(this.activityId);
+  }
+
   /** The kind's whole table. */
   get activityConfig(): Table<Row> | null {
     return this.activityData && this.busActConfig && ActivityDefinition.getActCfgTableById<Row>(this.activityId);
@@ -76,12 +80,15 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
   // --- Life --------------------------------------------------------------------------------
 
   protected override _createComp(): void {
-    const header = this.actBgComp;
-    if (header) {
-      header.loadedHandler = () => this.updateCompPos();
-      header.activityId = this.activityId;
-    }
+    this.initCompVar();
     super._createComp();
+  }
+
+  private initCompVar(): void {
+    const header = this.actBgComp;
+    if (!header) return;
+    header.loadedHandler = () => this.updateCompPos();
+    header.activityId = this.activityId;
   }
 
   /** Runs each time the page is shown, also when a pop-up above the window closes. */

@@ -24,10 +24,22 @@ export class ActivityIcon extends TabCell<ActivityTab> {
 
   protected restyle(): void {
     const { selected } = this;
-    Object.assign(this.m_lblName, selected ? SELECTED : PLAIN);
-    this.img_selected.visible = selected;
-    showLight(this.box_selectedLight, 'XuanZhong2', selected);
-    showLight(this.box_attentionLight, 'XuanZhong1', !selected && Boolean(this.itemData?.param.isUnSelEff));
+    this.setColor(selected);
+    this.showAsk(selected);
+    this.showUnSelAsk(!selected && Boolean(this.itemData?.param.isUnSelEff));
+  }
+
+  private setColor(isSelected: boolean): void {
+    Object.assign(this.m_lblName, isSelected ? SELECTED : PLAIN);
+    this.img_selected.visible = isSelected;
+  }
+
+  private showAsk(isShown: boolean): void {
+    showLight(this.box_selectedLight, 'XuanZhong2', isShown);
+  }
+
+  private showUnSelAsk(isShown: boolean): void {
+    showLight(this.box_attentionLight, 'XuanZhong1', isShown);
   }
 }
 

@@ -41,15 +41,15 @@ export class ActView6210 extends ActivityBase {
   protected override onCreate(): void {
     const activity: ActivityRef = { actId: this.activityId, actNum: this.activityNum };
     bindRules(this.img_rule, EFuncType.Act6210, GameRuleType.Act6210);
-    this.btn_boss.on('click', this, () => this.showBossPanel(true));
-    this.btn_reward.on('click', this, () => this.showBossPanel(false));
+    this.btn_boss.on('click', this, this.onClickBoss);
+    this.btn_reward.on('click', this, this.onClickReward);
     this.box_preview.on('click', this, () => R.notifyView(EEvent.ActRewardPreview6210, activity));
     this.btn_shop.on('click', this, () => R.notifyView(EEvent.ActShop6210, activity));
     this.btn_add.on('click', this, this.onBuyTimes);
     this.btn_fight.on('click', this, this.onFight);
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onBossChallengeReq_1213002);
     this.dimWhileWaiting(this.btn_add, ProtoDef.onBuyBossTimesReq_1213005);
-    this.showBossPanel(true);
+    this.onClickBoss();
     // By then the window has placed the page.
     timers.frameOnce(2, this, this.showFigure);
     this.runTimer();
@@ -80,7 +80,7 @@ export class ActView6210 extends ActivityBase {
     this.updateBossView();
     this.updateRewardView();
     // The update of open screens requests that again, and leaves the player where they are.
-    if (name === EEvent.Activity_1213001 && !ScreenUpdate.isRunning) this.showBossPanel(true);
+    if (name === EEvent.Activity_1213001 && !ScreenUpdate.isRunning) this.onClickBoss();
   }
 
   // --- What is shown -----------------------------------------------------------------------
@@ -105,9 +105,15 @@ export class ActView6210 extends ActivityBase {
     const modelId = settingOf(this.activityId, EActValueType.Mail1);
     if (!modelId) return;
     const figure = this.box_model.addScript(SShowModel);
-    const cb = () => figure.isPlayVoice(true);
-    const point = this.feetPoint;
-    figure.init({ node: this.box_model, point, sceneKey: 'ActView6210', canVoice: false, keepsSize: true, cb });
+    const onModelLoaded = () => figure.isPlayVoice(true);
+    figure.init({
+      node: this.box_model,
+      point: this.feetPoint,
+      sceneKey: 'ActView6210',
+      canVoice: false,
+      keepsSize: true,
+      cb: onModelLoaded,
+    });
     figure.showModel(modelId);
     this.figure = figure;
   }
@@ -138,6 +144,14 @@ export class ActView6210 extends ActivityBase {
   }
 
   // --- Taps --------------------------------------------------------------------------------
+
+  private onClickBoss(): void {
+    this.showBossPanel(true);
+  }
+
+  private onClickReward(): void {
+    this.showBossPanel(false);
+  }
 
   private onBuyTimes(): void {
     const { activityId, purchasesLeft } = this;

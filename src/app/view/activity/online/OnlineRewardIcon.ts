@@ -16,8 +16,12 @@ export class OnlineRewardIcon extends RewardBadge {
     this.on('click', this, this.onTap);
   }
 
+  private get onlineInfo() {
+    return ActivityLogicData.getNextOnlineInfo();
+  }
+
   updateInfo(isCity: boolean): void {
-    const next = ActivityLogicData.getNextOnlineInfo();
+    const next = this.onlineInfo;
     this.visible = isCity && next !== null && FuncUtils.FuncOpen(EFuncType.OnlineReward);
     if (next) this.showReward(C.OnlineRewardsCfg[next.tid]?.rewards, next.time);
   }
@@ -27,7 +31,7 @@ export class OnlineRewardIcon extends RewardBadge {
   }
 
   private onTap(): void {
-    const next = ActivityLogicData.getNextOnlineInfo();
+    const next = this.onlineInfo;
     if (next && ActivityLogicData.getCanReceive(next.tid)) {
       ActivityModel.ReqOnlineReward(next.tid);
       ports.guide.onActionBegun();

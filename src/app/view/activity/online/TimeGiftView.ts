@@ -29,9 +29,8 @@ export class TimeGiftView extends AView {
   private current?: number;
 
   protected override onCreate(): void {
-    const { desBar = 0, desCon = 0 } = C.FunctionOpenCfg[EFuncType.OnlineReward] ?? {};
-    this.helpBtn.visible = Boolean(desBar);
-    this.helpBtn.on('click', this, () => R.notifyView(EEvent.RulesView, { title: desBar, content: desCon }));
+    this.helpBtn.visible = Boolean(C.FunctionOpenCfg[EFuncType.OnlineReward]?.desBar);
+    this.helpBtn.on('click', this, this.onHelp);
     this.getBtn.on('click', this, this.getReward);
     this.dimWhileWaiting(this.getBtn, ProtoDef.OnlineRewardReq);
     timers.loop(1000, this, this.countOnlineTime);
@@ -70,6 +69,11 @@ export class TimeGiftView extends AView {
     const next = ActivityLogicData.getNextOnlineInfo();
     const left = (next ? next.time : TimeUtils.getNextWeekClock()) - TimeUtils.getServerTime();
     this.onlineTime.text = left > 0 ? L.getLanFM(next ? TEXT_WAIT : TEXT_ALL_TAKEN, TimeUtils.format(left)) : '可领奖';
+  }
+
+  private onHelp(): void {
+    const { desBar = 0, desCon = 0 } = C.FunctionOpenCfg[EFuncType.OnlineReward]!;
+    R.notifyView(EEvent.RulesView, { title: desBar, content: desCon });
   }
 
   private getReward(): void {

@@ -52,9 +52,13 @@ export class SanctuaryExchange extends AView<number> {
     };
   }
 
+  private getSelectIds(): number[] {
+    return this.slots.flatMap(({ selectIds }) => selectIds);
+  }
+
   private onClickExchange({ busActId, id }: Cfg<'BusActSanctuaryCfg'>): void {
     if (!this.slots.every(checkCostEnough)) return;
-    const heroIds = this.slots.flatMap(({ selectIds }) => selectIds);
+    const heroIds = this.getSelectIds();
     if (!heroIds.length) {
       alog('未选择英雄');
       return;

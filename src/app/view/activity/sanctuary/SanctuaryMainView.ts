@@ -37,8 +37,8 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     this.lbl_desc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
     ComScene.openScene(this.box_scene, SCENE);
     this.list_exchange.on('scroll', this, this.changeHandle);
-    this.btn_left.on('click', this, () => this.turnTo(Math.ceil(this.shownPage) - 1));
-    this.btn_right.on('click', this, () => this.turnTo(Math.floor(this.shownPage) + 1));
+    this.btn_left.on('click', this, this.onClickLeft);
+    this.btn_right.on('click', this, this.onClickRight);
     this.runTimer();
   }
 
@@ -75,16 +75,28 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     return Math.round(this.list_exchange.scrollBar.value) / PAGE_WIDTH;
   }
 
+  private onClickLeft(): void {
+    this.turnTo(Math.ceil(this.shownPage) - 1);
+  }
+
+  private onClickRight(): void {
+    this.turnTo(Math.floor(this.shownPage) + 1);
+  }
+
   private turnTo(page: number): void {
     const bar = this.list_exchange.scrollBar;
     bar.tweenTo(clamp(0, bar.max, page * PAGE_WIDTH), TURN_MS);
   }
 
   private changeHandle(): void {
+    this.updateArrow();
+    this.setModelsPosition();
+  }
+
+  private updateArrow(): void {
     const { value, max } = this.list_exchange.scrollBar;
     this.btn_left.visible = value > 0;
     this.btn_right.visible = value < max;
-    this.setModelsPosition();
   }
 
   protected override setModelsPosition(): void {

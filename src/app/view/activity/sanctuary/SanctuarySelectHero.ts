@@ -51,7 +51,10 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
   }
 
   protected override onConfirmed(): void {
-    const selects = this.offer.chosen.map(({ id }) => id);
-    R.notifyView(EEvent.Activity_SanctuaryUpdate, { index: this.data.index, selects });
+    R.notifyView(EEvent.Activity_SanctuaryUpdate, { index: this.data.index, selects: this.getSelects() });
+  }
+
+  private getSelects(): number[] {
+    return this.offer.chosen.map(({ id }) => id);
   }
 }

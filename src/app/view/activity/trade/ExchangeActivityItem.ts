@@ -34,16 +34,20 @@ export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
 
   protected override dataChanged(): void {
     const { data, config } = this.item;
-    this.costs.width = Math.min(config.cost.length, 3) * ICON_STEP;
-    this.rewards.width = ICONS_WIDTH - this.costs.width;
-    this.costs.show(config.cost);
-    this.rewards.show(config.reward);
-    for (const [i, cost] of config.cost.entries()) markLacking(this.costs.icons[i], cost);
+    this.setReward(config);
     this.box_limit.visible = config.exchageTimes > 0;
     this.lbl_left.text = String(data.surplus);
     this.lbl_left.color = data.surplus > 0 ? '#008409' : '#F43D29';
     const isReady = ActExchangeData.canExchange(data, config);
     this.btn_exchange.currentState = isReady ? ButtonState.YellowSmall : ButtonState.GraySmall;
+  }
+
+  private setReward({ cost, reward }: Cfg<'HolidayForCfg'>): void {
+    this.costs.width = Math.min(cost.length, 3) * ICON_STEP;
+    this.rewards.width = ICONS_WIDTH - this.costs.width;
+    this.costs.show(cost);
+    this.rewards.show(reward);
+    for (const [i, each] of cost.entries()) markLacking(this.costs.icons[i], each);
   }
 
   private onClickExchange(): void {
