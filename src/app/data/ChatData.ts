@@ -468,6 +468,12 @@ export class ChatData {
     R.notifyView(EEvent.chat_updateAnswerRed);
   }
 
+  /** Takes the question that has just begun. */
+  static setAnswerData(answer: GAnswer): void {
+    ChatData.topicId = answer.id;
+    ChatData.answerData = answer;
+  }
+
   static clearAnswer(): void {
     ChatData.answerData = null;
   }

@@ -205,7 +205,7 @@ export class TeamCopyData {
   }
 
   /** Whether the team has lately refused the player. */
-  static hasRefused(teamId: number): boolean {
+  static checkRefused(teamId: number): boolean {
     return TimeUtils.getServerTime() < (TeamCopyData.refusedTeam[teamId] ?? 0);
   }
 

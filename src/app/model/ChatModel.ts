@@ -287,8 +287,7 @@ export class ChatModel extends AModel {
   static onOnlineTitleUpdate({ answer }: Reply<ProtoDef.onOnlineTitleUpdate>): void {
     if (!isQuizOpen() || !C.LimAnsCfg[answer.id]) return;
     ChatData.showRightAnswer();
-    ChatData.topicId = answer.id;
-    ChatData.answerData = answer;
+    ChatData.setAnswerData(answer);
     R.notifyView(EEvent.chat_topicUpdate, answer);
   }
 
