@@ -49,7 +49,6 @@ export const goalPage = (type: string, emptyText?: string): Part =>
       x: 10,
       y: 260,
       height: 160,
-      isOverall: true,
       visible: false,
     }),
     tierList('tiers/GoalItem', { emptyText, emptyKind: 'tasks' }),

@@ -2,8 +2,8 @@ import { activityPicture, caption, group, image, part, popup, rankingList } from
 
 /** A player on the podium, which is part of the picture. */
 const winner = (place: number, centerX: number, y: number) =>
-  group({ width: 190, height: 130, centerX, y }, [
-    part('app/components/extend/HeadComp', `head${place}`, { x: 50, scaleX: 0.75, scaleY: 0.75, visible: false }),
+  group(`rank${place}`, { width: 190, height: 130, centerX, y, visible: false }, [
+    part('app/components/extend/HeadComp', `head${place}`, { x: 50, scaleX: 0.75, scaleY: 0.75 }),
     caption(`lbl_name${place}`, { fontSize: 22, centerX: 0, y: 92 }),
   ]);
 

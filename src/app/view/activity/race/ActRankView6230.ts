@@ -26,13 +26,13 @@ export class ActRankView6230 extends RaceRankPopup {
       own: entryOfRole(me, own?.ranking ?? 0, own?.operateNum ?? ''),
     });
     const podium = [
-      [this.head1, this.lbl_name1],
-      [this.head2, this.lbl_name2],
-      [this.head3, this.lbl_name3],
+      [this.rank1, this.head1, this.lbl_name1],
+      [this.rank2, this.head2, this.lbl_name2],
+      [this.rank3, this.head3, this.lbl_name3],
     ] as const;
-    for (const [i, [head, name]] of podium.entries()) {
+    for (const [i, [box, head, name]] of podium.entries()) {
       const role = entries[i]?.roleBase;
-      head.visible = name.visible = role !== undefined;
+      box.visible = role !== undefined;
       if (!role) continue;
       head.setHead(role.head, role.level, role.name, role.rid);
       head.setHeadFrameId(role.headFrame);

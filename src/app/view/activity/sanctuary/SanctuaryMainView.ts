@@ -66,7 +66,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     this.list_exchange.update(rows);
     timers.frameOnce(1, this, this.changeHandle);
     const firstOpen = rows.findIndex(({ id }) => !ActSanctuaryData.getIsExchange(id));
-    if (!this.hasJumped && firstOpen > 0) this.turnTo(Math.floor(firstOpen / PAGE_ITEM_COUNT));
+    if (!this.hasJumped && firstOpen > 0) this.PanelHBarTweenTo(Math.floor(firstOpen / PAGE_ITEM_COUNT));
     this.hasJumped = true;
   }
 
@@ -76,14 +76,14 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   }
 
   private onClickLeft(): void {
-    this.turnTo(Math.ceil(this.shownPage) - 1);
+    this.PanelHBarTweenTo(Math.ceil(this.shownPage) - 1);
   }
 
   private onClickRight(): void {
-    this.turnTo(Math.floor(this.shownPage) + 1);
+    this.PanelHBarTweenTo(Math.floor(this.shownPage) + 1);
   }
 
-  private turnTo(page: number): void {
+  private PanelHBarTweenTo(page: number): void {
     const bar = this.list_exchange.scrollBar;
     bar.tweenTo(clamp(0, bar.max, page * PAGE_WIDTH), TURN_MS);
   }

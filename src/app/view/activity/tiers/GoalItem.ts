@@ -30,8 +30,13 @@ const PROGRESS_BELOW_TEXT = 38;
 
 /** A row of a list of goals, or the row for all of them above it. */
 export class GoalItem extends ItemBox<Goal> {
-  /** Gives it the ground of the overall row. */
-  isOverall = false;
+  private isOverall = false;
+
+  /** Shows the row for all goals, on a ground of its own. */
+  setAllTask(goal: Goal): void {
+    this.isOverall = true;
+    this.updateCell(goal);
+  }
 
   protected override dataChanged(): void {
     const goal = this.item;

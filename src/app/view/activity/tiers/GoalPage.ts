@@ -43,7 +43,7 @@ export abstract class GoalPage<Row extends KindRow> extends TierPage<Row> {
     const { goals, overall, round = '' } = described;
     this.bgcomp.setRound(round);
     this.m_AllTask.visible = overall !== undefined;
-    if (overall) this.m_AllTask.updateCell(overall);
+    if (overall) this.m_AllTask.setAllTask(overall);
     this.updateCompPos();
     this.list.update(goals);
   }
