@@ -164,7 +164,7 @@ async function openLists(entrance: Parameters<typeof open>[0]): Promise<BaseList
   const view = await open(entrance);
   const nodes = view ? game.shownNodes(view) : [];
   return nodes.filter(
-    (node): node is BaseList => node instanceof BaseList && !node.selectable && node.array.length > 0,
+    (node): node is BaseList => node instanceof BaseList && !node.selectEnable && node.array.length > 0,
   );
 }
 

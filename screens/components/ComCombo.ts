@@ -12,7 +12,7 @@ export default item('app/components/extend/ComCombo', { width: 210, height: 268,
       right: 20,
       top: 20,
       bottom: 20,
-      selectable: true,
+      selectEnable: true,
     }),
   ]),
 ]);

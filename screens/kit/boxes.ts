@@ -48,7 +48,7 @@ export interface ListOptions extends Place {
   columns?: number;
   rows?: number;
   /** A tap on a cell selects it. */
-  selectable?: boolean;
+  selectEnable?: boolean;
   /** Extra area above and beside the list that is not clipped, for the cells' ornaments. */
   headroom?: number;
   /** Shown in the list's middle when it is given no items: a text, or the id of a language text. */

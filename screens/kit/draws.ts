@@ -25,7 +25,7 @@ export const smallTabs = (name: string, count: number, place: Place): Part =>
   list(name, {
     cell: 'app/view/fountain/FounLogBtnItem',
     direction: 'horizontal',
-    selectable: true,
+    selectEnable: true,
     gapX: 8,
     width: count * 158 - 8,
     height: 56,

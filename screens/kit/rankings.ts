@@ -17,7 +17,7 @@ export const funcTabs = (y: number, count: number): Part =>
     cell: 'app/components/extend/ListFuncTabItem',
     direction: 'horizontal',
     rows: 1,
-    selectable: true,
+    selectEnable: true,
     width: TAB_WIDTH * count,
     height: 74,
     centerX: 0,

@@ -47,7 +47,7 @@ export default popup('app/view/battle/info/BattleResultInfo', { width: 750, heig
   list('list_tab', {
     cell: 'app/components/extend/TabItem3',
     direction: 'horizontal',
-    selectable: true,
+    selectEnable: true,
     gapX: 8,
     width: 337,
     height: 47,

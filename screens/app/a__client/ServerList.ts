@@ -7,7 +7,7 @@ const legend = row({ gap: 48, centerX: 0, top: 52 }, [dot(3, '爆满'), dot(1, '
 
 const tabs = list('list_left', {
   cell: 'client/loading/view/ServerLeftItem',
-  selectable: true,
+  selectEnable: true,
   direction: 'horizontal',
   gapX: 8,
   left: 36,

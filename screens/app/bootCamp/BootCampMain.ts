@@ -19,7 +19,7 @@ export default taskScreen('app/view/bootCamp/BootCampMainView', [
     sprite('help', 'btn_help', { x: 346, y: 158, pressed: true }),
     list('list_tab', {
       cell: 'app/view/bootCamp/BootCampTab',
-      selectable: true,
+      selectEnable: true,
       gapY: 12,
       x: 14,
       width: 140,

@@ -43,7 +43,7 @@ const header = [
     cell: `${CARNIVAL_VIEWS}CrazyViewTabItem`,
     direction: 'horizontal',
     rows: 1,
-    selectable: true,
+    selectEnable: true,
     gapX: 16,
     headroom: 6,
     width: 572,

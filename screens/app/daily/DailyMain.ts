@@ -107,7 +107,7 @@ export default view('app/view/daily/DailyMainView', [
     list('list_tab', {
       cell: 'app/view/daily/DailyMainTabItem',
       direction: 'horizontal',
-      selectable: true,
+      selectEnable: true,
       gapX: 8,
       width: 704,
       height: 200,

@@ -26,7 +26,7 @@ const work = group('box_work', { left: 0, right: 0, bottom: 0, height: 1130, mou
     cell: 'app/view/equip/compose/EquipComposeTabItem',
     direction: 'horizontal',
     rows: 1,
-    selectable: true,
+    selectEnable: true,
     gapX: 6,
     width: 618,
     height: 58,
@@ -36,7 +36,7 @@ const work = group('box_work', { left: 0, right: 0, bottom: 0, height: 1130, mou
   panel('paper', { left: 30, right: 30, y: 714, height: 300 }, [
     list('list', {
       cell: 'app/view/equip/compose/EquipComposeListItem',
-      selectable: true,
+      selectEnable: true,
       columns: 4,
       gapX: 36,
       gapY: 12,

@@ -5,7 +5,7 @@ export default popup('app/view/equip/manager/EquipOneKeyManager', { title: 'ä¸€é
     cell: 'app/components/extend/TabItem1',
     direction: 'horizontal',
     rows: 1,
-    selectable: true,
+    selectEnable: true,
     gapX: 6,
     x: 34,
     y: 48,

@@ -40,7 +40,7 @@ export default friendPage('FriendSearchView', [
     cell: 'app/view/friend/FriendTabItem',
     direction: 'horizontal',
     rows: 1,
-    selectable: true,
+    selectEnable: true,
     centerX: 0,
     y: 0,
     width: 440,

@@ -39,7 +39,7 @@ export default item('app/view/fund/FundView', { width: 710, height: 1100, ground
     list('list_tab', {
       cell: 'app/view/fund/FundTab',
       direction: 'horizontal',
-      selectable: true,
+      selectEnable: true,
       gapX: 8,
       x: 30,
       y: 410,

@@ -3,7 +3,7 @@ import { comButton, list, popup, type Sample } from '../../kit';
 export default popup('app/view/guild/GuildSelectIconView', { title: 5000049, width: 640, height: 600 }, [
   list('list', {
     cell: 'app/view/guild/GuildIconItem',
-    selectable: true,
+    selectEnable: true,
     columns: 4,
     gapX: 18,
     gapY: 16,

@@ -13,7 +13,7 @@ export default view('app/view/halo/HaloView', [
     cell: 'app/view/halo/HaloTabItem',
     direction: 'horizontal',
     rows: 1,
-    selectable: true,
+    selectEnable: true,
     gapX: 8,
     width: 276,
     height: 74,

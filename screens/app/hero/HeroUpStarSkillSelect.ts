@@ -20,7 +20,7 @@ export default popup('app/view/hero/upStar/HeroUpStarSkillSelectView', { title: 
   heading({ text: '备选列表', centerX: 0, y: 220 }),
   list('list', {
     cell: 'app/view/hero/upStar/TalentItem',
-    selectable: true,
+    selectEnable: true,
     headroom: 8,
     columns: 4,
     gapX: 30,

@@ -69,7 +69,7 @@ export default view(
         part('app/components/extend/TypeSelectList2', 'com_camps', { centerX: 0, y: 18 }),
         list('list', {
           cell: 'app/view/heroCompose/HCListItem',
-          selectable: true,
+          selectEnable: true,
           columns: 5,
           gapX: 20,
           gapY: 10,

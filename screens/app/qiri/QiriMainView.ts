@@ -16,7 +16,7 @@ import {
 
 const BAR = { x: 60, width: 610 };
 const ROWS = { gapY: 6, width: 633, centerX: 0, top: 122, bottom: 22 };
-const TABS = { direction: 'horizontal', selectable: true, centerX: 0 } as const;
+const TABS = { direction: 'horizontal', selectEnable: true, centerX: 0 } as const;
 
 export default taskScreen('app/view/qiri/QiriMainView', [
   group('box_page', FILL, [

@@ -10,7 +10,7 @@ const heads = (name: string, cell: string, gaps: ListOptions): Part =>
 export default item('app/view/roleSet/RoleHeadChangeView', { width: 690, height: 900, ground: 'paper' }, [
   frame('paper', { mouseEnabled: true }),
   group('box_head', FILL, [
-    list('list_tab', { cell: TAB, direction: 'horizontal', rows: 1, selectable: true, ...STRIP }),
+    list('list_tab', { cell: TAB, direction: 'horizontal', rows: 1, selectEnable: true, ...STRIP }),
     heads('list_hero', 'RoleHeadItem', { gapX: 10, gapY: 10 }),
     heads('list_skin', 'RoleHeadItem', { gapX: 10, gapY: 10 }),
     heads('list_sp', 'RoleSpHeadItem', { gapY: 14 }),

@@ -60,7 +60,7 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
   list('list_tab', {
     cell: 'app/view/shengWu/ShengWuMainTabItem',
     direction: 'horizontal',
-    selectable: true,
+    selectEnable: true,
     gapX: 8,
     headroom: 8,
     width: 350,

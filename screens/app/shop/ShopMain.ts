@@ -116,7 +116,7 @@ export default view('app/view/shop/ShopMainView', [
     list('tab', {
       cell: 'app/view/shop/ShopTabItem',
       direction: 'horizontal',
-      selectable: true,
+      selectEnable: true,
       gapX: -12,
       width: 750,
       height: 150,

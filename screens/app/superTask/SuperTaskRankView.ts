@@ -4,7 +4,7 @@ export default popup('app/view/superTask/SuperTaskRankView', { title: '试炼排
   list('list_tab', {
     cell: 'app/components/extend/TabItem2',
     direction: 'horizontal',
-    selectable: true,
+    selectEnable: true,
     gapX: 8,
     width: 420,
     height: 74,

@@ -5,7 +5,7 @@ export default item('app/view/test/DemoTween', { width: 720, height: 900, ground
   group({ x: 30, y: 30, width: 660, height: 140 }, [sprite('pictureTab', 'img_sample', { x: 0, centerY: 0 })]),
   list('list_ease', {
     cell: 'app/components/extend/ComComboItem',
-    selectable: true,
+    selectEnable: true,
     columns: 3,
     gapX: 30,
     x: 45,

@@ -6,7 +6,7 @@ export default item('app/view/totem/TotemSkillPassiveView', { width: 738, height
     cell: 'app/view/totem/TotemTalent',
     columns: 2,
     gapY: 6,
-    selectable: true,
+    selectEnable: true,
     x: 26,
     y: 32,
     width: 640,

@@ -7,7 +7,7 @@ export default popup('app/view/tower/TowerStarFilter', { title: 1083003, width: 
     columns: 3,
     gapX: 10,
     gapY: 12,
-    selectable: true,
+    selectEnable: true,
     emptyText: 1083013,
     emptyKind: 'tasks',
     width: 620,

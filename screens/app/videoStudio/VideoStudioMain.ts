@@ -6,7 +6,7 @@ export default popup('app/view/videoStudio/VideoStudioMainView', { title: 140003
   caption('lbl_likes', { fontSize: 22, color: '#fff3cf', x: 56, y: 150 }),
   tabList({
     cell: 'app/view/videoStudio/VideoStudioMainTabItem',
-    selectable: true,
+    selectEnable: true,
     x: 30,
     y: 202,
     width: 640,

@@ -60,7 +60,7 @@ export default activityPage('app/view/vip/VipView', [
   header,
   list('list_level', {
     cell: 'app/view/vip/VipLevelItem',
-    selectable: true,
+    selectEnable: true,
     gapY: 6,
     x: 12,
     width: 134,

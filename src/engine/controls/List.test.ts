@@ -147,7 +147,7 @@ test('a tap on a cut-off cell brings it into view in a bar, and leaves a grid al
   const touch = new Touch(stage);
   const positions = [1, 3].map(columns => {
     const list = listOf(30, columns);
-    list.selectable = true;
+    list.selectEnable = true;
     list.scrollBar.value = 25;
     clock.tick(333);
     touch.down(50, 190);
@@ -175,7 +175,7 @@ test('setting the same selected index reports nothing, tapping that cell does', 
   list.on('tap', list, (index: number) => events.push(`tap ${index}`));
   expect(tap(1)).toEqual(['tap 1']);
 
-  list.selectable = true;
+  list.selectEnable = true;
   list.selectedIndex = 1;
   list.selectedIndex = 1;
   expect(events.splice(0)).toEqual(['select 1']);

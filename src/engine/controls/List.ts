@@ -22,7 +22,7 @@ export class List extends Scroller {
   /** Called on each change of the selected index, by tap or by code. */
   selectHandler: Callback<[index: number]> = null;
   /** Whether a tap on a cell selects it. In a bar of one line, a cell that is cut off comes wholly into view. */
-  selectable = false;
+  selectEnable = false;
 
   #items: unknown[] = [];
   #render: Callback<[cell: Node, index: number]> = null;
@@ -46,7 +46,7 @@ export class List extends Scroller {
 
   constructor() {
     super();
-    idle.set(this, () => !this.selectable && !this.hasListener('tap'));
+    idle.set(this, () => !this.selectEnable && !this.hasListener('tap'));
   }
 
   // --- Cells -------------------------------------------------------------------------------
@@ -192,7 +192,7 @@ export class List extends Scroller {
     const slot = this.#cells.slots.find(({ cell }) => cell === pointer.currentTarget);
     if (!slot) return;
     const { cell, index } = slot;
-    if (this.selectable) {
+    if (this.selectEnable) {
       if (this.#across === 1) this.scrollIntoView(index);
       this.selectedIndex = index;
     }

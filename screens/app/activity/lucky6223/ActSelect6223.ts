@@ -5,7 +5,7 @@ export default popup('app/view/activity/cards/ActSelect6223', { title: '选择�
   frame('insetPaper', { left: 30, right: 30, y: 60, height: 372 }),
   list('list', {
     cell: 'app/view/activity/cards/ActSelectListItem6223',
-    selectable: true,
+    selectEnable: true,
     columns: 4,
     gapX: 4,
     gapY: 10,

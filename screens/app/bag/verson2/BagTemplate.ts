@@ -66,7 +66,7 @@ export default view('app/view/bag/verson2/BagTemplateView', [
       y: 100,
       width: 734,
       height: 86,
-      selectable: true,
+      selectEnable: true,
     }),
     part('app/components/extend/TypeSelectList2', 'm_pSortList', { centerX: 0, y: 200 }),
     ...heroes,

@@ -22,7 +22,7 @@ export abstract class TabHost<Data = unknown> extends PageHost<Data> {
   protected initTabView(tabs: TabInfo[], wanted: number, cell: new () => TabCell): void {
     const list = this.tabList;
     list.cell = cell;
-    list.selectable = true;
+    list.selectEnable = true;
     list.selectHandler = index => this.onViewSelect(index);
     list.on('tap', this, this.onTap);
     list.array = tabs;

@@ -66,7 +66,7 @@ export class HeroTabs {
   constructor(private readonly host: Host) {
     this.levelUp = { types: [EFuncType.HeroUpgrade], create: () => host.upgradeView, hasInfoBox: true };
     this.pages.set(this.levelUp, host.upgradeView);
-    host.list_tab.selectable = true;
+    host.list_tab.selectEnable = true;
     host.list_tab.selectHandler = index => this.onSelect(index);
     for (const [key, isRed] of RED_POINTS) {
       RedPointData.register(key, this, () => this.hero !== null && isRed(this.hero));

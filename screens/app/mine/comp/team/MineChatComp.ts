@@ -7,7 +7,7 @@ export default item(`${MINE}comp/team/MineChatComp`, { width: 460, height: 524, 
   frame('paper'),
   tabList({
     cell: `${MINE}listItem/MineChatTabItem`,
-    selectable: true,
+    selectEnable: true,
     gapX: 6,
     x: 26,
     y: 24,
