@@ -280,7 +280,7 @@ test.each([
   removeHeroes(game.me(), heroes.slice(count));
   await game.pass(100);
   const choice = new ComposeChoice(tables.HeroComCfg.get(3160104)!);
-  choice.autoSelect();
+  choice.onMySelected();
   choice.toggle(3, heroes[0].id, true);
   expect(choice.isRed(3)).toBe(isRed);
 });
@@ -294,7 +294,7 @@ test('of two copies with equal levels, a compose raises the one who fights, and 
   const [idle, fighter] = onCard(cardId);
   BattleSetData.setBattleSetData(FormationType.TOWER_ATK, [fighter.id]);
   const choice = new ComposeChoice(recipe);
-  choice.autoSelect();
+  choice.onMySelected();
   expect(choice.chosen.slice(0, 2).map(([hero]) => hero?.id)).toEqual([fighter.id, idle.id]);
 });
 

@@ -57,7 +57,7 @@ export const costBox = (place: Place): Part =>
 
 /** One row high; `fillCentred` makes it grow. */
 export const refundList = (y: number): Part =>
-  list('list', { cell: 'app/view/hero/choice/RefundItem', columns: 4, width: 544, height: 150, centerX: 0, y });
+  list('list', { cell: 'app/view/hero/choice/HeroResPreviewItem', columns: 4, width: 544, height: 150, centerX: 0, y });
 
 export const refundSample: Sample[] = [11007, 11008, 11005].map(id => ({
   icon: { setItemJSON: { attr: 2, id, num: 0 } },

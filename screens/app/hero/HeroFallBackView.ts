@@ -21,7 +21,7 @@ export default altarPage('app/view/hero/HeroFallBackView', 'bg_1013', [
   frame('inset', { width: 560, height: 160, centerX: 0, bottom: 640 }, [
     caption('lbl_hint', { text: '在下方选择英雄，查看返还的英雄', fontSize: 22, centerX: 0, centerY: 0 }),
     list('list_back', {
-      cell: 'app/view/hero/choice/RefundItem',
+      cell: 'app/view/hero/choice/HeroResPreviewItem',
       direction: 'horizontal',
       rows: 1,
       width: 408,

@@ -1,6 +1,6 @@
 import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
-import type { Cfg } from '#formats/records';
+import type { Cfg, GItem } from '#formats/records';
 import { HeroData } from './HeroData';
 import { getHeroTeamByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
@@ -29,8 +29,17 @@ export class HeroChangeData {
 
   static readonly clear = fresh(HeroChangeData);
 
-  static get costs(): Cfg<'HeroSExCfg'> {
-    return C.HeroSExCfg[HeroChangeData.ITargetResSelect?.cardId ?? DEFAULT_ROW]!;
+  /** The card whose costs are shown. */
+  private static get costId(): number {
+    return HeroChangeData.ITargetResSelect?.cardId ?? DEFAULT_ROW;
+  }
+  /** The goods that a swap for a card costs. */
+  static getCostValuesByCardID(cardId = HeroChangeData.costId): GItem {
+    return C.HeroSExCfg[cardId]!.otherCon;
+  }
+  /** The card of its material heroes, and how many it takes. */
+  static getCostCardByCardID(cardId = HeroChangeData.costId): Pick<Cfg<'HeroSExCfg'>, 'cardCon' | 'cardNum'> {
+    return C.HeroSExCfg[cardId]!;
   }
 
   static getTargets(filters: readonly HeroFilter[]): Cfg<'HeroCfg'>[] {
@@ -60,7 +69,7 @@ export class HeroChangeData {
   static addHeroToTarget(card: Cfg<'HeroCfg'>): void {
     HeroChangeData.ITargetResSelect = card;
     HeroChangeData.IHeroResSelect = null;
-    const { cardCon, cardNum } = HeroChangeData.costs;
+    const { cardCon, cardNum } = HeroChangeData.getCostCardByCardID();
     HeroChangeData.costHero = getHeroByCardId(cardCon).filter(isSpare).slice(0, cardNum);
     HeroChangeData.isPicked = false;
   }
@@ -82,7 +91,8 @@ export class HeroChangeData {
   }
 
   static checkEnoughHero(): boolean {
-    return HeroChangeData.ITargetResSelect !== null && HeroChangeData.costHero.length >= HeroChangeData.costs.cardNum;
+    const { ITargetResSelect, costHero, getCostCardByCardID } = HeroChangeData;
+    return ITargetResSelect !== null && costHero.length >= getCostCardByCardID().cardNum;
   }
   static getCostHeroIds(): number[] {
     return HeroChangeData.costHero.map(({ id }) => id);

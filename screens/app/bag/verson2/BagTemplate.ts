@@ -24,14 +24,14 @@ const key = (name: string, text: string, color: ButtonOptions['color'] = 'blue',
 
 /** What single pages offer below their list. */
 const keys = row('box_btn', { gap: 26, centerX: 0, bottom: MENU + 26 }, [
-  key('img_skin_tujian', '皮肤图鉴'),
+  key('img_heroSkin_tujian', '皮肤图鉴'),
   key('img_shenqi_tujian', '神器图鉴'),
   key('img_jump_equip', '装备合成'),
   key('img_ming_tujian', '铭文图鉴'),
   key('img_ming_resolve', '批量分解'),
   key('img_warSpirit_tujian', '战灵图鉴'),
   key('img_warSpirit_shop', '战灵商城'),
-  key('img_tujian_oneKey', '一键领取', 'yellow', [redDot('img_red_tujian')]),
+  key('img_hero_tujian', '一键领取', 'yellow', [redDot('img_red_tujian')]),
   key('img_equip_manager', '一键管理', 'yellow'),
 ]);
 
@@ -57,7 +57,7 @@ export default view('app/view/bag/verson2/BagTemplateView', [
   image('img_top', { src: 'pack/heroBag/heroBag_top.png', slice: '0,0,20,0', left: 0, right: 0, top: 0, height: 96 }),
   group('box_page', { left: 0, right: 0, top: 0, bottom: 0 }, [
     frame('night', { left: 5, right: 5, top: PANEL, bottom: MENU - 64 }),
-    list('tab', {
+    list('topTab', {
       cell: 'app/view/bag/verson2/HeroBagTab',
       direction: 'horizontal',
       rows: 1,
@@ -81,6 +81,6 @@ const tab = (lbl_tab: string, selected = false) => ({
   img_bg: { src: `pack/heroBag/heroBag_tab${selected ? 1 : 2}.png` },
 });
 export const sample: Sample = {
-  tab: [tab('碎片', true), tab('道具'), tab('装备'), tab('神器'), tab('铭文'), tab('战灵')],
+  topTab: [tab('碎片', true), tab('道具'), tab('装备'), tab('神器'), tab('铭文'), tab('战灵')],
   m_pSortList: { init: 1 },
 };

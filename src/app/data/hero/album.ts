@@ -16,7 +16,7 @@ export enum AlbumState {
   Done = 2,
 }
 
-const albumCards = new Derived('HeroCfg', rows => {
+function initTuJianConfigData(rows: readonly Cfg<'HeroCfg'>[]) {
   const cards = rows
     .filter(({ isShow, isPup }) => isShow && !isPup)
     .sort((a, b) => a.order - b.order || a.star - b.star || a.cardId - b.cardId)
@@ -25,7 +25,9 @@ const albumCards = new Derived('HeroCfg', rows => {
       return base ? [{ card, team: base.team, job: base.job }] : [];
     });
   return { byTeam: groupBy(cards, 'team'), byJob: groupBy(cards, 'job') };
-});
+}
+
+const albumCards = new Derived('HeroCfg', initTuJianConfigData);
 
 /** The album's cards of a camp, and of a job. */
 export const getTuJainByTeam = (team: number): Cfg<'HeroCfg'>[] =>

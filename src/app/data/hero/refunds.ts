@@ -21,12 +21,13 @@ export function shareOf(settingId: number, { attr, id }: GItem): number | undefi
   return shares.find(share => share.attr === attr && share.id === id)?.scale;
 }
 
+const oneOfEach = (attr: RoleAttrEnum, ids: readonly number[]): GItem[] =>
+  ids.filter(id => id).map(id => ({ attr, id, num: 1 }));
+
+const equipmentBack = ({ equipId }: HeroInfo): GItem[] => oneOfEach(RoleAttrEnum.Equip, equipId);
+const ChuringaBack = ({ churingaId }: HeroInfo): GItem[] => oneOfEach(RoleAttrEnum.Shenqi, [churingaId]);
+const MingBack = ({ epigraphId }: HeroInfo): GItem[] => oneOfEach(RoleAttrEnum.Ming, epigraphId);
+
 /** Equipment, artifact and inscriptions. */
-export function wornItems({ equipId, churingaId, epigraphId }: HeroInfo): GItem[] {
-  const items = (attr: RoleAttrEnum, ids: readonly number[]) => ids.filter(id => id).map(id => ({ attr, id, num: 1 }));
-  return sumItemCount([
-    ...items(RoleAttrEnum.Equip, equipId),
-    ...items(RoleAttrEnum.Shenqi, [churingaId]),
-    ...items(RoleAttrEnum.Ming, epigraphId),
-  ]);
-}
+export const wornItems = (hero: HeroInfo): GItem[] =>
+  sumItemCount([...equipmentBack(hero), ...ChuringaBack(hero), ...MingBack(hero)]);

@@ -72,7 +72,7 @@ const hide = (): void => void page.removeSelf();
 const view = () => page.curView as BagBaseView2;
 const ids = () => (view().list.array as { data: GProp }[]).map(({ data }) => data.propId);
 const tabs = () =>
-  (page.tab.array as { text: string; showRed: boolean }[]).map(({ text, showRed }) => text + (showRed ? '!' : ''));
+  (page.topTab.array as { text: string; showRed: boolean }[]).map(({ text, showRed }) => text + (showRed ? '!' : ''));
 
 beforeEach(() => {
   page?.destroy();
@@ -112,8 +112,8 @@ test("the bag's filter is reset by a new visit, but not by another tab or a wind
   const seen: number[] = [];
   const look = () => seen.push(view().m_pType);
   page.m_pSortList.setType(WATER);
-  page.tab.selectedIndex = 1;
-  page.tab.selectedIndex = 0;
+  page.topTab.selectedIndex = 1;
+  page.topTab.selectedIndex = 0;
   look();
   R.notifyView(EEvent.MenuVisible, false);
   hide();
@@ -129,12 +129,12 @@ test('newly unlocked functions add their tabs without changing the selected one'
   RoleData.level = 59;
   page.viewInfo = BagCtrl.getBagViewInfo();
   show();
-  page.tab.selectedIndex = 2;
+  page.topTab.selectedIndex = 2;
   hide();
   RoleData.level = 70;
-  const before = page.tab.array.length;
+  const before = page.topTab.array.length;
   show();
-  expect([before, page.tab.array.length]).toEqual([4, 6]);
+  expect([before, page.topTab.array.length]).toEqual([4, 6]);
   expect(view().funType).toBe(EFuncType.BagEquip);
 });
 

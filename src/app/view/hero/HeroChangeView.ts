@@ -123,10 +123,10 @@ export class HeroChangeView extends AltarPage {
   }
 
   private showCosts(): void {
-    const { otherCon } = HeroChangeData.costs;
-    this.icon_cost.setItem(otherCon.attr, otherCon.id, 0);
+    const price = HeroChangeData.getCostValuesByCardID();
+    this.icon_cost.setItem(price.attr, price.id, 0);
     this.lbl_costName.text = this.icon_cost.getItemName();
-    this.lbl_cost.text = priceText(otherCon);
+    this.lbl_cost.text = priceText(price);
     this.com_material.setInfo(materialNeed(), 0);
     this.com_material.setNum(HeroChangeData.costHero.length);
   }
@@ -150,7 +150,7 @@ export class HeroChangeView extends AltarPage {
       MsgTips.tipsInfo2Tag(target ? TEXT_NO_OWN_HERO : TEXT_NO_TARGET);
       return;
     }
-    if (!canPay([HeroChangeData.costs.otherCon])) return;
+    if (!canPay([HeroChangeData.getCostValuesByCardID()])) return;
     if (!HeroChangeData.checkEnoughHero()) {
       MsgTips.tipsError2Tag(TEXT_TOO_FEW);
       return;
@@ -166,7 +166,7 @@ export class HeroChangeView extends AltarPage {
 }
 
 function materialNeed(): Need {
-  const { cardCon, cardNum: num } = HeroChangeData.costs;
+  const { cardCon, cardNum: num } = HeroChangeData.getCostCardByCardID();
   return HeroChangeData.ITargetResSelect
     ? { type: NeedType.Card, value: cardCon, num }
     : { type: NeedType.Star, value: MATERIAL_STAR, num };

@@ -17,7 +17,7 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { AltarPage, amountText, priceText } from './choice/AltarPage';
-import { RefundItem } from './choice/RefundItem';
+import { HeroResPreviewItem } from './choice/HeroResPreviewItem';
 import { canPay } from './costs';
 
 export interface HeroFallBackView extends Nodes<'hero/HeroFallBackView'> {}
@@ -71,19 +71,25 @@ export class HeroFallBackView extends AltarPage {
   }
 
   private updateHero(): void {
-    const { IHeroResSelect: hero, backHeros } = HeroFallBackData;
+    const { IHeroResSelect: hero } = HeroFallBackData;
     if (hero) this.icon_hero.setData(hero);
     else this.icon_hero.setDefaultIcon();
     this.lbl_hero.text = amountText(hero ? 1 : 0, 1);
     this.img_add.visible = this.lbl_hint.visible = !hero;
     this.btn_preview.visible = hero !== null;
-    this.list_back.width = Math.min(STRIP_WIDTH, Math.max(1, backHeros.length) * RefundItem.SIZE.width);
-    this.list_back.array = backHeros;
+    this.updataRewardList();
     const price = HeroFallBackData.getCostValues();
     if (!price) return;
     this.icon_cost.setItem(price.attr, price.id, 0);
     this.lbl_costName.text = this.icon_cost.getItemName();
     this.lbl_cost.text = priceText(price);
+  }
+
+  /** The heroes that the chosen one is taken apart into. */
+  private updataRewardList(): void {
+    const { backHeros } = HeroFallBackData;
+    this.list_back.width = Math.min(STRIP_WIDTH, Math.max(1, backHeros.length) * HeroResPreviewItem.SIZE.width);
+    this.list_back.array = backHeros;
   }
 
   private checkHero(): HeroInfo | null {

@@ -2,7 +2,7 @@ import { HeroResolveData } from '#app/data/HeroResolveData';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
 import { fillCentred } from './choice/fillCentred';
-import { RefundItem } from './choice/RefundItem';
+import { HeroResPreviewItem } from './choice/HeroResPreviewItem';
 
 export interface HeroResolvePreview extends Nodes<'hero/HeroResolvePreview'> {}
 
@@ -11,6 +11,6 @@ export class HeroResolvePreview extends AView {
   override $viewName = 'HeroResolvePreview';
 
   protected override onCreate(): void {
-    this.height += fillCentred(this.list, HeroResolveData.getPreviewProps(), RefundItem.SIZE);
+    this.height += fillCentred(this.list, HeroResolveData.getPreviewProps(), HeroResPreviewItem.SIZE);
   }
 }

@@ -38,13 +38,16 @@ export class ComposeChoice {
   }
 
   /** Tops up the slots that are short. */
-  autoSelect(): void {
-    for (const [slot, { type, value, num }] of this.needs.entries()) {
-      const namesHero = type === NeedType.SameHero || type === NeedType.Card;
-      if (!namesHero && value > AUTO_MAX_STAR) continue;
-      const usable = this.getMaterials(slot).filter(hero => (namesHero && slot === 0 ? !hero.lock : isSpare(hero)));
-      this.chosen[slot].push(...usable.slice(0, num - this.chosen[slot].length));
-    }
+  onMySelected(): void {
+    for (const slot of this.needs.keys()) this.autoSelect(slot);
+  }
+
+  private autoSelect(slot: number): void {
+    const { type, value, num } = this.needs[slot];
+    const namesHero = type === NeedType.SameHero || type === NeedType.Card;
+    if (!namesHero && value > AUTO_MAX_STAR) return;
+    const usable = this.getMaterials(slot).filter(hero => (namesHero && slot === 0 ? !hero.lock : isSpare(hero)));
+    this.chosen[slot].push(...usable.slice(0, num - this.chosen[slot].length));
   }
 
   /** Whether a slot is short although enough free heroes exist, besides those whom the player has put in. */

@@ -6,7 +6,7 @@ import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { fillCentred } from '../hero/choice/fillCentred';
-import { RefundItem } from '../hero/choice/RefundItem';
+import { HeroResPreviewItem } from '../hero/choice/HeroResPreviewItem';
 
 export interface HCSuccess extends Nodes<'heroCompose/HCSuccess'> {}
 
@@ -21,7 +21,7 @@ export class HCSuccess extends AView<Reply<ProtoDef.onHeroCompose>> {
     } = this.data;
     SoundUtils.play(SoundIds.Sound_1007);
     if (hero) this.icon.setHeroCardId(hero.cardId, hero.level);
-    this.height += fillCentred(this.list, costBack, RefundItem.SIZE);
+    this.height += fillCentred(this.list, costBack, HeroResPreviewItem.SIZE);
   }
 
   override toDestroy(): void {

@@ -81,7 +81,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     this.showSlots();
     if (afterPopup) return;
     if (this.viewInfo?.data !== this.shownData) this.showWantedCamp();
-    this.choice?.autoSelect();
+    this.choice?.onMySelected();
     this.showSlots();
     // The window gets its place on the stage only after this call.
     timers.frameOnce(1, this, this.showFigure);
@@ -138,7 +138,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     const recipe = C.HeroComCfg[cardId];
     if (!recipe) return;
     this.choice = new ComposeChoice(recipe);
-    this.choice.autoSelect();
+    this.choice.onMySelected();
     subjects.set(this.btn_compose, this.choice, 'payment');
     const heroId = getHeroIdByCardId(cardId);
     for (const [i, slot] of this.slots.entries()) slot.setInfo(this.choice.needs[i], heroId);

@@ -28,7 +28,7 @@ const FUNCTIONS: Record<MainBtnType, EFuncType> = {
 };
 /** Buttons with their own red point rule; the others use the function tree. */
 const OWN_FLAGS: Partial<Record<MainBtnType, () => unknown>> = {
-  [MainBtnType.Hero]: () => HeroBag2.checkRed() || HeroTujianBag.checkRed(),
+  [MainBtnType.Hero]: () => HeroBag2.checkHeroShowRed() || HeroTujianBag.checkRed(),
   [MainBtnType.Bag]: ItemData.checkShowRed,
   [MainBtnType.Faction]: () => GuildData.getRedPointByType(GuildRedPointType.GUILD_MAIN_ICON),
 };

@@ -2,7 +2,7 @@ import { AView } from '#core/base/AView';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { fillCentred } from '../hero/choice/fillCentred';
-import { RefundItem } from '../hero/choice/RefundItem';
+import { HeroResPreviewItem } from '../hero/choice/HeroResPreviewItem';
 
 export interface HeroFallBackTips extends Nodes<'tips/HeroFallBackTips'> {}
 
@@ -12,6 +12,6 @@ export class HeroFallBackTips extends AView<{ heroList: GItem[]; resList: GItem[
 
   protected override onCreate(): void {
     const { heroList, resList } = this.data;
-    this.height += fillCentred(this.list, [...heroList, ...resList], RefundItem.SIZE);
+    this.height += fillCentred(this.list, [...heroList, ...resList], HeroResPreviewItem.SIZE);
   }
 }

@@ -70,10 +70,10 @@ export class BagTemplateView extends AView<BagRoot> {
       [EEvent.Bag_SubProp]: () => this.checkShowRed(true),
       [EEvent.Bag_PropDisable]: () => this.isItems && this.checkShowRed(false),
       [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
-      [HeroNav.onHeroMapInfoReq_1250001]: () => this.isItems || this.checkShowRed(false),
-      [HeroNav.onHeroMapRewardReq_1250002]: () => this.isItems || this.checkShowRed(false),
-      [HeroNav.hero_1359001]: () => this.isItems || this.checkShowRed(false),
-      [HeroNav.hero_1359002]: () => this.isItems || this.checkShowRed(false),
+      [HeroNav.onHeroMapInfoReq_1250001]: () => this.checkHeroTujianShowRed(),
+      [HeroNav.onHeroMapRewardReq_1250002]: () => this.checkHeroTujianShowRed(),
+      [HeroNav.hero_1359001]: () => this.checkHeroTujianShowRed(),
+      [HeroNav.hero_1359002]: () => this.checkHeroTujianShowRed(),
       [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
       // Both pages receive this notification.
       [EEvent.Bag_CheckTeamRed]: marks => {
@@ -101,9 +101,9 @@ export class BagTemplateView extends AView<BagRoot> {
     this.onResize();
     this.showCoins(EFuncType.Bag);
     this.setTitle(L.getLan(TEXT_ALL));
-    this.tab.selectHandler = index => this.onTabSelected(index);
-    this.box_bag_num.on('click', this, () => R.notifyView(EEvent.Bag_AddBagEx));
-    for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].on('click', this, this.onKey, [KEYS[key]]);
+    this.topTab.selectHandler = index => this.onTabSelected(index);
+    for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[])
+      this[key].on('click', this, this.onCallbackClick, [KEYS[key]]);
   }
 
   override onResize(): void {
@@ -116,8 +116,8 @@ export class BagTemplateView extends AView<BagRoot> {
     this.takeTabs();
     this.checkShowRed(true);
     const target = Math.max(0, this.indexOf(this.wanted));
-    if (this.tab.selectedIndex === target) this.onTabSelected(target);
-    else this.tab.selectedIndex = target;
+    if (this.topTab.selectedIndex === target) this.onTabSelected(target);
+    else this.topTab.selectedIndex = target;
     HeroTujianPreview.isClose = false;
   }
 
@@ -146,9 +146,9 @@ export class BagTemplateView extends AView<BagRoot> {
     if (tabs.length === this.tabs.length) return;
     this.tabs = tabs;
     this.v_title.visible = !this.isItems && tabs.at(-1)?.funType !== EFuncType.ShengWu;
-    this.tab.update(tabs.map(({ title, funType }) => ({ text: title, funType, showRed: false })));
+    this.topTab.update(tabs.map(({ title, funType }) => ({ text: title, funType, showRed: false })));
     // The shown tab may stand elsewhere now.
-    this.tab.selectQuietly(this.indexOf(this.funType));
+    this.topTab.selectQuietly(this.indexOf(this.funType));
   }
 
   // --- Tabs --------------------------------------------------------------------------------
@@ -176,7 +176,7 @@ export class BagTemplateView extends AView<BagRoot> {
     this.needResetType = this.isOnEnable = false;
     this.m_pSortList.init(view.m_pSortType, keepsFilter ? view.m_pType : view.defaultType, tab.funType);
     if (!known && tab.funType === EFuncType.Hero) this.m_pSortList.onlyTweenOnce();
-    if (index === 0 || index === this.tabs.length - 1) this.tab.tweenTo(index, 300);
+    if (index === 0 || index === this.tabs.length - 1) this.topTab.tweenTo(index, 300);
   }
 
   /** Makes room for the page, and shows what belongs to it. */
@@ -195,7 +195,7 @@ export class BagTemplateView extends AView<BagRoot> {
     this.combo.setData({ arr, index, handle: selected => this.onComboSelected(selected) }, this);
   }
 
-  private onKey(event: (typeof KEYS)[keyof typeof KEYS]): void {
+  private onCallbackClick(event: (typeof KEYS)[keyof typeof KEYS]): void {
     const isManager = event === EEvent.Equip_EquipOneKeyManager;
     const isMing = this.funType === EFuncType.BagMing;
     const funcType = isMing ? EFuncType.HeroMingOneKeyManager : this.funType;
@@ -229,11 +229,15 @@ export class BagTemplateView extends AView<BagRoot> {
 
   /** `withShown` counts points that show already, though the next look takes them away. */
   private checkShowRed(withShown: boolean): void {
-    const entries = this.tab.array as BagTabEntry[];
+    const entries = this.topTab.array as BagTabEntry[];
     for (const entry of entries) entry.showRed = this.isRed(entry.funType, withShown);
-    this.tab.redraw();
+    this.topTab.redraw();
     const visible = entries.some(({ showRed }) => showRed);
     R.notifyView(this.isItems ? EEvent.MenuUpdateBagRedPoint : EEvent.MenuUpdateHeroBagRedPoint, { visible });
+  }
+
+  private checkHeroTujianShowRed(): void {
+    if (!this.isItems) this.checkShowRed(false);
   }
 
   private isRed(funType: number, withShown: boolean): boolean {
@@ -241,6 +245,6 @@ export class BagTemplateView extends AView<BagRoot> {
     if (funType === EFuncType.BagHeroPiece) return ItemData.checkPieceShowRed();
     if (funType === EFuncType.ShengWu) return ShengWuData.checkRed();
     if (funType === EFuncType.HeroTuJian) return HeroTujianBag.checkRed();
-    return funType === EFuncType.Hero && HeroBag2.checkRed();
+    return funType === EFuncType.Hero && HeroBag2.checkHeroShowRed();
   }
 }

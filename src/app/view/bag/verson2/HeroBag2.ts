@@ -48,7 +48,7 @@ export class HeroBag2 extends BagBaseView2 {
   }
 
   /** Whether one of the cards that can have a red point has one. */
-  static checkRed(): boolean {
+  static checkHeroShowRed(): boolean {
     const heroes = getFirstBagHeroes(HeroBag2.SortType, HeroBag2.Type, RED_CARDS);
     return heroes.some(hero => checkHeroRed(hero));
   }

@@ -10,8 +10,8 @@ const ifOpen = (key: Key, func: F): Key[] => (FuncUtils.FuncBtnShow(func) ? [key
 
 /** The buttons below the list of a page, by its function. */
 export const PAGE_BUTTONS: Partial<Record<number, () => readonly Key[]>> = {
-  [F.HeroTuJian]: () => ['img_tujian_oneKey'],
-  [F.HeroSkin]: () => ['img_skin_tujian'],
+  [F.HeroTuJian]: () => ['img_hero_tujian'],
+  [F.HeroSkin]: () => ['img_heroSkin_tujian'],
   [F.BagShenqi]: () => ['img_shenqi_tujian', 'img_equip_manager'],
   [F.BagEquip]: () => ['img_jump_equip', 'img_equip_manager'],
   [F.BagMing]: () => [
@@ -24,8 +24,9 @@ export const PAGE_BUTTONS: Partial<Record<number, () => readonly Key[]>> = {
 
 /** What each button opens, and the data that it passes on about its page. */
 export const KEYS = {
-  img_tujian_oneKey: HeroNav.onTujianOneKey,
-  img_skin_tujian: EEvent.Bag_HeroSkinTujian,
+  box_bag_num: EEvent.Bag_AddBagEx,
+  img_hero_tujian: HeroNav.onTujianOneKey,
+  img_heroSkin_tujian: EEvent.Bag_HeroSkinTujian,
   img_shenqi_tujian: EEvent.Bag_ShenqiTujian,
   img_jump_equip: EEvent.Equip_ComposeMain,
   img_ming_tujian: EEvent.Bag_MingTujian,

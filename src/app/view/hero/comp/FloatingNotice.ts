@@ -11,7 +11,7 @@ export abstract class FloatingNotice extends AComponent {
   /** True until its first content, which also plays the entrance. */
   protected isNew = true;
 
-  protected static instance<T extends FloatingNotice>(this: new () => T): T {
+  protected static Instance<T extends FloatingNotice>(this: new () => T): T {
     const shown = FloatingNotice.shown.get(this);
     if (shown && !shown.destroyed) return shown as T;
     const made = R.app.topLayer.addChild(new this());

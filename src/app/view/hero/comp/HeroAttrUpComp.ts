@@ -13,7 +13,7 @@ const LINE = 52;
 /** Shows attribute gains. */
 export class HeroAttrUpComp extends FloatingNotice {
   static Show(gains: readonly Gain[]): void {
-    HeroAttrUpComp.instance().showGains(gains);
+    HeroAttrUpComp.Instance().showGains(gains);
   }
 
   protected override onCreate(): void {

@@ -105,6 +105,10 @@ export class DanMuButton extends AComponent {
     }
     this.comments = [...board.topLikes, ...board.topTimes].map(({ commont }) => commont);
     if (!this.comments.length || (isOwnComment && this.comments.length > 1)) return;
+    this.showDanMu();
+  }
+
+  private showDanMu(): void {
     this.nextIndex = 0;
     timers.once(getDanMuChangeDelay(), this, this.showNextDanMu);
   }

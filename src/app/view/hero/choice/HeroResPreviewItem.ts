@@ -3,10 +3,10 @@ import { ItemBox } from '#core/component/ItemBox';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
-export interface RefundItem extends Nodes<'hero/RefundItem'> {}
+export interface HeroResPreviewItem extends Nodes<'hero/HeroResPreviewItem'> {}
 
 /** A hero or an item that comes back, with its count below it. */
-export class RefundItem extends ItemBox<GItem> {
+export class HeroResPreviewItem extends ItemBox<GItem> {
   static readonly SIZE = { width: 136, height: 150 };
 
   protected override dataChanged(): void {
