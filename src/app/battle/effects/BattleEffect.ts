@@ -1,4 +1,4 @@
-import { type Base3dModel, recoverBelow } from '#app/components/model/Base3dModel';
+import { type Base3dModel, clearChild } from '#app/components/model/Base3dModel';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -71,8 +71,12 @@ export class BattleEffect extends Node3D {
     }
     this.setScale(row.scale / 100);
     if (row.scripttype > 0) createSptEff(this, row, cast);
-    else this.addChild(this.createBody());
+    else this.createNormalEff();
     this.playSound();
+  }
+
+  private createNormalEff(): void {
+    this.addChild(this.createBody());
   }
 
   /** The address of its model. */
@@ -88,20 +92,27 @@ export class BattleEffect extends Node3D {
 
   /** Creates its model. If `isDecisive`, the effect ends when the model has played. */
   createBody(isDecisive = true): Base3dModel {
-    return BattleResLoad.create3dSprite(this.file, this, isDecisive ? this.play : null);
+    return BattleResLoad.create3dSprite(this.file, this, isDecisive ? this.initEffAction : null);
   }
 
-  private play(body: Base3dModel): void {
+  /** A model without the clip or particles of the row plays nothing, and never ends. */
+  private initEffAction(body: Base3dModel): void {
     const row = this.row!;
-    const play = playbackOf(body, row);
-    if (!play) return;
-    this.isLooping = play.isLoop;
-    if (row.effectsubtype !== EffType.Particle) {
+    const action = playbackOf(body, row);
+    if (!action) return;
+    this.isLooping = action.isLoop;
+    if (row.effectsubtype === EffType.Particle) this.play(row.animatortime || action.ms);
+    else {
       this.m_pAnimator = ModelUtils.findAnimator(body);
-      this.setSpeed(this.speed);
-      this.m_pAnimator?.play(row.animator);
-      timers.once(play.ms / (this.speed || 1), this, this.onEffComplete);
-    } else timers.once(row.animatortime || play.ms, this, this.onEffComplete);
+      this.play(action.ms / (this.speed || 1));
+    }
+  }
+
+  /** Particles need no start. */
+  private play(ms: number): void {
+    this.setSpeed(this.speed);
+    this.m_pAnimator?.play(this.row!.animator);
+    timers.once(ms, this, this.onEffComplete);
   }
 
   /** Only clips follow the speed of the battle. */
@@ -144,9 +155,7 @@ export class BattleEffect extends Node3D {
     this.emit('gone');
     this.offAll();
     cancelAll(this);
-    for (const script of [...this.scripts]) this.removeScript(script);
-    recoverBelow(this);
-    for (const child of [...this.children]) child.destroy();
+    clearChild(this);
     ModelUtils.resetTransform(this);
     this.active = true;
     this.row = this.m_pAnimator = null;

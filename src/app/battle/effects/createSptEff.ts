@@ -6,9 +6,9 @@ import type { BattleUnit } from '../units/BattleUnit';
 import type { BattleEffect, Cast } from './BattleEffect';
 import { AoeScript } from './motion/AoeScript';
 import { BallisticScript } from './motion/BallisticScript';
-import type { EffectBaseScript } from './motion/EffectBaseScript';
 import { SeriesBallisticScript, SeriesLineScript } from './motion/flights';
 import { LaserScript } from './motion/LaserScript';
+import type { Leaps } from './motion/SeriesScript';
 import { TrajectoryScript } from './motion/TrajectoryScript';
 import { playbackTime } from './playback';
 
@@ -32,26 +32,46 @@ function getHangPos(hang: number, unit: BattleUnit | undefined, side: BattleSide
 export function createSptEff(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
   const side = attack?.side ?? BattleSide.SideDown;
   if (row.scripttype === Script.Aoe) {
-    scatter(effect, beHiter[0]?.side ?? otherSide(side));
+    aoeSptEff(effect, beHiter[0]?.side ?? otherSide(side));
     return;
   }
   const start = getHangPos(row.effecthang, attack, side);
   const ends = (beHiter.length ? beHiter : [undefined]).map(unit => getHangPos(row.effecfinish, unit, side));
-  const done = () => effect.onEffComplete();
   const leaps = { file: effect.file, start, ends, intervals: bouTimes ?? [], sound: effect.getSoundId() };
-  const isSeries = Boolean(bouTimes?.length);
-  let script: EffectBaseScript;
-  if (row.scripttype === Script.Laser) script = new LaserScript(leaps, playbackTime(effect.file, row), done);
+  const isSeries = leaps.intervals.length > 0;
+  if (row.scripttype === Script.Laser) laserSptEff(effect, leaps, playbackTime(effect.file, row));
   else if (row.scripttype === Script.Ballistic) {
-    if (!isSeries) effect.position = start;
-    script = isSeries ? new SeriesBallisticScript(leaps, effTime, done) : new BallisticScript(ends[0], done);
-  } else script = isSeries ? new SeriesLineScript(leaps, done) : new TrajectoryScript(start, ends[0], effTime, done);
-  if (!isSeries && row.scripttype !== Script.Laser) effect.addChild(effect.createBody(false));
-  effect.addScript(script);
+    if (isSeries) seriesBallisticSptEff(effect, leaps, effTime);
+    else ballisticSptEff(effect, start, ends[0]);
+  } else if (isSeries) seriesLineSptEff(effect, leaps);
+  else trajectorySptEff(effect, start, ends[0], effTime);
 }
 
-/** The first piece decides when the effect ends. */
-function scatter(effect: BattleEffect, side: BattleSide): void {
+function trajectorySptEff(effect: BattleEffect, start: Point3, end: Point3, ms: number): void {
+  effect.addChild(effect.createBody(false));
+  effect.addScript(new TrajectoryScript(start, end, ms, () => effect.onEffComplete()));
+}
+
+function ballisticSptEff(effect: BattleEffect, start: Point3, end: Point3): void {
+  effect.position = start;
+  effect.addChild(effect.createBody(false));
+  effect.addScript(new BallisticScript(end, () => effect.onEffComplete()));
+}
+
+function seriesLineSptEff(effect: BattleEffect, leaps: Leaps): void {
+  effect.addScript(new SeriesLineScript(leaps, () => effect.onEffComplete()));
+}
+
+function seriesBallisticSptEff(effect: BattleEffect, leaps: Leaps, ms: number): void {
+  effect.addScript(new SeriesBallisticScript(leaps, ms, () => effect.onEffComplete()));
+}
+
+function laserSptEff(effect: BattleEffect, leaps: Leaps, ms: number): void {
+  effect.addScript(new LaserScript(leaps, ms, () => effect.onEffComplete()));
+}
+
+/** Scatters pieces over a side. The first one decides when the effect ends. */
+function aoeSptEff(effect: BattleEffect, side: BattleSide): void {
   const group = effect.addChild(new Node3D());
   for (let piece = 0; piece < PIECES; piece++) group.addChild(effect.createBody(piece === 0));
   group.addScript(new AoeScript(side));

@@ -9,7 +9,7 @@ const { Crit, Default, Energy, MaxHp } = BattleHurtType;
 
 interface HurtOptions {
   /** The unit's state afterwards. */
-  final?: BtStateType;
+  finStateT?: BtStateType;
   /** Whether its number is shown. */
   showsNumber?: boolean;
   /** Whether its death sound may play. */
@@ -18,7 +18,7 @@ interface HurtOptions {
 
 /** Applies one change. True if the unit died and its death sound played. */
 export function doHurtAff(field: Field, affect: BattleAffect, options: HurtOptions = {}): boolean {
-  const { final = BtStateType.Idle, showsNumber = true, voice = true } = options;
+  const { finStateT = BtStateType.Idle, showsNumber = true, voice = true } = options;
   const unit = field.living(affect.beHiterId);
   if (!unit) return false;
   if (unit instanceof BattleTTUnit) {
@@ -26,7 +26,7 @@ export function doHurtAff(field: Field, affect: BattleAffect, options: HurtOptio
     return false;
   }
   if (affect.isHealth && showsNumber) field.texts.showFloatBlood(unit, affect);
-  unit.doBuff(affect, final, { voice });
+  unit.doBuff(affect, finStateT, { voice });
   return !unit.isliving && unit.dieSound > 0;
 }
 

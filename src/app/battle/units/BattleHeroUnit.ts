@@ -109,7 +109,7 @@ export class BattleHeroUnit extends SpellboundUnit {
   override doHit(
     affect: BattleAffect,
     how = None,
-    final = Idle,
+    finStateT = Idle,
     { voice = true, isSaved = false }: HitOptions = {},
   ): number {
     this.stateType = Hit;
@@ -117,10 +117,10 @@ export class BattleHeroUnit extends SpellboundUnit {
     this.changeHp(affect.hurt);
     const ms = this.isliving ? this.react(how) : 0;
     if (!this.isliving) this.after(ms, this.doDie, voice);
-    else if (final === Idle) this.after(ms, this.doIdle);
+    else if (finStateT === Idle) this.after(ms, this.doIdle);
     else {
       this.after(ms, this.playAni, ModelAniName.Idle);
-      this.after(ms, this.setStateType, final);
+      this.after(ms, this.setStateType, finStateT);
     }
     return ms;
   }
@@ -173,7 +173,7 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   override doBuff(
     affect: BattleAffect,
-    final = Idle,
+    finStateT = Idle,
     { ms = 200, isHit = false, voice = true }: BuffOptions = {},
   ): void {
     this.stateType = ExHurt;
@@ -187,7 +187,7 @@ export class BattleHeroUnit extends SpellboundUnit {
       this.after(clip, this.playAni, ModelAniName.Idle);
       busy += clip;
     }
-    if (this.isliving) this.after(busy, this.setStateType, final);
+    if (this.isliving) this.after(busy, this.setStateType, finStateT);
     else this.after(busy, this.doDie, voice);
   }
 

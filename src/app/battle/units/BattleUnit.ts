@@ -235,9 +235,9 @@ export class BattleUnit extends Figure {
     return BattleTime.getTweenTime(RESIZE_MS);
   }
 
-  /** Plays a hit reaction, and ends in the state `final`. */
-  doHit(affect: BattleAffect, _how?: HitAcionType, final = BtStateType.Idle, _options?: HitOptions): number {
-    this.doBuff(affect, final);
+  /** Plays a hit reaction, and ends in the state `finStateT`. */
+  doHit(affect: BattleAffect, _how?: HitAcionType, finStateT = BtStateType.Idle, _options?: HitOptions): number {
+    this.doBuff(affect, finStateT);
     return 0;
   }
   getHitTime(_affect: BattleAffect, _how?: HitAcionType): number {
@@ -245,9 +245,9 @@ export class BattleUnit extends Figure {
   }
 
   /** Applies a change without a hit reaction. */
-  doBuff(affect: BattleAffect, final = BtStateType.Idle, _options?: BuffOptions): void {
+  doBuff(affect: BattleAffect, finStateT = BtStateType.Idle, _options?: BuffOptions): void {
     this.take(affect);
-    this.stateType = final;
+    this.stateType = finStateT;
   }
   getDoBuffTime(_ms = 200, _isHit = false): number {
     return 0;

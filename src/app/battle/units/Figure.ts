@@ -3,6 +3,7 @@ import { getModelByCardId } from '#app/data/hero/cards';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
+import { ATools } from '#core/utils/ATools';
 import { Script, timers } from '#engine';
 import { type Colour4, Material, type Node3D, type Point3 } from '#engine/three';
 import { BattleEffHangPoint as Hang } from '#enums/battle';
@@ -210,8 +211,21 @@ export abstract class Figure extends Script<Model3D> {
     return (C.ModeCfg[getModelByCardId(this.cardCfgId)]?.waist ?? 0) / 10_000;
   }
 
+  get headLocalPos(): Point3 {
+    return this.aboveFeet(this.headWorldPos);
+  }
+  get chestLocalPos(): Point3 {
+    return this.aboveFeet(this.chestWorldPos);
+  }
+  get waistLocalPos(): Point3 {
+    return this.aboveFeet(this.waisttWorldPos);
+  }
+  get footLocalPos(): Point3 {
+    return ATools.getZero();
+  }
+
   /** Converts a world height to the figure's local space. */
-  private heightOf({ y }: Point3): Point3 {
+  private aboveFeet({ y }: Point3): Point3 {
     return { x: 0, y: (y - this.pos.y) / this.owner.scale.y, z: 0 };
   }
 
@@ -235,15 +249,15 @@ export abstract class Figure extends Script<Model3D> {
       owner.parent?.addChild(effect);
     } else {
       const isOnPlace = hang === Hang.Origin || hang === Hang.OriginHead;
-      effect.position = this.heightOf(this.heightAt(hang));
+      effect.position = this.localPosOf(hang);
       (isOnPlace ? owner : body).addChild(effect);
     }
   }
 
-  private heightAt(hang: number): Point3 {
-    if (hang === Hang.OriginHead) return this.headWorldPos;
-    if (hang === Hang.Chest) return this.chestWorldPos;
-    return hang === Hang.Waist ? this.waisttWorldPos : this.pos;
+  private localPosOf(hang: number): Point3 {
+    if (hang === Hang.OriginHead) return this.headLocalPos;
+    if (hang === Hang.Chest) return this.chestLocalPos;
+    return hang === Hang.Waist ? this.waistLocalPos : this.footLocalPos;
   }
 
   getEffect(effId: number): BattleEffect | undefined {

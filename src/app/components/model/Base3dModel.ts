@@ -130,9 +130,7 @@ export class Base3dModel extends Node3D {
   recoverToPool(): void {
     if (this.destroyed) return;
     this.clearData();
-    recoverBelow(this);
-    for (const script of [...this.scripts]) this.removeScript(script);
-    for (const child of [...this.children]) child.destroy();
+    clearChild(this);
     for (const owner of [this, this.position, this.rotation, this.scale]) cancelAll(owner);
     ModelUtils.resetTransform(this);
     this.active = true;
@@ -159,8 +157,15 @@ export class Base3dModel extends Node3D {
   }
 }
 
+/** Empties a node that goes back into its pool. */
+export function clearChild(node: Node3D): void {
+  recoverBelow(node);
+  for (const script of [...node.scripts]) node.removeScript(script);
+  for (const child of [...node.children]) child.destroy();
+}
+
 /** Puts every holder below a node back into its pool. */
-export function recoverBelow(node: Node3D): void {
+function recoverBelow(node: Node3D): void {
   for (const child of [...node.children]) {
     if (child instanceof Base3dModel) child.recoverToPool();
     else recoverBelow(child);

@@ -90,8 +90,6 @@ export class SYuanZhengBattleSetView implements BattleSetMode {
     YuanZhengData.updateTotemId(totemId);
     // Nobody who stands in a stored formation is chosen as material.
     BattleSetData.setBattleSetData(view.formationType, view.tempBattleSet, totemId);
-    const { cBack, cBackObj } = view.viewInfo!.data!;
-    cBack?.call(cBackObj);
-    view.close();
+    view.finish();
   }
 }

@@ -44,7 +44,7 @@ function showExUnDieEff(timeline: AttackTimeline, time: number): void {
 /** Schedules the health changes, and returns the time after the last. */
 function hurtTargets(timeline: AttackTimeline): number {
   const { field, step, event } = timeline;
-  const final = event ? BtStateType.WaitHit : BtStateType.Idle;
+  const finStateT = event ? BtStateType.WaitHit : BtStateType.Idle;
   const how = event?.hutaction ?? HitAcionType.None;
   let longest = 0;
   let voice = true;
@@ -55,11 +55,11 @@ function hurtTargets(timeline: AttackTimeline): number {
     for (const change of unit ? doUnitHurts(unit, step.skHurtMap.get(id)) : []) {
       const isHeard = voice && !isSaved;
       if (change.isHealth) {
-        timeline.at(time, () => unit!.doHit(change, how, final, { voice: isHeard, isSaved }));
+        timeline.at(time, () => unit!.doHit(change, how, finStateT, { voice: isHeard, isSaved }));
         longest = Math.max(longest, unit!.getHitTime(change, how));
         if (!isSaved && unit!.dieSound > 0 && unit!.isToDie(change)) voice = false;
       } else {
-        timeline.at(time, () => unit!.doBuff(change, final));
+        timeline.at(time, () => unit!.doBuff(change, finStateT));
         longest = Math.max(longest, unit!.getDoBuffTime());
       }
     }
@@ -74,9 +74,9 @@ function hurtTargets(timeline: AttackTimeline): number {
 function changeOther(timeline: AttackTimeline, id: number, affects: readonly BattleAffect[]): void {
   const { field, event } = timeline;
   const unit = field.living(id);
-  const final = event ? BtStateType.WaitHit : BtStateType.Idle;
+  const finStateT = event ? BtStateType.WaitHit : BtStateType.Idle;
   for (const change of doUnitHurts(unit, affects))
-    if (change.hurt) timeline.at(timeline.cursor, () => doHurtAff(field, change, { final, showsNumber: false }));
+    if (change.hurt) timeline.at(timeline.cursor, () => doHurtAff(field, change, { finStateT, showsNumber: false }));
   const busy = unit && !(unit instanceof BattleTTUnit) ? unit.getDoBuffTime() : 0;
   timeline.end = Math.max(timeline.end, timeline.cursor + timeToBase(busy));
   showNumbers(timeline, id, timeline.cursor);
