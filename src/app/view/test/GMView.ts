@@ -59,18 +59,24 @@ export class GMView extends AView {
     this.txt_heroAttr.prompt = '输入英雄唯一ID';
     this.txt_switch.text = '1';
     for (const [name, prop] of Object.entries(GIFTS)) {
-      this[`btn_${name as keyof typeof GIFTS}`].on('click', this, () => command(`@addItem 2 ${prop} ${PLENTY}`));
+      this[`btn_${name as keyof typeof GIFTS}`].on('click', this, this.onAddProp, [prop]);
     }
     this.btn_add1.on('click', this, () => this.onItemAdd(1));
     this.btn_add2.on('click', this, () => this.onItemAdd(2));
     this.btn_jjc.on('click', this, this.onJJC);
     this.btn_battle.on('click', this, this.onPlayBattle);
-    this.btn_stat.on('click', this, () => StatPanel.show(this.txt_stat.text !== '0'));
-    this.btn_guide.on('click', this, () => R.notifyView(EEvent.Demo_TweenView));
+    this.btn_level.on('click', this, this.onLevelAdd);
+    this.btn_lucky.on('click', this, this.onLucky);
+    this.btn_answer.on('click', this, this.onAnswer);
+    this.btn_heroAttr.on('click', this, this.onHeroAttr);
+    this.btn_signUp.on('click', this, this.onJJcSignUpNum);
+    this.btn_hangUp.on('click', this, this.onHangupnum);
+    this.btn_vipTask.on('click', this, this.onVipTask);
+    this.btn_stat.on('click', this, this.onStat);
+    this.btn_guide.on('click', this, this.onGuide);
     this.btn_tujian.on('click', this, this.onTujian);
     this.btn_funOpen.on('click', this, this.onFunOpen);
     this.btn_close.on('click', this, this.close);
-    this.listenToCommands();
   }
 
   private choose(combo: ComCombo, arr: string[]): void {
@@ -78,30 +84,42 @@ export class GMView extends AView {
     combo.setData({ arr, index: 0, handle: index => void this.chosen.set(combo, index) }, this);
   }
 
-  /** Buttons that only send their field's text; an empty field sends a default. */
-  private listenToCommands(): void {
-    const fits = (...known: string[]) => ({ test: (text: string) => known.includes(text) });
-    const keys = [
-      [this.btn_level, this.txt_level, '@lv', '100', /^\d+$/],
-      [this.btn_lucky, this.txt_lucky, '@opentopic', '', fits('1', '2')],
-      [this.btn_answer, this.txt_answer, '@answer', '', fits('0', '1')],
-      [this.btn_heroAttr, this.txt_heroAttr, '@HeroAttr', '', /./],
-      [this.btn_signUp, this.txt_signUp, '@arenarole', '64', /./],
-      [this.btn_hangUp, this.txt_hangUp, '@thReward', '64', /./],
-      [this.btn_vipTask, this.txt_vipTask, '@jumpVipTaskGroup', '1', /./],
-    ] as const;
-    for (const [key, field, word, absent, allowed] of keys) {
-      key.on('click', this, () => {
-        const text = field.text || absent;
-        if (allowed.test(text)) command(`${word} ${text}`);
-      });
-    }
-  }
-
   onItemAdd(line: 1 | 2): void {
     const kind = Object.values(KINDS[line - 1])[this.chosen.get(this[`com_kind${line}`]) ?? 0];
     if (kind === undefined) MsgTips.tipsError('不存在的类型');
     else grant(kind, this[`txt_id${line}`].text.trim(), this[`txt_num${line}`].text);
+  }
+
+  private onAddProp(prop: number): void {
+    command(`@addItem 2 ${prop} ${PLENTY}`);
+  }
+
+  // --- Commands with the text of a field ---------------------------------------------------
+
+  private onLevelAdd(): void {
+    const level = this.txt_level.text || '100';
+    if (isNumber(level)) command(`@lv ${level}`);
+  }
+  private onLucky(): void {
+    const { text } = this.txt_lucky;
+    if (text === '1' || text === '2') command(`@opentopic ${text}`);
+  }
+  private onAnswer(): void {
+    const { text } = this.txt_answer;
+    if (text === '0' || text === '1') command(`@answer ${text}`);
+  }
+  private onHeroAttr(): void {
+    const { text } = this.txt_heroAttr;
+    if (text) command(`@HeroAttr ${text}`);
+  }
+  private onJJcSignUpNum(): void {
+    command(`@arenarole ${this.txt_signUp.text || 64}`);
+  }
+  private onHangupnum(): void {
+    command(`@thReward ${this.txt_hangUp.text || 64}`);
+  }
+  private onVipTask(): void {
+    command(`@jumpVipTaskGroup ${this.txt_vipTask.text || 1}`);
   }
 
   // --- The arena between servers -----------------------------------------------------------
@@ -138,6 +156,14 @@ export class GMView extends AView {
       return;
     }
     R.notifyView(EEvent.Battle_BattleView);
+  }
+
+  private onStat(): void {
+    StatPanel.show(this.txt_stat.text !== '0');
+  }
+
+  private onGuide(): void {
+    R.notifyView(EEvent.Demo_TweenView);
   }
 
   private onTujian(): void {
