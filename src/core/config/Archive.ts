@@ -71,11 +71,15 @@ export abstract class Archive {
   /** A damaged entry does not affect the others. */
   private readEntry(name: string, bytes: Uint8Array): void {
     try {
-      this.parse(JSON.parse(fromUtf8(bytes)));
+      this.parseText(fromUtf8(bytes));
     } catch (reason) {
       sayError(reason);
       sayError('config', name);
     }
+  }
+
+  parseText(text: string): void {
+    this.parse(JSON.parse(text));
   }
 
   protected begin(): void {}

@@ -7,13 +7,15 @@ import {
   LONGEST_BODY,
   PLAIN_BODY,
   PROTO_HEAD,
+  readPlain,
 } from '#formats/frame';
 import { sayError } from '../common/log';
 import { ByteArray } from './ByteArray';
+import type { PackData } from './message';
 
 type Body = string | Uint8Array;
 
-/** One frame being written. */
+/** Frames of the connection: reads one from the server, and holds one that is being written. */
 export class StreamMgr {
   /** The first byte of a frame, by the kind of its body: protocol buffers or JSON. */
   static readonly HEAD = PROTO_HEAD;
@@ -30,6 +32,18 @@ export class StreamMgr {
 
   static resetSid(): void {
     StreamMgr._sid = 0;
+  }
+
+  /** Null, with the reason in the log, if the body can't be decoded. */
+  static onReacive(message: Uint8Array, decode: (id: number, body: Uint8Array) => unknown): PackData | null {
+    const frame = readPlain(message);
+    if (!frame) return null;
+    try {
+      return { protocol: frame.id, data: decode(frame.id, frame.body) };
+    } catch (error) {
+      sayError('a message can not be decoded', frame.id, error);
+      return null;
+    }
   }
 
   onWriteStr(id: number, text: string): boolean {

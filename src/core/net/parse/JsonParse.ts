@@ -2,7 +2,7 @@ import { GameConst } from '#client/GameConst';
 import { fromUtf8 } from '#engine';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
-import { completeResponse, type Reader, readFrame } from './Reader';
+import { completeResponse, type Reader } from './Reader';
 
 /** Encodes message bodies as JSON. */
 export class JsonParse implements Reader {
@@ -24,7 +24,7 @@ export class JsonParse implements Reader {
   }
 
   decode(message: Uint8Array): PackData | null {
-    return readFrame(message, (id, body) => this.decodeByProtocol(id, fromUtf8(body)));
+    return StreamMgr.onReacive(message, (id, body) => this.decodeByProtocol(id, fromUtf8(body)));
   }
 
   decodeByProtocol(id: number, text: string): unknown {

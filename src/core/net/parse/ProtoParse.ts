@@ -3,7 +3,7 @@ import { schemaName } from '#formats/schemaName';
 import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
-import { completeResponse, type Reader, readFrame } from './Reader';
+import { completeResponse, type Reader } from './Reader';
 import { readSchema, type Schema } from './schema';
 import { decodeRecord, encodeRecord } from './wire';
 
@@ -54,7 +54,7 @@ export class ProtoParse implements Reader {
   }
 
   decode(message: Uint8Array): PackData | null {
-    return readFrame(message, (id, body) => this.decodeByProtocol(id, body));
+    return StreamMgr.onReacive(message, (id, body) => this.decodeByProtocol(id, body));
   }
 
   decodeByProtocol(id: number, body: Uint8Array): unknown {

@@ -1,7 +1,5 @@
-import { readPlain } from '#formats/frame';
 import { complete } from '#formats/messageDefaults';
 import { responses } from '#generated/messages';
-import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import type { StreamMgr } from '../StreamMgr';
 
@@ -28,16 +26,4 @@ export function completeResponse(id: number, body: unknown): unknown {
   const values = (body ?? {}) as Record<string, unknown>;
   const defaults = responses[id];
   return defaults ? complete(defaults, values) : values;
-}
-
-/** Reads a frame from the server. Returns null, and logs why, if its body can't be decoded. */
-export function readFrame(message: Uint8Array, read: (id: number, body: Uint8Array) => unknown): PackData | null {
-  const frame = readPlain(message);
-  if (!frame) return null;
-  try {
-    return { protocol: frame.id, data: read(frame.id, frame.body) };
-  } catch (error) {
-    sayError('a message can not be decoded', frame.id, error);
-    return null;
-  }
 }
