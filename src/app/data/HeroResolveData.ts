@@ -34,7 +34,11 @@ const WARNING_STAR = 4;
 
 /** The heroes that are chosen to be resolved, and the preview of what they return. */
 export class HeroResolveData {
-  private static pool: { way: EResHandlerType; hero: HeroInfo }[] = [];
+  /** By how they came into the pool. */
+  private static readonly IHeroSelectDic: Record<EResHandlerType, HeroInfo[]> = {
+    [EResHandlerType.Manual]: [],
+    [EResHandlerType.OneKey]: [],
+  };
 
   static readonly clear = fresh(HeroResolveData);
 
@@ -42,24 +46,24 @@ export class HeroResolveData {
     return setting(Setting.ResolvedAtOnce);
   }
   static getSelectNum(): number {
-    return HeroResolveData.pool.length;
+    return HeroResolveData.getSelectList().length;
   }
   static getCanSelect(): boolean {
     return HeroResolveData.getSelectNum() < HeroResolveData.capacity;
   }
   static getHeroSelect(id: number): boolean {
-    return HeroResolveData.pool.some(({ hero }) => hero.id === id);
+    return HeroResolveData.getSelectList().some(hero => hero.id === id);
   }
   static getIdFromHandType(id: number, way: EResHandlerType): boolean {
     return HeroResolveData.getSelectListByType(way).some(hero => hero.id === id);
   }
 
   static getSelectListByType(way: EResHandlerType): HeroInfo[] {
-    return HeroResolveData.pool.filter(entry => entry.way === way).map(({ hero }) => hero);
+    return HeroResolveData.IHeroSelectDic[way];
   }
   /** The heroes picked by hand come first. */
   static getSelectList(): HeroInfo[] {
-    return [EResHandlerType.Manual, EResHandlerType.OneKey].flatMap(HeroResolveData.getSelectListByType);
+    return Object.values(HeroResolveData.IHeroSelectDic).flat();
   }
   static getSelectHeroIds(): number[] {
     return HeroResolveData.getSelectList().map(({ id }) => id);
@@ -68,19 +72,22 @@ export class HeroResolveData {
   /** False when the pool is full or has the hero already. */
   static addHeroToSelect(way: EResHandlerType, hero: HeroInfo): boolean {
     const fits = HeroResolveData.getCanSelect() && !HeroResolveData.getHeroSelect(hero.id);
-    if (fits) HeroResolveData.pool.push({ way, hero });
+    if (fits) HeroResolveData.IHeroSelectDic[way].push(hero);
     return fits;
   }
   static removeHeroAtSelect({ id }: HeroInfo): void {
-    HeroResolveData.pool = HeroResolveData.pool.filter(({ hero }) => hero.id !== id);
+    HeroResolveData.keep(hero => hero.id !== id);
   }
   static clearSelectList(): void {
-    HeroResolveData.pool = [];
+    HeroResolveData.keep(() => false);
   }
   static dropGoneHeroes(): void {
-    HeroResolveData.pool = HeroResolveData.pool.filter(({ way, hero }) =>
-      staysChosen(hero, way === EResHandlerType.Manual),
-    );
+    HeroResolveData.keep((hero, way) => staysChosen(hero, way === EResHandlerType.Manual));
+  }
+  private static keep(stays: (hero: HeroInfo, way: EResHandlerType) => boolean): void {
+    const { IHeroSelectDic } = HeroResolveData;
+    for (const way of [EResHandlerType.Manual, EResHandlerType.OneKey])
+      IHeroSelectDic[way] = IHeroSelectDic[way].filter(hero => stays(hero, way));
   }
 
   static canResolve({ cardId, heroId, star }: HeroInfo): boolean {
