@@ -32,7 +32,7 @@ declare module '#core/notifications' {
   }
 }
 
-const topCrystal = new Derived('CrisCfg', rows => Math.max(0, ...rows.map(({ lv }) => lv)));
+const crystalMaxLevel = new Derived('CrisCfg', rows => Math.max(0, ...rows.map(({ lv }) => lv)));
 
 /** The player's props and gear, and the names of all goods. */
 export class ItemData {
@@ -245,7 +245,7 @@ export class ItemData {
     return ConfigUtils.selectOne('CrisCfg', { lv });
   }
   static getCrystalMaxLevel(): number {
-    return topCrystal.value;
+    return crystalMaxLevel.value;
   }
 
   // --- Coupons -----------------------------------------------------------------------------

@@ -69,8 +69,12 @@ export class RedPointData {
     return RedPointData.pushMap.get(String(key)) ?? false;
   }
 
-  static setData(infos: readonly RedDotInfo[]): void {
+  static saveLoginRedDot(infos: readonly RedDotInfo[]): void {
     for (const { type, hasRedPoint } of infos) RedPointData.pushMap.set(String(type), hasRedPoint);
+  }
+
+  /** Has the rules of these functions use the flags that were saved. */
+  static setData(infos: readonly RedDotInfo[]): void {
     for (const { type, hasRedPoint } of infos) {
       const rule = RedPointData.handerMap.get(String(type));
       if (!rule) continue;

@@ -16,6 +16,7 @@ export class RedPointModel extends AModel {
   }
 
   static onLoadRedDotReq({ infos }: Reply<ProtoDef.onLoadRedDotReq>): void {
+    RedPointData.saveLoginRedDot(infos);
     RedPointData.setData(infos);
     R.notifyView(EEvent.onUpdateRedDotSystem);
   }

@@ -101,10 +101,10 @@ export class BattleEffect extends Node3D {
     const action = playbackOf(body, row);
     if (!action) return;
     this.isLooping = action.isLoop;
-    if (row.effectsubtype === EffType.Particle) this.play(row.animatortime || action.ms);
+    if (row.effectsubtype === EffType.Particle) this.play(row.animatortime || action.animTime);
     else {
       this.m_pAnimator = ModelUtils.findAnimator(body);
-      this.play(action.ms / (this.speed || 1));
+      this.play(action.animTime / (this.speed || 1));
     }
   }
 

@@ -7,7 +7,8 @@ import { BattleResLoad } from '../load/BattleResLoad';
 type Look = Pick<Cfg<'SkilleffectCfg'>, 'effectsubtype' | 'animator'>;
 
 interface Play {
-  ms: number;
+  /** In milliseconds. */
+  animTime: number;
   isLoop: boolean;
 }
 
@@ -15,10 +16,10 @@ interface Play {
 export function playbackOf(node: Node3D, { effectsubtype, animator: name }: Look): Play | null {
   if (effectsubtype === EffType.Particle) {
     const particles = ModelUtils.findParticle(node, name || undefined);
-    return particles && { ms: ModelUtils.particleTime(particles), isLoop: particles.loop };
+    return particles && { animTime: ModelUtils.particleTime(particles), isLoop: particles.loop };
   }
   const animator = ModelUtils.findAnimator(node);
-  return animator && { ms: ModelUtils.aniDuration(animator, name), isLoop: animator.isLooping(name) };
+  return animator && { animTime: ModelUtils.aniDuration(animator, name), isLoop: animator.isLooping(name) };
 }
 
 const lengths = new Map<string, number>();
@@ -30,7 +31,7 @@ export function playbackTime(address: string, look: Look): number {
   const template = BattleResLoad.getSprite(address);
   if (known !== undefined || !template) return template ? known! : 0;
   const copy = new Model(template);
-  const ms = playbackOf(copy, look)?.ms ?? 0;
+  const ms = playbackOf(copy, look)?.animTime ?? 0;
   copy.destroy();
   lengths.set(key, ms);
   return ms;

@@ -28,9 +28,9 @@ export class BattleScene3D extends SBattleSceneBase {
   private isLate = false;
 
   override init3DModelPos(): void {
-    BattleConf.initPos(this.owner.root);
+    BattleConf.initPos(this.myScene);
     super.init3DModelPos();
-    this.effects = new FieldEffects(this.owner.root);
+    this.effects = new FieldEffects(this.myScene);
   }
 
   override fitCamera(): void {
@@ -48,13 +48,13 @@ export class BattleScene3D extends SBattleSceneBase {
   /** Creates all units, hidden. Reports the loading progress, and calls back when all are loaded. */
   createObj(battle: BattleRecord, bars: Node, progress: (share: number) => void, done: () => void): void {
     const { mainCampUnits, subCampUnits, formatType, fightTypeId } = battle;
-    const unitList = new UnitList(this.owner.root, this.myCamera, bars, formatType, fightTypeId);
+    const unitList = new UnitList(this.myScene, this.myCamera, bars, formatType, fightTypeId);
     this.unitList = unitList;
     this.waiting = mainCampUnits.length;
     const finish = () => {
       timers.clear(this, force);
       for (const { model } of unitList.all) model.loadEff();
-      ModelUtils.compileShader(this.owner.root);
+      ModelUtils.compileShader(this.myScene);
       done();
     };
     const force = () => {

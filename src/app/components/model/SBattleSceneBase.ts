@@ -1,6 +1,6 @@
 import { R } from '#core/R';
 import { DESIGN, Script } from '#engine';
-import type { Camera3D, Scene3D } from '#engine/three';
+import type { Camera3D, Node3D, Scene3D } from '#engine/three';
 
 const DEGREE = Math.PI / 180;
 
@@ -10,6 +10,9 @@ export abstract class SBattleSceneBase extends Script<Scene3D> {
   /** The camera's view in the scene's file. */
   private designed = 0;
 
+  get myScene(): Node3D {
+    return this.owner.root;
+  }
   get myCamera(): Camera3D {
     return this.owner.camera;
   }

@@ -202,7 +202,7 @@ export class GuidePointer extends Node {
     });
   }
 
-  showFinger(on: boolean): void {
+  fingerIsShow(on: boolean): void {
     this.finger.visible = on;
     if (on) return;
     this.forceTips.stop();

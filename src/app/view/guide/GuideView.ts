@@ -113,6 +113,11 @@ export class GuideView extends Node {
     GuideView.guideView?.showInterimHide();
   }
 
+  /** Also hides the ring. */
+  static fingerIsShow(on = true): void {
+    GuideView.guideView?.m_pPointer?.fingerIsShow(on);
+  }
+
   /** The target was made anew. */
   static updateGuidePos(node: Node | null): void {
     if (node) GuideView.guideView?.m_pPointer?.updateGuidePos(node);

@@ -20,7 +20,7 @@ const FOLDED_RIGHT = 115;
 
 /** The lists of buttons around the city. */
 export class ButtonLists {
-  readonly map: Partial<Record<Slot, BaseList>>;
+  readonly ListMap: Partial<Record<Slot, BaseList>>;
   /** Each folding list's previous buttons: a new one unfolds all lists. */
   private readonly known = new Map<Slot, readonly ButtonEntry[]>();
   private isFolded = false;
@@ -28,7 +28,7 @@ export class ButtonLists {
 
   constructor(private readonly menu: MainMenu) {
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4 } = menu;
-    this.map = {
+    this.ListMap = {
       [Slot.Left]: list_left,
       [Slot.Right]: list_right,
       [Slot.Top]: list_top,
@@ -41,7 +41,7 @@ export class ButtonLists {
 
   /** Visible only on the city page. */
   set visible(on: boolean) {
-    for (const list of Object.values(this.map)) list.visible = on;
+    for (const list of Object.values(this.ListMap)) list.visible = on;
     this.menu.boxArrow.visible = this.menu.img_left.visible = on;
   }
 
@@ -58,7 +58,7 @@ export class ButtonLists {
   /** Shows the list of one button anew. */
   refresh(rowId: number): void {
     const slot = C.MainUiBtnTempalte[rowId]?.pos as Slot | undefined;
-    if (slot === undefined || !this.map[slot]) return;
+    if (slot === undefined || !this.ListMap[slot]) return;
     const wasFolded = this.isFolded;
     const buttons = this.fetch(slot);
     if (wasFolded && !this.isFolded) this.fill();
@@ -67,7 +67,7 @@ export class ButtonLists {
   }
 
   private get slots(): Slot[] {
-    return Object.keys(this.map).map(Number);
+    return Object.keys(this.ListMap).map(Number);
   }
 
   private fetch(slot: Slot): readonly ButtonEntry[] {
@@ -81,7 +81,7 @@ export class ButtonLists {
   }
 
   private show(slot: Slot, buttons: readonly ButtonEntry[]): void {
-    const list = this.map[slot]!;
+    const list = this.ListMap[slot]!;
     const shown = this.isFolded && canFold(slot) ? buttons.slice(0, slot === Slot.Right ? 1 : 0) : [...buttons];
     list.update(shown);
     ActivityData.updateListWH(list, slot, shown.length);
@@ -109,10 +109,10 @@ export class ButtonLists {
     }
     this.settle();
     for (const slot of ROWS) {
-      const list = this.map[slot]!;
+      const list = this.ListMap[slot]!;
       for (const cell of list.cells) this.fold(cell, { x: list.width - cell.width });
     }
-    for (const cell of this.map[Slot.Right]!.cells.slice(1)) this.fold(cell, { y: cell.height });
+    for (const cell of this.ListMap[Slot.Right]!.cells.slice(1)) this.fold(cell, { y: cell.height });
     tweens.to(this.menu.boxArrow, { right: FOLDED_RIGHT }, FOLD_MS);
     timers.once(FOLD_MS + 5, this.menu, this.fill);
   }
@@ -136,7 +136,7 @@ export class ButtonLists {
   /** The button of a function, and the list in which it stands. */
   find(func: number): { node: MainActItem; pos: Slot } | null {
     const pos = rowsOf(C.MainUiBtnTempalte).find(row => row.pos && row.funId.includes(func))?.pos as Slot;
-    const node = this.map[pos]?.cells.find(cell => cell instanceof MainActItem && cell.row?.funId.includes(func));
+    const node = this.ListMap[pos]?.cells.find(cell => cell instanceof MainActItem && cell.row?.funId.includes(func));
     return node ? { node: node as MainActItem, pos } : null;
   }
 }

@@ -17,6 +17,9 @@ interface Kind {
   numbered?: boolean;
 }
 
+const Max_TeamNum = CAMPS.length;
+const Max_jobNum = 5;
+const Max_ColorNum = 6;
 const MOST_STARS = 13;
 
 const colour = (value: number): string => PathMgr.getComUiPath(`color_${value}`);
@@ -24,9 +27,9 @@ const star = (): string => PathMgr.getComUiPath('com_sortStarBg');
 const rune = (): string => PathMgr.getComUiPath('com_sortMing');
 
 const KINDS: Partial<Record<TypeSort, Kind>> = {
-  [TypeSort.Team]: { to: CAMPS.length, icon: PathMgr.getHeroTeamIcon },
-  [TypeSort.Job]: { to: 5, icon: PathMgr.getHeroJobIcon },
-  [TypeSort.Color]: { to: 6, icon: colour },
+  [TypeSort.Team]: { to: Max_TeamNum, icon: PathMgr.getHeroTeamIcon },
+  [TypeSort.Job]: { to: Max_jobNum, icon: PathMgr.getHeroJobIcon },
+  [TypeSort.Color]: { to: Max_ColorNum, icon: colour },
   [TypeSort.Star]: { to: 6, icon: star, numbered: true },
   [TypeSort.Ming]: { to: 5, icon: rune, numbered: true },
   [TypeSort.WarSpirit]: { from: 3, to: 5, icon: colour },

@@ -90,7 +90,7 @@ export class HangUpScene extends SBattleSceneBase {
   // --- Life --------------------------------------------------------------------------------
 
   override onStart(): void {
-    this.effects = new FieldEffects(this.owner.root);
+    this.effects = new FieldEffects(this.myScene);
     this.updateHero();
   }
 
@@ -139,7 +139,7 @@ export class HangUpScene extends SBattleSceneBase {
   }
 
   private spots(name: string): Node3D[] {
-    return this.owner.root.children.filter(child => child.name.includes(name));
+    return this.myScene.children.filter(child => child.name.includes(name));
   }
 
   private placeBoss(arrived: () => void): Fighter {
@@ -147,7 +147,7 @@ export class HangUpScene extends SBattleSceneBase {
   }
 
   private place({ cardId, model }: Part, spot: Node3D, side: BattleSide, arrived: () => void): Fighter {
-    const holder = this.owner.root.addChild(Model3D.createPool());
+    const holder = this.myScene.addChild(Model3D.createPool());
     holder.addShadow();
     holder.position = spot.position;
     holder.rotation = spot.rotation;

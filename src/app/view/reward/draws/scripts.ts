@@ -48,8 +48,13 @@ export abstract class DrawScript {
   }
 
   showButtons(once: IconBigButton, ten: IconBigButton): void {
-    showPrice(once, this.texts[0], this.priceOf(SummonHeroTimes.ONCE), this.freeCount);
+    this.updateFreeCount(once);
     showPrice(ten, this.texts[1], this.priceOf(SummonHeroTimes.TEN));
+  }
+
+  /** Shows how many draws are free, or the price of one. */
+  private updateFreeCount(once: IconBigButton): void {
+    showPrice(once, this.texts[0], this.priceOf(SummonHeroTimes.ONCE), this.freeCount);
   }
 
   protected get freeCount(): number {
