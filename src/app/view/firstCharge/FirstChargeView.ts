@@ -43,8 +43,8 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     ChargeModel.FirstChargeInfoReq();
     LocalSaveData.setDayLimit(EFuncType.FirstCharge);
     R.notifyView(EEvent.RedCheck, { key: EFuncType.FirstCharge, isAll: false });
-    this.btn_tier0.on('click', this, () => this.showTier(0));
-    this.btn_tier1.on('click', this, () => this.showTier(1));
+    this.btn_tier0.on('click', this, () => this.updataList(0));
+    this.btn_tier1.on('click', this, () => this.updataList(1));
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
     this.btn_close.on('click', this, this.close);
   }
@@ -63,7 +63,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
 
   override handleMessage(): void {
     if (ChargeData.isFirstCharge) {
-      this.showTier(this.chargeType ?? (this.viewInfo?.data?.chargeType || preferredTier()));
+      this.updataList(this.chargeType ?? (this.viewInfo?.data?.chargeType || preferredTier()));
       return;
     }
     // The activity window stays open for its other tabs.
@@ -71,7 +71,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     R.notifyView(EEvent.UpdateActivityMainTab);
   }
 
-  private showTier(tier: number): void {
+  private updataList(tier: number): void {
     this.chargeType = tier;
     const row = C.TotalChargeCfg[tier + 1];
     const days = row ? [row.oneReward, row.twoReward, row.thirdReward] : [];

@@ -141,7 +141,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   heroAt(slot: number): HeroIconData | undefined {
-    const hero = this.pick.slots[slot];
+    const hero = this.pick.tempBattleSet[slot];
     return hero && iconOf(hero);
   }
 
@@ -149,8 +149,8 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     const { pick } = this;
     for (const [slot, place] of this.places.entries()) place.show(this.heroAt(slot));
     for (const [i, row] of this.rows.entries()) row.show(pick, i, this.m_pType);
-    this.com_power.text = totalPower(pick.slots);
-    this.com_halo.setHalos(pick.slots.map(hero => hero?.cardId ?? 0));
+    this.com_power.text = totalPower(pick.tempBattleSet);
+    this.com_halo.setHalos(pick.tempBattleSet.map(hero => hero?.cardId ?? 0));
     this.btn_fight.lan = pick.isFull ? TEXT_FIGHT : TEXT_FILL;
   }
 
@@ -183,23 +183,23 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     const { pick } = this;
     if (!TeamCopyData.isInTeam) return;
     if (!TeamCopyData.isLeader) MsgTips.tipsError2Tag(TEXT_LEADER_PICKS);
-    else if (pick.slots.includes(hero)) sendEmpty(hero, pick.slots.indexOf(hero));
+    else if (pick.tempBattleSet.includes(hero)) sendEmpty(hero, pick.tempBattleSet.indexOf(hero));
     else if (!pick.canPlace(hero.rid)) MsgTips.tipsError('该玩家上阵达上限');
     else {
-      const slot = pick.slots.indexOf(undefined);
-      pick.slots[slot] = hero;
+      const slot = pick.tempBattleSet.indexOf(undefined);
+      pick.tempBattleSet[slot] = hero;
       sendHero(hero, slot);
       this.showPick();
     }
   }
 
   onTapped(slot: number): void {
-    const hero = this.pick.slots[slot];
+    const hero = this.pick.tempBattleSet[slot];
     if (hero) sendEmpty(hero, slot);
   }
 
   onMoved(from: number, to: number): void {
-    const { [from]: carried, [to]: other } = this.pick.slots;
+    const { [from]: carried, [to]: other } = this.pick.tempBattleSet;
     if (!carried) return;
     if (other) sendHero(other, from);
     else sendEmpty(carried, from);
@@ -207,7 +207,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   private fillSlots(): void {
-    for (const slot of this.pick.fill()) sendHero(this.pick.slots[slot]!, slot);
+    for (const slot of this.pick.fill()) sendHero(this.pick.tempBattleSet[slot]!, slot);
   }
 
   private sendTotem(id: number): void {
@@ -233,7 +233,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   private rememberPick(): void {
-    const placed = this.pick.slots.flatMap((hero, pos) =>
+    const placed = this.pick.tempBattleSet.flatMap((hero, pos) =>
       hero ? { rid: hero.rid, heroCode: hero.heroCode, pos } : [],
     );
     const byOwner = this.pick.members.map(({ rid }) => [rid, placed.filter(hero => hero.rid === rid)]);

@@ -12,7 +12,7 @@ export interface PickHero extends HeroBrief {
 export class TeamPick {
   /** The leader first. Material cards are left out. */
   readonly members: { rid: number; heroes: PickHero[] }[];
-  readonly slots: (PickHero | undefined)[] = Array(PICK_SLOTS).fill(undefined);
+  readonly tempBattleSet: (PickHero | undefined)[] = Array(PICK_SLOTS).fill(undefined);
 
   constructor(memberHeros: readonly MemberHero[], leaderRid: number) {
     this.members = memberHeros
@@ -24,11 +24,11 @@ export class TeamPick {
   }
 
   get isFull(): boolean {
-    return this.slots.every(Boolean);
+    return this.tempBattleSet.every(Boolean);
   }
 
   placedCount(rid: number): number {
-    return this.slots.filter(hero => hero?.rid === rid).length;
+    return this.tempBattleSet.filter(hero => hero?.rid === rid).length;
   }
 
   canPlace(rid: number): boolean {
@@ -40,17 +40,17 @@ export class TeamPick {
     const heroes = this.members.find(member => member.rid === rid)?.heroes;
     const hero = heroes?.find(hero => hero.heroCode === heroCode);
     if (!heroes || (heroCode && !hero) || grid < 0 || grid >= PICK_SLOTS) return;
-    if (hero && this.slots.includes(hero)) this.slots[this.slots.indexOf(hero)] = undefined;
-    this.slots[grid] = hero;
+    if (hero && this.tempBattleSet.includes(hero)) this.tempBattleSet[this.tempBattleSet.indexOf(hero)] = undefined;
+    this.tempBattleSet[grid] = hero;
   }
 
   /** Gives each empty slot the first free hero of the first member who may place one. Returns those slots. */
   fill(): number[] {
-    return [...this.slots.keys()].filter(slot => {
-      if (this.slots[slot]) return false;
+    return [...this.tempBattleSet.keys()].filter(slot => {
+      if (this.tempBattleSet[slot]) return false;
       const offered = this.members.flatMap(({ rid, heroes }) => (this.canPlace(rid) ? heroes : []));
-      this.slots[slot] = offered.find(hero => !this.slots.includes(hero));
-      return this.slots[slot] !== undefined;
+      this.tempBattleSet[slot] = offered.find(hero => !this.tempBattleSet.includes(hero));
+      return this.tempBattleSet[slot] !== undefined;
     });
   }
 }

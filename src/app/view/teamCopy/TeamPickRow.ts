@@ -32,7 +32,7 @@ export class TeamPickRow extends AComponent {
     this.list_hero.update(
       heroes
         .filter(({ cardId }) => !camp || getHeroTeamByCardId(cardId) === camp)
-        .map((hero): PickEntry => ({ hero, pos: pick.slots.indexOf(hero) + 1 })),
+        .map((hero): PickEntry => ({ hero, pos: pick.tempBattleSet.indexOf(hero) + 1 })),
     );
   }
 }

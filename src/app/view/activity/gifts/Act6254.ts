@@ -1,7 +1,7 @@
 import { payDot } from '#app/components/offers/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { GameRuleType } from '#core/config/GameRulesConfig';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -31,12 +31,13 @@ export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
     if (isOver) this.removeTimer();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_1331000, EEvent.Activity_1331001, EEvent.Activity_1331050];
+  protected override reactions(): Reactions {
+    const update = () => this.updateList();
+    return { [EEvent.Activity_1331000]: update, [EEvent.Activity_1331001]: update, [EEvent.Activity_1331050]: update };
   }
 
   /** The stored packs may be those of another activity of the kind. */
-  override handleMessage(): void {
+  private updateList(): void {
     const rows = this.configList;
     const packs = (ActGiftData.IData_6254?.msgOptionalPacks ?? []).flatMap((data): OptionalPack[] => {
       const row = rows.find(({ id }) => id === data.id);

@@ -1,7 +1,7 @@
 import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
 import { ActivityNoticeModel } from '#app/model/ActivityNoticeModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { phaseOf } from './ActivityNoticeItem';
@@ -14,11 +14,11 @@ export class ActivityNoticeView extends AView {
     ActivityNoticeModel.ActivityNoticeDataReq();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.ActivityNoticeResp];
+  protected override reactions(): Reactions {
+    return { [EEvent.ActivityNoticeResp]: () => this.updataList() };
   }
 
-  override handleMessage(): void {
+  private updataList(): void {
     const entries = ActivityNoticeData.msgActivityNotice ?? [];
     this.activityList.array = [...entries].sort((a, b) => phaseOf(a) - phaseOf(b));
   }

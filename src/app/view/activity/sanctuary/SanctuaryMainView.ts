@@ -4,7 +4,7 @@ import { getModelByCardId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
 import { alog } from '#core/common/log';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { clamp, type Label, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
@@ -57,11 +57,11 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     return this.lbl_time;
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Activity_Sanctuary];
+  protected override reactions(): Reactions {
+    return { [EEvent.Activity_Sanctuary]: () => this.updateView() };
   }
 
-  override handleMessage(): void {
+  private updateView(): void {
     const rows = this.configList;
     this.list_exchange.update(rows);
     timers.frameOnce(1, this, this.changeHandle);
