@@ -56,7 +56,12 @@ export class ActSelect6254 extends AView<PackChoice> {
     const { _subscript: choice, _boxIndex: current } = this;
     choice[current] = choice[current] === index ? UNCHOSEN : index;
     this.onClickBox(current);
-    this.btn_sure.text = choice.includes(UNCHOSEN) ? '下一个' : '确定';
+    this.onSelectFinish();
+  }
+
+  /** The button leads from slot to slot until none is empty. */
+  private onSelectFinish(): void {
+    this.btn_sure.text = this._subscript.includes(UNCHOSEN) ? '下一个' : '确定';
   }
 
   /** Goes on to the next empty slot, or sends the choice when there is none. */

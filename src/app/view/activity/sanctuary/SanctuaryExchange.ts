@@ -44,12 +44,12 @@ export class SanctuaryExchange extends AView<number> {
   }
 
   protected override reactions(): Reactions {
-    return {
-      [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) => {
-        if (this.slots[index]) this.slots[index].selectIds = selects;
-        this.list_need.redraw();
-      },
-    };
+    return { [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) => this.updateNeedList(index, selects) };
+  }
+
+  private updateNeedList(index: number, selects: number[]): void {
+    if (this.slots[index]) this.slots[index].selectIds = selects;
+    this.list_need.redraw();
   }
 
   private getSelectIds(): number[] {
