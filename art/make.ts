@@ -37,6 +37,9 @@ export const drawAll = (): Drawings => ({
   loose: pictures(),
 });
 
+/** Each worker that makes models takes seconds until their code runs fast. */
+const MODEL_WORKERS = 3;
+
 /** Limit of parallel drawings, whose pixels stay in memory until they are packed. */
 const AT_ONCE = 16;
 
@@ -59,8 +62,9 @@ export async function makeResources(
   try {
     const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
     const writing = writtenPictures(workers);
+    const limited = limitParallel(MODEL_WORKERS);
     // The ground pictures need some of them too.
-    const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, workers)]));
+    const models = new Map(MODEL_ADDRESSES.map(address => [address, limited(() => makeModel(address, workers))]));
     const sounds = makeSounds(recordSound);
     // What fails until then is thrown below, where its result is awaited.
     Promise.all([...models.values(), sounds]).catch(() => {});

@@ -12,9 +12,7 @@ export const emboss = (depth = 4, softness = 2.4, shine = 0.7): string =>
       `<feComposite in="SourceGraphic" in2="light" operator="arithmetic" k1="1" k2="0" k3="0" k4="0" result="lit"/>` +
       `<feSpecularLighting in="height" surfaceScale="${depth}" specularConstant="${shine}" specularExponent="22" ` +
       `lighting-color="#fffbe6" result="gloss"><feDistantLight azimuth="235" elevation="48"/></feSpecularLighting>` +
-      `<feComposite in="gloss" in2="SourceAlpha" operator="in" result="glossInside"/>` +
-      `<feComposite in="lit" in2="SourceAlpha" operator="in" result="litInside"/>` +
-      `<feMerge><feMergeNode in="litInside"/><feMergeNode in="glossInside"/></feMerge>`,
+      `<feComposite in="gloss" in2="lit" operator="atop"/>`,
   );
 
 /** Fills what `from` covers with a colour. */
