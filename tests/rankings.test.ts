@@ -39,7 +39,7 @@ test.each([
 ])('function %i opens on a list of its own, from the best score down', async (func, row, score, hasOwnRank) => {
   await game.setLevel(150);
   await open(func);
-  const scores = game.findAll(row).map(cell => Number(game.textOf(score, cell)));
+  const scores = game.findAll(score, row).map(label => Number(game.textOf(label)));
   expect(scores[0]).toBeGreaterThan(scores.at(-1)!);
   expect(scores).toEqual(scores.toSorted((a, b) => b - a));
   expect(game.sent(ProtoDef.getRankItemsReq)).toEqual([]);
