@@ -98,12 +98,6 @@ export const limitedGift = (chest: string): Part[] => [
   offerButton('btn_buy', { centerX: 0, y: 288 }),
 ];
 
-export const SAMPLE_REWARDS = [
-  { attr: 2, id: 11003, num: 5 },
-  { attr: 2, id: 11008, num: 300 },
-  { attr: 2, id: 11013, num: 10 },
-];
-
 /** An icon of the main screen with one reward. */
 export const rewardBadge = (type: string, title: string): Part =>
   item(`${VIEWS}/online/${type}`, { width: 104, height: 128, mouseEnabled: true }, [

@@ -3,7 +3,7 @@ import { column, group, type ListOptions, list } from './boxes';
 import { guildFlagIcon } from './guild';
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
-import type { Sample } from './sample';
+import { SAMPLE_REWARDS, type Sample } from './sample';
 import { rewardRow } from './shared';
 import { heading, label, note, rich } from './texts';
 import { item } from './windows';
@@ -88,12 +88,6 @@ export const seasonRewards = (top: number): Parts => [
 
 // --- Sample data -------------------------------------------------------------------------------
 
-export const SAMPLE_GOODS = [
-  { attr: 7, id: 0, num: 120 },
-  { attr: 2, id: 10015, num: 600 },
-  { attr: 6, id: 0, num: 180_000 },
-];
-
 export const sampleMembers = (more: Sample): Sample[] =>
   ['芝士就是力量', '一剑霜寒', '南风知意', '橘子汽水', '云深不知处'].map((lbl_name, i) => ({
     badge: { rank: i + 1 },
@@ -106,7 +100,7 @@ export const sampleBands = (): Sample[] =>
   ['', '', '', '4-10', '11-50'].map((lbl_band, i) => ({
     badge: { rank: i + 1, visible: !lbl_band },
     lbl_band,
-    rewards: { show: SAMPLE_GOODS },
+    rewards: { show: SAMPLE_REWARDS },
   }));
 
 export const sampleStandings = (): Sample[] =>
@@ -122,7 +116,7 @@ export const sampleSeasonRewards = (): Sample[] =>
   ['王者联赛第1名', '王者联赛第2名', '王者联赛第3名及以后'].map(lbl_title => ({
     lbl_title,
     img_league: { src: 'pack/guild/battle/league_4.png' },
-    rewards: { show: SAMPLE_GOODS },
+    rewards: { show: SAMPLE_REWARDS },
   }));
 
 export const SAMPLE_STANDING = { lbl_rank: '我的排名：<color=#008409>12</color>' };

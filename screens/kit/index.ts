@@ -40,7 +40,7 @@ export { backdrop, COVERS, extendedHeader, frame, image, mask, type PictureOptio
 export * from './playerCard';
 export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';
-export type { Sample } from './sample';
+export { SAMPLE_REWARDS, type Sample } from './sample';
 export { claimButton, countdown, paperFilter, rankingList, rewardRow, rewardTierList } from './shared';
 export { foot, hint, pages, tabList } from './tabs';
 export * from './tasks';

@@ -8,3 +8,11 @@ export interface Sample {
 }
 
 export type SampleValue = string | number | boolean | null | Sample | SampleValue[];
+
+/** For `RewardRow` and other lists of goods. */
+export const SAMPLE_REWARDS = [
+  { attr: 7, id: 0, num: 300 },
+  { attr: 2, id: 11003, num: 5 },
+  { attr: 2, id: 11013, num: 2 },
+  { attr: 6, id: 0, num: 100_000 },
+];

@@ -1,6 +1,6 @@
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
-import type { Sample } from './sample';
+import { SAMPLE_REWARDS, type Sample } from './sample';
 import { claimButton, rewardRow } from './shared';
 import { heading } from './texts';
 import { item, view } from './windows';
@@ -39,12 +39,7 @@ export const taskBanner = (name: string, children: Parts): Part => ({
 export const sampleTasks = (names: readonly string[]): Sample[] =>
   names.map((lbl_name, i) => ({
     lbl_name,
-    rewards: {
-      show: [
-        { attr: 7, id: 0, num: 20 },
-        { attr: 2, id: 11003, num: 1 },
-      ],
-    },
+    rewards: { show: SAMPLE_REWARDS },
     bar: { max: 3, value: i ? 1 : 3, setText: '' },
     btn_claim: { goText: '前往', state: i === 0 ? 'ready' : i === names.length - 1 ? 'claimed' : 'unreached' },
   }));

@@ -15,6 +15,7 @@ import {
   panel,
   rewardRow,
   row,
+  SAMPLE_REWARDS,
   type Sample,
   SCENERY,
   sprite,
@@ -123,12 +124,7 @@ export const sample: Sample = {
   point_model: [{ type: 'Figure', width: 10, height: 5 }],
   lbl_title: '噩梦5',
   lbl_power: '推荐战力：1286400',
-  rewards: {
-    show: [
-      { attr: 6, id: 0, num: 480_000 },
-      { attr: 7, id: 0, num: 20 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
   btn_fight: { setItemJSON: { attr: 7, id: 0, num: 50 } },
   lbl_countName: '可购买次数',
   lbl_count: '2/3',

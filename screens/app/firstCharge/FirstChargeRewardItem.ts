@@ -1,4 +1,4 @@
-import { frame, group, image, item, label, rewardRow, type Sample } from '../../kit';
+import { frame, group, image, item, label, rewardRow, SAMPLE_REWARDS, type Sample } from '../../kit';
 
 export default item('app/view/firstCharge/FirstChargeRewardItem', { width: 210, height: 150, ground: 'night' }, [
   frame('rowNight'),
@@ -11,11 +11,6 @@ export default item('app/view/firstCharge/FirstChargeRewardItem', { width: 210, 
 ]);
 
 export const sample: Sample = {
-  rewards: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
   lbl_day: '第1天可领取',
 };

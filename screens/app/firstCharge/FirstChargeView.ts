@@ -1,4 +1,17 @@
-import { caption, comButton, frame, image, item, list, type Part, redDot, row, type Sample, sprite } from '../../kit';
+import {
+  caption,
+  comButton,
+  frame,
+  image,
+  item,
+  list,
+  type Part,
+  redDot,
+  row,
+  SAMPLE_REWARDS,
+  type Sample,
+  sprite,
+} from '../../kit';
 
 const GROUNDS = 'res/assets/aimages/activity/activityBg';
 
@@ -29,12 +42,7 @@ export default item('app/view/firstCharge/FirstChargeView', { width: 700, height
 
 export const sample: Sample = {
   list: [1, 2, 3].map(day => ({
-    rewards: {
-      show: [
-        { attr: 7, id: 0, num: 300 },
-        { attr: 2, id: 11003, num: 5 },
-      ],
-    },
+    rewards: { show: SAMPLE_REWARDS },
     lbl_day: `第${day}天可领取`,
   })),
   lbl_total: '累计充值:68元',

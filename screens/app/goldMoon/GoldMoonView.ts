@@ -9,6 +9,7 @@ import {
   panel,
   rewardRow,
   row,
+  SAMPLE_REWARDS,
   type Sample,
 } from '../../kit';
 
@@ -31,13 +32,6 @@ export default offerPage('app/view/goldMoon/GoldMoonView', 'goldMoon', [
 
 export const sample: Sample = {
   lbl_state: '剩余领取次数：29',
-  rewards: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-      { attr: 2, id: 11013, num: 2 },
-      { attr: 6, id: 0, num: 100_000 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
   lbl_vipExp: '+980',
 };

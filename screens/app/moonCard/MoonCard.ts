@@ -1,4 +1,4 @@
-import { caption, image, item, offerButton, rewardRow, type Sample, sprite } from '../../kit';
+import { caption, image, item, offerButton, rewardRow, SAMPLE_REWARDS, type Sample, sprite } from '../../kit';
 
 export default item('app/view/moonCard/MoonCard', { width: 726, height: 376, ground: 'night' }, [
   image('img_bg', { width: 726, height: 376 }),
@@ -16,19 +16,7 @@ export default item('app/view/moonCard/MoonCard', { width: 726, height: 376, gro
 
 export const sample: Sample = {
   img_bg: { src: 'res/assets/aimages/moonCard/card1.png' },
-  rewards_now: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-    ],
-  },
-  rewards_daily: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-      { attr: 2, id: 11013, num: 2 },
-      { attr: 6, id: 0, num: 100_000 },
-    ],
-  },
+  rewards_now: { show: SAMPLE_REWARDS },
+  rewards_daily: { show: SAMPLE_REWARDS },
   lbl_total: '累计：     4800',
 };

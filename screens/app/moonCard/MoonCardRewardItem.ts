@@ -1,4 +1,4 @@
-import { frame, heading, image, item, note, rewardRow, type Sample } from '../../kit';
+import { frame, heading, image, item, note, rewardRow, SAMPLE_REWARDS, type Sample } from '../../kit';
 
 export default item('app/view/moonCard/MoonCardRewardItem', { width: 325, height: 150, ground: 'paper' }, [
   frame('row'),
@@ -10,10 +10,5 @@ export default item('app/view/moonCard/MoonCardRewardItem', { width: 325, height
 
 export const sample: Sample = {
   lbl_level: 'VIP15',
-  rewards: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
 };

@@ -1,4 +1,4 @@
-import { list, popup, type Sample } from '../../kit';
+import { list, popup, SAMPLE_REWARDS, type Sample } from '../../kit';
 
 export default popup('app/view/moonCard/MoonCardRewardView', { title: 1802008, width: 716, height: 860 }, [
   list('list', {
@@ -16,11 +16,6 @@ export default popup('app/view/moonCard/MoonCardRewardView', { title: 1802008, w
 export const sample: Sample = {
   list: [1, 2, 3, 4, 5, 6].map(level => ({
     lbl_level: `VIP${level}`,
-    rewards: {
-      show: [
-        { attr: 7, id: 0, num: 300 },
-        { attr: 2, id: 11003, num: 5 },
-      ],
-    },
+    rewards: { show: SAMPLE_REWARDS },
   })),
 };

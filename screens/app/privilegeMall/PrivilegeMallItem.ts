@@ -1,4 +1,4 @@
-import { comButton, frame, group, heading, image, item, rewardRow, rich, type Sample } from '../../kit';
+import { comButton, frame, group, heading, image, item, rewardRow, rich, SAMPLE_REWARDS, type Sample } from '../../kit';
 
 export default item('app/view/privilegeMall/PrivilegeMallItem', { width: 730, height: 190, ground: 'paper' }, [
   group('box_main', { width: 730, height: 190 }, [
@@ -25,11 +25,6 @@ export const sample: Sample = {
   img_limit: { src: 'pack/privilegeMall/pm_limit_3.png' },
   lbl_name: '圣器特权',
   lbl_des: { text: '30天内享有阵营圣器特权' },
-  rewards: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
   btn_buy: { text: '￥68' },
 };

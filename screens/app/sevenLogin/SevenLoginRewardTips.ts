@@ -1,4 +1,4 @@
-import { frame, list, popup, rewardRow, type Sample } from '../../kit';
+import { frame, list, popup, rewardRow, SAMPLE_REWARDS, type Sample } from '../../kit';
 
 export default popup('app/view/sevenLogin/SevenLoginRewardTips', { title: '奖励预览', width: 600, height: 290 }, [
   frame('rowNight', { left: 28, right: 28, top: 56, bottom: 26 }),
@@ -18,10 +18,5 @@ export default popup('app/view/sevenLogin/SevenLoginRewardTips', { title: '奖�
 ]);
 
 export const sample: Sample = {
-  rewards: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
 };

@@ -1,4 +1,4 @@
-import { caption, frame, group, image, item, rewardRow, rich, type Sample } from '../../kit';
+import { caption, frame, group, image, item, rewardRow, rich, SAMPLE_REWARDS, type Sample } from '../../kit';
 
 export default item('app/view/tips/TaskFinishTips', { width: 660, height: 136, ground: 'paper' }, [
   frame('paper', 'bg'),
@@ -17,10 +17,5 @@ export const sample: Sample = {
   funcIcon: { src: 'pack/activity/funcTabIcon/fac_tabIcon_1810.png' },
   funcNameImg: { src: 'pack/taskFinishTips/1810.png' },
   desc: 'VIP等级达到6级',
-  rewardList: {
-    show: [
-      { attr: 7, id: 0, num: 600 },
-      { attr: 2, id: 11003, num: 7 },
-    ],
-  },
+  rewardList: { show: SAMPLE_REWARDS },
 };

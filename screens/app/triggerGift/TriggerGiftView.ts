@@ -11,6 +11,7 @@ import {
   part,
   rewardRow,
   row,
+  SAMPLE_REWARDS,
   type Sample,
 } from '../../kit';
 
@@ -32,14 +33,7 @@ export default item('app/view/triggerGift/TriggerGiftView', { width: 750, height
 
 export const sample: Sample = {
   img_bg: { src: 'res/assets/aimages/triggerGift/time.png' },
-  rewards: {
-    show: [
-      { attr: 7, id: 0, num: 300 },
-      { attr: 2, id: 11003, num: 5 },
-      { attr: 2, id: 11013, num: 2 },
-      { attr: 6, id: 0, num: 100_000 },
-    ],
-  },
+  rewards: { show: SAMPLE_REWARDS },
   lbl_time: '11:59:58',
   lbl_discount: '01:59:58',
   lbl_left: '剩余1次',

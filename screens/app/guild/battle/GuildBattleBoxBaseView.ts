@@ -1,4 +1,4 @@
-import { guildPage, list, note, rich, SAMPLE_GOODS, type Sample } from '../../../kit';
+import { guildPage, list, note, rich, SAMPLE_REWARDS, type Sample } from '../../../kit';
 
 export default guildPage('battle/GuildBattleBoxBaseView', [
   rich('lbl_league', { fontSize: 26, align: 'center', width: 400, centerX: 0, top: 14 }),
@@ -24,7 +24,7 @@ export const sample: Sample = {
             img_box: { visible: false },
             box_open: { visible: true },
             lbl_name: '芝士就是力量',
-            rewards: { show: [SAMPLE_GOODS[0]] },
+            rewards: { show: [SAMPLE_REWARDS[0]] },
           }
         : {},
   ),

@@ -9,7 +9,7 @@ import {
   part,
   rewardRow,
   row,
-  SAMPLE_GOODS,
+  SAMPLE_REWARDS,
   type Sample,
 } from '../../../kit';
 
@@ -33,6 +33,6 @@ export const sample: Sample = {
   lbl_level: '120级首领',
   bar: { max: 100, value: 62, setText: '62%' },
   lbl_finder: '发现者：芝士就是力量',
-  rewards: { show: SAMPLE_GOODS.slice(1, 2) },
+  rewards: { show: SAMPLE_REWARDS.slice(1, 2) },
   box_own: { visible: true },
 };

@@ -1,4 +1,4 @@
-import { healthBar, memberCell, rewardRow, SAMPLE_GOODS, type Sample, sampleMembers } from '../../../kit';
+import { healthBar, memberCell, rewardRow, SAMPLE_REWARDS, type Sample, sampleMembers } from '../../../kit';
 
 export default memberCell(
   'risk/GuildHurtRankItem',
@@ -7,4 +7,4 @@ export default memberCell(
   [rewardRow('rewards', { right: 12, width: 210, height: 64, centerY: -2, align: 'right' })],
 );
 
-export const sample: Sample = sampleMembers({ bar: { max: 10, value: 7 }, rewards: { show: SAMPLE_GOODS } })[0];
+export const sample: Sample = sampleMembers({ bar: { max: 10, value: 7 }, rewards: { show: SAMPLE_REWARDS } })[0];

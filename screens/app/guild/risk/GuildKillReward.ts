@@ -1,4 +1,4 @@
-import { frame, guildList, heading, popup, rewardRow, SAMPLE_GOODS, type Sample, sampleBands } from '../../../kit';
+import { frame, guildList, heading, popup, rewardRow, SAMPLE_REWARDS, type Sample, sampleBands } from '../../../kit';
 
 export default popup('app/view/guild/risk/GuildKillReward', { width: 550, height: 884 }, [
   heading({ text: '每次挑战可得', centerX: 0, top: 60 }),
@@ -8,4 +8,4 @@ export default popup('app/view/guild/risk/GuildKillReward', { width: 550, height
   guildList('risk/GuildKillRankItem', { width: 480, top: 294, bottom: 36 }),
 ]);
 
-export const sample: Sample = { rewards: { show: SAMPLE_GOODS }, list: sampleBands() };
+export const sample: Sample = { rewards: { show: SAMPLE_REWARDS }, list: sampleBands() };

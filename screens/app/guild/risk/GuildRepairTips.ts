@@ -1,4 +1,4 @@
-import { comButton, frame, popup, rewardRow, rich, SAMPLE_GOODS, type Sample } from '../../../kit';
+import { comButton, frame, popup, rewardRow, rich, SAMPLE_REWARDS, type Sample } from '../../../kit';
 
 export default popup('app/view/guild/risk/GuildRepairTips', { title: 5000099, width: 600, height: 420 }, [
   rich('lbl_content', { left: 48, right: 48, top: 88, align: 'center', leading: 6 }),
@@ -10,5 +10,5 @@ export default popup('app/view/guild/risk/GuildRepairTips', { title: 5000099, wi
 
 export const sample: Sample = {
   lbl_content: '花费50钻石，补领错过的击杀奖励？',
-  rewards: { show: SAMPLE_GOODS },
+  rewards: { show: SAMPLE_REWARDS },
 };

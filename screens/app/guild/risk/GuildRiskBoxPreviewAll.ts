@@ -1,4 +1,4 @@
-import { frame, group, heading, type Part, popup, rewardRow, SAMPLE_GOODS, type Sample } from '../../../kit';
+import { frame, group, heading, type Part, popup, rewardRow, SAMPLE_REWARDS, type Sample } from '../../../kit';
 
 const section = (text: string, i: number): Part =>
   group({ left: 36, right: 36, top: 60 + i * 168, height: 156 }, [
@@ -14,5 +14,5 @@ export default popup(
 );
 
 export const sample: Sample = Object.fromEntries(
-  [1, 2, 3].map(n => [`rewards${n}`, { show: SAMPLE_GOODS.slice(n - 1) }]),
+  [1, 2, 3].map(n => [`rewards${n}`, { show: SAMPLE_REWARDS.slice(n - 1) }]),
 );

@@ -1,4 +1,4 @@
-import { caption, headerPicture, list, popup, roundButton, SAMPLE_GOODS, type Sample } from '../../../kit';
+import { caption, headerPicture, list, popup, roundButton, SAMPLE_REWARDS, type Sample } from '../../../kit';
 
 export default popup(
   'app/view/guild/risk/GuildRiskBoxReward',
@@ -26,7 +26,7 @@ export const sample: Sample = {
       isOpen
         ? {
             lbl_name: '芝士就是力量',
-            icon: { setItemJSON: SAMPLE_GOODS[0], visible: true },
+            icon: { setItemJSON: SAMPLE_REWARDS[0], visible: true },
             img_box: { visible: false },
           }
         : { lbl_name: '未领取' },

@@ -4,7 +4,7 @@ import {
   PODIUM,
   podium,
   popup,
-  SAMPLE_GOODS,
+  SAMPLE_REWARDS,
   SAMPLE_STANDING,
   type Sample,
   sampleMembers,
@@ -23,7 +23,7 @@ export default popup('app/view/guild/risk/GuildRiskHurtRank', { title: 5000108, 
 ]);
 
 export const sample: Sample = {
-  list: sampleMembers({ bar: { max: 10, value: 7, setText: '386.52万' }, rewards: { show: SAMPLE_GOODS } }),
+  list: sampleMembers({ bar: { max: 10, value: 7, setText: '386.52万' }, rewards: { show: SAMPLE_REWARDS } }),
   ...SAMPLE_STANDING,
   lbl_hurt: '我的伤害：<color=#008409>128655000</color>',
 };
