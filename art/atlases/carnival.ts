@@ -3,7 +3,7 @@ import { festiveMask, PLUM, rosette } from '../carnival/fair';
 import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, linear, path, rect, type Svg } from '../draw/svg';
+import { at, linear, path, rect, type Svg, times } from '../draw/svg';
 import { text } from '../draw/text';
 import { type IconName, icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
@@ -34,9 +34,7 @@ const milestone = (): Svg =>
 
 const booth = (): Svg =>
   rect(4, 14, 212, 319, 12, { fill: linear(['#fdf4dc', '#ecd6a4']), ...line(2.4, '#8a5a2c') }) +
-  Array.from({ length: 6 }, (_, i) =>
-    shape(`M${2 + i * 36} 2h36V30a18 14 0 0 1 -36 0Z`, i % 2 ? '#fbeccb' : '#e0403c', 2, 90),
-  ).join('');
+  times(6, i => shape(`M${2 + i * 36} 2h36V30a18 14 0 0 1 -36 0Z`, i % 2 ? '#fbeccb' : '#e0403c', 2, 90));
 
 const crazyMoon = (): Sprites => ({
   cm_item1: tabCaption('gift', '奖励'),

@@ -1,5 +1,5 @@
 import { dark, light } from '../draw/colour';
-import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
+import { at, circle, linear, path, radialXY, type Svg, times } from '../draw/svg';
 
 /** Notification dot. Centred, r 12.5. */
 export const redPoint = (): Svg =>
@@ -28,6 +28,4 @@ export function star(kind: StarKind = 'gold', scale = 1): Svg {
 }
 /** A centred row of `total` places, the first `n` of them shining. */
 export const stars = (n: number, total: number, scale = 1, kind: StarKind = 'gold', gap = 25): Svg =>
-  Array.from({ length: total }, (_, i) =>
-    at((i - (total - 1) / 2) * gap * scale, 0, star(i < n ? kind : 'off', scale)),
-  ).join('');
+  times(total, i => at((i - (total - 1) / 2) * gap * scale, 0, star(i < n ? kind : 'off', scale)));

@@ -1,7 +1,7 @@
 import { PAGE_PICTURE_WIDTH, PAGE_SIDE, PAGE_WIDTH } from '#formats/activityPage';
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, groundShadow, shape, stroke } from '../draw/ink';
-import { at, circle, clip, clipped, group, linear, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
+import { at, circle, clip, clipped, group, linear, linearXY, path, rect, type Svg, sheet, times } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { icon } from '../icons/icon';
 import { bronze, concaveCorners } from '../kit/outline';
@@ -143,9 +143,9 @@ export function diamondTree(): Svg {
 
 /** A striped awning along the upper edge. */
 export const awning = (width: number, cloth: Colour): Svg =>
-  Array.from({ length: Math.ceil(width / 62) }, (_, i) =>
+  times(Math.ceil(width / 62), i =>
     shape(`M${i * 62} -4h62V20a31 22 0 0 1 -62 0Z`, i % 2 ? '#f6e6c0' : cloth, 2.5, 90),
-  ).join('');
+  );
 
 /** A paper lantern that hangs from 0,0. */
 export const lantern = (drop: number): Svg =>

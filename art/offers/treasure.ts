@@ -1,7 +1,7 @@
 import { type Colour, light } from '../draw/colour';
 import { groundShadow } from '../draw/ink';
 import { oneDecimal, rng } from '../draw/random';
-import { at, path, type Svg } from '../draw/svg';
+import { at, path, type Svg, times } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { glow } from '../scenery/sky';
 
@@ -12,9 +12,9 @@ const glint = (x: number, y: number, r: number, colour: Colour = '#fff8dc'): Svg
 /** Glints scattered over an area that begins at 0,0. */
 export function glints(width: number, height: number, count: number, seed: number): Svg {
   const random = rng(seed);
-  return Array.from({ length: count }, () =>
+  return times(count, () =>
     glint(oneDecimal(random() * width), oneDecimal(random() * height), oneDecimal(3 + random() * random() * 13)),
-  ).join('');
+  );
 }
 
 /** A pyramid of icons with `rows` at its base, standing on 0,0. The kinds take turns. */

@@ -3,7 +3,7 @@ import { hero, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, clip, ellipse, group, linear, linearXY, rect, type Svg, sheet } from '../draw/svg';
+import { at, circle, clip, ellipse, group, linear, linearXY, rect, type Svg, sheet, times } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { inHand } from '../heroes/hero';
 import { ROSTER } from '../heroes/roster';
@@ -68,7 +68,7 @@ function stars(width: number, height: number): Svg {
   const random = rng(7);
   const star = () =>
     circle(random() * width, random() * height, 0.8 + random() * 1.6, { fill: '#fff', opacity: 0.3 + random() * 0.6 });
-  return Array.from({ length: 70 }, star).join('');
+  return times(70, star);
 }
 
 const bootCamp = (): Picture =>
