@@ -18,12 +18,7 @@ export function campGround(w: number, h: number, camp: number): Svg {
   const size = Math.max(w, h);
   const x = w * 0.42;
   const y = h * 0.36;
-  const glow = [
-    light(colour, 0.62),
-    [0.35, light(colour, 0.12)],
-    [0.75, dark(colour, 0.45)],
-    dark(colour, 0.7),
-  ] as const;
+  const glow = [light(colour, 0.6), [0.2, dark(colour, 0.1)], [0.5, dark(colour, 0.58)], dark(colour, 0.85)] as const;
   // Just long enough for the corners: behind longer ones, the renderer cuts a clipped portrait off and lights its edge.
   const ray = `M0 0L${size * 0.9} ${-size * 0.0525}V${size * 0.0525}Z`;
   const rays = Array.from({ length: 9 }, (_, i) => at(0, 0, path(ray), 1, i * 40 + 12));

@@ -58,17 +58,14 @@ export function qualityRing(w: number, h: number, quality: number): Svg {
   );
 }
 
-/** Ground of an item: lit from above in the colour of its quality. */
+/** Night behind an item, with a pool of light in the colour of its quality. So the item stands out, and not its frame. */
 export function qualityGround(w: number, h: number, quality: number): Svg {
   const colour = QUALITY[quality];
   const glow =
     quality === 7
-      ? ['#8ff0ea', '#5a68cf', '#3c2470']
-      : [light(colour, 0.35), mix(colour, '#20284c', 0.35), mix(colour, '#141a36', 0.72)];
-  return (
-    path(frameOpening(w, h), { fill: radialXY(w / 2, h * 0.42, Math.max(w, h) * 0.63, glow) }) +
-    path(`M17 10H${w - 17}L10 ${h - 17}V17Z`, { fill: '#fff', opacity: 0.1 })
-  );
+      ? ['#5fb4d8', '#3d3f96', '#1a1740']
+      : [mix(colour, '#222b52', 0.3), mix(colour, '#161d3e', 0.68), mix(colour, '#10152f', 0.88)];
+  return path(frameOpening(w, h), { fill: radialXY(w / 2, h * 0.46, Math.max(w, h) * 0.6, glow) });
 }
 
 export const ITEM_SIZE = 104;
