@@ -5,9 +5,11 @@ import { outcomes } from '../battle/outcome';
 import { banner, battleNumbers, label } from '../battle/words';
 import { CAMPS } from '../draw/palette';
 import { centred, type Sprites, sprite } from '../draw/sprite';
-import { linearXY, rect, type Svg } from '../draw/svg';
+import { at, linearXY, path, rect, type Svg } from '../draw/svg';
 import { campMark } from '../heroes/portrait';
 import { icon } from '../icons/icon';
+import { cutCorners } from '../kit/outline';
+import { glow } from '../scenery/sky';
 
 /** Bars and camp marks above the units. A separate atlas, so that they all draw from one texture. */
 export const battleBar = (): Sprites => ({
@@ -27,6 +29,18 @@ const dusk = (): Svg =>
     ]),
   });
 
+/** Behind the fighter who did most. */
+const best = (): Svg =>
+  path(cutCorners(1, 0, 357, 94, 10), {
+    fill: linearXY(0, 0, 358, 0, [
+      [0, '#ffc42e', 0.95],
+      [0.6, '#ffdf7e', 0.8],
+      [1, '#ffefb8', 0],
+    ]),
+  }) +
+  glow(318, 47, 44, '#fffbe0', 0.9) +
+  at(318, 45, icon('crown', 64));
+
 /** Controls of the battle screen, and its result. */
 export const battle = (): Sprites => ({
   battle_bg9: sprite(120, 32, label()),
@@ -37,7 +51,7 @@ export const battle = (): Sprites => ({
   battle_speed: centred(80, 84, speedButton()),
   battle_skip: centred(80, 84, skipButton()),
   battle_info: centred(64, 60, chart()),
-  battle_best: centred(52, 52, icon('crown', 50)),
+  battle_best: sprite(358, 94, best()),
   battle_vs: centred(100, 100, icon('swords', 96)),
   ...outcomes(),
 });

@@ -1,34 +1,35 @@
 import { frame, group, image, item, label, type Part, type Place, part, type Sample } from '../../kit';
 
+type Side = 'my' | 'be';
+
 const BAR = 176;
 
-/** Each side is laid out from its outer edge to the middle. */
-const box = (side: 'my' | 'be'): Part => {
+/** One fighter's figure, laid out from its side's outer edge to the middle. */
+export function figure(side: Side, icon: Part, bar: 'barBlue' | 'barRed' | 'barGold', kind: '' | 'Totem' = ''): Part {
   const from = (distance: number): Place => (side === 'my' ? { left: distance } : { right: distance });
   const align = { align: side === 'my' ? 'left' : 'right' } as const;
-  return group(`box_${side}`, { width: 358, height: 94, centerY: 0, mouseEnabled: true, ...from(0) }, [
-    part('app/components/extend/HeroIcon', `icon_${side}`, {
-      width: 121,
-      height: 121,
-      scaleX: 0.72,
-      scaleY: 0.72,
-      y: 3,
-      mouseEnabled: false,
-      ...(side === 'my' ? { x: 4 } : { x: 267 }),
-    }),
-    label(`lbl_${side}Name`, { fontSize: 21, y: 4, ...from(100), ...align }),
+  const best = { src: 'pack/battle/battle_best.png', x: 179, anchorX: 0.5, scaleX: side === 'my' ? 1 : -1 };
+  return group(`box_${side}${kind}`, { width: 358, height: 94, centerY: 0, mouseEnabled: true, ...from(0) }, [
+    image(`img_${side}${kind}Best`, { ...best, visible: false }),
+    group({ width: 88, height: 88, y: 3, ...from(4) }, [icon]),
+    label(`lbl_${side}${kind || 'Name'}`, { fontSize: 20, color: 'note', y: 5, ...from(100), ...align }),
     frame('bar', { width: BAR + 6, y: 33, ...from(98) }, [
-      frame(side === 'my' ? 'barBlue' : 'barRed', `img_${side}Bar`, { width: BAR, height: 18, y: 3, ...from(3) }),
+      frame(bar, `img_${side}${kind}Bar`, { width: BAR, height: 18, y: 3, ...from(3) }),
     ]),
-    label(`lbl_${side}Value`, { fontSize: 19, color: 'note', y: 62, ...from(100), ...align }),
-    image(`img_${side}Best`, { src: 'pack/battle/battle_best.png', y: 20, ...from(292), visible: false }),
+    label(`lbl_${side}${kind}Value`, { fontSize: 21, y: 61, ...from(100), ...align }),
   ]);
-};
+}
+
+/** Of an icon in a figure. */
+export const ICON = { width: 121, height: 121, scaleX: 0.72, scaleY: 0.72 };
+
+const fighter = (side: Side): Part =>
+  part('app/components/extend/HeroIcon', `icon_${side}`, { ...ICON, mouseEnabled: false });
 
 export default item('app/view/battle/info/BattleInfoItem', { width: 728, height: 100, ground: 'paper' }, [
   frame('row', { top: 2, bottom: 2 }),
-  box('my'),
-  box('be'),
+  figure('my', fighter('my'), 'barBlue'),
+  figure('be', fighter('be'), 'barRed'),
 ]);
 
 const side = (name: string) => ({

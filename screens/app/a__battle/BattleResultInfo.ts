@@ -1,7 +1,5 @@
 import { frame, group, image, label, list, type Part, type Place, part, popup, type Sample } from '../../kit';
-import { sample as row } from './BattleInfoItem';
-
-const BAR = 176;
+import { figure, ICON, sample as row } from './BattleInfoItem';
 
 const player = (side: 'my' | 'be'): Part => {
   const from = (distance: number): Place => (side === 'my' ? { left: distance } : { right: distance });
@@ -17,26 +15,8 @@ const player = (side: 'my' | 'be'): Part => {
   ]);
 };
 
-const totem = (side: 'my' | 'be'): Part => {
-  const from = (distance: number): Place => (side === 'my' ? { left: distance } : { right: distance });
-  const align = { align: side === 'my' ? 'left' : 'right' } as const;
-  return group(`box_${side}Totem`, { width: 358, height: 94, centerY: 0, ...from(0) }, [
-    part('app/components/extend/TotemIcon', `totem_${side}`, {
-      width: 121,
-      height: 121,
-      scaleX: 0.72,
-      scaleY: 0.72,
-      y: 3,
-      ...(side === 'my' ? { x: 4 } : { x: 267 }),
-    }),
-    label(`lbl_${side}Totem`, { fontSize: 21, y: 4, ...from(100), ...align }),
-    frame('bar', { width: BAR + 6, y: 33, ...from(98) }, [
-      frame('barGold', `img_${side}TotemBar`, { width: BAR, height: 18, y: 3, ...from(3) }),
-    ]),
-    label(`lbl_${side}TotemValue`, { fontSize: 19, color: 'note', y: 62, ...from(100), ...align }),
-    image(`img_${side}TotemBest`, { src: 'pack/battle/battle_best.png', y: 20, ...from(292), visible: false }),
-  ]);
-};
+const totem = (side: 'my' | 'be'): Part =>
+  figure(side, part('app/components/extend/TotemIcon', `totem_${side}`, ICON), 'barGold', 'Totem');
 
 export default popup('app/view/battle/info/BattleResultInfo', { width: 750, height: 1075 }, [
   image('img_ribbon', { src: 'pack/battle/battle_su2.png', centerX: 0, top: 34 }, [
