@@ -85,7 +85,8 @@ const comMain = (): Sprites => ({
   com_line: plainLine(),
   com_line15: centred(124, 16, ornament('#a9b4cc', '#a9b4cc')),
   com_line16: centred(124, 16, ornament('#e9bb5c', '#f0bd55')),
-  com_del: centred(90, 14, stroke('M-42 4L42 -4', '#5a0c10', 6) + stroke('M-42 4L42 -4', '#f43d29', 3)),
+  // Thin, so that what it crosses out can be read.
+  com_del: centred(90, 20, stroke('M-43 8L43 -8', '#ff4a2e', 2.6)),
   com_arrow1: centred(40, 36, arrow('#f2b54a')),
   com_has_get: centred(160, 90, stamp('已领取', '#c2342c', 32)),
   com_piece1: centred(40, 40, pieceBadge()),

@@ -1,13 +1,14 @@
-import { caption, frame, group, image, item, part, type Sample } from '../../kit';
+import { caption, crossedOut, frame, group, item, part, type Sample } from '../../kit';
 
 export default item('app/components/offers/OfferButton', { width: 240, height: 72, ground: 'night' }, [
   frame('yellowBig', 'btn_pay', { pressed: true }, [
     caption('lbl_price', { fontSize: 28, strokeColor: '#5d3600', centerX: 0, centerY: -3 }),
   ]),
-  group('box_full', { width: 140, height: 28, right: 4, y: -29, visible: false }, [
-    caption('lbl_full', { fontSize: 21, centerX: 0, centerY: 0 }),
-    image({ src: 'pack/a__com_main/com_del.png', left: 4, right: 4, height: 5, centerY: 1, alpha: 0.8 }),
-  ]),
+  group(
+    'box_full',
+    { width: 140, height: 28, right: 4, y: -29, visible: false },
+    crossedOut(caption('lbl_full', { fontSize: 22, centerX: 0, centerY: 0 })),
+  ),
   // The icon shows itself while its time runs, so its box is what hides it.
   group('box_coupon', { visible: false }, [
     part<object>('app/components/extend/CouponIcon', 'coupon', {
