@@ -2,7 +2,7 @@ import { PAGE_SIDE } from '#formats/activityPage';
 import { PAGE_TEXT_X } from '../activity/parts';
 import { type Colour, dark } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
-import { at, circle, linear, rect, type Svg } from '../draw/svg';
+import { at, linear, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { hero, inHand } from '../heroes/hero';
 import { icon } from '../icons/icon';
@@ -123,13 +123,8 @@ export const monthCardPage = (): Svg =>
       mountains(190, { sky: '#1f3f8e', light: '#8fd0ff' }, 600),
       at(704, 58, moon(40, '#ffe9a6')),
       at(380, 150, cloud(170, 3, { opacity: 0.35 })),
-      at(
-        650,
-        322,
-        hero('月镰', 0.92, 'offer', {
-          holds: at(0, -36, memberCard('#cfe0f8', '#2f62b8', moon(42, '#eef4ff'), '月卡'), 0.4, -8),
-        }),
-      ),
+      at(516, 192, heap(['gem'], 4, 44, 3)) + at(690, 194, heap(['gem'], 3, 46, 7)),
+      at(612, 192, showpiece('chest', 132)),
       headline(PAGE_TEXT_X, 62, '超值月卡', '一次激活，连续30天每日送钻石'),
     ].join(''),
     190,
@@ -181,27 +176,36 @@ export const privilegeMallPage = (): Svg =>
 
 export const MONTH_CARD = { width: 726, height: 376 };
 
-/** The ground of one month card: its picture at the left, a dark field for the rewards at the right. */
-export function monthCardGround(name: string, colour: Colour, metal: Colour, emblem: Svg): Svg {
+/** The ground of one month card: who brings it at the left, a dark field for the rewards at the right. */
+export function monthCardGround(name: string, colour: Colour, metal: Colour, bearer: Svg): Svg {
   const { width, height } = MONTH_CARD;
-  const enamel = circle(0, 0, 56, { fill: linear([colour, dark(colour, 0.5)], 58) });
   return inPlaque(
     width,
     height,
     [
-      rect(0, 0, width, height, 0, { fill: linear([dark(colour, 0.5), colour, dark(colour, 0.35)], 30) }),
-      glow(112, 190, 230, metal, 0.75),
-      rays(112, 190, 420, '#ffffff', 16, 0.16),
+      rect(0, 0, width, height, 0, { fill: linear([dark(colour, 0.45), colour, dark(colour, 0.5)], 30) }),
+      glow(100, 170, 210, metal, 0.8),
+      rays(100, 170, 420, '#ffffff', 16, 0.16),
       rect(214, 18, 496, 216, 14, { fill: '#100c28', opacity: 0.6 }),
       rect(0, 246, width, 130, 0, {
         fill: linear([
           [0, '#100c28', 0],
-          [1, '#100c28', 0.55],
+          [1, '#100c28', 0.6],
         ]),
       }),
-      at(114, 172, memberCard(metal, dark(metal, 0.1), enamel + emblem), 0.63, -10),
-      at(166, 284, heap(['gem'], 3, 42, 4)),
-      goldText(112, 54, name, { size: 44 }),
+      bearer,
+      at(112, 54, goldText(0, 0, name, { size: 44 })),
     ].join(''),
   );
 }
+
+/** Holds a month card up to the words at the right. */
+export const cardBearer = (name: string, scale: number, metal: Colour, emblem: Svg): Svg =>
+  at(
+    80,
+    294,
+    hero(name, scale, 'offer', {
+      turn: 28,
+      holds: at(0, -44, memberCard(metal, dark(metal, 0.1), emblem), 0.32 / scale, 10),
+    }),
+  );

@@ -34,12 +34,22 @@ export default (): Picture[] => [
   picture(
     'aimages/moonCard/card1.png',
     pages.MONTH_CARD,
-    pages.monthCardGround('白银月卡', '#2f62b8', '#cfe0f8', moon(42, '#eef4ff')),
+    pages.monthCardGround(
+      '白银月卡',
+      '#2f62b8',
+      '#cfe0f8',
+      pages.cardBearer('月镰', 0.64, '#cfe0f8', moon(52, '#eef4ff')),
+    ),
   ),
   picture(
     'aimages/moonCard/card2.png',
     pages.MONTH_CARD,
-    pages.monthCardGround('黄金月卡', '#7a34a8', '#f5c04a', icon('crown', 84)),
+    pages.monthCardGround(
+      '黄金月卡',
+      '#7a34a8',
+      '#f5c04a',
+      pages.cardBearer('金穗', 0.84, '#f5c04a', icon('crown', 104)),
+    ),
   ),
   picture('aimages/fund/window.png', FUND, fundWindow()),
   ...firstChargePictures(
