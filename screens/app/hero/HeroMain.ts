@@ -37,11 +37,13 @@ export const nameAndStars = [
 
 const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
   ...nameAndStars,
-  side('btn_growth', 'hero_growth', '成长', 0, [redDot('img_growthRed')]),
-  side('btn_lock', 'hero_key', '锁定', 1, [sign('img_lock')]),
-  side('btn_discuss', 'hero_talk', '评论', 2),
-  side('btn_share', 'hero_share', '分享', 3),
-  bulletButton(4),
+  group('box_side', { width: 750, height: 600, anchorX: 1, right: 0 }, [
+    side('btn_growth', 'hero_growth', '成长', 0, [redDot('img_growthRed')]),
+    side('btn_lock', 'hero_key', '锁定', 1, [sign('img_lock')]),
+    side('btn_discuss', 'hero_talk', '评论', 2),
+    side('btn_share', 'hero_share', '分享', 3),
+    bulletButton(4),
+  ]),
 ]);
 
 /** Bonds and casting. */

@@ -32,7 +32,7 @@ import { CASTING_PLAYER_LEVEL } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { CampBackground } from './CampBackground';
-import { enterHeroMain, placeRightArrow, zoomIn } from './enterHeroMain';
+import { enterHeroMain, fitSide, placeRightArrow, zoomIn } from './enterHeroMain';
 import { starUp } from './growthResult';
 import { HeroTabs } from './HeroTabs';
 import type { HeroSkinView } from './skin/HeroSkinView';
@@ -125,6 +125,7 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   override onResize(): void {
+    fitSide(this);
     placeRightArrow(this);
   }
 

@@ -10,6 +10,8 @@ const ease = easing.quad.out;
 const BEYOND = 60;
 /** From the lower edge. */
 const ARROWS_TOP = 840;
+/** The floating chat button's usual place, with its red point. */
+const CHAT_TOP = 744;
 const SIDE_BUTTONS_END = 490;
 
 /** The hero page's entrance: its buttons slide in, and the lower half rises. */
@@ -44,6 +46,11 @@ export function slideIn(width: number, buttons: readonly [Node, boolean][]): voi
 export function placeRightArrow({ btn_right, height }: Node & Pick<HeroMainView, 'btn_right'>): void {
   const hasRoomBelow = height - ARROWS_TOP > GameConst.notch + SIDE_BUTTONS_END;
   btn_right.right = hasRoomBelow ? 8 : 84;
+}
+
+/** The side buttons shrink on a low stage, where the floating chat button would cover the lowest one. */
+export function fitSide({ box_side, height }: HeroMainView): void {
+  box_side.setScale(Math.min(1, (height - CHAT_TOP) / SIDE_BUTTONS_END));
 }
 
 /** The model is larger here than on other screens, but a low stage has less room between its feet and the stars. */
