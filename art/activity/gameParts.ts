@@ -71,12 +71,13 @@ export const boardSign = (glyph: string, matter: Materials, word: string): Svg =
   at(0, -10, glyphIcon(glyph, matter, { size: 60 })) +
   text(0, 30, word, { size: 24, anchor: 'middle', fill: '#fff3cf', stroke: '#12304a', edge: 3.4 });
 
-/** 112 wide. */
+/** 86 by 112. */
 export const cardBack = (): Svg =>
-  path(cutCorners(-54, -54, 108, 108, 12), { fill: bronze(), ...line(3) }) +
-  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient('#b02f4e'), ...line(2, dark('#b02f4e', 0.7)) }) +
-  stroke('M0 -41L41 0L0 41L-41 0Z', '#ffd98a', 2, 0.7) +
-  glyphIcon('clover', 'gold', { size: 46 });
+  rect(-40, -49, 84, 106, 9, { fill: '#06231f', opacity: 0.5 }) +
+  rect(-42, -54, 84, 106, 9, { fill: linear(['#fff6de', '#d8b98a'], 58), ...line(2.6) }) +
+  rect(-36, -48, 72, 94, 5, { fill: linear(['#7a3158', '#451a44'], 58) }) +
+  rect(-31, -43, 62, 84, 3, { fill: 'none', stroke: '#e8bd6a', strokeWidth: 1.8, opacity: 0.8 }) +
+  at(0, -1, glyphIcon('clover', 'gold', { size: 54 }));
 
 /** Points to the right, 40 wide. */
 export const arrow = (): Svg => shape('M-16 -7H0V-16L17 0L0 16V7H-16Z', '#f2a93c', 2.6);

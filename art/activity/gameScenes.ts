@@ -160,7 +160,7 @@ const cardFelt = (): Svg => {
       stroke(`M0 ${CARDS_TOP + 8}H${width}`, '#ffd9a0', 3, 0.7),
     ]),
     path(outline(16), {
-      fill: radialXY(375, 760, 640, ['#2fa07c', [0.6, '#1a6a60'], '#0c3844']),
+      fill: radialXY(375, 760, 640, ['#2a8a70', [0.6, '#175a54'], '#0a2f3a']),
       ...line(5, '#2a1420'),
     }),
     ...inlay,
