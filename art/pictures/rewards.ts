@@ -1,7 +1,8 @@
 import { at, linearXY, rect, type Stop, sheet } from '../draw/svg';
-import { figure } from '../heroes/figure';
+import { figure, type Pose, type Posture } from '../heroes/figure';
 import { inHand } from '../heroes/hero';
 import { heroNamed } from '../heroes/roster';
+import { star } from '../kit/point';
 import { ribbon } from '../kit/ribbon';
 import type { Picture } from './pictures';
 
@@ -19,21 +20,21 @@ const faded = (colour: string, opacity: number, edge: number): string =>
     [1, colour, 0],
   ] satisfies Stop[]);
 
+const bringer = (news: string, name: string, ...[pose, posture]: [Pose, Posture]): Picture => ({
+  address: `res/assets/aimages/reward/${news}.png`,
+  svg: sheet(BRINGER.width, BRINGER.height, at(BRINGER.width / 2, 334, figure(heroNamed(name), pose, posture))),
+  scale: 1.5,
+});
+
 const rewardPictures = (): Picture[] => [
   {
     address: 'res/assets/aimages/reward/ribbon.png',
     svg: sheet(RIBBON.width, RIBBON.height, at(RIBBON.width / 2, 100, ribbon(520))),
     scale: 1.5,
   },
-  {
-    address: 'res/assets/aimages/reward/bringer.png',
-    svg: sheet(
-      BRINGER.width,
-      BRINGER.height,
-      at(BRINGER.width / 2, 334, figure(heroNamed('狐灯'), 'cheer', { turn: -20, holds: inHand('gift', 96) })),
-    ),
-    scale: 1.5,
-  },
+  bringer('gift', '狐灯', 'cheer', { turn: -20, holds: inHand('gift', 96) }),
+  bringer('level', '凌峰', 'cheer', { turn: -20, holds: at(0, -40, star('gold', 3)) }),
+  bringer('function', '浅汐', 'cheer', { scale: 1.2, turn: -20, holds: inHand('key', 92) }),
   {
     address: 'res/assets/aimages/reward/band.png',
     svg: sheet(BAND.width, BAND.height, [

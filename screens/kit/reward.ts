@@ -39,25 +39,28 @@ const opening: SceneTimeline = {
         [140, 1],
       ],
     },
+    track('img_bringer', 'scaleY', [0, 1], 240, 'back.out', 180),
   ],
 };
 
-/** Somebody jumps up behind the ribbon, with a gift. */
-const bringer = image('img_bringer', {
-  src: 'res/assets/aimages/reward/bringer.png',
-  width: 250,
-  height: 304,
-  centerX: 0,
-  anchorX: 0.5,
-  anchorY: 1,
-  y: TITLE + 40,
-});
-const jump = track('img_bringer', 'scaleY', [0, 1], 240, 'back.out', 180);
+/** Somebody jumps up behind the ribbon. */
+const bringer = (news: News): Part =>
+  image('img_bringer', {
+    src: `res/assets/aimages/reward/${news}.png`,
+    width: 250,
+    height: 304,
+    centerX: 0,
+    anchorX: 0.5,
+    anchorY: 1,
+    y: TITLE + 40,
+  });
 
-/** A dark band below a ribbon, with light behind it. Gifts have somebody who brings them. */
-export const ribbonGround = (isGift = false): Part => {
-  const ani1 = isGift ? { ...opening, tracks: [...opening.tracks, jump] } : opening;
-  return group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1 } }, [
+/** What has come: rewards, a level, or a function. */
+type News = 'gift' | 'level' | 'function';
+
+/** A dark band below a ribbon, with light behind it, and somebody who brings the news. */
+export const ribbonGround = (news: News): Part =>
+  group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1: opening } }, [
     image('img_light', {
       src: 'pack/a__shows/rays.png',
       ...MIDDLE,
@@ -77,7 +80,7 @@ export const ribbonGround = (isGift = false): Part => {
       top: TITLE + 22,
       bottom: 110,
     }),
-    ...(isGift ? [bringer] : []),
+    bringer(news),
     image('img_title', {
       src: 'res/assets/aimages/reward/ribbon.png',
       ...MIDDLE,
@@ -86,12 +89,11 @@ export const ribbonGround = (isGift = false): Part => {
       height: 170,
     }),
   ]);
-};
 
 /** The reward window: items on a dark band below a ribbon. Code adds the animated title. */
 export const rewardWindow = (type: string, cell: string): Part =>
   item(type, { width: 750, height: 702 }, [
-    ribbonGround(true),
+    ribbonGround('gift'),
     group('bonePos', { x: 375, y: TITLE + 8, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
     caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 18, visible: false }),
     list('list', {

@@ -1,7 +1,7 @@
 import { caption, closeHint, group, image, item, ribbonGround, type Sample } from '../../kit';
 
 export default item('app/view/tips/FuncNoticeView', { width: 750, height: 600 }, [
-  ribbonGround(),
+  ribbonGround('function'),
   caption({ text: '新功能开启', fontSize: 36, color: 'gold', centerX: 0, y: 90 }),
   group({ left: 0, right: 0, y: 190, height: 290, mouseEnabled: false }, [
     image('funcImg', { width: 140, height: 140, centerX: 0 }),

@@ -15,7 +15,7 @@ import {
 const level = (name: string, scale: number) => digits(name, { font: 'levelReward', scaleX: scale, scaleY: scale });
 
 export default item('app/view/tips/LevelRewardView', { width: 750, height: 720 }, [
-  ribbonGround(),
+  ribbonGround('level'),
   group('titelPos', { x: 375, y: 118, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
   group('myView', { left: 0, right: 0, y: 186, height: 424, visible: false, mouseEnabled: false }, [
     row('levelBox', { centerX: 0, y: 20, gap: 18 }, [
