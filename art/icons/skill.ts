@@ -3,7 +3,7 @@ import { CAMPS } from '../draw/palette';
 import { path, radialXY, type Svg } from '../draw/svg';
 import type { Hero } from '../heroes/roster';
 import { cutCorners } from '../kit/outline';
-import { glyphIcon, type Material } from './glyphIcon';
+import { glyphIcon } from './glyphIcon';
 
 /** Skill glyphs by job: warrior, guard, ranger, mage, support. */
 const SKILLS: readonly (readonly string[])[] = [
@@ -50,23 +50,23 @@ const SKILLS: readonly (readonly string[])[] = [
   ],
   ['healing', 'aura', 'music-spell', 'shining-heart', 'sunbeams', 'heart-plus', 'angel-wings', 'star-swirl'],
 ];
-const LIT: readonly Material[] = ['gold', 'paper'];
-const GROUNDS: readonly Colour[] = ['#9a58ee', '#e98a22', '#2f9e8f', '#d84a3a', '#3a7be0'];
 
-/** Background of a skill's icon, lit from above. */
-export const skillGround = (colour: Colour): Svg =>
+/** Background of a skill's icon: night, with a pool of light. That of an active one is brighter. */
+export const skillGround = (colour: Colour, isActive = false): Svg =>
   path(cutCorners(-50, -49, 100, 98, 12), {
-    fill: radialXY(0, -10, 70, [
-      light(colour, 0.35),
-      [0.5, mix(colour, '#20284c', 0.12)],
-      mix(colour, '#141a36', 0.55),
-    ]),
-  }) + path('M-38 -47H36L-48 37V-37Z', { fill: '#fff', opacity: 0.1 });
+    fill: radialXY(
+      0,
+      -4,
+      68,
+      isActive
+        ? [light(colour, 0.1), [0.45, mix(colour, '#20284c', 0.25)], mix(colour, '#141a36', 0.72)]
+        : [mix(colour, '#222b52', 0.2), mix(colour, '#161d3e', 0.6), mix(colour, '#10152f', 0.85)],
+    ),
+  });
 
-/** Skill icon. The first has the camp's colour, the others differ from one skill to the next. */
+/** Skill icon, in the camp's colour. The first skill is the active one. */
 export function skillSign({ job, camp }: Hero, hero: number, skill: number): Svg {
   const signs = SKILLS[job];
   const glyph = signs[(hero * 3 + skill) % signs.length];
-  const colour = skill ? GROUNDS[(hero + skill) % GROUNDS.length] : CAMPS[camp].colour;
-  return skillGround(colour) + glyphIcon(glyph, LIT[skill % LIT.length], { size: 78 });
+  return skillGround(CAMPS[camp].colour, !skill) + glyphIcon(glyph, skill ? 'paper' : 'gold', { size: 78 });
 }

@@ -20,5 +20,5 @@ export const totemTalents = (): Svg[][] =>
       ['tribal-shield', 'steel'],
       [attack, 'bone'],
     ];
-    return signs.map(([glyph, material]) => skillGround(colour) + glyphIcon(glyph, material, { size: 78 }));
+    return signs.map(([glyph, material], i) => skillGround(colour, !i) + glyphIcon(glyph, material, { size: 78 }));
   });
