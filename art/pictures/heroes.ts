@@ -17,7 +17,7 @@ const framed = (picture: Svg): Svg =>
   at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, clipped(picture, frameOpening(ITEM_SIZE, ITEM_SIZE)));
 const faceWith = (camp: number, portrait: Svg): Svg =>
   framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, portrait, 0.58));
-const face = ({ camp, look }: Hero): Svg => faceWith(camp, bust(look));
+const nobody = (): Svg => framed(emptyPortrait(ITEM_SIZE));
 
 const SKILLS = 4;
 /** The icon and the card of a fighter. */
@@ -50,10 +50,10 @@ const headFramePicture = (_: unknown, i: number): Picture => ({
   scale: 1.5,
 });
 
-/** Icon of the item that unlocks a head frame. Has a face in it, since the frame alone looks like an empty item. */
+/** Icon of the item that unlocks a head frame. Has a head in it, since the frame alone looks like an empty item. */
 function headFrameProp(_: unknown, i: number): Picture {
   const frame = at(-HEAD_FRAME.width / 2, -HEAD_FRAME.height / 2 - 6, headFrame(i + 1));
-  return iconPicture(`itemIcon/head_frame${i + 1}`, at(0, 3, [face(STRANGER), frame], 0.68));
+  return iconPicture(`itemIcon/head_frame${i + 1}`, at(0, 3, [at(0, 0, nobody(), 1.14), frame], 0.72));
 }
 
 /** Pictures of heroes by their index in the roster, from 1. 0 is the placeholder. */
@@ -66,7 +66,7 @@ const rosterPictures = (): Picture[] => [
   ),
   ...SKINS.map((skin, i) => iconPicture(`itemIcon/skin${i + 1}`, framed(skinFace(skin)))),
   ...SPECIAL_HEADS.map((head, i) => iconPicture(`itemIcon/head_sp${i + 1}`, framed(specialFace(head)))),
-  iconPicture('itemIcon/head_empty', framed(emptyPortrait(ITEM_SIZE))),
+  iconPicture('itemIcon/head_empty', nobody()),
   ...Array.from({ length: HEAD_FRAMES }, headFramePicture),
   ...Array.from({ length: HEAD_FRAMES }, headFrameProp),
 ];
