@@ -13,10 +13,10 @@ export const hero = (name: string, x: number, scale: number, pose?: Pose, postur
 
 const glowingIron = (): Svg => band('M-40 0H26', '#ff7a1e', 12) + stroke('M-36 -1H22', '#fff2a0', 5);
 
-/** The smith at his anvil. `x` is the middle. */
-export const smithy = (x: number, work = glowingIron()): Svg =>
+/** Somebody at the anvil. `x` is the middle. */
+export const smithy = (x: number, work = glowingIron(), smith = '炉心', scale = 0.84): Svg =>
   [
-    hero('炉心', x + 66, 0.84, 'forge', { turn: -34 }),
+    hero(smith, x + 66, scale, 'forge', { turn: -34, weapon: 'hammer' }),
     standingIcon('anvil', x - 62, 120),
     at(x - 62, -92, [
       glow(0, 0, 70, '#ff9a2c', 0.9),

@@ -118,7 +118,7 @@ const HEADERS: Record<string, Header> = {
     title: '英雄熔炼',
     place: 'forge',
     colour: '#e8601c',
-    subject: smithy(40, at(-6, -22, namedIcon('shard', 62))),
+    subject: smithy(40, at(-6, -22, namedIcon('shard', 62)), '焚语', 0.72),
   },
   '6205_1': {
     title: '累计登录',
