@@ -1,6 +1,6 @@
 import { at, linear, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { hero } from '../heroes/hero';
+import { hero, inHand } from '../heroes/hero';
 import { icon } from '../icons/icon';
 import { stars } from '../kit/point';
 import { ribbon } from '../kit/ribbon';
@@ -22,7 +22,7 @@ export function firstChargeWindow(name: string, title: string, condition: string
     [
       landscape(width, split, mood, 490),
       at(340, split, heap(['coin', 'gem'], 4, 52, 3)),
-      at(532, split + 10, hero(name, 1.4, 'guard')),
+      at(532, split + 10, hero(name, 1.4, 'guard', { mood: 'smile' })),
       at(650, split + 4, showpiece('gift', 110)),
       headline(38, 92, title, condition, 72),
       goldText(40, 250, '送五星英雄', { size: 50, anchor: 'start' }),
@@ -61,12 +61,11 @@ export const giftWindows = (): Record<string, Svg> => ({
   ]),
   time: giftWindow('限时礼包', { sky: '#6a2a8e', light: '#ff9ac0' }, [
     at(70, 0, lantern(90)),
-    at(160, 0, lantern(30)),
     at(460, 0, lantern(30)),
     at(550, 0, lantern(90)),
-    at(150, 396, showpiece('gift', 130)),
-    at(470, 396, showpiece('gift', 130)),
-    at(310, 384, showpiece('gift', 260)),
+    at(120, 396, showpiece('gift', 150)),
+    at(500, 396, showpiece('gift', 150)),
+    at(310, 452, hero('琴歌', 1.22, 'cheer', { turn: 0, holds: inHand('hourglass', 96) })),
   ]),
 });
 
