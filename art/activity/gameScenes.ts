@@ -178,7 +178,7 @@ export const cardTable = (): Svg[] => [
     rect(0, 0, width, CARDS_TOP, 0, { fill: linear(['#3a3270', '#8a80b8'], 0), style: 'mix-blend-mode:multiply' }),
   ),
   glow(530, 170, 200, '#ffe0a0', 0.8),
-  at(694, 334, hero('狐灯', 0.74, 'greet', { holds: handOfCards() })),
+  at(682, 334, hero('狐灯', 0.6, 'greet', { holds: handOfCards() })),
   at(530, 216, pedestal(88, 18, '#c8923c')),
   cardFelt(),
   title('幸运寻宝'),
