@@ -457,6 +457,24 @@ test('a new leader is told of the next application; a removed member is told, to
   expect(game.toasts).toEqual(['你已离开矿洞队伍']);
 });
 
+test('a tap that meets a new applicant answers nobody', async () => {
+  const team = makeTeam(game.me());
+  leave(game.server.game.find(team.members[2])!, team);
+  const [first, second] = game.server.game.computers.slice(40);
+  await openEntry();
+  await game.tap('card_team');
+  apply(first, team);
+  await game.tap('申请');
+  const place = await game.placeOf('btn_refuse');
+  apply(second, team);
+  await game.until(() => game.findAll('btn_refuse').length === 2);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017)).toEqual([]);
+  game.tapQuickly(place);
+  expect(game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017)).toMatchObject([{ rid: second.rid }]);
+});
+
 test('a refused application shows that the team has left the hall', async () => {
   await openHall();
   endTeam(game.server.game, openComputerTeams(game.me())[0]);

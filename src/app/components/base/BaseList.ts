@@ -1,9 +1,17 @@
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
-import { List, later, type Node } from '#engine';
+import { List, later, type Node, subjects } from '#engine';
 import type { EmptyKind } from '#formats/emptyKinds';
 import { ItemEmpty } from '../pop/ItemEmpty';
+
+/** The player or team that an item names, at most so many records deep. */
+function nameIn(item: unknown, depth = 3): number | undefined {
+  if (!depth || (item as object | null)?.constructor !== Object) return undefined;
+  const { rid, teamId } = item as { rid?: number; teamId?: number };
+  const inner = () => Object.values(item as object).flatMap(each => nameIn(each, depth - 1) ?? [])[0];
+  return rid ?? teamId ?? inner();
+}
 
 /** The game's list: it fills its cells with the items, and scrolls by touch only when they fill it. */
 export class BaseList extends List {
@@ -40,22 +48,22 @@ export class BaseList extends List {
       super.array = items;
       this.start = null;
     }
-    this.showEmptyState();
+    this.itemsChanged();
   }
 
   override update(items: unknown[] | null): void {
     super.update(items);
-    this.showEmptyState();
+    this.itemsChanged();
   }
 
   override insertItem(index: number, item: unknown): void {
     super.insertItem(index, item);
-    this.showEmptyState();
+    this.itemsChanged();
   }
 
   override deleteItem(index: number): void {
     super.deleteItem(index);
-    this.showEmptyState();
+    this.itemsChanged();
   }
 
   /**
@@ -88,6 +96,13 @@ export class BaseList extends List {
     const isAtStart = this.start?.position === this.scrollBar.value;
     super.resized();
     if (isAtStart) this.scrollToStart();
+  }
+
+  private itemsChanged(): void {
+    // What others do may bring another player under a finger that is on its way.
+    const names = this.array.flatMap(item => nameIn(item) ?? []);
+    if (names.length) subjects.set(this, names.join(), 'row');
+    this.showEmptyState();
   }
 
   private showEmptyState(): void {

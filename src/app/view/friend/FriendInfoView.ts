@@ -8,7 +8,6 @@ import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { subjects } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -61,8 +60,6 @@ export class FriendInfoView extends AComponent {
     this.lbl_count.text = `:${friends.length}/${FriendData.maxFriends}`;
     this.lbl_heartsLeft.text = `${L.getLan(TEXT_HEARTS_LEFT)} ${FriendData.getLoveNum()}`;
     this.list.update(friends.map((friend): FriendRow => ({ friend, isDeleting })));
-    // Who goes offline moves down.
-    subjects.set(this.list, friends.map(({ msgRoleInfo }) => msgRoleInfo.rid).join());
     this.btn_delete.visible = this.btn_all.visible = !isDeleting;
     this.btn_cancel.visible = isDeleting;
   }

@@ -8,7 +8,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { subjects, timers } from '#engine';
+import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { EGuildBtnPos, GuildBattleState, GuildPanelFlog, GuildTeamType } from '#enums/guild';
 import { WAR_ROUNDS } from '#enums/guildModes';
@@ -134,8 +134,6 @@ export class GuildBattleMainView extends GuildView {
     this.img_ownOn.visible = isOwn;
     this.img_enemyOn.visible = !isOwn;
     this.list.update(members.map((member): FighterRow => ({ member, side, canFight })));
-    // Whoever wins points moves up.
-    subjects.set(this.list, members.map(({ role }) => role.rid).join());
   }
 
   private selectSide(side: GuildTeamType): void {

@@ -7,7 +7,7 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { subjects, timers } from '#engine';
+import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -58,10 +58,7 @@ export class GuildExploreBossList extends GuildView {
     const bosses = info.treasure;
     const isOwn = ({ rid }: FTreasure) => Number(rid === RoleData.rid);
     this.showSea(this.isSearching || !bosses.some(({ hp }) => hp > 0));
-    const rows = [...bosses].sort((a, b) => isOwn(b) - isOwn(a) || a.hp - b.hp);
-    this.list.update(rows);
-    // What other members wound moves up.
-    subjects.set(this.list, rows.map(({ rid }) => rid).join());
+    this.list.update([...bosses].sort((a, b) => isOwn(b) - isOwn(a) || a.hp - b.hp));
     this.lbl_fatigue.text = `${info.fatigue} / ${GuildExploreData.maxFatigue}`;
     this.btn_explore.currentState = GuildExploreData.canSearch() ? ButtonState.Blue : ButtonState.Gray;
     this.countDown(this.lbl_fatigueTime, GuildExploreData.getFatigueTime(), TEXT_FATIGUE_IN, this.requestInfo);

@@ -3,7 +3,6 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
@@ -62,10 +61,7 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
     const added = received.filter(entry => !known.includes(idOf(entry)));
     this.entries = this.isPushed ? [...added.reverse(), ...this.entries] : received;
     this.list.update(this.entries);
-    if (this.isPushed) {
-      this.list.scrollTo(0);
-      subjects.set(this.list, this.entries);
-    }
+    if (this.isPushed) this.list.scrollTo(0);
     this.isPushed = false;
   }
 
