@@ -45,6 +45,16 @@ test('an attack starts from the store, and saves all three teams after a drag an
   expect([cBack.mock.calls.length, game.sees('MultiplexBattleSetView')]).toEqual([1, false]);
 });
 
+test('a tap takes a hero out, and one who is moved within the own place stays', async () => {
+  const [a] = heroIds();
+  BattleSetData.setBattleSetData(TYPES[0], [a]);
+  await openEditor(EditorMode.Attack, vi.fn());
+  await game.drag(rowOf(1).places[0], 5, 0);
+  expect(shownTeams()[0][0]).toBe(a);
+  await game.tap(rowOf(1).places[0]);
+  expect(shownTeams()[0][0]).toBe(0);
+});
+
 test('a hero who was spent under another screen has left the slots and the list', async () => {
   const [a, b] = heroIds();
   BattleSetData.setBattleSetData(TYPES[0], [a, b]);

@@ -4,11 +4,9 @@ import type { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
-import { covers, type Node, type Point, type Pointer } from '#engine';
+import { covers, type Node, type Point, type Pointer, TAP_SLACK } from '#engine';
 
 const SIZE = 0.85;
-/** A drag that ends this close to its start is a tap. */
-const NEAR = 20;
 
 export interface Places {
   /** The places, and who stands in each. */
@@ -25,10 +23,14 @@ export class PlaceDrag {
   private start: Point = { x: 0, y: 0 };
   private isMoved = false;
 
-  /** `area` lies under the places. The dragged hero is drawn on top of the whole screen. */
+  /**
+   * `area` lies under the places. The dragged hero is drawn on top of the whole screen. A drag that ends within `tapSlack`
+   * of its start is a tap.
+   */
   constructor(
     private readonly view: AView & Places,
     private readonly area: Node,
+    private readonly tapSlack = TAP_SLACK,
   ) {
     area.on('down', this, this.onDown);
   }
@@ -72,13 +74,13 @@ export class PlaceDrag {
   }
 
   private onUp(pointer: Pointer): void {
-    const { from, start, isMoved, view } = this;
+    const { from, start, isMoved, view, tapSlack } = this;
     this.end();
     if (view.destroyed) return;
     const to = this.slotAt(pointer);
     // A tap does nothing while the guide wants a hero to be moved.
     const isGuided = ports.guide.asks('movedHero');
-    const isNear = Math.abs(pointer.x - start.x) <= NEAR && Math.abs(pointer.y - start.y) <= NEAR;
+    const isNear = Math.abs(pointer.x - start.x) <= tapSlack && Math.abs(pointer.y - start.y) <= tapSlack;
     if (to === from) {
       if (!isGuided && (isNear || !isMoved)) view.onTapped(from);
     } else if (to >= 0 && (isMoved || !isGuided)) {

@@ -25,6 +25,10 @@ export class MultiplexBattleSetView extends ThreeTeamEditor<Options> {
   protected override get fullText(): string {
     return TEAMS_FULL;
   }
+  /** A hero that is moved within its place stays there. */
+  protected override get tapSlack(): number {
+    return 0;
+  }
 
   /** None when there is no hero to begin with. */
   private get stored() {

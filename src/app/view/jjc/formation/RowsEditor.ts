@@ -6,7 +6,7 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { timers } from '#engine';
+import { TAP_SLACK, timers } from '#engine';
 import { EditorMode } from '#enums/arenas';
 import { TypeSort } from '#enums/ComEnums';
 import { FORMATION_SIZE, type FormationType } from '#enums/formation';
@@ -68,6 +68,11 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     return L.getLan(TEXT_FULL);
   }
 
+  /** How far a tap on a placed hero may tremble. */
+  protected get tapSlack(): number {
+    return TAP_SLACK;
+  }
+
   protected override onCreate(): void {
     this.options = this.data;
     this.showBack();
@@ -79,7 +84,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     this.btn_fight.lan = this.isAttack ? TEXT_FIGHT : TEXT_SAVE;
     this.btn_fight.on('click', this, this.onFight);
     this.list_item.on('tap', this, this.onHeroTap);
-    new PlaceDrag(this, this.box_rows);
+    new PlaceDrag(this, this.box_rows, this.tapSlack);
 
     const stored = this.storedHeroIds();
     this.heroIds = this.places.map((_, slot) => stored[slot] ?? 0);
