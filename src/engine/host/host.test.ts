@@ -79,7 +79,13 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
   ]);
 });
 
-test.each([60, 120])('at %i Hz the game is drawn after each step, each resize and each touch', hertz => {
+test.each([
+  [30, 30],
+  [60, 60],
+  [90, 60],
+  [120, 60],
+  [144, 60],
+])('at %i Hz the game is drawn %i times a second, and after each resize and each touch', (hertz, times) => {
   vi.useFakeTimers({ now: 0 });
   let draw: FrameRequestCallback = () => {};
   vi.stubGlobal('requestAnimationFrame', (next: FrameRequestCallback) => {
@@ -94,7 +100,7 @@ test.each([60, 120])('at %i Hz the game is drawn after each step, each resize an
     return render.mock.calls.length;
   });
   const [count] = counts;
-  expect([Math.round(count / 10), counts.map(each => each - count)]).toEqual([6, [0, 1, 2, 2]]);
+  expect([10 * Math.round(count / 10), counts.map(each => each - count)]).toEqual([times, [0, 1, 2, 2]]);
   render.mockRestore();
 });
 
