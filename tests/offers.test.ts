@@ -169,11 +169,9 @@ test('a payment that is settled on a dead line, before the server notices, shows
   await open(F.TriggerGift);
   await game.tap('￥98');
   await game.pass(200);
-  TestSocket.isDeaf = true;
-  await settle();
-  game.server.game.drop();
-  await game.pass(100);
-  TestSocket.isDeaf = false;
+  for (const wire of TestSocket.all) wire.pause();
+  await game.settle(payments[0].order_id);
+  for (const wire of TestSocket.all) wire.terminate();
   await game.reconnect();
   await game.see('AwardTips');
   await closeRewards();
@@ -195,7 +193,7 @@ test('a payment that is settled while the page is closed shows at the next login
   expect(game.sees('AwardTips')).toBe(false);
 });
 
-test.each(['awake', 'asleep', 'asleep for too long', 'cut off', 'closed'])(
+test.each(['awake', 'asleep', 'asleep for too long', 'frozen for too long', 'cut off', 'closed'])(
   'payments that are settled together while the game is %s show one after the other, once',
   async state => {
     for (const [func, price] of [
@@ -207,13 +205,16 @@ test.each(['awake', 'asleep', 'asleep for too long', 'cut off', 'closed'])(
       await game.tap(price);
       await game.pass(3000);
     }
-    if (state === 'asleep') TestSocket.isDeaf = true;
+    // The device goes on answering for a frozen page.
+    if (state === 'asleep' || state === 'frozen for too long') TestSocket.isDeaf = true;
     else if (state === 'asleep for too long') for (const wire of TestSocket.all) wire.pause();
     else if (state !== 'awake') game.me().connection = null;
     for (const { order_id } of payments) await game.settle(order_id);
     if (state === 'asleep') TestSocket.deliver();
-    if (state === 'asleep for too long') {
+    if (state === 'frozen for too long') await game.pass(200);
+    if (state.endsWith('for too long')) {
       game.server.game.drop();
+      TestSocket.deliver();
       // It reads what had come before, and only then that the connection has ended.
       for (const wire of TestSocket.all) wire.resume();
       await game.reconnect();

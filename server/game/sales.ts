@@ -51,6 +51,8 @@ interface Receipt extends OfferKey {
   funId: number;
   rewardType: RewardType;
   goods: GItem[];
+  /** It has reached the player's device, whose page shows it when it wakes. */
+  isReceived?: boolean;
 }
 
 /** `rmb` is all that the player has paid; `unseen` what was delivered and not yet confirmed by the client. */
@@ -82,14 +84,17 @@ function couponFor(player: Player, { coupons }: Offer, shopId: number): GItem {
 export function deliverOrder(game: Game, order: Order): void {
   const { player, funId, key, rmb, offer, costs } = checkOrder(game, order);
   const { vipExp = rmb * VIP_EXP_PER_YUAN, rewardType = RewardType.RECHARGE } = offer;
-  const receipt = { funId, ...key, rewardType, goods: [...offer.goods, give(RoleAttrEnum.Vip, vipExp)] };
+  const receipt: Receipt = { funId, ...key, rewardType, goods: [...offer.goods, give(RoleAttrEnum.Vip, vipExp)] };
   const account = accountOf(player);
   pay(player, costs);
   account.rmb += rmb;
   account.unseen.push(receipt);
   offer.record();
   receive(player, receipt.goods, rewardType);
-  game.whenAwake(player, () => showPurchase(player, receipt));
+  game.whenAwake(player, () => {
+    showPurchase(player, receipt);
+    game.whenAwake(player, () => (receipt.isReceived = true));
+  });
   recordAction(player, PlayerAction.Recharge, { amount: rmb, detail: funId });
 }
 
@@ -105,10 +110,11 @@ function showPurchase(player: Player, receipt: Receipt, isLogin = false): void {
 
 /**
  * Shows what was delivered while the client did not listen: the page on a phone had made way for the payment, or the line
- * was dead before the server noticed.
+ * was dead before the server noticed. After a reconnect the page is still the one that has received the others.
  */
 export function showUnseenPurchases(player: Player, isReconnect: boolean): void {
-  for (const receipt of accountOf(player).unseen) showPurchase(player, receipt, !isReconnect);
+  for (const receipt of accountOf(player).unseen)
+    if (!isReconnect || !receipt.isReceived) showPurchase(player, receipt, !isReconnect);
 }
 
 /** Call it when the client requests the first charge, as it does at once after each purchase, and after a login. */
