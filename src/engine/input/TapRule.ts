@@ -29,10 +29,7 @@ const READ: Record<SubjectKind, readonly Partial<Ago>[]> = {
   plain: PLAIN,
   known: PLAIN,
   result: [{ press: 500 }, { seen: 1000 }],
-  payment: [
-    { press: 480, seen: 480 },
-    { press: 340, seen: 1000 },
-  ],
+  payment: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
 };
 /** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;

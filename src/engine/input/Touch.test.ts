@@ -349,31 +349,34 @@ test('a thumb that taps a reward away in another place, and on there, must pause
   expect(log).toEqual(['claim click', 'reward click']);
 });
 
-test.each([
-  [350, 10],
-  [400, 10],
-  [450, 10],
-  [600, 10],
-  [1100, 300],
-])(
-  'whoever taps on every %i ms can read the price of a button that takes the place of another one, %i ms before a tap',
-  (ms, lead) => {
+test.each([350, 400, 450, 600])(
+  'whoever taps on every %i ms can read the price of a button that takes the place of another one',
+  ms => {
     const free = listen(node('free', stage, 0, 0, 100, 100), 'click');
     const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
     paid.visible = false;
     tap(50, 50, 5000);
     // A late answer.
-    clock.tick(ms - lead);
+    clock.tick(ms - 10);
     subjects.set(paid, 'a price', 'payment');
     paid.visible = true;
     free.visible = false;
-    let passed = lead;
-    for (tap(50, 50, lead); log.length < 2 && passed < 5000; passed += ms) tap(50, 50, ms);
+    let passed = 10;
+    for (tap(50, 50, 10); log.length < 2 && passed < 5000; passed += ms) tap(50, 50, ms);
     expect(log).toEqual(['free click', 'paid click']);
     expect(passed).toBeGreaterThan(500);
     expect(passed).toBeLessThan(1500);
   },
 );
+
+test('a price that comes up after a long draw takes the tap of a player who has waited for it', () => {
+  const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
+  tap(50, 50, 5000);
+  clock.tick(1500);
+  subjects.set(paid, 'a price', 'payment');
+  tap(50, 50, 200);
+  expect(log).toEqual(['paid click', 'paid click']);
+});
 
 test('what a closed cover has uncovered is new only near the tap that closed it', () => {
   subjects.set(stage, 'window');
