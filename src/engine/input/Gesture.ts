@@ -11,8 +11,8 @@ export class Gesture {
   scrolled = false;
   /** The node that is being dragged. */
   dragged: Node | null = null;
+  hasMoved = false;
   private readonly held: readonly Node[];
-  private hasMoved = false;
   /** The latest point of a drag. */
   private at: Point;
 

@@ -16,6 +16,8 @@ export class Pointer implements Point {
     /** The place on the stage. */
     readonly x: number,
     readonly y: number,
+    /** Whether the finger has moved on from where it touched down. Otherwise it only trembles, and taps. */
+    readonly hasMoved = false,
   ) {
     this.currentTarget = target;
   }

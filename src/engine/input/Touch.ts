@@ -63,8 +63,8 @@ export class Touch {
     if (!press.counts) return;
     const shared = path.slice(path.findIndex(node => press.path.includes(node)));
     const isClick = !press.scrolled && this.#rule.end(shared[0]);
-    this.#dispatch('up', path);
-    if (isClick && shared[0].isLive) this.#click(shared);
+    this.#dispatch('up', path, press);
+    if (isClick && shared[0].isLive) this.#click(shared, press);
   }
 
   /** The pointer left the stage, or the browser cancelled it. */
@@ -109,15 +109,15 @@ export class Touch {
     return path;
   }
 
-  #click(path: readonly Node[]): void {
+  #click(path: readonly Node[], press: Gesture): void {
     const listener = path.find(node => listens(node, 'click')) ?? this.stage;
-    const pointer = this.#dispatch('click', path);
+    const pointer = this.#dispatch('click', path, press);
     this.onClick?.(listener, pointer);
   }
 
   /** Bubbles an event along a path, skipping nodes that a handler removed from the stage. */
-  #dispatch(type: PointerEvent, path: readonly Node[]): Pointer {
-    const pointer = new Pointer(type, path[0], this.x, this.y);
+  #dispatch(type: PointerEvent, path: readonly Node[], press = this.#gesture): Pointer {
+    const pointer = new Pointer(type, path[0], this.x, this.y, press?.hasMoved);
     for (const node of path) {
       if (!node.isLive) continue;
       pointer.currentTarget = node;

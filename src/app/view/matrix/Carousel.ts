@@ -1,4 +1,4 @@
-import { type Node, type Point, type Pointer, TAP_SLACK } from '#engine';
+import type { Node, Pointer } from '#engine';
 import { Ring } from './Ring';
 
 const STEP_MS = 500;
@@ -19,7 +19,7 @@ export class Carousel extends Ring {
   /** The guide forbids dragging at times. */
   isMovable = true;
   private index = 0;
-  private drag: { start: Point; angle: number; offset: number; hasCrossed: boolean } | null = null;
+  private drag: { angle: number; offset: number; hasCrossed: boolean } | null = null;
 
   /** `screen` is the node over which a drag may go on. */
   constructor(
@@ -56,16 +56,13 @@ export class Carousel extends Ring {
 
   private onPress(pointer: Pointer): void {
     if (!this.isMovable || this.isTurning || !this.listener.canChoose()) return;
-    const { x, y } = pointer;
-    this.drag = { start: { x, y }, angle: this.angleOf(pointer), offset: this.offset, hasCrossed: false };
+    this.drag = { angle: this.angleOf(pointer), offset: this.offset, hasCrossed: false };
   }
 
   private onMove(pointer: Pointer): void {
     const { drag } = this;
-    if (!drag || this.isTurning) return;
-    // A tap that trembles must not turn the ring: its click would come too late.
-    const isTap = Math.hypot(pointer.x - drag.start.x, pointer.y - drag.start.y) < TAP_SLACK;
-    if (isTap && this.offset === drag.offset) return;
+    // A tap must not turn the ring: its click would come too late.
+    if (!drag || this.isTurning || !pointer.hasMoved) return;
     const moved = this.angleOf(pointer) - drag.angle;
     drag.hasCrossed ||= Math.abs(moved) > HALF_STEP;
     this.offset = drag.offset + moved;

@@ -4,7 +4,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
-import { DESIGN, Image, type Pointer, TAP_SLACK } from '#engine';
+import { DESIGN, Image, type Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgPackData } from '#formats/messages/offers';
 import type { Nodes } from '#generated/nodes';
@@ -116,7 +116,6 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
 
   private onPress({ x, target }: Pointer): void {
     this.drag = { startX: x, lastX: x, step: 0, hasMoved: false, isOnBackground: target === this.box_bg };
-    this.markDragged(false);
   }
 
   private onMove({ x }: Pointer): void {
@@ -126,13 +125,7 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
     drag.step = x - drag.lastX;
     drag.lastX = x;
     drag.hasMoved ||= Math.abs(shift) > CLOSE_DISTANCE;
-    // A tap on the price may tremble.
-    if (Math.abs(shift) >= TAP_SLACK) this.markDragged(true);
     this.placePages(this.gifts[this.index - Math.sign(shift)] ? shift : 0);
-  }
-
-  private markDragged(isDragged: boolean): void {
-    for (const page of this.pages.values()) page.isDragged = isDragged;
   }
 
   private onRelease({ x }: Pointer): void {

@@ -8,6 +8,7 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import type { Pointer } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { TriggerGType } from '#enums/offers';
@@ -35,8 +36,6 @@ function priceOf(gift: MsgPackData): Price {
 
 /** The page of one triggered gift. */
 export class TriggerGiftView extends AView<GiftPageData | undefined> {
-  /** Set by the window: a finger that has dragged the page buys nothing when it lifts. */
-  isDragged = false;
   /** The store's last record of the gift. It stays when the store drops the gift. */
   private gift?: MsgPackData;
   private offer?: Offer;
@@ -104,9 +103,10 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     if (this.isOnShow) payDot(this, [this.offer]);
   }
 
-  private onBuy(): void {
+  private onBuy({ hasMoved }: Pointer): void {
     const { gift } = this;
-    if (!gift || this.isDragged) return;
+    // A finger that has dragged the page buys nothing when it lifts.
+    if (!gift || hasMoved) return;
     if (TriggerGiftData.isOutNum(gift)) MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
     else if (TriggerGiftData.isOutDate(gift)) MsgTips.tipsError('礼包已过期');
     else if (!TriggerGiftData.getGift(gift.id)) MsgTips.tipsError('礼包已失效');

@@ -17,7 +17,7 @@ import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { type Image, type Node, type Pointer, Skeleton, TAP_SLACK, timers } from '#engine';
+import { type Image, type Node, type Pointer, Skeleton, timers } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -56,7 +56,6 @@ export class XuKongSummon extends AView {
   private crystals: ASkeleton[] = [];
   private index = OPENING_INDEX;
   private pressX: number | null = null;
-  private hasSwiped = false;
   /** The request of the last draw has gone out. */
   private isSent = false;
 
@@ -114,8 +113,8 @@ export class XuKongSummon extends AView {
     timers.once(BOB_DELAY_MS * index, this, () => {
       if (!crystal.isPlaying) this.loopCrystal(index);
     });
-    node.on('click', this, () => {
-      if (!this.hasSwiped) this.select(index);
+    node.on('click', this, ({ hasMoved }: Pointer) => {
+      if (!hasMoved) this.select(index);
     });
     return crystal;
   }
@@ -137,13 +136,11 @@ export class XuKongSummon extends AView {
 
   private onPress({ x }: Pointer): void {
     this.pressX = x;
-    this.hasSwiped = false;
   }
 
   private onRelease({ x }: Pointer): void {
     const moved = x - (this.pressX ?? x);
     this.pressX = null;
-    this.hasSwiped = Math.abs(moved) >= TAP_SLACK;
     if (moved) this.select(this.ring.wrap(this.index + Math.sign(moved)));
   }
 

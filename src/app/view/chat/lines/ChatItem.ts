@@ -10,7 +10,7 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { type Node, type Pointer, TAP_SLACK, timers } from '#engine';
+import { type Node, type Pointer, timers } from '#engine';
 import { ChatType } from '#enums/chat';
 import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -45,7 +45,8 @@ const LINK_PAUSE_MS = 500;
 /** One message in the chat window: another player's at the left, the player's own at the right, or a notice. */
 export class ChatItem extends AComponent {
   data: ChatLine | null = null;
-  private press: { x: number; y: number; startMs: number } | null = null;
+  /** When the finger touched the head. */
+  private pressedAtMs: number | null = null;
 
   protected override onCreate(): void {
     this.lbl_body.on('link', this, this.onLink);
@@ -141,18 +142,18 @@ export class ChatItem extends AComponent {
 
   // --- Another player's head: a tap opens the card, a long press starts a mention ---------------
 
-  private onHeadDown({ x, y }: Pointer): void {
+  private onHeadDown(): void {
     if (this.isOwn || !this.data) return;
-    this.press = { x, y, startMs: TimeUtils.getServerTimeMill() };
+    this.pressedAtMs = TimeUtils.getServerTimeMill();
     if (allowsMentions(this.data.type)) timers.once(LONG_PRESS_MS, this, this.onLongPress);
   }
 
-  private onHeadMove({ x, y }: Pointer): void {
-    if (this.press && Math.hypot(x - this.press.x, y - this.press.y) >= TAP_SLACK) this.endPress();
+  private onHeadMove({ hasMoved }: Pointer): void {
+    if (hasMoved) this.endPress();
   }
 
   private endPress(): void {
-    this.press = null;
+    this.pressedAtMs = null;
     timers.clear(this, this.onLongPress);
   }
 
@@ -164,7 +165,8 @@ export class ChatItem extends AComponent {
   }
 
   private onHeadTap(): void {
-    const isShort = this.press && TimeUtils.getServerTimeMill() - this.press.startMs < LONG_PRESS_MS;
+    const { pressedAtMs } = this;
+    const isShort = pressedAtMs !== null && TimeUtils.getServerTimeMill() - pressedAtMs < LONG_PRESS_MS;
     const sender = this.data?.msg.role;
     this.endPress();
     if (isShort && sender?.rid) openSenderCard(sender);
