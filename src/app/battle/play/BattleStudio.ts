@@ -23,8 +23,9 @@ export class BattleStudio extends BattleTime {
   private static field: Field | null = null;
   private static battleActions: BattleAction[] = [];
   private static isStop = false;
-  /** The speed that the player asked for last. */
-  private static changeValue: number | null = null;
+  /** The index of the speed, and of the one that the player asked for last. */
+  private static curValue = 0;
+  private static changeValue = 0;
   private static stepsLeft = WATCHDOG_STEPS;
 
   static init(field: Field, view: BattleView): void {
@@ -77,7 +78,7 @@ export class BattleStudio extends BattleTime {
 
   private static playActions(field: Field): void {
     const { battleActions } = BattleStudio;
-    if (BattleStudio.changeValue !== null) BattleStudio.setSpeed(BattleStudio.changeValue);
+    if (BattleStudio.changeValue !== BattleStudio.curValue) BattleStudio.setSpeed(BattleStudio.changeValue);
     BattleStudio.stepsLeft = WATCHDOG_STEPS;
     field.isBuffHeard = false;
     while (battleActions.length) doAction(field, battleActions.shift()!);
@@ -91,7 +92,7 @@ export class BattleStudio extends BattleTime {
   }
 
   private static setSpeed(index: number): void {
-    BattleStudio.changeValue = null;
+    BattleStudio.curValue = BattleStudio.changeValue = index;
     BattleTime.useSpeed(index);
     BattleStudio.field?.scene.changeSpeed(BattleTime.speed);
   }

@@ -34,22 +34,22 @@ export class Field {
   getAnyUnit(): BattleUnit | undefined {
     return this.units.find(({ isliving, shadowId }) => isliving && !shadowId);
   }
-  unit(id: number): BattleUnit | undefined {
-    return this.scene.unitList?.get(id);
+  getUnit(id: number): BattleUnit | undefined {
+    return this.scene.unitList?.getUnit(id);
   }
   /** Undefined for a dead unit. */
   living(id: number): BattleUnit | undefined {
-    const unit = this.unit(id);
+    const unit = this.getUnit(id);
     return unit?.isliving ? unit : undefined;
   }
   /** The step's actor: a unit, or one of its shadows. */
   actor({ atterId, shadowId }: BattleAction): BattleUnit | undefined {
-    return this.scene.unitList?.get(atterId, shadowId);
+    return this.scene.unitList?.getUnit(atterId, shadowId);
   }
 
   private causeOf(step: BattleAction, affect?: BattleAffect): Cause {
-    const attacker = affect ? this.scene.unitList?.get(affect.hiterId, step.shadowId) : this.actor(step);
-    return { attacker, target: this.unit((affect ?? step).beHiterId) };
+    const attacker = affect ? this.scene.unitList?.getUnit(affect.hiterId, step.shadowId) : this.actor(step);
+    return { attacker, target: this.getUnit((affect ?? step).beHiterId) };
   }
 
   /** Plays an effect of a step, or of one of the changes that it makes. */

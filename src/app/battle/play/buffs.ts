@@ -12,7 +12,7 @@ const WHITE = [255, 255, 255, 255] as const;
 
 /** Fighters bear buffs; totems do not. */
 function bearer(field: Field, { atterId }: BattleAction): BattleHeroUnit | undefined {
-  const unit = field.unit(atterId);
+  const unit = field.getUnit(atterId);
   return unit instanceof BattleHeroUnit ? unit : undefined;
 }
 

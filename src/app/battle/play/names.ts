@@ -31,4 +31,4 @@ export function showExSkillName(field: Field, unit: BattleUnit | undefined, exId
 
 /** The skill behind a buff. */
 export const showBuffSkName = (field: Field, { atterId, skillId }: BattleAction): void =>
-  showName(field, field.unit(atterId), C.SkillCfg[C.BuffCfg[skillId]?.skillId ?? 0]);
+  showName(field, field.getUnit(atterId), C.SkillCfg[C.BuffCfg[skillId]?.skillId ?? 0]);

@@ -84,7 +84,7 @@ export function doNoSkillEvBuff(field: Field, step: BattleAction): void {
   if (step.actType === BattleActType.Exeffect) showExSkillName(field, timeline.actor, step.skillId);
   else showUltimateName(field, step);
   for (const [id, affects] of step.suActAffMap) {
-    for (const change of doUnitHurts(field.unit(id), affects))
+    for (const change of doUnitHurts(field.getUnit(id), affects))
       if (change.hurt) timeline.at(0, () => doHurtAff(field, change, { showsNumber: false }));
     showNumbers(timeline, id, 0);
   }

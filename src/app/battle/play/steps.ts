@@ -64,7 +64,7 @@ function goalOf(way: Way, actor: BattleUnit, { side, pos, model }: BattleUnit): 
 function doCreateShadow(field: Field, { type, atterId, shadowId }: BattleAction): void {
   const fighter = field.battle.getUnit(atterId);
   const isVirtual = type === Step.CreateVirShadow;
-  if (!isVirtual) field.unit(atterId)?.setVisible(false);
+  if (!isVirtual) field.getUnit(atterId)?.setVisible(false);
   if (fighter) field.scene.unitList?.createUnit(fighter, { shadowId, isVirtual });
 }
 
@@ -82,17 +82,17 @@ function doSubUnit(field: Field, { affectList }: BattleAction): void {
 }
 
 function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void {
-  const actor = field.unit(atterId);
+  const actor = field.getUnit(atterId);
   if (!(actor instanceof BattleHeroUnit)) return;
   actor.rebirth();
   actor.doWaitHit();
-  for (const affect of affectList) field.unit(affect.beHiterId)?.doBuff(affect);
+  for (const affect of affectList) field.getUnit(affect.beHiterId)?.doBuff(affect);
   BattleTime.regTrigger(REVIVAL_STEPS, actor.doIdle, actor);
 }
 
 /** Keeps one unit busy, so that all others wait. */
 function doEmptyAct(field: Field, { atterId }: BattleAction): void {
-  const unit = atterId > 0 ? field.unit(atterId) : field.getAnyUnit();
+  const unit = atterId > 0 ? field.getUnit(atterId) : field.getAnyUnit();
   if (!unit) return;
   unit.doWaitHit();
   BattleTime.regTrigger(BattleTime.timeToBase(atterId > 0 ? ACTION_PAUSE_MS : ROUND_PAUSE_MS), unit.doIdle, unit);
@@ -103,7 +103,7 @@ function doEmptyAct(field: Field, { atterId }: BattleAction): void {
 /** Shows a round's buff ticks, as one number per unit. */
 function doCalcHurtAct(field: Field, { skHurtMap }: BattleAction): void {
   for (const [id, affects] of skHurtMap)
-    for (const change of doUnitHurts(field.unit(id), affects)) if (change.hurt) doHurtAff(field, change);
+    for (const change of doUnitHurts(field.getUnit(id), affects)) if (change.hurt) doHurtAff(field, change);
 }
 
 /** Plays one buff tick. */

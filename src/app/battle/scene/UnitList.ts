@@ -85,10 +85,10 @@ export class UnitList {
 
   /** A substitute enters. */
   createSubUnit({ id }: BattleFighter): void {
-    this.get(id)?.setVisible(true);
+    this.getUnit(id)?.setVisible(true);
   }
 
-  get(id: number, shadowId = 0): BattleUnit | undefined {
+  getUnit(id: number, shadowId = 0): BattleUnit | undefined {
     return this.all.find(unit => unit.unitId === id && unit.shadowId === shadowId);
   }
 

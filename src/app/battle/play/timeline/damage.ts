@@ -33,7 +33,7 @@ export function damage(timeline: AttackTimeline): void {
 export function addConsequences(timeline: AttackTimeline, time: number): void {
   const { field, step } = timeline;
   for (const { atter, skillCfgId } of step.exSkillMap.values())
-    timeline.at(time, () => showExSkillName(field, field.unit(atter), skillCfgId));
+    timeline.at(time, () => showExSkillName(field, field.getUnit(atter), skillCfgId));
   showExUnDieEff(timeline, time);
 }
 function showExUnDieEff(timeline: AttackTimeline, time: number): void {
@@ -89,7 +89,7 @@ export function showNumbers(
   time: number,
   blows: readonly number[] = [],
 ): void {
-  const unit: BattleUnit | undefined = field.unit(id);
+  const unit: BattleUnit | undefined = field.getUnit(id);
   const lost = step.totHurtMap.get(id);
   const healed = step.totReplyMap.get(id);
   if (!unit) return;

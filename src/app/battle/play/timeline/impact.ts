@@ -36,7 +36,7 @@ function hit(timeline: AttackTimeline, { hiteffectid: id, hitkey, hit_music }: S
       if (timeline.isLeaping) timeline.playEffSound(time, id);
       timeline.effect(time, id, affect);
       timeline.sound(time, hit_music);
-      if (isPlayHitSound()) timeline.at(time, () => field.unit(affect.beHiterId)?.playHitSound());
+      if (isPlayHitSound()) timeline.at(time, () => field.getUnit(affect.beHiterId)?.playHitSound());
     },
     many,
   );
@@ -51,7 +51,7 @@ function flush(timeline: AttackTimeline): void {
     const isColoured = buffs.some(
       ({ type, skillId }) => type === BtStateType.AddBuff && checkBuffColor(C.BuffCfg[skillId]?.type ?? 0),
     );
-    if (!isColoured) timeline.at(time, () => field.unit(beHiterId)?.changeColor());
+    if (!isColoured) timeline.at(time, () => field.getUnit(beHiterId)?.changeColor());
   });
 }
 

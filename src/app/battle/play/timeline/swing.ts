@@ -59,7 +59,7 @@ function send(timeline: AttackTimeline, { ballisticeffect: id, ballistickey, bou
   const { step, field } = timeline;
   timeline.cursor = start;
   if (timeline.isLeaping) {
-    const through = step.hitAffList.flatMap(({ beHiterId }) => field.unit(beHiterId) ?? []);
+    const through = step.hitAffList.flatMap(({ beHiterId }) => field.getUnit(beHiterId) ?? []);
     timeline.effect(start, id, undefined, { leaps: { through, intervals: bounce }, isSilent: false });
   } else {
     for (const affect of many > 0 ? step.hitAffList : step.hitAffList.slice(0, 1)) timeline.effect(start, id, affect);

@@ -77,7 +77,7 @@ function play(event: Partial<Cfg<'SkilleventCfg'>>, results: ReportResult[], sa:
   const find = (id: number) => units.find(({ unitId }) => unitId === id);
   const field = {
     units,
-    unit: find,
+    getUnit: find,
     living: find,
     actor: () => units[0],
     playBattleEffect: (id: number) => note(`effect ${id}`),
