@@ -26,9 +26,10 @@ export class CrystalTips extends TipsCard<{ heroInfo: HeroInfo; clkSource: CClkS
     this.box_info.visible = this.lbl_attrs.text !== '';
     if (row && clkSource === CClkSource.Hero) {
       const isAtTop = row.lv >= ItemData.getCrystalMaxLevel() || !row.cost.length || !row.lockCost.length;
-      this.offer(this.btn_1, '转换', () => this.leave(() => R.notifyView(EEvent.Equip_CrystalChange, { heroInfo })));
-      if (!isAtTop)
-        this.offer(this.btn_2, '强化', () => this.leave(() => R.notifyView(EEvent.Equip_CrystalUpgrade, { heroInfo })));
+      const onChange = () => R.notifyView(EEvent.Equip_CrystalChange, { heroInfo });
+      const onUpgrade = () => R.notifyView(EEvent.Equip_CrystalUpgrade, { heroInfo });
+      this.offer(this.btn_1, '转换', () => this.leave(onChange));
+      if (!isAtTop) this.offer(this.btn_2, '强化', () => this.leave(onUpgrade));
     }
     this.fitButtons();
     this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);

@@ -30,13 +30,13 @@ export abstract class GearTips<Data> extends TipsCard<Data> {
   }
 
   protected offerWear(hero: HeroInfo, kind: RoleAttrEnum, id: number, isSlotTaken: boolean): void {
-    this.offer(this.btn_3, L.getLan(isSlotTaken ? TEXT_REPLACE : TEXT_WEAR), () =>
-      HeroModel.HeroWear(hero.id, kind, id),
-    );
+    const onWear = () => HeroModel.HeroWear(hero.id, kind, id);
+    this.offer(this.btn_3, L.getLan(isSlotTaken ? TEXT_REPLACE : TEXT_WEAR), onWear);
   }
 
   protected offerTakeOff(hero: HeroInfo, kind: RoleAttrEnum, id: number, openPicker: () => void): void {
-    this.offer(this.btn_1, L.getLan(TEXT_TAKE_OFF), () => HeroModel.HeroTakeOff(hero.id, kind, id));
+    const onTakeOff = () => HeroModel.HeroTakeOff(hero.id, kind, id);
+    this.offer(this.btn_1, L.getLan(TEXT_TAKE_OFF), onTakeOff);
     this.offer(this.btn_2, L.getLan(TEXT_REPLACE), () => this.leave(openPicker));
   }
 

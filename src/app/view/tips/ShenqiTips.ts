@@ -87,7 +87,7 @@ export class ShenqiTips extends GearTips<ShenqiTipsData> {
     }
     this.com_count.visible = true;
     this.com_count.init(1, Math.min(left, Math.ceil(needExp / point)));
-    const add = () => R.notifyView(EEvent.Equip_ShenqiAddExp, { churId, num: this.com_count.value });
-    this.offer(this.btn_2, L.getLan(TEXT_ADD), () => this.leave(add));
+    const onAdd = () => R.notifyView(EEvent.Equip_ShenqiAddExp, { churId, num: this.com_count.value });
+    this.offer(this.btn_2, L.getLan(TEXT_ADD), () => this.leave(onAdd));
   }
 }

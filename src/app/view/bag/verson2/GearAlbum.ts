@@ -1,3 +1,4 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import type { TypeSort } from '#enums/ComEnums';
@@ -26,9 +27,15 @@ export abstract class GearAlbum extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Bag_ChangeType]: ({ funType, type }) => {
-        if (funType === this.filter[2]) this.list.array = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
-      },
+      [EEvent.Bag_ChangeType]: choice => this.onSortTypeChange(choice),
     };
+  }
+
+  private onSortTypeChange({ funType, type }: FilterChoice): void {
+    if (funType === this.filter[2]) this.updateList(type);
+  }
+
+  private updateList(type: number): void {
+    this.list.array = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
   }
 }
