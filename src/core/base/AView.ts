@@ -262,6 +262,12 @@ export class AView<Data = unknown> extends AComponent {
 
   // --- Offer impressions, counted once for each view -----------------------------------------
 
+  /** False if they were counted before. */
+  startPayDotCount(): boolean {
+    if (!this.isCanPayDot()) return false;
+    this.countPayDot();
+    return true;
+  }
   isCanPayDot(): boolean {
     return !this.m_pIsPayDot;
   }

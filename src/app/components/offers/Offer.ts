@@ -66,9 +66,7 @@ export class Offer {
 
 /** Reports offers as seen, once in the life of a view. */
 export function payDot(view: AView, offers: readonly Offer[]): void {
-  if (!offers.length || !view.isCanPayDot()) return;
-  view.countPayDot();
-  PayUtils.payReport(offers.map(({ showDot }) => showDot));
+  if (offers.length && view.startPayDotCount()) PayUtils.payReport(offers.map(({ showDot }) => showDot));
 }
 
 /** "￥30", or "￥0" for the goods 0 of free packs. */
