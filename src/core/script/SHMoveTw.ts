@@ -40,10 +40,11 @@ export class SHMoveTw extends Script {
 
   static createTW(node: Node, moveDir: MoveDir, moveTime?: number, moveType?: MoveEaseType): SHMoveTw {
     const script = node.getScript(SHMoveTw) ?? node.addScript(SHMoveTw);
-    script.moveDir = moveDir;
-    script.moveTime = moveTime ?? script.moveTime;
-    script.moveType = moveType ?? script.moveType;
-    return script;
+    return script.setDetail(moveDir, moveTime, moveType);
+  }
+
+  setDetail(moveDir: MoveDir, moveTime = this.moveTime, moveType = this.moveType): this {
+    return Object.assign(this, { moveDir, moveTime, moveType });
   }
 
   override onEnable(): void {
