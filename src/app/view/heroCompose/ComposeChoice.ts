@@ -25,8 +25,7 @@ export class ComposeChoice {
   /** The candidates of a slot that are chosen in no slot, the preferred ones first. */
   getMaterials(slot: number): HeroInfo[] {
     const need = this.needs[slot];
-    const taken = new Set(this.chosen.flat().map(({ id }) => id));
-    const heroes = getMaterials(need, this.recipe.cardId).filter(({ id }) => !taken.has(id));
+    const heroes = this.checkMaterials(getMaterials(need, this.recipe.cardId));
     if (slot === 0)
       return heroes.sort(
         (a, b) =>
@@ -35,6 +34,12 @@ export class ComposeChoice {
           Number(isSpare(a)) - Number(isSpare(b)),
       );
     return heroes.sort((a, b) => (need.type === NeedType.Star ? a.team - b.team : 0) || weakestFirst(a, b));
+  }
+
+  /** Without those who are chosen in a slot. */
+  private checkMaterials(heroes: readonly HeroInfo[]): HeroInfo[] {
+    const taken = new Set(this.chosen.flat().map(({ id }) => id));
+    return heroes.filter(({ id }) => !taken.has(id));
   }
 
   /** Tops up the slots that are short. */
