@@ -137,7 +137,7 @@ export class HeroMainView extends AView<HeroMainData> {
       return;
     }
     this.figure = this.addScript(SShowModel);
-    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroMainView' });
+    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroMainView', keepsSize: true });
     this.showFigure();
   }
 

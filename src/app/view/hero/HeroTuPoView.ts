@@ -83,7 +83,7 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
       return;
     }
     this.figure = this.addScript(SShowModel);
-    this.figure.init({ node: box_model, point, sceneKey: 'HeroTuPoView' });
+    this.figure.init({ node: box_model, point, sceneKey: 'HeroTuPoView', keepsSize: true });
     this.figure.showModel(HeroSkinData.getModel(hero.cardId, hero.guiseTemId, hero.guiseShow), ZOOM);
   }
 

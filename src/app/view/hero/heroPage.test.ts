@@ -7,12 +7,13 @@ import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
+import { ComScene } from '#app/scene/ComScene';
 import { GameConst } from '#client/GameConst';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, middleOf, type Node } from '#engine';
+import { clock, DESIGN, middleOf, type Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -118,6 +119,19 @@ test.each([1170, 1624, 1334])('on a stage %i high, a gain of power shows where t
   const [own, shown] = [com_power, gain.img_bg].map(node => node.toStage(0, node.height / 2).y);
   expect(Math.abs(own - shown)).toBeLessThan(5);
   clock.tick(3000);
+});
+
+test('on a higher stage the figure stays as large as its frame', () => {
+  const sizeOn = (height: number) => {
+    stage.resize(stage.width, height);
+    open(WARRIOR);
+    const { verticalSize } = ComScene.cameraByKey('HeroMainView');
+    ViewMgr.close(true);
+    return height / verticalSize;
+  };
+  const size = sizeOn(DESIGN.height);
+  expect(sizeOn(1624)).toBeCloseTo(size);
+  stage.resize(stage.width, DESIGN.height);
 });
 
 test('holding the button requests the next level after each reply, until a breakthrough is needed', () => {

@@ -117,7 +117,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
       return;
     }
     this.figure = this.addScript(SShowModel);
-    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTujianPreview' });
+    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTujianPreview', keepsSize: true });
     if (this.cardId) this.figure.showModel(getModelByCardId(this.cardId), zoomIn(this));
   }
 

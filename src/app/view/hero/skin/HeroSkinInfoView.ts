@@ -84,7 +84,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
       return;
     }
     this.figure = this.addScript(SShowModel);
-    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroSkinInfoView' });
+    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroSkinInfoView', keepsSize: true });
     this.figure.showModel(HeroSkinData.getSkinModelId(this.data.data.guiseId), ZOOM);
   }
 
