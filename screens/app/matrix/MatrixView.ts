@@ -66,7 +66,7 @@ export default view(
     group('box_top', { left: 0, right: 0, top: 0, height: 400 }, [
       row({ x: 2, y: 92 }, [edgeButton('btn_rule', 'book', '规则'), edgeButton('btn_odds', 'wheel', '概率')]),
       // Between the two rows, notices scroll by.
-      row({ x: 2, y: 260 }, [edgeButton('btn_log', 'quest', '记录')]),
+      row({ x: 2, y: 270 }, [edgeButton('btn_log', 'quest', '记录')]),
       image('levelUp', { src: 'pack/matrix/luckyUp.png', centerX: 0, y: 96, visible: false }),
       row({ right: 4, y: 92 }, [
         edgeButton('btn_rank', 'cup', '厄运榜'),
