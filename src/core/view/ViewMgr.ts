@@ -195,11 +195,8 @@ export class ViewMgr {
     if (view !== ViewMgr.view) {
       ViewMgr.coverTop(mode);
       ViewMgr.view = view;
-      view.visible = true;
-      view.alpha = 1;
     }
-    // Taps beside its parts still reach the mask.
-    view.mouseEnabled ||= null;
+    ViewMgr.uncover(view);
     R.app.popLayer.addChild(view);
     ViewMgr.showMask();
     refresh(view);
@@ -262,13 +259,18 @@ export class ViewMgr {
     view.doGuideStep('close');
   }
 
+  /** Shows it, and lets it take taps. Those beside its parts still reach the mask. */
+  private static uncover(view: AView): void {
+    view.visible = true;
+    view.alpha = 1;
+    view.mouseEnabled ||= null;
+  }
+
   private static showView(): void {
     const view = ViewMgr.view;
     if (!view) return;
     tweens.clearAll(view);
-    view.visible = true;
-    view.alpha = 1;
-    view.mouseEnabled ||= null;
+    ViewMgr.uncover(view);
     try {
       refresh(view);
     } catch (reason) {
