@@ -19,7 +19,7 @@ interface Subject {
 /** Nobody notices sooner what has come up under the finger. Rewards can be tapped away unread. */
 const NOTICE_MS = 150;
 
-const known = new WeakMap<Node, Subject>();
+const current = new WeakMap<Node, Subject>();
 const undrawn = new Set<Subject>();
 
 const hasScreen = (): boolean => drawing() !== emptyDrawing;
@@ -33,10 +33,10 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
  */
 export const subjects = {
   set(node: Node, what: unknown, kind: SubjectKind = 'plain'): void {
-    const current = known.get(node);
-    if (current?.what === what && current?.kind === kind) return;
+    const before = current.get(node);
+    if (before?.what === what && before?.kind === kind) return;
     const subject = { what, kind, seenAt: Number.POSITIVE_INFINITY };
-    known.set(node, subject);
+    current.set(node, subject);
     undrawn.add(subject);
     // Without a screen, nothing tells when it is drawn.
     if (!hasScreen()) subjects.drawn();
@@ -45,12 +45,12 @@ export const subjects = {
   /** Those of a node and its parents that the player can't have noticed by then. */
   newSince(at: number, node: Node): Subject[] {
     const above = node.parent ? subjects.newSince(at, node.parent) : [];
-    const own = known.get(node);
+    const own = current.get(node);
     return own && at < own.seenAt + (own.kind === 'reward' ? 0 : NOTICE_MS) ? [own, ...above] : above;
   },
 
   isReward(node: Node): boolean {
-    return known.get(node)?.kind === 'reward';
+    return current.get(node)?.kind === 'reward';
   },
 
   /** Call it after each drawing. */
