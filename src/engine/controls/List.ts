@@ -323,9 +323,13 @@ export class List extends Scroller {
       slot.stale = false;
       filled = true;
       rows.set(slot.cell, this.#items[slot.index]);
-      callBack(this.#render, slot.cell, slot.index);
+      this.fillCell(slot.cell, slot.index);
     }
     if (filled) this.emit('rendered');
+  }
+
+  protected fillCell(cell: Node, index: number): void {
+    callBack(this.#render, cell, index);
   }
 
   #place(cell: Node, index: number): void {

@@ -48,22 +48,22 @@ export class BaseList extends List {
       super.array = items;
       this.start = null;
     }
-    this.itemsChanged();
+    this.showEmptyState();
   }
 
   override update(items: unknown[] | null): void {
     super.update(items);
-    this.itemsChanged();
+    this.showEmptyState();
   }
 
   override insertItem(index: number, item: unknown): void {
     super.insertItem(index, item);
-    this.itemsChanged();
+    this.showEmptyState();
   }
 
   override deleteItem(index: number): void {
     super.deleteItem(index);
-    this.itemsChanged();
+    this.showEmptyState();
   }
 
   /**
@@ -98,11 +98,19 @@ export class BaseList extends List {
     if (isAtStart) this.scrollToStart();
   }
 
-  private itemsChanged(): void {
-    // What others do may bring another player under a finger that is on its way.
-    const names = this.array.flatMap(item => nameIn(item) ?? []);
-    if (names.length) subjects.set(this, names.join(), 'row');
-    this.showEmptyState();
+  // What others do may bring another player under a finger that is on its way.
+
+  override redraw(): void {
+    const { value } = this.scrollBar;
+    super.redraw();
+    const hasScrolledBack = this.scrollBar.value !== value;
+    if (hasScrolledBack && nameIn(this.getItem(0)) !== undefined) subjects.set(this, {}, 'row');
+  }
+
+  protected override fillCell(cell: Node, index: number): void {
+    const name = nameIn(this.getItem(index));
+    if (name !== undefined) subjects.set(cell, name, 'row');
+    super.fillCell(cell, index);
   }
 
   private showEmptyState(): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ItemBox } from '#core/component/ItemBox';
 import { clock, Image, Node } from '#engine';
-import { stage, tap } from '../../../../tests/stage';
+import { stage, tap, tapAt } from '../../../../tests/stage';
 import { ABtnList } from '../extend/ABtnList';
 import { BaseList } from './BaseList';
 import { BasePanel } from './BasePanel';
@@ -43,6 +43,21 @@ test('a list fills its cells, and scrolls by touch only when its items fill it',
   many.redraw();
   clock.tick(20);
   expect(many.scrollBar.touch).toBe(false);
+});
+
+test.each([
+  ['ends the list', [1, 2], [0]],
+  ['takes that place', [2, 1], []],
+])('a tap is heard unless it meets another player: one who %s', (_, players, expected) => {
+  const list = listOf(0, 100, 200);
+  const tapped: number[] = [];
+  list.on('tap', tapped, (index: number) => tapped.push(index));
+  list.array = [{ rid: 1 }];
+  clock.tick(1000);
+  list.update(players.map(rid => ({ rid })));
+  clock.tick(100);
+  tapAt(50, 25);
+  expect(tapped).toEqual(expected);
 });
 
 test('a list opens at its first wanted item, and afterwards stays where the player has scrolled', () => {
