@@ -24,6 +24,7 @@ export class Connection {
   /** Later requests wait for it, so that all are answered in order. */
   pending: Promise<void> | null = null;
   private sequence = 0;
+  private pings = 0;
   /** The server answers in the encoding of the latest request. */
   private encoding: Encoding = json;
 
@@ -35,7 +36,7 @@ export class Connection {
     // Not an interval: tests move those by the game's clock, faster than a pong can come.
     const pinger = setTimeout(() => {
       // One pong may be missing: after a standstill, this runs before it is read.
-      if (unanswered++ < 2) socket.ping();
+      if (unanswered++ < 2) this.ping();
       else this.drop();
       pinger.refresh();
     }, PING_MS).unref();
@@ -52,17 +53,29 @@ export class Connection {
   /** Whether the client still answers. A device that sleeps or has lost its network leaves its connection open. */
   async isAlive(): Promise<boolean> {
     const signal = AbortSignal.timeout(PONG_TIMEOUT_MS);
-    this.socket.ping();
+    this.ping();
     return Promise.race([once(this.socket, 'pong', { signal }), once(this.socket, 'close', { signal })]).then(
       () => this.isOpen,
       () => false,
     );
   }
 
-  /** Calls back once the client has answered a ping: at once, or when its device wakes. */
+  /** Calls back once the client has received what was sent before: at once, or when its device wakes. */
   whenAwake(callback: () => void): void {
-    this.socket.once('pong', callback);
-    this.socket.ping();
+    const ping = this.ping();
+    const hear = (pong: Buffer) => {
+      // A device that wakes answers older pings, too.
+      if (Number(pong) < ping) return;
+      this.socket.off('pong', hear);
+      callback();
+    };
+    this.socket.on('pong', hear);
+  }
+
+  /** Returns the ping's number, which its pong repeats. */
+  private ping(): number {
+    this.socket.ping(String(++this.pings));
+    return this.pings;
   }
 
   /** The request in a frame. A wrong checksum, sequence number or body ends the connection. */
