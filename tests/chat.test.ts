@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { ChatComp } from '#app/components/chat/ChatComp';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
@@ -16,7 +16,7 @@ import { claimLookOf } from '#app/view/chat/lines/claims';
 import type { NoticeComp } from '#app/view/notice/NoticeComp';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Image } from '#engine';
+import { type Image, touch } from '#engine';
 import { BattleType } from '#enums/battle';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
@@ -677,6 +677,21 @@ test('a call that moves up under the finger is not followed', async () => {
   game.tapAt(place);
   await game.pass(500);
   expect(game.sent(ProtoDef.JoinFactionReq)).toHaveLength(1);
+});
+
+test('a tap on a head counts though a full channel receives a line meanwhile', async () => {
+  const kept = vi.spyOn(ChatData, 'MaxChatNum', 'get').mockReturnValue(12);
+  onTestFinished(() => kept.mockRestore());
+  await openChat(World);
+  for (let i = 0; i < 12; i++) postAs(computer(i), Channels.World, `第${i}条`);
+  await game.see('第11条', 'ChatView');
+  await game.pass(500);
+  const { x, y } = game.middleOf(lastLine().head);
+  touch.down(x, y);
+  postAs(computer(12), Channels.World, '新的');
+  await game.pass(100);
+  touch.up(x, y);
+  await game.see(roleOf(computer(11)).nick, 'RoleInfoView');
 });
 
 test('the cross-server channel goes on after a reconnect, without doubling its lines', async () => {

@@ -63,6 +63,8 @@ export class ScrollBar {
   set value(value: number) {
     this.#rest();
     this.#go(this.#within(value));
+    // It is no part of a fling.
+    this.#track = [];
   }
 
   /** The optional thumb picture. */

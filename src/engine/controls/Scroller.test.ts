@@ -103,6 +103,18 @@ test('a flicked panel keeps scrolling, stops by itself, and stops under a finger
   expect(clicks).toBe(1);
 });
 
+test('content that code moves under a finger is not thrown', () => {
+  const panel = panelOf();
+  touch.down(150, 190);
+  touch.move(150, 150);
+  steps(1);
+  panel.scrollBar.value = 400;
+  touch.move(150, 150);
+  touch.up(150, 150);
+  steps(60);
+  expect(place(panel)[1]).toBe(400);
+});
+
 test.each([
   [100, 1000],
   [30, 1000],
