@@ -33,7 +33,8 @@ export function followPointer(canvas: HTMLCanvasElement): void {
     touch.down(x, y, delay > 0 && delay < MOST_DELAY_MS ? timeStamp : undefined);
   });
   listen('pointermove', (x, y) => touch.move(x, y));
-  listen('pointerup', (x, y, { button }) => button === 0 && touch.up(x, y));
+  // Of several buttons of a mouse, the last one that is released sends it.
+  listen('pointerup', (x, y) => touch.up(x, y));
   listen('pointercancel', () => touch.leave());
   // A lifted finger also fires `pointerleave`, but its press has already ended.
   listen('pointerleave', (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());

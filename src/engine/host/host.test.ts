@@ -131,11 +131,11 @@ function makeCanvas() {
   vi.stubGlobal('addEventListener', () => {});
   const canvas = Object.assign(new EventTarget(), { setPointerCapture() {}, hasPointerCapture: () => false });
   followPointer(canvas as unknown as HTMLCanvasElement);
-  return (type: string, offsetX: number, pointerId = 1, timeStamp = clock.now) => {
+  return (type: string, offsetX: number, pointerId = 1, timeStamp = clock.now, button = 0) => {
     const event = Object.assign(new Event(type), {
       isPrimary: pointerId === 1,
       pointerId,
-      button: 0,
+      button,
       offsetX,
       offsetY: 5,
     });
@@ -155,6 +155,21 @@ test('a press while an older picture is shown does not reach the new screen', ()
   expect(press()).toBe(0);
   clock.tick(500);
   expect(press()).toBe(1);
+  stage.off('click', clicked, clicked);
+});
+
+test('a press of the left mouse button ends when the right one, pressed meanwhile, is the last to be released', () => {
+  const send = makeCanvas();
+  const clicked = vi.fn();
+  stage.on('click', clicked, clicked);
+  clock.tick(500);
+  const LEFT = 0;
+  const RIGHT = 2;
+  for (const button of [RIGHT, LEFT]) {
+    send('pointerdown', 5, 1, clock.now, button);
+    send('pointerup', 5, 1, clock.now, RIGHT);
+  }
+  expect(clicked).toHaveBeenCalledTimes(1);
   stage.off('click', clicked, clicked);
 });
 
