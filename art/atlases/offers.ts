@@ -1,4 +1,4 @@
-import type { Colour } from '../draw/colour';
+import { type Colour, dark, light } from '../draw/colour';
 import { band, shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, linear, rect, type Svg } from '../draw/svg';
@@ -61,14 +61,13 @@ const moonCard = (): Sprites => ({
 
 const groupGift = (): Sprites => ({ given: stampSprite('已发放', '#2a8a2a') });
 
-/** Goods on a lit cushion. */
+/** Goods in a pool of light. */
 const display = (colour: Colour, goods: Svg): Sprite =>
   centred(
     150,
     160,
-    shape(cutCorners(-72, -77, 144, 154, 14), colour) +
-      glow(0, 0, 72, '#fff4d2', 0.7) +
-      rays(0, 0, 70, '#ffffff', 10, 0.25) +
+    shape(cutCorners(-72, -77, 144, 154, 14), dark(colour, 0.6)) +
+      glow(0, 0, 76, light(colour, 0.3), 0.9) +
       goods +
       at(-58, -64, glints(116, 120, 5, 3)),
   );
