@@ -3,7 +3,6 @@ import { INK, line } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { circle, linear, rect } from '../draw/svg';
 import { text } from '../draw/text';
-import { icon } from '../icons/icon';
 
 const LETTERS: Record<string, Colour> = { A: '#e0503c', B: '#3590ea', C: '#58b23c', D: '#9a55ea' };
 
@@ -22,7 +21,6 @@ const luckyQue = (): Sprites => ({
   ...Object.fromEntries(Object.entries(LETTERS).map(([name, colour]) => [`luckyQue_${name}`, letter(name, colour)])),
   luckyQue_normal: answer('#f4e3bd', '#b5803f'),
   luckyQue_select: answer('#ffc94a', '#d8600c'),
-  luckyQue_cup: centred(130, 130, icon('cup', 124)),
 });
 
 export default { luckyQue };

@@ -24,6 +24,12 @@ const quizStage = (): Svg =>
   at(556, 274, hero('星杖翁', 0.8, 'offer', { holds: inHand('book', 92) })) +
   at(618, 56, goldText(0, 0, '?', { size: 64 }), 1, 16);
 
+/** Stand alone on parchment. */
+const asker = (): Svg =>
+  at(110, 142, hero('星杖翁', 0.44, 'offer', { holds: inHand('book', 96) })) +
+  at(164, 44, goldText(0, 0, '?', { size: 44 }), 1, 14);
+const winner = (): Svg => at(100, 142, hero('浅汐', 0.5, 'cheer', { turn: -20, holds: inHand('cup', 104) }));
+
 const twoSheets = (): Svg =>
   rect(7, 5, 26, 30, 4, { fill: '#c9d2e6', ...line(2.4) }) + rect(16, 13, 26, 30, 4, { fill: '#fffaea', ...line(2.4) });
 
@@ -36,6 +42,8 @@ const joinedDots = (): Svg =>
 export default (): Picture[] => [
   picture('aimages/share/header.png', { width: 600, height: 220 }, friends() + border(600, 220)),
   picture('aimages/luckyQue/stage.png', { width: 650, height: 280 }, quizStage() + border(650, 280)),
+  picture('aimages/luckyQue/asker.png', { width: 200, height: 150 }, asker(), 1.5),
+  picture('aimages/luckyQue/winner.png', { width: 200, height: 150 }, winner(), 1.5),
   picture('buttonIcon/buttonIcon_copy.png', { width: 48, height: 48 }, twoSheets()),
   picture('buttonIcon/buttonIcon_share.png', { width: 48, height: 48 }, joinedDots()),
 ];
