@@ -98,19 +98,19 @@ export class BaseList extends List {
     if (isAtStart) this.scrollToStart();
   }
 
-  // What others do may bring another player under a finger that is on its way.
+  protected override fillCell(cell: Node, index: number): void {
+    // What others do may bring another player under a finger that is on its way.
+    const name = nameIn(this.getItem(index));
+    if (name !== undefined) subjects.set(cell, name, 'row');
+    super.fillCell(cell, index);
+  }
 
   override redraw(): void {
     const { value } = this.scrollBar;
     super.redraw();
+    // A list that gets shorter may scroll back, which brings another player under a finger, too.
     const hasScrolledBack = this.scrollBar.value !== value;
     if (hasScrolledBack && nameIn(this.getItem(0)) !== undefined) subjects.set(this, {}, 'row');
-  }
-
-  protected override fillCell(cell: Node, index: number): void {
-    const name = nameIn(this.getItem(index));
-    if (name !== undefined) subjects.set(cell, name, 'row');
-    super.fillCell(cell, index);
   }
 
   private showEmptyState(): void {
