@@ -76,16 +76,17 @@ export class MessageArea extends Panel {
 
   private restack(): void {
     for (const spare of this.spares) spare.visible = false;
-    const oldest = this.items.at(0);
-    const before = oldest?.y ?? 0;
+    const placeOfOldest = () => this.items.at(0)?.y ?? 0;
+    const before = placeOfOldest();
     let y = GAP / 2;
     for (const item of this.items) {
       item.moveTo(MARGIN, y);
       y += item.height + GAP;
     }
     this.box.resize(this.width, y - GAP / 2);
+    const shift = placeOfOldest() - before;
     // Lines stay under a finger though the cap has pushed out older ones.
-    if (oldest && this.scrollBar.isHeld) this.scrollBar.value += oldest.y - before;
+    if (shift && this.scrollBar.isHeld) this.scrollBar.value += shift;
     this.showEmptyNotice();
     this.follow();
   }
