@@ -1,24 +1,16 @@
 import { chance } from '../server/game/fight/chance';
 import * as game from './quietGame';
 
-/** The features' state for the player, and that for all players. */
-export type Saved = Record<string, unknown>[];
+/** The features' state for the player, and that for all players: each store by its name, as JSON. */
+export type Saved = Record<string, string>[];
 
-const stores = (): Saved => [game.me().record.kept, game.server.game.state.kept];
+const stores = (): Record<string, unknown>[] => [game.me().record.kept, game.server.game.state.kept];
 
 /** Fields that move with the clock, by their store. */
-const CLOCKS: Record<string, string | undefined> = { vipActivity: 'actOnLineTime', guildWar: 'time' };
+const CLOCKS: Record<string, RegExp | undefined> = { vipActivity: /"actOnLineTime":\d+/, guildWar: /"time":\d+/g };
 
-export const save = (): Saved => copyOf(stores());
-
-/** For plain JSON, which all state is. `structuredClone` takes several times as long. */
-function copyOf<T>(value: T): T {
-  if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map(copyOf) as T;
-  const copy = {} as T;
-  for (const key in value) copy[key] = copyOf(value[key]);
-  return copy;
-}
+export const save = (): Saved =>
+  stores().map(now => Object.fromEntries(Object.entries(now).map(([name, state]) => [name, JSON.stringify(state)])));
 
 /**
  * Whether the server's state differs from the saved one. With `countsNew`, a store that was begun since counts as a
@@ -28,22 +20,20 @@ export const hasChanged = (saved: Saved, countsNew = true): boolean =>
   changedStores(saved).some(name => countsNew || saved.some(stores => name in stores));
 
 const changedStores = (saved: Saved): string[] =>
-  stores().flatMap((now, i) =>
-    Object.entries(now).flatMap(([name, state]) =>
-      textOf(name, state) === textOf(name, saved[i][name]) ? [] : [name],
-    ),
+  save().flatMap((now, i) =>
+    Object.keys(now).filter(name => withoutClock(name, now[name]) !== withoutClock(name, saved[i][name])),
   );
 
-function textOf(name: string, state: unknown): string {
+function withoutClock(name: string, state: string | undefined): string | undefined {
   const clock = CLOCKS[name];
-  return clock ? JSON.stringify(state, (key, value) => (key === clock ? undefined : value)) : JSON.stringify(state);
+  return clock ? state?.replace(clock, '') : state;
 }
 
 /** Puts the server back, and logs in again. */
 export async function restore(saved: Saved): Promise<void> {
   for (const [i, now] of stores().entries()) {
     for (const name of Object.keys(now)) delete now[name];
-    Object.assign(now, copyOf(saved[i]));
+    for (const name in saved[i]) now[name] = JSON.parse(saved[i][name]);
   }
   repeatChance();
   await game.enterAs();
