@@ -112,8 +112,10 @@ export async function staleButtons(entrance: Entrance): Promise<string[]> {
     const first = await differences(entrance, place, view);
     if (entrance.hasChoices && (await offersSpent(entrance, place, saved)))
       faults.push(`${place.path} (${requests}): after its answer, the same tap is refused`);
-    if (!first.length && isFull(modeOf(view))) continue;
-    const stale = await staleLines(entrance, place, saved, first.length > 0);
+    // A window may close without knowing whether its request was carried out. An answer closes no page.
+    const isCurrent = first.every(line => line === CLOSED);
+    if (isCurrent && (first.length > 0 || isFull(modeOf(view)))) continue;
+    const stale = await staleLines(entrance, place, saved, !isCurrent);
     if (stale.length) faults.push(`${place.via ?? ''} ${place.path} (${requests}): ${stale.join(' | ')}`);
   }
   if (entrance.choose && tried.changes === before) faults.push('nothing on the filled screen changes anything');
@@ -129,7 +131,6 @@ async function staleLines(entrance: Entrance, place: Place, saved: Saved, isDiff
   const lost = isDifferent ? await tryAgain(entrance, place, saved, loseConnection) : [];
   // What differs after an answer, too, was a choice of the player.
   const isChoice = (line: string) => entrance.hasChoices !== false && answered.includes(line);
-  // A window may close without knowing whether its request was carried out.
   const stale = lost.filter(line => line !== CLOSED && !isChoice(line));
   return answered.includes(CLOSED) && !lost.includes(CLOSED) ? [...stale, 'is still open'] : stale;
 }
