@@ -34,6 +34,11 @@ export function buttonAt(root: Node, path: string, withTabs = false): Node | und
   return undefined;
 }
 
+/** The same as `lastButtonsOf(root).get(path)`. */
+export function lastButtonAt(root: Node, path: string): Node | undefined {
+  return [...listeners(root, true)].findLast(([found, node]) => found === path && canTap(node))?.[1];
+}
+
 function* listeners(root: Node, withTabs: boolean): Generator<[path: string, node: Node]> {
   for (const node of shownNodes(root)) {
     // The pressed look of a button listens for presses too, inside the button.

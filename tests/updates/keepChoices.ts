@@ -4,7 +4,7 @@ import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { List, TextInput } from '#engine';
 import { Scroller } from '#engine/controls/Scroller';
-import { lastButtonsOf, ownerOf } from '../buttons';
+import { lastButtonAt, lastButtonsOf, ownerOf } from '../buttons';
 import { compareResting, linesOf } from '../lostAnswers/appearance';
 import { type Entrance, entrances, open, topScreen, untilCurtainOpens } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
@@ -94,11 +94,11 @@ async function lostChoices(entrance: Entrance, view: AView): Promise<string[]> {
   const places = [...lastButtonsOf(view)].map(([path, button]) => ({ path, key: `${ownerOf(button)} ${path}` }));
   for (const { path, key } of places) {
     if (known.has(key)) continue;
-    let button = screen && (await returnTo(screen)) ? lastButtonsOf(screen).get(path) : undefined;
+    let button = screen && (await returnTo(screen)) ? lastButtonAt(screen, path) : undefined;
     if (!button) {
       // An earlier tap has closed it, or led to another tab.
       screen = await open(entrance);
-      button = screen && lastButtonsOf(screen).get(path);
+      button = screen && lastButtonAt(screen, path);
     }
     if (!screen || !button) continue;
     known.add(key);
