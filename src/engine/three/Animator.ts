@@ -1,6 +1,6 @@
 import { type AnimationAction, type AnimationClip, AnimationMixer, LoopOnce, LoopRepeat, type Object3D } from 'three';
 import type { ClipExtras } from '#formats/show';
-import { animations } from '../time';
+import { animations, poses } from '../time';
 
 /** The cross-fade between two clips, and into one that loops: attacks end in mid-movement. */
 const BLEND_SECONDS = 0.12;
@@ -13,6 +13,8 @@ export class Animator {
   readonly #mixer: AnimationMixer;
   readonly #clips: readonly AnimationClip[];
   #action: AnimationAction | null = null;
+  /** Seconds that have passed since the pose was last computed. */
+  #elapsed = 0;
 
   constructor(root: Object3D, clips: readonly AnimationClip[]) {
     this.#mixer = new AnimationMixer(root);
@@ -50,6 +52,7 @@ export class Animator {
   play(name: string, from = 0, loop = this.isLooping(name)): void {
     const clip = this.#find(name);
     if (!clip) return;
+    this.#pose();
     const last = this.#action;
     const next = this.#mixer.clipAction(clip);
     // Starting it again would break off its cross-fade.
@@ -85,13 +88,20 @@ export class Animator {
   }
 
   step(ms: number): void {
-    if (this.speed > 0) this.#mixer.update((ms / 1000) * this.speed);
+    if (this.speed <= 0) return;
+    this.#elapsed += (ms / 1000) * this.speed;
+    poses.call(this, this.#pose);
   }
 
   dispose(): void {
     this.sleep();
     this.#mixer.stopAllAction();
     this.#mixer.uncacheRoot(this.#mixer.getRoot());
+  }
+
+  #pose(): void {
+    if (this.#elapsed) this.#mixer.update(this.#elapsed);
+    this.#elapsed = 0;
   }
 
   #find(name: string): AnimationClip | undefined {

@@ -19,7 +19,7 @@ export const animations = new UpdateList();
 export const later = new Later();
 /** Lists that must update their cells before the next frame. Cells may contain lists. */
 export const layouts = new Later();
-/** Once for each drawing, however many steps it catches up: poses of moving skeletons, and parts of long work. */
+/** Once for each drawing, however many steps it catches up: poses of skeletons and 3D models, and parts of long work. */
 export const poses = new Later();
 
 export const clock = new Clock(
